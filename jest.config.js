@@ -1,0 +1,11 @@
+const preset = require('jest-expo/jest-preset')
+
+// Message formatting ships as plain ES modules, which jest must translate first.
+const translated = '(?!react-intl|@formatjs|intl-messageformat|'
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', translated)),
+}

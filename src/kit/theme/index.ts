@@ -1,0 +1,54 @@
+import {stylesheet} from './stylesheet'
+import type {AnyStyle, Checked, Definition, Sheet, SheetOf, Variables} from './stylesheet'
+import {DEFAULT_THEME_VARIABLES} from './variables'
+
+export {DEFAULT_THEME_VARIABLES}
+export type {AnyStyle, Checked, Definition, Sheet, SheetOf}
+
+export type KitVariable = `$${keyof typeof DEFAULT_THEME_VARIABLES}`
+
+const prefixed = (name: string) => (name.startsWith('$') ? name : `$${name}`)
+
+/** The one map of theme variables that all sheets read. Names carry a "$"; writers may leave it out. */
+export class ThemeManager {
+  private static variables: Variables = {}
+
+  /** What the sheets use now: a change made without rebuilding does not show here yet. */
+  static get(name: string, fallback?: unknown) {
+    return stylesheet.value(prefixed(name), fallback)
+  }
+
+  static all() {
+    return this.variables
+  }
+
+  /** Sets every kit variable back to its default, then lays `changes` over them. Empty values change nothing. */
+  static inject(changes: Variables = {}, rebuild = true) {
+    for (const [name, value] of Object.entries({...DEFAULT_THEME_VARIABLES, ...changes})) {
+      if (value != null) this.variables[prefixed(name)] = value
+    }
+    if (rebuild) stylesheet.build(this.variables)
+  }
+
+  static replace(changes: Variables = {}) {
+    for (const [name, value] of Object.entries(changes)) this.variables[prefixed(name)] = value
+    stylesheet.build(this.variables)
+  }
+}
+
+ThemeManager.inject()
+
+/** A kit component's sheet. Call it once in the component's `style.ts`, never while drawing. */
+export function createSheet<const Styles extends Definition>(definition: Styles & Checked<Styles, KitVariable>) {
+  return stylesheet.create(definition) as SheetOf<Styles>
+}
+
+export type StyleOverrides<Styles> = {[Name in keyof Styles]?: AnyStyle | undefined}
+
+/** The sheet with the caller's `styles` laid over the entries of the same names. */
+export function themed<Styles extends Sheet<string>>(sheet: Styles, overrides?: StyleOverrides<Styles>): Styles {
+  if (!overrides) return sheet
+  const merged: Record<string, AnyStyle> = {...sheet}
+  for (const [name, style] of Object.entries(overrides)) merged[name] = {...merged[name], ...(style as AnyStyle)}
+  return merged as Styles
+}

@@ -1,0 +1,123 @@
+import {Dimensions, StyleSheet} from 'react-native'
+import type {ImageStyle, TextStyle, ViewStyle} from 'react-native'
+
+// Sheets whose values may name a theme variable: {padding: '$h_spacing_md', height: '$list_item_height / 2'}.
+// A sheet is resolved once when it is made, and again only when the variables change. Drawing just reads it.
+
+export type AnyStyle = ViewStyle & TextStyle & ImageStyle
+export type Variables = Record<string, unknown>
+
+type Expression<Name extends string> = Name | `${Name} ${'+' | '-' | '*' | '/'} ${number}`
+
+type Loose = {[Property in keyof AnyStyle]?: AnyStyle[Property] | `$${string}`}
+
+/** What a definition may hold: named styles, variables of its own ("$width"), and blocks for some screen widths. */
+export type Definition = {[name: string]: Loose | string | number | {[name: string]: Loose}}
+
+type CheckedStyle<Style, Name extends string> = {
+  [Property in keyof Style]: Style[Property] extends `$${string}`
+    ? Expression<Name>
+    : Property extends keyof AnyStyle
+      ? AnyStyle[Property]
+      : never
+}
+
+type OwnNames<Sheet> = Extract<keyof Sheet, `$${string}`>
+
+/** Refuses a text that begins with "$" and names no variable, and a property that no style has. */
+export type Checked<Sheet, Name extends string> = {
+  [Key in keyof Sheet]: Key extends `$${string}`
+    ? string | number
+    : Key extends `@media${string}`
+      ? {[Inner in keyof Sheet[Key]]: CheckedStyle<Sheet[Key][Inner], Name | OwnNames<Sheet>>}
+      : CheckedStyle<Sheet[Key], Name | OwnNames<Sheet>>
+}
+
+type StyleNames<Sheet> = Exclude<keyof Sheet & string, `$${string}` | `@media${string}`>
+
+/** Every style also stands under "_" and its name, for code that spreads a style into a record. */
+export type Sheet<Names extends string> = Readonly<Record<Names | `_${Names}`, AnyStyle>>
+export type SheetOf<Definition> = Sheet<StyleNames<Definition>>
+
+let variables: Variables = {}
+const sheets: {definition: Definition; resolved: Record<string, AnyStyle>}[] = []
+
+const VARIABLE = /^(\$\w+)(?:\s*([-+*/])\s*(\d+(?:\.\d+)?))?$/
+const MEDIA = /^@media/
+const BOUND = /\((min|max)-width:\s*(\d+(?:\.\d+)?)\)/g
+
+const calculate = {
+  '+': (a: number, b: number) => a + b,
+  '-': (a: number, b: number) => a - b,
+  '*': (a: number, b: number) => a * b,
+  '/': (a: number, b: number) => a / b,
+}
+
+function resolve(value: unknown, own: Variables): unknown {
+  if (Array.isArray(value)) return value.map((entry) => resolve(entry, own))
+  if (typeof value === 'object' && value !== null) {
+    return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, resolve(entry, own)]))
+  }
+  const reference = typeof value === 'string' && VARIABLE.exec(value)
+  if (!reference) return value
+  const [, name, operator, operand] = reference
+  const found = own[name!] ?? variables[name!]
+  // A sheet with a wrong name must not take its page down: that one property is left out.
+  if (found === undefined) console.warn(`No theme variable is called ${name}`)
+  if (!operator) return resolve(found, {})
+  return calculate[operator as keyof typeof calculate](Number(found), Number(operand))
+}
+
+function fitsScreen(query: string) {
+  const {width} = Dimensions.get('window')
+  return [...query.matchAll(BOUND)].every(([, side, bound]) =>
+    side === 'min' ? width >= Number(bound) : width <= Number(bound),
+  )
+}
+
+function resolveSheet({definition, resolved}: (typeof sheets)[number]) {
+  const entries = Object.entries(definition)
+  const own = Object.fromEntries(entries.filter(([name]) => name.startsWith('$')))
+  const styles: Record<string, object> = {}
+  for (const [name, style] of entries) {
+    if (!name.startsWith('$') && !MEDIA.test(name)) styles[name] = resolve(style, own) as object
+  }
+  for (const [query, block] of entries) {
+    if (!MEDIA.test(query) || !fitsScreen(query)) continue
+    for (const [name, style] of Object.entries(block))
+      styles[name] = {...styles[name], ...(resolve(style, own) as object)}
+  }
+  const created = StyleSheet.create(styles) as Record<string, AnyStyle>
+  for (const name in created) {
+    resolved[name] = created[name]!
+    resolved[`_${name}`] = created[name]!
+  }
+}
+
+Dimensions.addEventListener('change', () => {
+  sheets.filter(({definition}) => Object.keys(definition).some((name) => MEDIA.test(name))).forEach(resolveSheet)
+})
+
+export const stylesheet = {
+  create(definition: object): Record<string, AnyStyle> {
+    const sheet = {definition: definition as Definition, resolved: {}}
+    sheets.push(sheet)
+    resolveSheet(sheet)
+    return sheet.resolved
+  },
+  /** The value of a "$" name. A name that no variable has gives `fallback`, and fails without one. */
+  value(name: string, fallback?: unknown): unknown {
+    const value = variables[name] ?? fallback
+    if (value === undefined) throw new Error(`No theme variable is called ${name}`)
+    return resolve(value, {})
+  },
+  /** Resolves every sheet anew, unless all values are the ones that the sheets have already. */
+  build(next: Variables) {
+    const names = Object.keys(next)
+    const isSame =
+      names.length === Object.keys(variables).length && names.every((name) => next[name] === variables[name])
+    if (isSame) return
+    variables = {...next}
+    sheets.forEach(resolveSheet)
+  },
+}

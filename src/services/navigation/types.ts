@@ -1,0 +1,30 @@
+import type {RouteName} from '@/constants/routes'
+
+/**
+ * What each screen is opened with. A page adds its own entry, in its own file:
+ * `declare module '@/services/navigation/types' { interface RouteParams { ItemDetail: {shopId: string} } }`
+ */
+export interface RouteParams {}
+
+/** A screen that declared its parameters needs them, unless all are optional. */
+export type Args<Name extends RouteName> = Name extends keyof RouteParams
+  ? object extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]]
+  : [params?: object]
+
+/** A screen by its name, or whatever an address leads to. */
+export interface Go {
+  <Name extends RouteName>(name: Name, ...params: Args<Name>): void
+  (to: {path: string}, params?: object): void
+}
+
+export type Operation = 'navigate' | 'push' | 'replace'
+
+/** Answers true when it has dealt with the request itself. */
+export type Intercept = (target: string | {path: string}, params: object | undefined, operation: Operation) => boolean
+
+export interface CurrentRoute {
+  name: string
+  params?: Record<string, unknown>
+}
