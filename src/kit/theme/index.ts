@@ -5,7 +5,8 @@ import {DEFAULT_THEME_VARIABLES} from './variables'
 export {DEFAULT_THEME_VARIABLES}
 export type {AnyStyle, Checked, Definition, Sheet, SheetOf}
 
-export type KitVariable = `$${keyof typeof DEFAULT_THEME_VARIABLES}`
+type KitName = keyof typeof DEFAULT_THEME_VARIABLES
+export type KitVariable = `$${KitName}`
 
 const prefixed = (name: string) => (name.startsWith('$') ? name : `$${name}`)
 
@@ -14,6 +15,8 @@ export class ThemeManager {
   private static variables: Variables = {}
 
   /** What the sheets use now: a change made without rebuilding does not show here yet. */
+  static get<Name extends KitName>(name: Name | `$${Name}`): (typeof DEFAULT_THEME_VARIABLES)[Name]
+  static get(name: string, fallback?: unknown): unknown
   static get(name: string, fallback?: unknown) {
     return stylesheet.value(prefixed(name), fallback)
   }

@@ -1,18 +1,17 @@
 import type {IntlShape} from 'react-intl'
-
-export interface PriceOptions {
-  price: number | string
-  /** The divisor: 100 for amounts in cents. */
-  percent?: number
-  /** Digits behind the point, 2 if absent. */
-  decimal?: number
-  /** Leaves out zeros at the end. */
-  isSimple?: boolean
-  needComma?: boolean
-}
+import type {PriceOptions} from '@/utils/price'
 
 export interface Intl extends IntlShape {
-  /** The sign in front of amounts. */
+  /** The sign in front of amounts, for screens that draw it apart. */
   getCurrency(): string
   formatPriceNumber(options: PriceOptions & {isPrefix?: boolean}): string
 }
+
+/** One language: its texts, and the code under which the kit knows it. */
+export interface LanguagePackage {
+  locale: Locale
+  fenwa: 'zh-cn' | 'en-us'
+  messages: Record<string, string>
+}
+
+export type Locale = 'zh-CN' | 'en-US'

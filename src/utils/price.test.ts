@@ -1,0 +1,18 @@
+import {formatPrice} from './price'
+
+test.each([
+  [{price: 1234567.891}, '1,234,567.89'],
+  [{price: '12'}, '12.00'],
+  [{price: -123456}, '-123,456.00'],
+  [{price: -0.001}, '0.00'],
+  [{price: 999.995}, '1,000.00'],
+  [{price: -2.5, decimal: 0}, '-2'],
+  [{price: '12.50', isSimple: true}, '12.5'],
+  [{price: 12, isSimple: true}, '12'],
+  [{price: 1234567.89, needComma: false}, '1234567.89'],
+  [{price: 12345, percent: 100}, '123.45'],
+  [{price: 5, percent: 0}, 0],
+  [{price: '1,234'}, '1,234'],
+  [{price: ''}, ''],
+  [{price: 1e21}, 1e21],
+])('%j reads %j', (options, text) => expect(formatPrice(options)).toBe(text))

@@ -1,0 +1,24 @@
+export interface PriceOptions {
+  price: number | string
+  /** The divisor: 100 for amounts in cents. */
+  percent?: number
+  /** Digits behind the point. */
+  decimal?: number
+  /** Leaves out zeros at the end. */
+  isSimple?: boolean
+  needComma?: boolean
+}
+
+const AMOUNT = /^[+-]?(0|[1-9]\d*)(\.\d+)?$/
+
+/** 1234.5 → "1,234.50". What is no amount comes back as it is, so that "-" or "面议" can stand in its place. */
+export function formatPrice({price, percent = 1, decimal = 2, isSimple = false, needComma = true}: PriceOptions) {
+  if (!AMOUNT.test(String(price))) return price
+  if (percent === 0) return 0
+  const scale = 10 ** decimal
+  const rounded = Math.round((Number(price) / percent) * scale) / scale
+  const [whole = '', fraction = ''] = (rounded || 0).toFixed(decimal).split('.')
+  const digits = isSimple ? fraction.replace(/0+$/, '') : fraction
+  const grouped = needComma ? whole.replace(/\B(?=(\d{3})+$)/g, ',') : whole
+  return digits ? `${grouped}.${digits}` : grouped
+}
