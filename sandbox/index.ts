@@ -1,0 +1,96 @@
+import {Hono, type Context} from 'hono'
+import type {ContentfulStatusCode} from 'hono/utils/http-status'
+import {articlePage} from './article-page'
+import {control, troubles} from './control'
+import {pictures} from './pictures'
+import {Failure, type Call, type Endpoint} from './service'
+import * as services from './services'
+import {sessions, type Env} from './session'
+
+/** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
+export function createSandbox() {
+  const twice = endpoints.find(({route}, index) => endpoints.findIndex((one) => one.route === route) < index)
+  if (twice) throw new Error(`Two services answer ${twice.route}`)
+
+  const app = new Hono<Env>()
+  app.route('/sandbox/pictures', pictures)
+  app.get('/sandbox/article/:id', articlePage)
+  app.use(sessions())
+  app.route('/sandbox', control)
+  app.use(troubles)
+  for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))
+  for (const {path} of endpoints) app.all(path, (c) => refuse(c, `is wrong: the path takes ${methodsOf(path)}`, 405))
+  app.notFound((c) => refuse(c, 'is no endpoint of the sandbox', 404))
+  app.onError((error, c) => {
+    if (error instanceof Failure)
+      return send(c, {success: false, code: error.code, message: error.message}, error.status)
+    console.error(error)
+    return refuse(c, `failed in the sandbox: ${error.message}`, 500)
+  })
+  return app
+}
+
+const endpoints = Object.values(services)
+  .flatMap((service) => Object.entries<Endpoint>(service))
+  .map(([route, endpoint]) => {
+    const [method, path] = route.split(' ')
+    return {route, method, path, endpoint}
+  })
+  // Else "/list/:id" would take the requests for "/list/all".
+  .sort((a, b) => Number(a.path.includes(':')) - Number(b.path.includes(':')))
+
+const methodsOf = (asked: string) =>
+  endpoints.flatMap(({method, path}) => (path === asked ? [method] : [])).join(' or ')
+
+async function answer(c: Context<Env>, endpoint: Endpoint) {
+  let body
+  try {
+    body = await bodyOf(c)
+  } catch {
+    return refuse(c, 'carries a body that is no JSON', 400)
+  }
+  const session = c.get('session')
+  const headers: Call<unknown>['headers'] = c.req.header()
+  const data = await endpoint({
+    params: c.req.param(),
+    query: c.req.query(),
+    body,
+    merchantId: Number([body].flat()[0]?.merchantId) || undefined,
+    headers,
+    locale: headers['design-site-locale'] === 'en-US' ? 'en-US' : 'zh-CN',
+    get user() {
+      if (!session.signedIn) throw new Failure('request.unauthorized', '请先登录', 401)
+      return session.data.user
+    },
+    data: session.data,
+    session,
+    origin: originOf(c),
+  })
+  return send(c, {success: true, data: data ?? null})
+}
+
+async function bodyOf(c: Context) {
+  if (c.req.header('content-type')?.includes('form')) return c.req.parseBody()
+  return JSON.parse((await c.req.text()) || '{}') ?? {}
+}
+
+/** For mistakes of whoever writes the app or an endpoint, so they stand in the console too. */
+function refuse(c: Context, why: string, status: number) {
+  const message = `${c.req.method} ${c.req.path} ${why}`
+  console.error(message)
+  return send(c, {success: false, code: 'sandbox.refused', message}, status)
+}
+
+/** Pictures are named with the host that was asked, or a phone would look for them on itself. */
+function send(c: Context, envelope: object, status = 200) {
+  const origin = originOf(c)
+  const json = JSON.stringify(envelope, (_, value) =>
+    typeof value === 'string' ? value.replace(/(^|")(?=\/sandbox\/)/g, `$1${origin}`) : value,
+  )
+  return c.body(json, status as ContentfulStatusCode, {'Content-Type': 'application/json'})
+}
+
+const originOf = (c: Context) => {
+  const {protocol, host} = new URL(c.req.url)
+  return `${c.req.header('x-forwarded-proto') ?? protocol.slice(0, -1)}://${c.req.header('x-forwarded-host') ?? host}`
+}

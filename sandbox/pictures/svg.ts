@@ -1,0 +1,23 @@
+import type {Drawing} from './drawings'
+
+/** A drawing as the picture storage hands it out: `image/resize,w_300,h_240,m_pad,color_FFFFFF`, `image/blur,…`. */
+export function svg({width, height, content}: Drawing, process = '') {
+  const asked = (name: string) => Number(process.match(new RegExp(`\\b${name}_(\\d+)`))?.[1]) || Infinity
+  const fits = Math.min(asked('w') / width, asked('h') / height)
+  const scale = Number.isFinite(fits) ? fits : 1
+  // What the picture leaves free of the asked size is cut off, or filled with a colour.
+  const padded = process.includes('m_pad') && Number.isFinite(asked('w') + asked('h'))
+  const [w, h] = padded ? [asked('w') / scale, asked('h') / scale] : [width, height]
+  const [x, y] = [(width - w) / 2, (height - h) / 2]
+  const colour = process.match(/color_([\dA-Fa-f]{6})/)?.[1] ?? 'FFFFFF'
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${x} ${y} ${w} ${h}">` +
+    (padded ? `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#${colour}"/>` : '') +
+    `${process.includes('blur,') ? blurred(content) : content}</svg>`
+  )
+}
+
+// Without the second step the edges would turn transparent.
+const blurred = (content: string) =>
+  '<filter id="b" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="14"/>' +
+  `<feComponentTransfer><feFuncA type="linear" slope="9"/></feComponentTransfer></filter><g filter="url(#b)">${content}</g>`

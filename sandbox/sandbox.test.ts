@@ -1,0 +1,127 @@
+/** @jest-environment node */
+import {get} from 'node:http'
+import type {AddressInfo} from 'node:net'
+import {serve} from '@hono/node-server'
+import {createSandbox} from '.'
+
+/** One browser: it keeps the cookie that the sandbox gives it. */
+function visitor(app = createSandbox()) {
+  let cookie = ''
+  return async (route: string, body?: unknown, headers?: Record<string, string>) => {
+    const [method, path] = route.split(' ')
+    const answer = await app.request(path, {
+      method,
+      headers: {cookie, ...headers},
+      body: typeof body === 'string' ? body : JSON.stringify(body),
+    })
+    cookie = answer.headers.get('set-cookie')?.split(';')[0] ?? cookie
+    const text = await answer.text()
+    return {status: answer.status, text, ...(text.startsWith('{') ? JSON.parse(text) : {})}
+  }
+}
+
+const login = {identify: '19900001234', password: 'sandbox123'}
+const countCart = 'POST /api/trade/cart/count'
+const vitaminC = [{shopSkuId: 5021, skuQty: 1}]
+
+let complaints: jest.SpyInstance
+beforeEach(() => {
+  complaints = jest.spyOn(console, 'error').mockImplementation(() => {})
+})
+afterEach(() => complaints.mockRestore())
+
+test('a shopper signs in, fills the cart and signs out', async () => {
+  const ask = visitor()
+  expect(await ask('GET /api/user/web/current-user')).toMatchObject({status: 401, success: false})
+  expect(await ask('POST /api/user/web/login/buyer/identify', {...login, password: 'wrong'})).toMatchObject({
+    status: 200,
+    success: false,
+    message: '账号或密码错误',
+  })
+  expect(await ask('POST /api/user/web/login/buyer/identify', login)).toMatchObject({success: true, data: null})
+  expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {mobile: login.identify}})
+
+  const before = (await ask(countCart)).data
+  await ask('POST /api/trade/cart/batch-add', vitaminC)
+  expect(await ask(countCart)).toMatchObject({data: before + 1})
+
+  await ask('POST /api/user/web/login/logout')
+  expect(await ask(countCart)).toMatchObject({status: 401})
+})
+
+test('nobody sees what another session changes', async () => {
+  const app = createSandbox()
+  const [one, other] = [visitor(app), visitor(app)]
+  for (const ask of [one, other]) await ask('POST /sandbox/sign-in')
+  const {data: before} = await other(countCart)
+  await one('POST /api/trade/cart/batch-add', vitaminC)
+  await one('POST /sandbox/trouble', {path: '/api/mirb/*', does: 'fail'})
+  expect(await other(countCart)).toMatchObject({data: before})
+  expect(await other('GET /api/mirb/app/config')).toMatchObject({success: true})
+})
+
+test.each([
+  {route: 'GET /api/no/such/thing', status: 404, says: 'GET /api/no/such/thing is no endpoint'},
+  {route: 'GET /api/trade/cart/count', status: 405, says: 'takes POST'},
+  {route: countCart, body: '{"half":', status: 400, says: 'no JSON'},
+])('a wrong request is named in the answer and in the console: $status', async ({route, body, status, says}) => {
+  const answer = await visitor()(route, body)
+  expect(answer).toMatchObject({status, success: false, message: expect.stringContaining(says)})
+  expect(complaints).toHaveBeenCalledWith(answer.message)
+})
+
+test.each([
+  {asked: {pageNo: 2, pageSize: 4}, first: 4, rows: 4},
+  {asked: {pageNo: 3, pageSize: 4}, first: 8, rows: 1},
+  {asked: {queryParams: {page: {no: 2, size: 8}}}, first: 8, rows: 1},
+  {asked: {}, first: 0, rows: 9},
+])('pages: $asked', async ({asked, first, rows}) => {
+  const ask = visitor()
+  const hotWords = Array.from({length: 9}, (_, i) => ({type: 'HOT_WORD', key: `${i}`}))
+  await ask('POST /sandbox/data', {hotWords})
+  const {data} = await ask('POST /api/item/search/hot-word', asked)
+  expect(data).toEqual({data: hotWords.slice(first, first + rows), total: 9})
+})
+
+test('data for a journey are merged into what is there', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  await ask('POST /sandbox/data', {user: {cart: [], profile: {nickname: '小林'}}})
+  expect(await ask(countCart)).toMatchObject({data: 0})
+  expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {nickname: '小林', mobile: login.identify}})
+})
+
+test('answers go wrong as often as asked, and only where asked', async () => {
+  const ask = visitor()
+  const config = 'GET /api/mirb/app/config'
+  await ask('POST /sandbox/trouble', {path: '/api/mirb/*', does: 'fail', code: 'system.upgrading', times: 1})
+  expect(await ask('POST /api/item/search/hot-word')).toMatchObject({success: true})
+  expect(await ask(config)).toMatchObject({success: false, code: 'system.upgrading'})
+  expect(await ask(config)).toMatchObject({success: true})
+
+  await ask('POST /sandbox/trouble', {path: '*', does: 'no-json'})
+  expect(await ask(config)).toMatchObject({status: 502, text: expect.stringContaining('<h1>')})
+  await ask('DELETE /sandbox/trouble')
+  expect(await ask(config)).toMatchObject({success: true})
+})
+
+test('offline cuts the connection', async () => {
+  const app = createSandbox()
+  const server = serve({fetch: app.fetch, port: 0})
+  const {port} = server.address() as AddressInfo
+  const headers = {cookie: 'sandbox=cut'}
+  await app.request('/sandbox/trouble', {method: 'POST', headers, body: '{"path": "*", "does": "offline"}'})
+  const failure = await new Promise((resolve) =>
+    get({port, path: '/api/mirb/app/config', headers}, () => resolve('an answer')).on('error', resolve),
+  )
+  server.close()
+  expect(failure).toMatchObject({code: 'ECONNRESET'})
+})
+
+test('pictures are named with the host that the app asked, in the size that it asks for', async () => {
+  const ask = visitor()
+  const {data} = await ask('GET /api/basic/mobile-app/startup', undefined, {'x-forwarded-host': '192.168.1.5:8080'})
+  expect(data.image).toMatch('http://192.168.1.5:8080/sandbox/pictures/')
+  const picture = await ask(`GET ${new URL(data.image).pathname}?x-oss-process=image/resize,w_300`)
+  expect(picture.text).toMatch('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="534"')
+})

@@ -1,0 +1,86 @@
+import type {Data} from './sample'
+import type {Session} from './session'
+
+/**
+ * The endpoints of one backend service: plain functions from a request to the value that the app gets. The envelope is
+ * put around it here, a failure is thrown with `fail`, and what an endpoint changes stays changed for its session.
+ *
+ *     export const basic: Service = {
+ *       'GET /api/basic/address/list': ({user}) => user.addresses,
+ *       'DELETE /api/basic/address/delete/:id': ({user, params}) => {
+ *         user.addresses = user.addresses.filter(({id}) => id !== Number(params.id))
+ *         return true
+ *       },
+ *     }
+ */
+export type Service = Record<`${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`, Endpoint>
+
+/** An endpoint that wants its body checked takes a `Call<…>`. */
+export type Endpoint = (call: Call<any>) => unknown
+
+export interface Call<Body> {
+  params: Record<string, string>
+  query: Record<string, string>
+  /** The JSON body or the fields of a form; an empty record without one. */
+  body: Body
+  /** The merchant whose goods the app shows. It travels in the body. */
+  merchantId?: number
+  headers: Headers
+  locale: 'zh-CN' | 'en-US'
+  /** What belongs to the shopper. Reading it without a login answers 401. */
+  user: Data['user']
+  /** What the mall holds, the same for everybody who comes with fresh data. */
+  data: Omit<Data, 'user'>
+  /** For what signs in and out. */
+  session: Session
+  /** The address at which the app reaches this backend. Pictures get it by themselves. */
+  origin: string
+}
+
+/** In lower case, as they are looked up. */
+interface Headers {
+  /** The staff's own mall, or staff who order for the customer `user-id-replace`. */
+  'sale-channel'?: 'INTERNAL' | 'REPLACE'
+  'user-id-replace'?: string
+  /** The points mall. */
+  'touch-point'?: 'POINT'
+  /** Missing in the three malls above. */
+  'client-type'?: string
+  [name: string]: string | undefined
+}
+
+export class Failure extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly status: number,
+  ) {
+    super(message)
+  }
+}
+
+/** Answers a failure; the app shows its message. */
+export function fail(code: string, message: string, status = 200): never {
+  throw new Failure(code, message, status)
+}
+
+interface Asked {
+  pageNo?: number | string
+  pageSize?: number | string
+  queryParams?: {page?: {no: number; size: number}}
+}
+
+/** One page of rows. `asked` is the body or the query, whichever carries the page. */
+export function page<Row>(rows: Row[], {pageNo = 1, pageSize = 10, queryParams}: Asked) {
+  const {no, size} = queryParams?.page ?? {no: Number(pageNo), size: Number(pageSize)}
+  return {data: rows.slice((no - 1) * size, no * size), total: rows.length}
+}
+
+/** The row with this id, which may arrive as a text. */
+export const byId = <Row extends {id: number}>(rows: Row[], id: number | string): Row =>
+  rows.find((row) => row.id === Number(id)) ?? fail('data.not.found', '数据不存在')
+
+let lastId = 1_000_000
+
+/** For what the app creates. Sample data have smaller ids. */
+export const newId = () => ++lastId

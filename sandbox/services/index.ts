@@ -1,0 +1,7 @@
+export {basic} from './basic'
+export {distribute} from './distribute'
+export {item} from './item'
+export {member} from './member'
+export {mirb} from './mirb'
+export {trade} from './trade'
+export {user} from './user'

@@ -1,0 +1,64 @@
+import {randomUUID} from 'node:crypto'
+import type {HttpBindings} from '@hono/node-server'
+import {getCookie, setCookie} from 'hono/cookie'
+import {createMiddleware} from 'hono/factory'
+import {sampleData, type Data} from './sample'
+
+/** What one browser or phone sees of the backend. Nobody else sees its changes. */
+export interface Session {
+  signedIn: boolean
+  readonly data: Data
+  /** With the paths that they befall; `*` stands for anything. */
+  troubles: (Trouble & {path: string})[]
+}
+
+/** How answers go wrong, `times` times or until the troubles are ended. */
+export type Trouble = {times?: number} & (
+  | {does: 'fail'; status?: number; code?: string; message?: string}
+  | {does: 'slow'; ms: number}
+  /** A gateway's error page. */
+  | {does: 'no-json'}
+  /** An answer never comes. */
+  | {does: 'hang'}
+  /** The connection is cut. */
+  | {does: 'offline'}
+)
+
+export interface Env {
+  Bindings: HttpBindings
+  Variables: {session: Session}
+}
+
+const COOKIE = 'sandbox'
+const WEEK = 7 * 24 * 60 * 60
+
+/** Finds the caller's session by its cookie. The first contact begins one: signed out, with fresh data. */
+export function sessions() {
+  const known = new Map<string, {session: Session; usedAt: number}>()
+
+  return createMiddleware<Env>((c, next) => {
+    const now = Date.now() / 1000
+    // An id from before a restart is kept, so that requests sent together meet in one session again.
+    const id = getCookie(c, COOKIE) ?? randomUUID()
+    let session = known.get(id)?.session
+    if (!session) {
+      for (const [old, {usedAt}] of known) if (now - usedAt > WEEK) known.delete(old)
+      session = begin()
+      setCookie(c, COOKIE, id, {httpOnly: true, sameSite: 'Lax', maxAge: WEEK})
+    }
+    known.set(id, {session, usedAt: now})
+    c.set('session', session)
+    return next()
+  })
+}
+
+function begin(): Session {
+  let data: Data | undefined
+  return {
+    signedIn: false,
+    troubles: [],
+    get data() {
+      return (data ??= sampleData())
+    },
+  }
+}
