@@ -1,0 +1,22 @@
+import {writeFileSync} from 'node:fs'
+import {mark} from './draw'
+import {glyphs} from './glyphs'
+import {kit} from './kit'
+
+// Writes each table of icons as a module of paths. An icon is the name of a drawing, or paths that lie over one another.
+
+type Icon = string | {d: string; fill?: string}[]
+
+const modules: Record<string, Record<string, Icon | Record<string, string>>> = {
+  'src/kit/icon/icons.ts': kit,
+  'src/kit/icon/glyphs.ts': glyphs,
+}
+
+for (const [file, table] of Object.entries(modules)) {
+  const lines = Object.entries(table).map(([name, icon]) => {
+    const value = typeof icon === 'string' ? [{d: mark(icon)}] : icon
+    return `  ${JSON.stringify(name)}: ${JSON.stringify(value)},\n`
+  })
+  const note = '// Written by `npm run icons` from the tables in scripts/icons.\n\n// oxfmt-ignore\n'
+  writeFileSync(file, `${note}export const icons = {\n${lines.join('')}}\n`)
+}

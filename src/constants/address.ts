@@ -1,0 +1,34 @@
+// Where the shopper counts as being until the app knows better: Huangpu in Shanghai.
+
+export const DEFAULT_LOCATION = {longitude: 121.479216, latitude: 31.195861}
+
+export const DEFAULT_ADDRESS_COMPONENT = {adcode: '310101', province: '上海市', city: '上海市', district: '黄浦区'}
+
+/** Province, city, district and street. */
+export const DEFAULT_DISTRICTS = ['310000', '310100', '310101', '310101020000']
+
+export const DEFAULT_ADDRESS = {
+  provinceId: 310000,
+  cityId: 310100,
+  regionId: 310101,
+  streetId: 310101020000,
+  provinceCode: 'CODE310000',
+  cityCode: 'CODE310100',
+  regionCode: 'CODE310101',
+  streetCode: 'CODE310101020000',
+  province: '上海市',
+  city: '上海市',
+  region: '黄浦区',
+  street: '五里桥街道',
+}
+
+/** The first `count` levels of the default address in one text. */
+export function DEFAULT_DISPLAY_ADDRESS(count = 3) {
+  const {province, city, region, street} = DEFAULT_ADDRESS
+  return [province, city, region, street].slice(0, count).join('')
+}
+
+/** The region that the shopper last chose in the address form. */
+export const ADDRESS_STORAGE_KEY = 'addressObj'
+
+export const ADDRESS_TYPE_OPTIONS = {O2O: 'o2o', BBC: 'bbc'} as const

@@ -1,0 +1,79 @@
+// The backends that the app can talk to. The addresses are settings of the build, given as environment variables:
+//
+//   EXPO_PUBLIC_PROD_URL=https://mall.example.com npx expo export --platform android
+//
+// A page in the browser needs none of them: it talks to the server that sent it (see platform/environment-name).
+
+export const environments = [
+  {id: 'dev', name: '开发环境'},
+  {id: 'test', name: '测试环境'},
+  {id: 'staging', name: '预发环境'},
+  {id: 'prod', name: '生产环境', isDefault: true},
+  {id: 'sandbox', name: '本机环境'},
+] as const
+
+export interface EnvConfig {
+  envName: string
+  /** Requests and shared links begin with it. No slash at the end. */
+  url: string
+  /** Links that begin with it open the app. */
+  scheme: string
+  enableTrack: boolean
+  /** The site of the pages that the operator lays out, for the mall of nearby stores and for the online mall. */
+  o2oDesignHost: string
+  bbcDesignHost: string
+  // The rest are ids of articles: the agreements, and the rules of each kind of promotion.
+  privacyId: number
+  registrationId: number
+  presellArticleId: number
+  straightDownArticleId: number
+  secKillArticleId: number
+  groupPurchasingArticleId: number
+}
+
+const designHost = process.env.EXPO_PUBLIC_DESIGN_HOST || 'design.example.com'
+
+const prod: EnvConfig = {
+  envName: 'prod',
+  url: process.env.EXPO_PUBLIC_PROD_URL || 'https://mall.example.com',
+  scheme: 'pkzr://',
+  enableTrack: true,
+  o2oDesignHost: designHost,
+  bbcDesignHost: designHost,
+  privacyId: 8001,
+  registrationId: 10001,
+  presellArticleId: 30003,
+  straightDownArticleId: 30003,
+  secKillArticleId: 30003,
+  groupPurchasingArticleId: 30003,
+}
+
+const test: EnvConfig = {
+  ...prod,
+  envName: 'test',
+  url: process.env.EXPO_PUBLIC_TEST_URL || 'https://test.example.com',
+  scheme: 'kwzb://',
+  registrationId: 2,
+}
+
+export const envConfigsMap: Record<(typeof environments)[number]['id'], EnvConfig> = {
+  dev: {
+    ...test,
+    envName: 'dev',
+    url: process.env.EXPO_PUBLIC_DEV_URL || 'https://dev.example.com',
+    enableTrack: false,
+    privacyId: 1,
+  },
+  test,
+  staging: {
+    ...prod,
+    envName: 'staging',
+    url: process.env.EXPO_PUBLIC_STAGING_URL || 'https://staging.example.com',
+    enableTrack: false,
+  },
+  prod,
+  sandbox: {...prod, envName: 'sandbox', enableTrack: false},
+}
+
+/** Customer service; an empty setting means that there is none. */
+export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

@@ -1,0 +1,15 @@
+import * as patterns from './patterns'
+
+test.each([
+  ['MOBILE_NUMBER_REG', ['19900001234'], ['12900001234', '+19900001234', '1990000123']],
+  ['MOBILE_SMS_REG', ['012345'], ['012345\n', '12345']],
+  ['TAX_NUMBER_REG', ['91310000MA1FL0000X'], ['91310000ma1fl0000x']],
+  ['USER_NAME_REG', ['王小明', 'Li_2'], ['王', '王 小明', '阿·明']],
+  ['REAL_USER_NAME_REG', ['阿依·古丽'], ['王2明']],
+  ['PASSWORD_REG', ['Aa!', 'aB-1234', 'aB\\x'], [' Aa!', 'Aa"', "Aa'", 'aa!', 'Aa\n!', '好Aa!']],
+  ['ID_CARD_REG', ['31010119900230123x', '310101900101123'], ['310101179001011234', '31010190010112X']],
+  ['URL_REG', ['https://mall.example.com:8080/items/1?a=b'], ['/items/1', 'https://10.0.0.1/', 'https://例子.com']],
+] as const)('%s', (name, good, bad) => {
+  for (const text of good) expect(text).toMatch(patterns[name])
+  for (const text of bad) expect(text).not.toMatch(patterns[name])
+})

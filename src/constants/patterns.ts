@@ -1,0 +1,32 @@
+// What forms accept. Each pattern is tested against the whole text.
+
+/** A mainland number without spaces, plus sign or country code. */
+export const MOBILE_NUMBER_REG = /^1[3-9]\d{9}$/
+export const MOBILE_SMS_REG = /^\d{6}$/
+export const IMG_CAPTCHA_REG = /^\w{5}$/
+export const TAX_NUMBER_REG = /^[0-9A-Z]{15,20}$/
+
+/** Who receives a parcel. */
+export const USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{2,25}$/
+/** A name as it stands on an identity card. */
+export const REAL_USER_NAME_REG = /^[·a-zA-Z\u4E00-\u9FA5]{2,25}$/
+export const DISTRIBUTOR_USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{1,10}$/
+export const DETAIL_ADDRESS_REG = /^[\s\S]{1,120}$/
+
+/** A capital, a small letter and a mark. The forms check the length themselves. */
+export const PASSWORD_REG =
+  /^(?=.*[A-Z])(?=.*[a-z])(?=.*[`·！……（）——+《》？“：「」】【、￥!,@#$%^&*?_\\><~;:=[\]{}()+/.|-])[A-Za-z\d`·！……（）——+《》？“：「」】【、￥!,@#$%^&*?_\\><~;:=[\]{}()+/.|-]/
+
+/** 18 characters, or the 15 of old cards. Neither the check digit nor the length of the month is verified. */
+export const ID_CARD_REG =
+  /(^[1-9]\d{5}(18|19|([23]\d))\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}[0-9Xx]$)|(^[1-9]\d{5}\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}$)/
+
+export const JOBNUMBER_REG = /[0-9a-zA-Z]/
+
+/** A full web address. Links that fail it are taken for paths of the app. */
+export const URL_REG = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&//=]*)$/
+
+export const HTML_TAG_REG = /<[^>]+>/gi
+
+/** The page of a shop that the operator laid out; the first group is the shop's id. */
+export const SHOP_DESIGN_PAGE_REG = /^\/shops\/(\d+)/
