@@ -15,3 +15,13 @@ export class PlatformError extends Error {
     this.name = 'PlatformError'
   }
 }
+
+/** Waits for the work. Whatever it fails with comes out as a PlatformError. */
+export async function withReason<Result>(work: Promise<Result>, reason: Reason = 'failed') {
+  try {
+    return await work
+  } catch (error) {
+    if (error instanceof PlatformError) throw error
+    throw new PlatformError(reason, error instanceof Error ? error.message : undefined, {cause: error})
+  }
+}

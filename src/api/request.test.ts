@@ -1,0 +1,117 @@
+import {getMessage, initRequestConfig, request, RequestError} from './request'
+import type {RequestHooks, RequestOptions} from './types'
+
+const fetch = jest.fn<Promise<unknown>, [string, RequestInit]>()
+const answerWith = (text: string, status = 200) => fetch.mockResolvedValue({status, text: async () => text})
+
+const hooks = {
+  beforeSend: jest.fn(async (url: string, options: RequestOptions) => ({url, options})),
+  onReceive: jest.fn(),
+  convertData: jest.fn((json: unknown) => json),
+  onError: jest.fn(),
+  onUnauthorized: jest.fn(),
+} satisfies RequestHooks
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  global.fetch = fetch as unknown as typeof global.fetch
+  answerWith('{"success":true}')
+})
+
+test('a request that comes before the hooks waits for them', async () => {
+  const early = request('/api/early')
+  await new Promise(setImmediate)
+  expect(fetch).not.toHaveBeenCalled()
+  initRequestConfig(hooks)
+  expect(await early).toEqual({success: true})
+})
+
+const filter = {ids: [1, 2], name: '维C 片', location: {lat: 31.2}, lines: [{id: 7}], none: null, left: undefined}
+const encoded = 'ids=1&ids=2&name=%E7%BB%B4C+%E7%89%87&location.lat=31.2&lines%5B0%5D.id=7'
+
+test.each<[string, RequestOptions, {url?: string; body?: unknown; headers?: object}]>([
+  ['a GET', {payload: filter}, {url: `/api/x?${encoded}`}],
+  ['a GET by hand', {data: {page: 0}}, {url: '/api/x?page=0'}],
+  ['a POST', {method: 'POST', payload: {id: 1}}, {body: '{"id":1}'}],
+  ['a list', {method: 'POST', payload: [{id: 1}]}, {body: '[{"id":1}]'}],
+  ['a POST by hand', {method: 'POST', data: {}}, {body: '{}'}],
+  ['a POST without a payload', {method: 'POST'}, {}],
+  ['a POST with a query', {method: 'POST', payload: {id: 1}, payloadIn: 'query'}, {url: '/api/x?id=1'}],
+  ['headers', {payload: {id: 9}, payloadIn: 'header', headers: {a: 'b'}}, {headers: {id: '9', a: 'b'}}],
+  [
+    'lists of keys',
+    {
+      method: 'POST',
+      payload: {id: 1, operatorId: 2, page: 3, other: 4},
+      payloadIn: {body: ['id', 'operatorId'], header: ['operatorId'], query: ['page', 'size']},
+    },
+    {url: '/api/x?page=3', body: '{"id":1,"operatorId":2}', headers: {operatorId: '2'}},
+  ],
+  ['a body of its own', {method: 'POST', body: 'as it is'}, {body: 'as it is'}],
+])('the payload of %s travels where it should', async (_, options, {url = '/api/x', body, headers = {}}) => {
+  await request('/api/x', options)
+  const [sentTo, sent] = fetch.mock.calls[0]!
+  expect(sentTo).toBe(url)
+  expect(sent.body).toBe(body)
+  expect(sent.headers).toEqual(body ? {'Content-Type': 'application/json', ...headers} : headers)
+  expect(hooks.beforeSend).toHaveBeenCalledWith(url, expect.objectContaining({body}))
+})
+
+test('a form carries its files untouched, and takes as long as it takes', async () => {
+  jest.useFakeTimers()
+  const file = new Blob(['picture'])
+  await request('/api/x', {method: 'POST', payload: {file, kind: 'avatar'}, payloadIn: 'formData'})
+  const form = fetch.mock.calls[0]![1].body as FormData
+  expect(form).toBeInstanceOf(FormData)
+  expect(form.get('kind')).toBe('avatar')
+  expect(jest.getTimerCount()).toBe(0)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['JSON', '{"data":0}', 200, {data: 0}],
+  ['an empty text', '', 200, undefined],
+  ["a gateway's page", '<html>502</html>', 502, {}],
+])('the hooks see %s', async (_, text, status, json) => {
+  answerWith(text, status)
+  await request('/api/x', {quiet: true})
+  expect(hooks.onReceive).toHaveBeenCalledWith(json, {status}, {quiet: true})
+  expect(hooks.convertData).toHaveBeenCalledWith(json, {status}, {quiet: true})
+})
+
+test.each([
+  [401, 1],
+  [500, 0],
+])('what a hook refuses fails, and status %s asks for a login %s times', async (status, times) => {
+  const error = new RequestError('request.failed', '请求响应异常', status)
+  answerWith('{}', status)
+  hooks.onReceive.mockRejectedValueOnce(error)
+  await expect(request('/api/x')).rejects.toBe(error)
+  expect(hooks.onError).toHaveBeenCalledWith(error, {status}, {})
+  expect(hooks.onUnauthorized).toHaveBeenCalledTimes(times)
+})
+
+test('without a network the failure says so, once', async () => {
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(request('/api/x')).rejects.toThrow('网络连接失败，请检查网络后重试')
+  expect(hooks.onError).toHaveBeenCalledTimes(1)
+  expect(hooks.onReceive).not.toHaveBeenCalled()
+})
+
+test('an answer that never comes ends in a time-out', async () => {
+  fetch.mockImplementation(
+    (_, {signal}) =>
+      new Promise((_resolve, reject) => signal!.addEventListener('abort', () => reject(new Error('aborted')))),
+  )
+  await expect(request('/api/x', {timeout: 10})).rejects.toMatchObject({
+    code: 'request.timeout',
+    message: '请求超时，请稍后重试',
+  })
+})
+
+test.each([
+  [{message: '库存不足'}, '库存不足'],
+  [{message: ''}, '响应异常'],
+  [{message: {text: 'no text'}}, '响应异常'],
+  [null, '响应异常'],
+])('%j says %s', (from, text) => expect(getMessage(from, '响应异常')).toBe(text))

@@ -1,0 +1,128 @@
+import {mapValues} from 'es-toolkit/object/mapValues'
+import {pick} from 'es-toolkit/object/pick'
+import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
+import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
+
+/** For requests that the first screen waits for. */
+export const START_TIMEOUT = 10_000
+const TIMEOUT = 60_000
+
+export class RequestError extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly status?: number,
+  ) {
+    super(message)
+    this.name = 'RequestError'
+  }
+}
+
+/** The text to show for an answer or an error. */
+export function getMessage(from: unknown, fallback: string): string {
+  const {message} = (from ?? {}) as {message?: unknown}
+  return typeof message === 'string' && message ? message : fallback
+}
+
+let install: (hooks: RequestHooks) => void
+let installed = new Promise<RequestHooks>((resolve) => (install = resolve))
+
+/** Requests that were made before this wait for it. */
+export function initRequestConfig(hooks: RequestHooks) {
+  install(hooks)
+  installed = Promise.resolve(hooks)
+}
+
+type Fields = Record<string, unknown>
+
+function place({method = 'GET', payload, payloadIn, data}: RequestOptions): {[Place in Placement]?: unknown} {
+  const usual = method === 'GET' ? 'query' : 'body'
+  if (payload === undefined) return {[usual]: data}
+  if (typeof payloadIn !== 'object') return {[payloadIn ?? usual]: payload}
+  return mapValues(payloadIn, (keys) => pick(payload as Fields, [...keys!]))
+}
+
+// Lists repeat their key, records within records are joined by dots: ids=1&ids=2&location.lat=31.2
+function* pairs(value: unknown, key = ''): Generator<[string, string]> {
+  if (value === undefined || value === null) return
+  if (Array.isArray(value)) {
+    for (const [index, entry] of value.entries()) yield* pairs(entry, isPlainObject(entry) ? `${key}[${index}]` : key)
+  } else if (isPlainObject(value)) {
+    for (const [name, entry] of Object.entries(value)) yield* pairs(entry, key ? `${key}.${name}` : name)
+  } else yield [key, String(value)]
+}
+
+function toForm(fields: Fields) {
+  const form = new FormData()
+  for (const [name, values] of Object.entries(fields)) {
+    for (const value of [values].flat()) form.append(name, value as Blob)
+  }
+  return form
+}
+
+const encode = (body: unknown) => (Array.isArray(body) || isPlainObject(body) ? JSON.stringify(body) : body)
+
+function build(url: string, options: RequestOptions) {
+  const {query, body, header, formData} = place(options)
+  const search = new URLSearchParams([...pairs(query)]).toString()
+  const headers = {...options.headers}
+  for (const [name, value] of pairs(header)) headers[name] = value
+  return {
+    url: search ? `${url}${url.includes('?') ? '&' : '?'}${search}` : url,
+    options: {...options, headers, body: options.body ?? (formData ? toForm(formData as Fields) : encode(body))},
+  }
+}
+
+async function send(url: string, {method = 'GET', headers, cache, timeout = TIMEOUT, ...options}: RequestOptions) {
+  const body = encode(options.body) as BodyInit | undefined
+  const isText = typeof body === 'string'
+  const abort = new AbortController()
+  // Files take as long as they take.
+  const timer = timeout > 0 && (isText || !body) ? setTimeout(() => abort.abort(), timeout) : undefined
+  try {
+    const response = await fetch(url, {
+      method,
+      headers: isText ? {'Content-Type': 'application/json', ...headers} : headers,
+      body,
+      cache,
+      credentials: 'include', // the login session is a cookie
+      signal: abort.signal,
+    })
+    return {status: response.status, text: await response.text()}
+  } catch {
+    throw abort.signal.aborted
+      ? new RequestError('request.timeout', '请求超时，请稍后重试')
+      : new RequestError('request.offline', '网络连接失败，请检查网络后重试')
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** Nothing at all is an answer too. What is no JSON, such as a gateway's error page, reads as a record without fields. */
+function parse(text: string): unknown {
+  if (!text) return undefined
+  try {
+    return JSON.parse(text)
+  } catch {
+    return {}
+  }
+}
+
+/** Every request of the app. What happens to it and to its answer is up to the hooks. */
+export async function request<T>(url: string, options: RequestOptions = {}): Promise<T> {
+  const hooks = await installed
+  let response: ResponseInfo = {}
+  try {
+    const built = build(url, options)
+    const prepared = await hooks.beforeSend(built.url, built.options)
+    const {status, text} = await send(prepared.url, prepared.options)
+    response = {status}
+    const json = parse(text)
+    await hooks.onReceive(json, response, options)
+    return hooks.convertData(json, response, options) as T
+  } catch (error) {
+    await hooks.onError(error as Error, response, options)
+    if (response.status === 401) await hooks.onUnauthorized(error as Error, response, options)
+    throw error
+  }
+}

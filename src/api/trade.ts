@@ -1,0 +1,3 @@
+import {post} from './endpoint'
+
+export const postApiTradeCartCount = post<number | null, object>('/api/trade/cart/count')

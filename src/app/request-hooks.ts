@@ -1,0 +1,141 @@
+import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
+import {getMessage, initRequestConfig, RequestError} from '@/api/request'
+import type {RequestHooks, RequestOptions, ResponseEnvelope, ResponseInfo} from '@/api/types'
+import {CONTACT_PHONE} from '@/constants/environments'
+import {Toast} from '@/kit/toast'
+import {storage} from '@/platform/storage'
+import {system} from '@/platform/system'
+import {getEnvAsync} from '@/services/environment'
+import {getCurrentLocale} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import type {CurrentRoute} from '@/services/navigation/types'
+import {callPhone} from '@/utils/call-phone'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+
+interface Listeners {
+  /** Any answer, failures included: the analytics session goes on. */
+  onAnswer?: () => void
+  /** Nobody is signed in: leads to the login page. */
+  onUnauthorized?: RequestHooks['onUnauthorized']
+}
+
+/** Called once at start. Until then requests wait. */
+export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listeners = {}) {
+  const {url: base} = await getEnvAsync()
+  initRequestConfig({
+    async beforeSend(url, options) {
+      const [stored, locale] = await Promise.all([storage.getMultiple(STORED), getCurrentLocale()])
+      const route = NavigationService.getCurrentNav()
+      return complete(url, options, {base, locale, route, ...Object.fromEntries(stored)})
+    },
+    onReceive(json, response, options) {
+      onAnswer?.()
+      judge(json, response, options)
+    },
+    convertData: unwrap,
+    onError: report,
+    onUnauthorized,
+  })
+}
+
+// Written by the pages that choose a merchant, and by those that open the mall in one of its special modes.
+const STORED = ['merchantId', 'internal', 'integralMall', 'customerOrder'] as const
+
+type Situation = {base: string; locale: string; route?: CurrentRoute} & {
+  [Key in (typeof STORED)[number]]?: string | null
+}
+
+/** What every request carries beside its own content. */
+export function complete(url: string, options: RequestOptions, now: Situation) {
+  const {body, ignoreMerchantId} = options
+  const needsMerchant = body && !ignoreMerchantId && isForMerchant(url, now.route)
+  return {
+    url: /^https?:\/\//.test(url) ? url : now.base + url,
+    options: {
+      ...options,
+      headers: {
+        ...options.headers,
+        ...channelHeaders(now),
+        'design-site-locale': now.locale,
+        'Accept-Language': now.locale,
+      },
+      body: needsMerchant ? addToBody(body, {merchantId: now.merchantId ?? null}) : body,
+    },
+  }
+}
+
+function isForMerchant(url: string, route?: CurrentRoute) {
+  if (route?.params?.domain) return false // a page of another site
+  if (url.includes('/api/item/search/recommend-item')) return true
+  const isHome = route?.name === 'Home' || (route?.name === 'PoiMapPicker' && route.params?.from === 'home')
+  return !!route && !isHome
+}
+
+/** What the body says itself stays. A form with files, or a text that is no JSON, passes untouched. */
+function addToBody(body: unknown, extra: object) {
+  const add = (value: unknown) => (isPlainObject(value) ? {...extra, ...value} : value)
+  const addToAll = (value: unknown) => (Array.isArray(value) ? value.map(add) : add(value))
+  if (typeof body !== 'string') return addToAll(body)
+  try {
+    return JSON.stringify(addToAll(JSON.parse(body)))
+  } catch {
+    return body
+  }
+}
+
+function channelHeaders({internal, integralMall, customerOrder}: Situation): Record<string, string> {
+  if (internal === 'INTERNAL') return {'Sale-Channel': 'INTERNAL'}
+  if (integralMall === 'integralMall') return {'Touch-Point': 'POINT'}
+  if (customerOrder) return {'Sale-Channel': 'REPLACE', 'User-Id-Replace': customerOrder}
+  return {'client-type': system.clientType}
+}
+
+/** Throws when the answer is a failure. */
+export function judge(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
+  const answer = json as ResponseEnvelope | null | undefined
+  const fail = (otherwise: string) => {
+    throw new RequestError(answer?.code || 'request.failed', getMessage(answer, otherwise), status)
+  }
+  if (status < 200 || status >= 300) fail('请求响应异常')
+  if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
+  if (!ignoreJudgeSuccess && answer && !answer.success) fail('响应异常')
+}
+
+export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: RequestOptions) {
+  if (ignoreConvertData || !isPlainObject(json)) return json
+  const {data, result, res} = json as ResponseEnvelope
+  return data ?? result ?? res
+}
+
+function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
+  if (quiet || status === 401) return
+  const isUpgrading = (error as RequestError).code === 'system.upgrading'
+  if (isUpgrading && NavigationService.getCurrentNav()?.name !== 'Upgrade') NavigationService.navigate('Upgrade')
+  else showOnce(error.message)
+}
+
+// A page that asks for six things without a network fails six times, and says it once.
+const shown = new Set<string>()
+
+function showOnce(message: string) {
+  if (shown.has(message)) return
+  shown.add(message)
+  Toast.info(message, undefined, () => shown.delete(message))
+}
+
+let isFrozenShown = false
+
+function showFrozenAccount() {
+  if (isFrozenShown) return
+  isFrozenShown = true
+  const close = () => {
+    isFrozenShown = false
+  }
+  const call = () => {
+    close()
+    void callPhone(CONTACT_PHONE)
+  }
+  const texts = ['提示', '您的账号已被冻结，具体详情请联系平台'] as const
+  if (CONTACT_PHONE) showConfirmDialog(...texts, call, {okText: '联系客服', onCancel: close})
+  else errorModal(...texts, close)
+}

@@ -1,0 +1,114 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {notifyManager} from '@tanstack/react-query'
+import {act as actNow, render, renderHook, screen} from '@testing-library/react-native'
+import {queryClient} from '@/api/query-client'
+import {Text} from '@/kit/text'
+import {NavigationService} from '@/services/navigation'
+import {useAnswer} from './use-answer'
+
+notifyManager.setScheduler(queueMicrotask)
+
+/** Lets what was done reach the screen. */
+const act = (work: () => void) =>
+  actNow(async () => {
+    work()
+    await new Promise((done) => setTimeout(done))
+  })
+
+/** An endpoint, and the requests made to it in their order, to be answered by hand. */
+function createEndpoint() {
+  const requests: {payload: unknown; answer(text?: string): Promise<void>; refuse(): Promise<void>}[] = []
+  const endpoint = (payload: string | void) =>
+    new Promise<string>((resolve, reject) => {
+      requests.push({
+        payload,
+        answer: (text) => act(() => resolve(text as string)),
+        refuse: () => act(() => reject(new Error('refused'))),
+      })
+    })
+  return {endpoint, requests}
+}
+
+afterEach(() => queryClient.clear())
+
+test('loads, fails, and loads again', async () => {
+  const {endpoint, requests} = createEndpoint()
+  const {result} = renderHook(() => ({...useAnswer(endpoint)}))
+  expect(result.current).toMatchObject({data: undefined, isError: false, isLoading: true})
+  await requests[0]!.refuse()
+  expect(result.current).toMatchObject({data: undefined, isError: true, isLoading: false})
+  await act(result.current.refetch)
+  expect(result.current).toMatchObject({isError: false, isLoading: true})
+  await requests[1]!.answer('first')
+  expect(result.current.data).toBe('first')
+
+  await act(result.current.refetch)
+  await requests[2]!.refuse()
+  expect(result.current).toMatchObject({data: 'first', isError: true})
+  await act(result.current.refetch)
+  await requests[3]!.answer()
+  expect(result.current).toMatchObject({data: null, isError: false})
+})
+
+test('only the newest request counts, also while nothing is there yet', async () => {
+  const {endpoint, requests} = createEndpoint()
+  const {result} = renderHook(() => ({...useAnswer(endpoint)}))
+  await act(result.current.refetch)
+  await requests[1]!.answer('new')
+  await requests[0]!.answer('old')
+  expect(result.current.data).toBe('new')
+})
+
+test('the old answer stays until the one for the new payload is there', async () => {
+  const {endpoint, requests} = createEndpoint()
+  const {result, rerender} = renderHook((word: string) => ({...useAnswer(endpoint, word)}), {initialProps: 'a'})
+  await requests[0]!.answer('about a')
+  rerender('b')
+  rerender('c')
+  expect(requests.map(({payload}) => payload)).toEqual(['a', 'b', 'c'])
+  await requests[1]!.answer('about b')
+  expect(result.current).toMatchObject({data: 'about a', isLoading: true})
+  await requests[2]!.answer('about c')
+  expect(result.current).toMatchObject({data: 'about c', isLoading: false})
+})
+
+test("neither another endpoint's answer stands in, nor the last user's", async () => {
+  const orders = createEndpoint()
+  const coupons = createEndpoint()
+  const {result, rerender} = renderHook((endpoint: typeof orders.endpoint | null) => ({...useAnswer(endpoint)}), {
+    initialProps: orders.endpoint,
+  })
+  await orders.requests[0]!.answer('orders')
+  rerender(coupons.endpoint)
+  expect(result.current.data).toBeUndefined()
+  await coupons.requests[0]!.answer('coupons')
+  queryClient.clear()
+  rerender(coupons.endpoint)
+  expect(result.current.data).toBeUndefined()
+  rerender(null)
+  expect(result.current).toMatchObject({data: undefined, isLoading: false})
+})
+
+test('a screen asks anew on each return, and no longer waits for what it asked before', async () => {
+  const {endpoint, requests} = createEndpoint()
+  const List = () => <Text>{useAnswer(endpoint).data ?? 'loading'}</Text>
+  const Stack = createNativeStackNavigator()
+  render(
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="AddressManage" component={List} />
+        <Stack.Screen name="CreateAddress">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  expect(requests).toHaveLength(1)
+  await act(() => NavigationService.navigate('CreateAddress'))
+  expect(requests).toHaveLength(1)
+  await act(() => NavigationService.goBack())
+  expect(requests).toHaveLength(2)
+  await requests[0]!.answer('without the new address')
+  expect(screen.getByText('loading')).toBeTruthy()
+  await requests[1]!.answer('with the new address')
+  expect(screen.getByText('with the new address')).toBeTruthy()
+})

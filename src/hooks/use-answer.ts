@@ -1,0 +1,70 @@
+import {useCallback} from 'react'
+import {hashKey, useQuery} from '@tanstack/react-query'
+import {queryClient} from '@/api/query-client'
+import type {Endpoint} from '@/api/types'
+import {useIsScreenShown} from '@/services/navigation'
+
+const cache = queryClient.getQueryCache()
+const names = new WeakMap<object, number>()
+let lastName = 0
+
+function nameOf(endpoint: object) {
+  const name = names.get(endpoint) ?? ++lastName
+  names.set(endpoint, name)
+  return name
+}
+
+type Arguments<Payload> = void extends Payload ? [payload?: Payload] : [payload: Payload]
+
+/**
+ * What an endpoint answers. It is asked when the screen is shown, on each return to it, and when the payload changes.
+ * `data` is undefined until an answer has come, and null if it was empty. The old answer stays while a new one loads.
+ *
+ * The endpoint must stand outside of the component: a function made while drawing would be asked again and again.
+ * With null nothing is asked: `useAnswer(user.id ? getOrders : null)`.
+ */
+export function useAnswer<Answer, Payload = void>(
+  endpoint: Endpoint<Answer, Payload> | null,
+  ...[payload]: Arguments<Payload>
+) {
+  const queryKey = [endpoint && nameOf(endpoint), payload]
+  const query = useQuery<Answer | null>(
+    {
+      queryKey,
+      async queryFn(context) {
+        // Reading `signal` says that the answer counts only as long as a shown screen waits for it.
+        void context.signal
+        return (await endpoint?.(payload as Payload)) ?? null
+      },
+      enabled: !!endpoint,
+      subscribed: useIsScreenShown(),
+      refetchOnMount: 'always',
+      // The answer for another payload may stand in for the new one, but not another endpoint's or the last user's.
+      placeholderData: (old, from) =>
+        from?.queryKey[0] === queryKey[0] && cache.get(from!.queryHash) === from ? old : undefined,
+    },
+    queryClient,
+  )
+
+  const hash = hashKey(queryKey)
+  const ask = query.refetch
+  const refetch = useCallback(async () => {
+    // What is under way may have been answered before the change that this call wants to see.
+    void cache.get(hash)?.cancel({silent: true})
+    await ask()
+  }, [hash, ask])
+
+  // A component redraws only for what it reads of this.
+  return {
+    get data() {
+      return query.data
+    },
+    get isError() {
+      return query.isError
+    },
+    get isLoading() {
+      return query.isFetching
+    },
+    refetch,
+  }
+}

@@ -1,0 +1,41 @@
+import {Pressable, View} from 'react-native'
+import type {FlexStyle, PressableProps, StyleProp, ViewProps, ViewStyle} from 'react-native'
+import {styles} from './style'
+
+const short = {start: 'flex-start', end: 'flex-end', between: 'space-between', around: 'space-around'}
+const full = (value: string) => short[value as keyof typeof short] ?? value
+
+type BoxProps = Omit<ViewProps, 'style'> &
+  Pick<PressableProps, 'disabled' | 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'> & {
+    style?: StyleProp<ViewStyle>
+  }
+
+type FlexProps = BoxProps & {
+  direction?: FlexStyle['flexDirection']
+  wrap?: FlexStyle['flexWrap']
+  justify?: 'start' | 'end' | 'between' | 'around' | NonNullable<FlexStyle['justifyContent']>
+  align?: 'start' | 'end' | NonNullable<FlexStyle['alignItems']>
+}
+
+/** A row or a column. With a press handler it can be pressed. */
+export function Flex({direction = 'row', wrap = 'nowrap', justify = 'start', align = 'center', ...props}: FlexProps) {
+  const layout = {flexDirection: direction, flexWrap: wrap, justifyContent: full(justify), alignItems: full(align)}
+  return <Box {...props} style={[layout as ViewStyle, props.style]} />
+}
+
+/** A child that takes a share of the free space. */
+Flex.Item = function FlexItem({flex, ...props}: BoxProps & {flex?: number}) {
+  return <Box {...props} style={[{flex: flex || 1}, props.style]} />
+}
+
+function Box({style, onPress, onLongPress, onPressIn, onPressOut, ...props}: BoxProps) {
+  if (!onPress && !onLongPress && !onPressIn && !onPressOut) return <View {...props} style={style} />
+  return (
+    <Pressable
+      testID="flex-touchable"
+      role="button"
+      {...{onPress, onLongPress, onPressIn, onPressOut, ...props}}
+      style={({pressed}) => [style, pressed && styles.pressed]}
+    />
+  )
+}

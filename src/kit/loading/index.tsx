@@ -1,0 +1,97 @@
+import {useEffect} from 'react'
+import type {ReactElement} from 'react'
+import {Animated, Easing, View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import {getComponentLocale} from '@/kit/locale'
+import {Overlay} from '@/kit/overlay'
+import type {OverlayProps} from '@/kit/overlay'
+import {Text} from '@/kit/text'
+import {ThemeManager} from '@/kit/theme'
+import {styles} from './style'
+
+// One loop turns all indicators, and only while there are any.
+const turn = new Animated.Value(0)
+const rotation = {transform: [{rotate: turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '360deg']})}]}
+const loop = Animated.loop(
+  Animated.timing(turn, {toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: false}),
+)
+let turning = 0
+
+function useRotation() {
+  useEffect(() => {
+    if (++turning === 1) loop.start()
+    return () => {
+      if (--turning === 0) loop.stop()
+    }
+  }, [])
+}
+
+interface IndicatorProps {
+  size?: 'large' | 'normal' | number
+  text?: string
+  /** The side of the icon on which the text stands. */
+  textDirection?: 'bottom' | 'top' | 'left' | 'right'
+  /** "reverse" is for dark grounds. */
+  theme?: 'default' | 'reverse'
+  /** What turns. */
+  icon?: ReactElement | null
+  /** Of the text. */
+  style?: StyleProp<TextStyle>
+  /** Of the box around icon and text. */
+  styles?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+type LoadingProps = IndicatorProps &
+  Pick<OverlayProps, 'animation'> & {
+    /** In a dark square over the screen, which can't be pressed, for as long as `visible` is set. */
+    toast?: boolean
+    visible?: boolean
+  }
+
+export function Loading({toast, visible, animation, ...props}: LoadingProps) {
+  const texts = getComponentLocale({}, 'Loading')
+  if (!toast) return <Indicator {...props} />
+  return (
+    <Overlay
+      testID="loading-overlay"
+      {...{visible, animation}}
+      role="progressbar"
+      label={props.text || texts.busy}
+      style={styles.layer}
+    >
+      <Indicator theme="reverse" {...props} styles={[styles.toast, props.styles]} />
+    </Overlay>
+  )
+}
+
+const sizes = {
+  large: {icon: 36, text: styles.largeText},
+  normal: {icon: 20, text: styles.normalText},
+}
+
+function Indicator({
+  size = 'large',
+  text,
+  textDirection = 'bottom',
+  theme = 'default',
+  icon,
+  ...props
+}: IndicatorProps) {
+  useRotation()
+  const look = typeof size === 'number' ? {icon: size, text: {fontSize: size / 2.5}} : sizes[size]
+  const colors = ['#E5E5E5', ThemeManager.get('color_primary') as string]
+  return (
+    <View testID={props.testID} style={[styles.wrapper, styles[textDirection], props.styles]}>
+      <Animated.View testID="loading-icon" style={[styles.turning, {width: look.icon, height: look.icon}, rotation]}>
+        {icon === undefined ? <KitIcon name="loading" size={look.icon} color={colors} /> : icon}
+      </Animated.View>
+      {!!text && (
+        <Text testID="loading-text" style={[styles.text, look.text, styles[theme], props.style]}>
+          {text}
+        </Text>
+      )}
+    </View>
+  )
+}

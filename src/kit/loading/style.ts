@@ -1,0 +1,24 @@
+import {createSheet} from '@/kit/theme'
+
+export const styles = createSheet({
+  layer: {justifyContent: 'center', alignItems: 'center', backgroundColor: 'transparent'},
+  wrapper: {justifyContent: 'center', alignItems: 'center'},
+  toast: {
+    minWidth: 90,
+    maxWidth: 248,
+    minHeight: 90,
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, .7)',
+  },
+  bottom: {flexDirection: 'column'},
+  top: {flexDirection: 'column-reverse'},
+  right: {flexDirection: 'row'},
+  left: {flexDirection: 'row-reverse'},
+  turning: {justifyContent: 'center', alignItems: 'center'},
+  text: {margin: 4, textAlign: 'center'},
+  largeText: {fontSize: 12, lineHeight: 16},
+  normalText: {fontSize: 10, lineHeight: 14},
+  default: {color: '#9E9E9E'},
+  reverse: {color: '#FFFFFF'},
+})

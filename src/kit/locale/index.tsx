@@ -1,0 +1,21 @@
+import {createContext, use} from 'react'
+import type {PropsWithChildren} from 'react'
+import {enUS} from './en-us'
+import {zhCN} from './zh-cn'
+import type {KitTexts} from './zh-cn'
+
+export type {KitTexts}
+
+export const LocaleContext = createContext<KitTexts>(zhCN)
+
+export function LocaleProvider({locale = 'zh-cn', children}: PropsWithChildren<{locale?: 'zh-cn' | 'en-us'}>) {
+  return <LocaleContext value={locale === 'zh-cn' ? zhCN : enUS}>{children}</LocaleContext>
+}
+
+/** A component's texts in the person's language; call it while drawing. The `locale` prop replaces single ones. */
+export function getComponentLocale<Name extends keyof KitTexts>(
+  props: {locale?: Partial<KitTexts[Name]>},
+  name: Name,
+): KitTexts[Name] {
+  return {...use(LocaleContext)[name], ...props.locale}
+}

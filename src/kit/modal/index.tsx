@@ -1,0 +1,131 @@
+import type {ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Flex} from '@/kit/flex'
+import {KitIcon} from '@/kit/icon'
+import {getComponentLocale} from '@/kit/locale'
+import {openLayer, Overlay} from '@/kit/overlay'
+import type {OverlayProps} from '@/kit/overlay'
+import {Alert} from './alert'
+import type {AlertProps, TypedValues} from './alert'
+import {Fields} from './fields'
+import type {FieldsProps} from './fields'
+import {styles} from './style'
+
+export type {Action, TypedValues} from './alert'
+
+export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'values' | 'onMaskPress'> & {
+  /** A sheet at one side of the screen. */
+  popup?: boolean
+  placement?: 'bottom' | 'top' | 'left' | 'right'
+  /** A dialog with title, remark and buttons. */
+  alert?: boolean
+  /** Without a dark mask; the page behind still can't be pressed. */
+  transparent?: boolean
+  maskClosable?: boolean
+  /** A cross above free content. */
+  closable?: boolean
+  /** The mask or the cross was pressed: the modal goes only when `visible` does. */
+  onClose?: () => void
+}
+
+const entrances = {bottom: 'slideInUp', top: 'slideInDown', left: 'slideInLeft', right: 'slideInRight'} as const
+
+/** Free content in the middle of the screen, unless it is a `popup` or an `alert`. */
+export function Modal(props: ModalProps) {
+  const {popup, placement = 'bottom', alert: isAlert, transparent, maskClosable = true, closable, ...rest} = props
+  const {onClose, style, maskStyle, testID, children, ...alertProps} = rest
+  const {visible, height, duration, animation = popup ? entrances[placement] : 'fadeIn', title} = alertProps
+  const texts = getComponentLocale(props, 'Modal')
+  const onMaskPress = maskClosable && onClose ? () => onClose() : undefined
+
+  if (isAlert && !popup) return <Alert {...rest} close={onClose} onMaskPress={onMaskPress} />
+  return (
+    <Overlay
+      {...{visible, height, duration, animation}}
+      opacity={transparent ? 0 : 0.7}
+      label={typeof title === 'string' ? title : undefined}
+      style={[!popup && styles.centred, maskStyle]}
+      onPress={onMaskPress}
+    >
+      <View testID={testID} style={[popup && [styles.sheet, styles[placement]], style]}>
+        {closable && !popup && (
+          <Flex justify="end">
+            <Pressable
+              role="button"
+              aria-label={texts.close}
+              onPress={onClose && (() => onClose())}
+              style={({pressed}) => [styles.close, pressed && styles.closePressed]}
+            >
+              <KitIcon name="close" />
+            </Pressable>
+          </Flex>
+        )}
+        {children}
+      </View>
+    </Overlay>
+  )
+}
+
+type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'values' | 'onMaskPress'> & {
+  maskClosable?: boolean
+  /** After a press on the mask has closed the dialog. */
+  onClose?: () => void
+}
+
+/** Asks from a plain function. Returns what closes the dialog. */
+Modal.alert = (options: AlertOptions = {}) => openAlert(options)
+
+type PromptOptions = Omit<AlertOptions, 'children'> & Partial<Omit<FieldsProps, 'values'>>
+
+/** An alert with text fields: its actions get what was typed. */
+Modal.prompt = ({input = [], placeholder, inputStyle, ...options}: PromptOptions = {}) => {
+  const values: TypedValues = {}
+  return openAlert({...options, children: <Fields {...{input, placeholder, inputStyle, values}} />}, values)
+}
+
+function openAlert({maskClosable, onClose, duration = 500, ...content}: AlertOptions, values?: TypedValues) {
+  const onMaskPress = () => {
+    close()
+    onClose?.()
+  }
+  const close = openLayer(
+    (visible) => (
+      <Alert
+        {...content}
+        {...{visible, duration, values}}
+        portal={false}
+        close={() => close()}
+        onMaskPress={maskClosable ? onMaskPress : undefined}
+      />
+    ),
+    duration,
+  )
+  return close
+}
+
+type OpenOptions = Pick<OverlayProps, 'height' | 'animation' | 'duration'> & {
+  render?: () => ReactNode
+  openStyle?: StyleProp<ViewStyle>
+  maskStyle?: StyleProp<ViewStyle>
+  maskClosable?: boolean
+}
+
+/** Shows free content from a plain function. Returns what closes it. */
+Modal.open = ({render, openStyle, maskStyle, maskClosable, duration = 500, ...props}: OpenOptions = {}) => {
+  const close = openLayer(
+    (visible) => (
+      <Overlay
+        {...props}
+        {...{visible, duration}}
+        portal={false}
+        style={[styles.centred, maskStyle]}
+        onPress={maskClosable ? () => close() : undefined}
+      >
+        <View style={openStyle}>{render?.()}</View>
+      </Overlay>
+    ),
+    duration,
+  )
+  return close
+}

@@ -1,0 +1,77 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {LocaleProvider} from '@/kit/locale'
+import {Portal} from '@/kit/portal'
+import {Modal} from '.'
+
+jest.useFakeTimers()
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}))
+
+beforeEach(() => {
+  render(<Portal.Host>{null}</Portal.Host>)
+})
+
+test('an alert stays until its action closes it', () => {
+  let close = () => {}
+  const onPress = jest.fn((leave: () => void) => (close = leave))
+  act(() => void Modal.alert({title: '删除地址', actions: [{text: '删除', onPress}]}))
+  press('删除')
+  pass(1000)
+  expect(screen.getByText('删除地址')).toBeTruthy()
+  act(() => close())
+  pass(250)
+  expect(screen.queryByText('删除地址')).toBeNull()
+})
+
+test('an alert without actions offers two buttons that close it, in the language of the app', () => {
+  screen.rerender(
+    <LocaleProvider locale="en-us">
+      <Portal.Host>{null}</Portal.Host>
+    </LocaleProvider>,
+  )
+  act(() => void Modal.alert({title: 'Sign out?'}))
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Sign out?', 'Cancel', 'Confirm'])
+  press('Cancel')
+  pass(250)
+  expect(screen.queryByText('Sign out?')).toBeNull()
+})
+
+test('the mask closes an alert only when that is allowed', () => {
+  const onClose = jest.fn()
+  act(() => void Modal.alert({title: '第一个', maskClosable: true, onClose}))
+  act(() => void Modal.alert({title: '第二个'}))
+  expect(screen.queryByRole('button', {name: '收起弹层'})).toBeNull()
+  press('确定')
+  pass(250)
+  expect(screen.getByText('第一个')).toBeTruthy()
+  press('收起弹层')
+  pass(250)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('第一个')).toBeNull()
+})
+
+test('what was typed into a prompt can be read long after it closed, and the next prompt starts empty', () => {
+  const typed: object[] = []
+  const ask = () =>
+    Modal.prompt({
+      input: ['remark', 'phone'],
+      placeholder: ['请输入备注'],
+      actions: [
+        {
+          text: '保存',
+          onPress: (close, values) => {
+            close()
+            typed.push(values)
+          },
+        },
+      ],
+    })
+  act(() => void ask())
+  fireEvent.changeText(screen.getByLabelText('请输入备注'), '老客户')
+  press('保存')
+  act(() => void ask())
+  pass(1000)
+  press('保存')
+  expect(typed).toEqual([{remark: '老客户'}, {}])
+})

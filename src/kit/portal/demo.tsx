@@ -1,0 +1,32 @@
+import {useState} from 'react'
+import {Button, StyleSheet, View} from 'react-native'
+import type {Demos} from '@/kit/demo'
+import {Text} from '@/kit/text'
+import {Portal} from '.'
+
+function Inner() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <View style={styles.frame}>
+      <Portal.Host>
+        <Button title="打开" onPress={() => setOpen(true)} />
+        {isOpen && (
+          <Portal>
+            <View style={styles.layer}>
+              <Text style={styles.text}>这一层不会超出虚线框</Text>
+              <Button title="关闭" onPress={() => setOpen(false)} />
+            </View>
+          </Portal>
+        )}
+      </Portal.Host>
+    </View>
+  )
+}
+
+export default {局部的层: Inner} satisfies Demos
+
+const styles = StyleSheet.create({
+  frame: {height: 160, borderWidth: 1, borderStyle: 'dashed', borderColor: '#A1A1A1'},
+  layer: {flex: 1, justifyContent: 'center', gap: 12, padding: 12, backgroundColor: 'rgba(0, 0, 0, .7)'},
+  text: {color: '#fff', textAlign: 'center'},
+})

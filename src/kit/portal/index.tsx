@@ -1,0 +1,89 @@
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
+import {createContext, use, useContext, useLayoutEffect, useState} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import {createStore, useStore} from 'zustand'
+import {styles} from './style'
+
+interface Layer {
+  element: ReactNode
+  /** Keyboard and screen reader can't reach what lies below. */
+  covers: boolean
+}
+
+// A map keeps the order in which layers were opened, also when one of them is drawn anew.
+const createLayers = () => createStore<ReadonlyMap<string, Layer>>(() => new Map())
+type Layers = ReturnType<typeof createLayers>
+
+// Not the host's own state: what is opened while no host is mounted shows as soon as one is.
+const rootLayers = createLayers()
+const HostContext = createContext<Layers | null>(null)
+
+let count = 0
+const nextKey = () => `layer-${++count}`
+
+const put = (host: Layers, key: string, layer: Layer) =>
+  host.setState((layers) => new Map(layers).set(key, layer), true)
+
+function remove(host: Layers, key: string) {
+  const layers = new Map(host.getState())
+  if (layers.delete(key)) host.setState(layers, true)
+}
+
+// A layer is drawn far from the page that opens it, yet its hooks ask for that page's navigation.
+const carried = [NavigationContext, NavigationRouteContext] as React.Context<unknown>[]
+
+/** Draws its children above everything in the nearest host, for as long as it is mounted. */
+export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick<Layer, 'covers'>>>) {
+  const host = useContext(HostContext) ?? rootLayers
+  const [key] = useState(nextKey)
+  const element = carried.reduce((inner, Context) => <Context value={use(Context)}>{inner}</Context>, children)
+  useLayoutEffect(() => put(host, key, {element, covers}))
+  useLayoutEffect(() => () => remove(host, key), [host, key])
+  return null
+}
+
+/** The app's outermost host carries all layers. One inside it keeps its layers within the view that it stands in. */
+Portal.Host = function Host({children}: PropsWithChildren) {
+  const isRoot = useContext(HostContext) === null
+  const [ownLayers] = useState(createLayers)
+  const host = isRoot ? rootLayers : ownLayers
+  const layers = [...useStore(host)]
+  const top = layers.findLastIndex(([, {covers}]) => covers)
+  return (
+    <HostContext value={host}>
+      {isRoot ? (
+        <View style={styles.page} {...unreachable(top >= 0)}>
+          {children}
+        </View>
+      ) : (
+        children
+      )}
+      {layers.map(([key, {element}], index) => (
+        <View key={key} style={styles.layer} pointerEvents="box-none" {...unreachable(index < top)}>
+          {element}
+        </View>
+      ))}
+    </HostContext>
+  )
+}
+
+/** Adds a layer from anywhere, with or without a component, and returns its key. */
+Portal.add = (element: ReactNode, covers = true) => {
+  const key = nextKey()
+  put(rootLayers, key, {element, covers})
+  return key
+}
+
+/** Draws a layer anew, if it is still there. */
+Portal.update = (key: string, element: ReactNode) => {
+  const layer = rootLayers.getState().get(key)
+  if (layer) put(rootLayers, key, {...layer, element})
+}
+
+Portal.remove = (key: string) => remove(rootLayers, key)
+
+const unreachable = (isCovered: boolean) => ({
+  'aria-hidden': isCovered,
+  inert: isCovered, // for the browser's keyboard
+})

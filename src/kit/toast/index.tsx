@@ -1,0 +1,118 @@
+import {useEffect} from 'react'
+import {AccessibilityInfo, ActivityIndicator, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import type {IconName} from '@/kit/icon'
+import {openLayer, Overlay} from '@/kit/overlay'
+import {isIOS} from '@/kit/platform'
+import {Text} from '@/kit/text'
+import {ThemeManager} from '@/kit/theme'
+import {styles} from './style'
+
+interface Settings {
+  content: string
+  /** Seconds; 0 stays until it is closed. */
+  duration: number
+  /** When the time is over, also if the toast was closed before. */
+  onClose?: () => void
+  /** Darkens the page, which then can't be pressed. */
+  mask: boolean
+  maskStyle?: StyleProp<ViewStyle>
+  numberOfLines: number
+  successIcon: IconName
+  failIcon: IconName
+  /** Milliseconds in which the toast comes; it goes in half of them. */
+  animateDuration: number
+}
+
+const defaults: Settings = {
+  content: '',
+  duration: 3,
+  mask: false,
+  numberOfLines: 2,
+  successIcon: 'tick',
+  failIcon: 'close',
+  animateDuration: 300,
+}
+
+const open = new Set<() => void>()
+
+const show =
+  (getIcon?: () => IconName | 'loading') =>
+  (
+    message = defaults.content,
+    duration = defaults.duration,
+    onClose = defaults.onClose,
+    mask = defaults.mask,
+    maskStyle = defaults.maskStyle,
+    numberOfLines = defaults.numberOfLines,
+    style?: StyleProp<ViewStyle>,
+    animateDuration = defaults.animateDuration,
+  ) => {
+    const icon = getIcon?.()
+    const closeLayer = openLayer(
+      (visible) => (
+        <Overlay
+          {...{visible, mask}}
+          portal={false}
+          role="status"
+          opacity={0.7}
+          duration={animateDuration}
+          style={[styles.layer, maskStyle]}
+        >
+          <ToastBox {...{icon, message, numberOfLines, style}} />
+        </Overlay>
+      ),
+      animateDuration,
+      false,
+    )
+    const close = () => {
+      open.delete(close)
+      closeLayer()
+    }
+    open.add(close)
+    if (duration > 0) {
+      setTimeout(() => {
+        close()
+        onClose?.()
+      }, duration * 1000)
+    }
+    return close
+  }
+
+/** Short messages over the screen that need no answer. Each function returns what closes its toast. */
+export const Toast = {
+  info: show(),
+  offline: show(),
+  success: show(() => defaults.successIcon),
+  fail: show(() => defaults.failIcon),
+  loading: show(() => 'loading'),
+  /** Closes every toast that is open now. */
+  hide: () => open.forEach((close) => close()),
+  /** Changes the defaults of later toasts. */
+  configs: (changes: Partial<Settings>) => Object.assign(defaults, changes),
+}
+
+interface ToastBoxProps {
+  icon?: IconName | 'loading'
+  message: string
+  numberOfLines: number
+  style?: StyleProp<ViewStyle>
+}
+
+function ToastBox({icon, message, numberOfLines, style}: ToastBoxProps) {
+  useEffect(() => {
+    if (isIOS) AccessibilityInfo.announceForAccessibility(message) // iOS has no live regions
+  }, [message])
+
+  const size = ThemeManager.get('toast_icon_size') as number
+  return (
+    <View pointerEvents="none" aria-live="polite" style={[styles.box, icon ? styles.withIcon : styles.withText, style]}>
+      {icon === 'loading' && <ActivityIndicator size={size} color="#fff" style={styles.icon} />}
+      {icon && icon !== 'loading' && <KitIcon name={icon} size={size} color="#fff" style={styles.icon} />}
+      <Text testID="toast-message" numberOfLines={numberOfLines} style={styles.message}>
+        {message}
+      </Text>
+    </View>
+  )
+}

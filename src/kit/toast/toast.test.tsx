@@ -1,0 +1,51 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Pressable} from 'react-native'
+import {Portal} from '@/kit/portal'
+import {Toast} from '.'
+
+jest.useFakeTimers()
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const shown = () => screen.queryAllByTestId('toast-message').map((text) => text.props.children)
+
+beforeEach(() => {
+  render(<Portal.Host>{null}</Portal.Host>)
+})
+
+test('each toast leaves in its own time and reports that', () => {
+  const onClose = jest.fn()
+  act(() => void Toast.info('两秒', 2, onClose))
+  act(() => void Toast.success('三秒'))
+  act(() => void Toast.loading('一直', 0))
+  pass(1999)
+  expect(onClose).not.toHaveBeenCalled()
+  pass(1)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  pass(150)
+  expect(shown()).toEqual(['三秒', '一直'])
+  pass(1000)
+  expect(shown()).toEqual(['一直'])
+  act(Toast.hide)
+  pass(150)
+  expect(shown()).toEqual([])
+})
+
+test('hide leaves a toast alone that opens right after it', () => {
+  act(() => void Toast.info('旧的'))
+  act(() => {
+    Toast.hide()
+    Toast.info('新的')
+  })
+  pass(150)
+  expect(shown()).toEqual(['新的'])
+  pass(3150)
+})
+
+test.each([
+  {mask: false, catcher: 0, why: 'lets touches through to the page'},
+  {mask: true, catcher: 1, why: 'with a mask keeps them'},
+])('a toast $why', ({mask, catcher}) => {
+  act(() => void Toast.info('提示', 1, undefined, mask))
+  expect(screen.queryAllByTestId('overlay-mask')).toHaveLength(catcher)
+  pass(1150)
+})

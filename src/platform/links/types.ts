@@ -1,0 +1,6 @@
+export interface Links {
+  /** Whether the phone has something that opens the address, such as the app behind "weixin://". */
+  canOpen(url: string): Promise<boolean>
+  /** Hands the address to the browser, the dialler or another app. */
+  open(url: string): Promise<void>
+}

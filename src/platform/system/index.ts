@@ -1,0 +1,27 @@
+import {getLocales} from 'expo-localization'
+import {Dimensions, PixelRatio, Platform, StatusBar} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
+import type {System} from './types'
+
+const isIOS = Platform.OS === 'ios'
+const insets = initialWindowMetrics?.insets
+
+export const system: System = {
+  os: isIOS ? 'ios' : 'android',
+  isAndroid: !isIOS,
+  isIOS,
+  // Huawei's own store delivers its variant to Huawei's phones.
+  isHuaWei: Platform.OS === 'android' && /huawei/i.test(Platform.constants.Manufacturer),
+  isBrowser: Platform.OS === 'web',
+  clientType: 'APP',
+  getPlatformId: () => '1',
+  hasNotch: isIOS && !!insets?.bottom, // such phones have a bar in place of the home button
+  statusBarHeight: (isIOS ? insets?.top : StatusBar.currentHeight) ?? 0,
+  pixelRatio: PixelRatio.get(),
+  // Chinese tags of phones name the script too: "zh-Hans-CN".
+  getLocales: () => getLocales().map(({languageTag}) => languageTag.replace(/-[A-Z][a-z]{3}(?=-)/, '')),
+  getWindowSize() {
+    const {width, height} = Dimensions.get('window')
+    return {width, height}
+  },
+}

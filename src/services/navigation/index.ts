@@ -1,0 +1,65 @@
+import {CommonActions, StackActions} from '@react-navigation/native'
+import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native'
+import type {CurrentRoute, Go, Intercept, Operation} from './types'
+
+export * from './screen'
+
+type Navigator = NavigationContainerRef<ParamListBase>
+
+let navigator: Navigator | null = null
+let intercept: Intercept = () => false
+
+const ready = () => (navigator?.isReady() ? navigator : undefined)
+
+const actions = {
+  // A screen that is open already comes back with the new parameters, instead of standing in the stack twice.
+  navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
+  push: StackActions.push,
+  replace: StackActions.replace,
+}
+
+const go = (operation: Operation) =>
+  ((target: string | {path: string}, params?: object) => {
+    if (!ready() || intercept(target, params, operation)) return
+    if (typeof target === 'string') ready()?.dispatch(actions[operation](target, params))
+  }) as Go
+
+function back() {
+  if (ready()?.canGoBack()) ready()?.goBack()
+}
+
+const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
+
+function getCurrentNav(): CurrentRoute | undefined {
+  const route = ready()?.getCurrentRoute() as CurrentRoute | undefined
+  // A navigator that was opened a moment ago has no screens yet, but its parameters name the one that it will show.
+  if (route && NAVIGATORS.includes(route.name) && typeof route.params?.screen === 'string') {
+    return {name: route.params.screen, params: route.params.params as CurrentRoute['params']}
+  }
+  return route
+}
+
+/** Opens, closes and names screens from anywhere. Before the navigator is there, nothing happens. */
+export const NavigationService = {
+  setTopLevelNavigator(next: Navigator | null) {
+    navigator = next
+  },
+  /** Every `navigate`, `push` and `replace` passes through it. */
+  setNavIntercept(next: Intercept) {
+    intercept = next
+  },
+  navigate: go('navigate'),
+  /** Opens the screen anew, even over itself. */
+  push: go('push'),
+  /** Leaves no way back to the screen that is shown now. */
+  replace: go('replace'),
+  goBack: back,
+  back,
+  pop: back,
+  popToTop() {
+    if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
+  },
+  /** The innermost screen: a tab, not the tabs. */
+  getCurrentNav,
+  getParams: () => getCurrentNav()?.params,
+}

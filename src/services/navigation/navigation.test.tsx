@@ -1,0 +1,106 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {act, render} from '@testing-library/react-native'
+import {useCallback} from 'react'
+import {NavigationService, useScreenBlurEffect, useScreenFocusEffect} from '.'
+
+const {navigate, push, replace, goBack, getCurrentNav} = NavigationService
+const Stack = createNativeStackNavigator()
+const Tabs = createBottomTabNavigator()
+let seen: string[] = []
+
+function Page({route: {name}}: {route: {name: string}}) {
+  useScreenFocusEffect(useCallback(() => void seen.push(`${name} shown`), [name]))
+  useScreenBlurEffect(() => seen.push(`${name} left`))
+  return null
+}
+
+const Main = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Home" component={Page} />
+    <Tabs.Screen name="UserCenter" component={Page} />
+  </Tabs.Navigator>
+)
+
+const Auth = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Login" component={Page} />
+  </Stack.Navigator>
+)
+
+function start() {
+  render(
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="Main" component={Main} />
+        <Stack.Screen name="Auth" component={Auth} />
+        <Stack.Screen name="Search" component={Page} />
+        <Stack.Screen name="Orders" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  seen = []
+}
+
+/** What a person sees who presses "back" so many times. */
+const wayBack = (presses: number) =>
+  Array.from({length: presses + 1}, () => {
+    const name = getCurrentNav()?.name
+    act(goBack)
+    return name
+  })
+
+test('before the navigator is there, nothing happens', () => {
+  navigate('Orders')
+  goBack()
+  expect(getCurrentNav()).toBeUndefined()
+})
+
+test('navigate returns to a screen that is open, push opens it anew, replace takes the place of the last one', () => {
+  start()
+  act(() => navigate('Search', {word: '口罩'}))
+  act(() => navigate('Orders'))
+  act(() => navigate('Search', {word: '维生素'}))
+  expect(NavigationService.getParams()).toEqual({word: '维生素'})
+  act(() => push('Search'))
+  act(() => push('Search'))
+  act(() => replace('Orders'))
+  expect(wayBack(3)).toEqual(['Orders', 'Search', 'Search', 'Home'])
+})
+
+test('screens of an inner navigator lead out of it', () => {
+  start()
+  act(() => {
+    navigate('Auth', {screen: 'Login', params: {from: 'cart'}})
+    expect(getCurrentNav()).toEqual({name: 'Login', params: {from: 'cart'}})
+  })
+  expect(getCurrentNav()?.name).toBe('Login')
+  act(() => replace('Orders'))
+  act(() => navigate('Main', {screen: 'UserCenter'}))
+  expect(wayBack(1)).toEqual(['UserCenter', 'Home'])
+})
+
+test('the intercept sees every way to a screen, and may take it over', () => {
+  start()
+  const intercept = jest.fn((target: unknown) => target !== 'Search')
+  NavigationService.setNavIntercept(intercept)
+  act(() => replace({path: '/buyer/orders'}, {from: 'link'}))
+  act(() => push('Orders'))
+  expect(getCurrentNav()?.name).toBe('Home')
+  act(() => push('Search'))
+  expect(getCurrentNav()?.name).toBe('Search')
+  expect(intercept.mock.calls).toEqual([
+    [{path: '/buyer/orders'}, {from: 'link'}, 'replace'],
+    ['Orders', undefined, 'push'],
+    ['Search', undefined, 'push'],
+  ])
+  NavigationService.setNavIntercept(() => false)
+})
+
+test('a screen learns when it is shown and left', () => {
+  start()
+  act(() => navigate('Search'))
+  act(goBack)
+  expect(seen).toEqual(['Search shown', 'Home left', 'Search left', 'Home shown'])
+})

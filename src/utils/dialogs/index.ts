@@ -1,0 +1,47 @@
+import {Modal} from '@/kit/modal'
+import type {AnyStyle} from '@/kit/theme'
+import {styles} from './style'
+
+type AlertOptions = NonNullable<Parameters<typeof Modal.alert>[0]>
+type Title = AlertOptions['title']
+type Remark = AlertOptions['remark']
+
+interface OkOptions {
+  okText?: string
+  /** Draws the button filled. */
+  activeOk?: boolean
+}
+
+interface ConfirmOptions extends Omit<AlertOptions, 'title' | 'remark' | 'actions'>, OkOptions {
+  cancelText?: string
+  onCancel?: () => void
+}
+
+const closeThen = (next?: () => void) => (close: () => void) => {
+  close()
+  next?.()
+}
+
+/** Asks before something is done. Text that is more than a remark goes into `children`. */
+export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
+  const {okText = '确定', cancelText = '取消', onCancel, activeOk, ...alertOptions} = options
+  Modal.alert({
+    title,
+    remark,
+    actions: [
+      {text: cancelText, onPress: closeThen(onCancel), style: !activeOk && styles.quiet},
+      {text: okText, onPress: closeThen(onOk), style: activeOk ? styles.filled : styles.main},
+    ],
+    ...alertOptions,
+  })
+}
+
+const notice =
+  (active: AnyStyle) =>
+  (title: Title, remark: Remark, onOk?: () => void, {okText = '确定', activeOk}: OkOptions = {}) => {
+    const ok = {text: okText, onPress: closeThen(onOk), style: activeOk ? active : styles.plain}
+    Modal.alert({title, remark, actions: [ok]})
+  }
+
+export const errorModal = notice(styles.filled)
+export const successModal = notice(styles.mainOnWhite)

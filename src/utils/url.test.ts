@@ -1,0 +1,30 @@
+import {formatUrl, getQueryData} from './url'
+
+test.each([
+  [
+    'https://mall.example.com:8443/items/3/12?dId=7&a=1#top',
+    {
+      protocol: 'https',
+      hostname: 'mall.example.com',
+      pathname: '/items/3/12',
+      search: '?dId=7&a=1',
+      querystring: 'dId=7&a=1',
+      hash: '#top',
+      url: '/items/3/12?dId=7&a=1',
+    },
+  ],
+  ['//cdn.example.com/a.png', {protocol: '', hostname: 'cdn.example.com', pathname: '/a.png'}],
+  ['http://localhost:8200', {hostname: 'localhost', pathname: '/', url: '/'}],
+  ['/buyer/orders', {hostname: '', pathname: '/buyer/orders'}],
+  ['?a=1', {pathname: '/', url: '/?a=1'}],
+  ['buyer/orders', {pathname: '/', search: '', url: '/'}],
+  ['pkzr://open/Balance', {protocol: '', hostname: '', pathname: '/'}],
+  [undefined, {pathname: '/', url: '/'}],
+])('%s is taken apart', (url, parts) => expect(formatUrl(url)).toMatchObject(parts))
+
+test.each([
+  ['?a=1&b=2&b=3&c&d=%E7%BB%B4C+%E7%89%87', {a: '1', b: ['2', '3'], c: '', d: '维C 片'}],
+  ['?off=75%', {off: '75%'}],
+  ['', {}],
+  [undefined, {}],
+])('the query %s reads %j', (search, data) => expect(getQueryData(search)).toEqual(data))
