@@ -12,7 +12,24 @@ const MEANINGS: Record<string, string> = {a: 'll---xy', h: 'x', v: 'y'}
  * A drawing of the Phosphor set: "star", or "star/fill" for another weight than the regular one.
  * `scale` sizes it about the middle of the grid, `right` and `down` move it.
  */
-export function mark(name: string, {scale = 1, right = 0, down = 0} = {}) {
+export const mark = (name: string, placement?: Placement) => marks(name, placement).join('')
+
+/** A pale shape under dark lines. */
+export function duotone(name: string, tone: string, line: string) {
+  const [shape = '', ...lines] = marks(`${name}/duotone`)
+  return [
+    {d: shape, fill: tone},
+    {d: lines.join(''), fill: line},
+  ]
+}
+
+interface Placement {
+  scale?: number
+  right?: number
+  down?: number
+}
+
+function marks(name: string, {scale = 1, right = 0, down = 0}: Placement = {}) {
   const [shape, weight] = name.split('/')
   const file = weight ? `${weight}/${shape}-${weight}` : `regular/${shape}`
   const svg = readFileSync(require.resolve(`@phosphor-icons/core/${file}.svg`), 'utf8')
@@ -29,7 +46,7 @@ export function mark(name: string, {scale = 1, right = 0, down = 0} = {}) {
     })
     return command + placed.join(' ').replaceAll(' -', '-')
   }
-  return Array.from(svg.matchAll(/ d="(.+?)"/g), ([, d]) => d!.replace(/([a-z])([^a-z]*)/gi, place)).join('')
+  return Array.from(svg.matchAll(/ d="(.+?)"/g), ([, d]) => d!.replace(/([a-z])([^a-z]*)/gi, place))
 }
 
 function circle(radius: number, direction: 0 | 1) {

@@ -1,7 +1,9 @@
 import {writeFileSync} from 'node:fs'
+import {app} from './app'
 import {mark} from './draw'
 import {glyphs} from './glyphs'
 import {kit} from './kit'
+import {tabs} from './tabs'
 
 // Writes each table of icons as a module of paths. An icon is the name of a drawing, or paths that lie over one another.
 
@@ -10,6 +12,8 @@ type Icon = string | {d: string; fill?: string}[]
 const modules: Record<string, Record<string, Icon | Record<string, string>>> = {
   'src/kit/icon/icons.ts': kit,
   'src/kit/icon/glyphs.ts': glyphs,
+  'src/components/common/icon/icons.ts': app,
+  'src/images/tab/index.ts': tabs,
 }
 
 for (const [file, table] of Object.entries(modules)) {

@@ -20,3 +20,5 @@ export const SEARCH_SERVE_ITEM_LIST = [
     message: message('member.search.crossBorderShopping', '跨境购'),
   },
 ]
+
+export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'

@@ -42,6 +42,7 @@ export const themes = {
   $colorBtnBorder: '#c2c2c2',
   // Backgrounds
   $colorBackground: '#f7f7f7',
+  $colorBackgroundBase: '#f7f7f7',
   $colorBackgroundActive: '#f6f2e4',
   $grayBackground: '#E5E5E5',
   $unavailableBackgroundGray: 'rgba(194,194,194,0.5)',

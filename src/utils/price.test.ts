@@ -1,4 +1,4 @@
-import {formatPrice} from './price'
+import {centFormat, formatPrice, isShowOriginPrice} from './price'
 
 test.each([
   [{price: 1234567.891}, '1,234,567.89'],
@@ -16,3 +16,12 @@ test.each([
   [{price: ''}, ''],
   [{price: 1e21}, 1e21],
 ])('%j reads %j', (options, text) => expect(formatPrice(options)).toBe(text))
+
+test('an amount of yuan is a whole number of cents', () =>
+  expect([19.99, '0.29', -0.07, '', 'free'].map(centFormat)).toEqual([1999, 29, -7, '', NaN]))
+
+test('only a higher price is crossed out', () => {
+  expect(isShowOriginPrice('9.90', '10.00')).toBe(true)
+  expect(isShowOriginPrice(10, 10)).toBe(false)
+  expect(isShowOriginPrice(10)).toBe(false)
+})

@@ -22,3 +22,16 @@ export function formatPrice({price, percent = 1, decimal = 2, isSimple = false, 
   const grouped = needComma ? whole.replace(/\B(?=(\d{3})+$)/g, ',') : whole
   return digits ? `${grouped}.${digits}` : grouped
 }
+
+/** Whether a price was lowered, so that the old one shows crossed out beside it. */
+export const isShowOriginPrice = (price?: number | string | null, originPrice?: number | string | null) =>
+  Number(originPrice ?? 0) > Number(price ?? 0)
+
+/** Yuan → whole cents. What is no amount comes back as it is. */
+export const centFormat = <Other>(amount: number | string | Other) =>
+  typeof amount === 'number' || (typeof amount === 'string' && amount)
+    ? Number((Number(amount) * 100).toFixed(0))
+    : amount
+
+/** A price reduced to 85 % is sold at "8.5" tenths, as Chinese shops say. */
+export const formatPercent = (percent: number) => (percent / 10).toFixed(percent % 10 ? 1 : 0)

@@ -1,7 +1,9 @@
+import {StyleSheet} from 'react-native'
+import type {StyleProp} from 'react-native'
 import {themes} from '@/constants/themes'
 import {stylesheet} from '@/kit/theme/stylesheet'
 import {ThemeManager} from '@/kit/theme'
-import type {Checked, Definition, KitVariable, SheetOf} from '@/kit/theme'
+import type {AnyStyle, Checked, Definition, KitVariable, SheetOf} from '@/kit/theme'
 
 export {themes}
 
@@ -15,4 +17,26 @@ export type Token = KitVariable | keyof typeof themes
  */
 export function createStyle<const Styles extends Definition>(definition: Styles & Checked<Styles, Token>) {
   return stylesheet.create(definition) as SheetOf<Styles>
+}
+
+/** Lists, nested ones too, and nothing at all become one plain style; later entries win. */
+export const getStyle = (style: StyleProp<AnyStyle>): AnyStyle => StyleSheet.flatten(style) ?? {}
+
+type Size = number | 'auto' | `${number}%` | null | undefined
+
+interface LayoutProps {
+  width?: Size
+  height?: Size
+  /** Both at once. */
+  size?: Size
+  style?: StyleProp<AnyStyle>
+}
+
+/** The size of a picture or an icon, which its own props, its style or the defaults may give. */
+export function getLayoutStyle({width, height, size, style}: LayoutProps, defaultWidth?: Size, defaultHeight?: Size) {
+  const own = getStyle(style)
+  return {
+    width: width ?? size ?? (own.width as Size) ?? defaultWidth,
+    height: height ?? size ?? (own.height as Size) ?? defaultHeight,
+  }
 }

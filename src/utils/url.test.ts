@@ -1,4 +1,4 @@
-import {formatUrl, getQueryData} from './url'
+import {decodeURIObj, formatUrl, getQueryData, getQrUrl} from './url'
 
 test.each([
   [
@@ -28,3 +28,18 @@ test.each([
   ['', {}],
   [undefined, {}],
 ])('the query %s reads %j', (search, data) => expect(getQueryData(search)).toEqual(data))
+
+test('the parameters of a shared link are decoded as far as they are encoded', () =>
+  expect(decodeURIObj({name: '%E7%BB%B4C', off: '75%', id: 3, none: null, banks: [{city: '%E4%B8%8A'}]})).toEqual({
+    name: '维C',
+    off: '75%',
+    id: 3,
+    none: null,
+    banks: [{city: '上'}],
+  }))
+
+test.each([
+  [{shopItemId: 1, skuId: 2, shopId: 3}, '/items/1/2/3'],
+  [{shopItemId: 1, skuId: 2, shopId: 3, userId: 9, categoryId: 4}, '/items/1/2/3?shareCode=9:1&categoryId=4'],
+  [{orderLineId: 5, groupId: 6}, '/buyer/group/detail/5?groupId=6'],
+])('%j is shared as %s', (shared, link) => expect(getQrUrl({sharePathPrefix: '', ...shared})).toBe(link))

@@ -16,3 +16,49 @@ export function getQueryData(search = ''): Record<string, string | string[]> {
     }),
   )
 }
+
+/** Removes what is empty, 0 or false from a query, in place. */
+export function compressQuery<Query extends object>(query: Query) {
+  for (const key of Object.keys(query) as (keyof Query)[]) if (!query[key]) delete query[key]
+  return query
+}
+
+/** Decodes all texts of a shared link's parameters, in place. A text that is not encoded, such as "75%", stays. */
+export function decodeURIObj<Value extends object>(record: Value): Value {
+  const entries = Object.entries(record)
+  for (const [key, value] of entries) Object.assign(record, {[key]: decodeValue(value)})
+  return entries.length ? record : ({} as Value)
+}
+
+function decodeValue(value: unknown) {
+  if (typeof value === 'object' && value) return decodeURIObj(value)
+  if (typeof value !== 'string') return value
+  try {
+    return decodeURIComponent(value)
+  } catch {
+    return value
+  }
+}
+
+interface SharedItem {
+  /** The mall's address in front of all shared links. */
+  sharePathPrefix: string
+  shopItemId?: number | string
+  skuId?: number | string
+  shopId?: number | string
+  /** Who shares it. */
+  userId?: number | string
+  categoryId?: number | string
+  /** Both only for a group purchase that others may join. */
+  orderLineId?: number | string
+  groupId?: number | string
+}
+
+/** The link behind the QR code of a shared item or group purchase. */
+export function getQrUrl(shared: SharedItem) {
+  const {sharePathPrefix, shopItemId, skuId, shopId, userId, categoryId, orderLineId, groupId} = shared
+  if (orderLineId) return `${sharePathPrefix}/buyer/group/detail/${orderLineId}?groupId=${groupId}`
+  const item = `${sharePathPrefix}/items/${shopItemId}/${skuId}/${shopId}`
+  if (!userId) return item
+  return `${item}?shareCode=${userId}:${shopItemId}${categoryId ? `&categoryId=${categoryId}` : ''}`
+}

@@ -25,7 +25,7 @@ const namesOf = <Name extends string>(table: Record<Name, unknown>) =>
   Object.keys(table).filter((name) => name !== 'viewBox') as Exclude<Name, 'viewBox'>[]
 
 const demos: Demos = {
-  'All icons': () => (
+  全部图标: () => (
     <View style={styles.grid}>
       {namesOf(icons).map((name) => (
         <Cell key={name} name={name}>
@@ -35,7 +35,7 @@ const demos: Demos = {
       ))}
     </View>
   ),
-  Sizes: () => (
+  尺寸: () => (
     <View style={styles.grid}>
       {(Object.keys(IconSize) as (keyof typeof IconSize)[]).map((size) => (
         <Cell key={size} name={`${size} ${IconSize[size]}`}>
@@ -47,23 +47,23 @@ const demos: Demos = {
       </Cell>
     </View>
   ),
-  Colours: () => (
+  颜色: () => (
     <View style={styles.grid}>
-      <Cell name="one colour">
+      <Cell name="一种颜色">
         <KitIcon name="collection" color="#CC342C" />
         <KitIcon name="score-fill" color="#E8A33D" />
       </Cell>
-      <Cell name="a colour for each path">
+      <Cell name="每条路径一种颜色">
         <KitIcon name="error" color={['#222222', '#FFFFFF']} />
         <KitIcon name="loading" color={['#E5E5E5', '#31B7AA']} />
       </Cell>
-      <Cell name="its own">
+      <Cell name="自带颜色">
         <KitIcon name="error" />
         <KitIcon name="loading" />
       </Cell>
     </View>
   ),
-  'In one colour (svg off)': () => (
+  '单色（svg 关闭）': () => (
     <Suspense>
       <Glyphs />
     </Suspense>

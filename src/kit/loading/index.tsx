@@ -1,13 +1,14 @@
 import {useEffect} from 'react'
 import type {ReactElement} from 'react'
 import {Animated, Easing, View} from 'react-native'
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {StyleProp, TextStyle, ViewProps, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {ThemeManager} from '@/kit/theme'
+import {useOpenToasts} from '@/kit/toast'
 import {styles} from './style'
 
 // One loop turns all indicators, and only while there are any.
@@ -20,7 +21,10 @@ let turning = 0
 
 function useRotation() {
   useEffect(() => {
-    if (++turning === 1) loop.start()
+    if (++turning === 1) {
+      loop.reset() // a stopped loop doesn't start otherwise
+      loop.start()
+    }
     return () => {
       if (--turning === 0) loop.stop()
     }
@@ -43,6 +47,8 @@ interface IndicatorProps {
   testID?: string
 }
 
+type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
+
 type LoadingProps = IndicatorProps &
   Pick<OverlayProps, 'animation'> & {
     /** In a dark square over the screen, which can't be pressed, for as long as `visible` is set. */
@@ -51,17 +57,12 @@ type LoadingProps = IndicatorProps &
   }
 
 export function Loading({toast, visible, animation, ...props}: LoadingProps) {
-  const texts = getComponentLocale({}, 'Loading')
-  if (!toast) return <Indicator {...props} />
+  const label = props.text || getComponentLocale({}, 'Loading').busy
+  const isCovered = useOpenToasts((toasts) => toasts.length > 0)
+  if (!toast) return <Indicator role="progressbar" aria-label={label} {...props} />
   return (
-    <Overlay
-      testID="loading-overlay"
-      {...{visible, animation}}
-      role="progressbar"
-      label={props.text || texts.busy}
-      style={styles.layer}
-    >
-      <Indicator theme="reverse" {...props} styles={[styles.toast, props.styles]} />
+    <Overlay testID="loading-overlay" {...{visible, animation}} role="progressbar" label={label} style={styles.layer}>
+      <Indicator theme="reverse" {...props} styles={[styles.toast, props.styles, isCovered && styles.covered]} />
     </Overlay>
   )
 }
@@ -77,18 +78,20 @@ function Indicator({
   textDirection = 'bottom',
   theme = 'default',
   icon,
+  style,
+  styles: boxStyle,
   ...props
-}: IndicatorProps) {
+}: NamedProps) {
   useRotation()
   const look = typeof size === 'number' ? {icon: size, text: {fontSize: size / 2.5}} : sizes[size]
   const colors = ['#E5E5E5', ThemeManager.get('color_primary') as string]
   return (
-    <View testID={props.testID} style={[styles.wrapper, styles[textDirection], props.styles]}>
+    <View {...props} style={[styles.wrapper, styles[textDirection], boxStyle]}>
       <Animated.View testID="loading-icon" style={[styles.turning, {width: look.icon, height: look.icon}, rotation]}>
         {icon === undefined ? <KitIcon name="loading" size={look.icon} color={colors} /> : icon}
       </Animated.View>
       {!!text && (
-        <Text testID="loading-text" style={[styles.text, look.text, styles[theme], props.style]}>
+        <Text testID="loading-text" style={[styles.text, look.text, styles[theme], style]}>
           {text}
         </Text>
       )}

@@ -11,6 +11,7 @@ export const styles = createSheet({
     borderRadius: 4,
     backgroundColor: 'rgba(0, 0, 0, .7)',
   },
+  covered: {opacity: 0},
   bottom: {flexDirection: 'column'},
   top: {flexDirection: 'column-reverse'},
   right: {flexDirection: 'row'},

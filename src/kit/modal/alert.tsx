@@ -1,5 +1,5 @@
 import type {PropsWithChildren, ReactNode} from 'react'
-import {Pressable, ScrollView} from 'react-native'
+import {Pressable, ScrollView, StyleSheet} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Flex} from '@/kit/flex'
 import {getComponentLocale} from '@/kit/locale'
@@ -14,8 +14,9 @@ export type TypedValues = Record<string, string | undefined>
 
 export interface Action {
   text: string
-  /** The dialog stays until `close` is called. Without a handler the button closes it. */
+  /** The dialog stays until this calls `close`. */
   onPress?: (close: () => void, values: TypedValues) => void
+  /** Of the text; a background fills the whole button. */
   style?: StyleProp<TextStyle>
   /** Drawn quietly. */
   cancel?: boolean
@@ -58,7 +59,7 @@ export function Alert(props: AlertProps) {
     >
       <Flex testID={testID} direction="column" align="stretch" style={[styles.alert, style]}>
         {hasHeader && (
-          <ScrollView contentContainerStyle={styles.header}>
+          <ScrollView contentContainerStyle={styles.header} keyboardShouldPersistTaps="handled">
             {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
             {typeof remark === 'string' && <Text style={styles.remark}>{remark}</Text>}
             {children}
@@ -70,33 +71,39 @@ export function Alert(props: AlertProps) {
   )
 }
 
-function Buttons({hasHeader, operation, close, values = {}, ...props}: AlertProps & {hasHeader: boolean}) {
+function Buttons({hasHeader, operation, close = () => {}, values = {}, ...props}: AlertProps & {hasHeader: boolean}) {
   const texts = getComponentLocale(props, 'Modal')
   const {
     actions = [
-      {text: texts.cancel, cancel: true},
-      {text: texts.confirm, confirm: true},
+      {text: texts.cancel, cancel: true, onPress: () => close()},
+      {text: texts.confirm, confirm: true, onPress: () => close()},
     ],
     direction = actions.length > 3 ? 'column' : 'row',
   } = props
   const isRow = direction === 'row' && !operation
   return (
     <Flex direction={isRow ? 'row' : 'column'} align="stretch" style={hasHeader && styles.buttons}>
-      {actions.map(({text, style, cancel, confirm, onPress = close}, index) => (
-        <Pressable
-          key={index}
-          role="button"
-          onPress={() => onPress?.(close ?? (() => {}), values)}
-          style={({pressed}) => [
-            styles.button,
-            isRow && styles.share,
-            index < actions.length - 1 && (isRow ? styles.dividerRight : styles.dividerBelow),
-            pressed && styles.pressed,
-          ]}
-        >
-          <Text style={[styles.buttonText, cancel && styles.cancel, confirm && styles.confirm, style]}>{text}</Text>
-        </Pressable>
-      ))}
+      {actions.map(({text, style, cancel, confirm, onPress}, index) => {
+        const {backgroundColor, ...textStyle} = StyleSheet.flatten(style) ?? {}
+        return (
+          <Pressable
+            key={index}
+            role="button"
+            onPress={() => onPress?.(close, values)}
+            style={({pressed}) => [
+              styles.button,
+              isRow && styles.share,
+              index < actions.length - 1 && (isRow ? styles.dividerRight : styles.dividerBelow),
+              pressed && styles.pressed,
+              !!backgroundColor && {backgroundColor},
+            ]}
+          >
+            <Text style={[styles.buttonText, cancel && styles.cancel, confirm && styles.confirm, textStyle]}>
+              {text}
+            </Text>
+          </Pressable>
+        )
+      })}
     </Flex>
   )
 }

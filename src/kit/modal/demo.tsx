@@ -32,6 +32,16 @@ export default {
       actions: [{text: '确定', confirm: true, onPress: close}],
     })
   }),
+  按钮有底色: opener(() => {
+    Modal.alert({
+      title: '确认收货',
+      remark: '请确认已收到商品，确认后无法撤回。',
+      actions: [
+        {text: '取消', onPress: close},
+        {text: '我已经收到全部商品', onPress: close, style: {color: '#fff', backgroundColor: '#31B7AA'}},
+      ],
+    })
+  }),
   很长的内容: opener(() => {
     Modal.alert({title: '您购买的商品中含有处方药，请先填写用药人信息', remark: long.repeat(16), maskClosable: true})
   }),
@@ -40,10 +50,10 @@ export default {
       title: '支付遇到问题',
       remark: '订单已保留，请在30分钟内完成支付。',
       actions: [
-        {text: '重新支付', confirm: true},
-        {text: '更换支付方式'},
-        {text: '联系客服'},
-        {text: '稍后再说', cancel: true},
+        {text: '重新支付', confirm: true, onPress: close},
+        {text: '更换支付方式', onPress: close},
+        {text: '联系客服', onPress: close},
+        {text: '稍后再说', cancel: true, onPress: close},
       ],
     })
   }),
@@ -51,7 +61,11 @@ export default {
     Modal.alert({
       operation: true,
       maskClosable: true,
-      actions: [{text: '拍照'}, {text: '从相册选择'}, {text: '取消', cancel: true}],
+      actions: [
+        {text: '拍照', onPress: close},
+        {text: '从相册选择', onPress: close},
+        {text: '取消', cancel: true, onPress: close},
+      ],
     })
   }),
   输入: opener(() => {
@@ -60,7 +74,7 @@ export default {
       input: ['remark', 'phone'],
       placeholder: ['请输入备注', '请输入手机号'],
       actions: [
-        {text: '取消', cancel: true},
+        {text: '取消', cancel: true, onPress: close},
         {
           text: '确定',
           confirm: true,

@@ -8,8 +8,13 @@ jest.useFakeTimers()
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}))
 
+const app = (locale: 'zh-cn' | 'en-us') => (
+  <LocaleProvider locale={locale}>
+    <Portal.Host>{null}</Portal.Host>
+  </LocaleProvider>
+)
 beforeEach(() => {
-  render(<Portal.Host>{null}</Portal.Host>)
+  render(app('zh-cn'))
 })
 
 test('an alert stays until its action closes it', () => {
@@ -25,11 +30,7 @@ test('an alert stays until its action closes it', () => {
 })
 
 test('an alert without actions offers two buttons that close it, in the language of the app', () => {
-  screen.rerender(
-    <LocaleProvider locale="en-us">
-      <Portal.Host>{null}</Portal.Host>
-    </LocaleProvider>,
-  )
+  screen.rerender(app('en-us'))
   act(() => void Modal.alert({title: 'Sign out?'}))
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Sign out?', 'Cancel', 'Confirm'])
   press('Cancel')

@@ -39,6 +39,7 @@ export const styles = createSheet({
     borderColor: '#ddd',
     borderRadius: 3,
     fontSize: 14,
+    outlineStyle: 'solid', // the browser's own ring ignores the width
     outlineWidth: 0,
   },
   buttons: {...line, borderTopWidth: StyleSheet.hairlineWidth},
@@ -46,7 +47,7 @@ export const styles = createSheet({
   share: {flex: 1},
   dividerRight: {borderRightWidth: StyleSheet.hairlineWidth},
   dividerBelow: {borderBottomWidth: StyleSheet.hairlineWidth},
-  pressed: {backgroundColor: '$button_default_fill_tap'},
+  pressed: {backgroundColor: '$button_default_fill_tap', opacity: 0.6},
   buttonText: {fontSize: 16, lineHeight: 20, textAlign: 'center'},
   cancel: {color: '$modal_alert_cancel_font_color'},
   confirm: {color: '$color_primary', fontWeight: 'bold'},

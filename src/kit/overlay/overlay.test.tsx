@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
 import {Text} from '@/kit/text'
 import {Overlay} from '.'
@@ -44,4 +45,19 @@ test('a press beside the content is reported, and the page behind is out of reac
   expect(onPress).not.toHaveBeenCalled()
   fireEvent.press(screen.getByRole('button', {name: '收起弹层'}))
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('the back key is held only while a layer shows that asks for it', () => {
+  const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler)
+    return {remove: () => handlers.delete(handler)}
+  })
+  const isHeld = () => [...handlers].some((handler) => handler({} as never))
+  render(tree({visible: true}))
+  expect(isHeld()).toBe(false)
+  screen.rerender(tree({visible: true, allowGoBack: false}))
+  expect(isHeld()).toBe(true)
+  screen.rerender(tree({visible: false, allowGoBack: false}))
+  expect(isHeld()).toBe(false)
 })

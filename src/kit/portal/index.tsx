@@ -3,6 +3,7 @@ import {createContext, use, useContext, useLayoutEffect, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import {createStore, useStore} from 'zustand'
+import {LocaleContext} from '@/kit/locale'
 import {styles} from './style'
 
 interface Layer {
@@ -30,8 +31,8 @@ function remove(host: Layers, key: string) {
   if (layers.delete(key)) host.setState(layers, true)
 }
 
-// A layer is drawn far from the page that opens it, yet its hooks ask for that page's navigation.
-const carried = [NavigationContext, NavigationRouteContext] as React.Context<unknown>[]
+// A layer is drawn far from the page that opens it, yet speaks its language, and its hooks ask for its navigation.
+const carried = [LocaleContext, NavigationContext, NavigationRouteContext] as React.Context<unknown>[]
 
 /** Draws its children above everything in the nearest host, for as long as it is mounted. */
 export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick<Layer, 'covers'>>>) {

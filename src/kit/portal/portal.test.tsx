@@ -1,6 +1,7 @@
 import {NavigationRouteContext, useRoute} from '@react-navigation/native'
 import {act, render, screen, within} from '@testing-library/react-native'
 import {View} from 'react-native'
+import {getComponentLocale, LocaleProvider} from '@/kit/locale'
 import {Text} from '@/kit/text'
 import {Portal} from '.'
 
@@ -34,16 +35,18 @@ test('a host inside the app keeps its layers', () => {
   expect(within(screen.getByTestId('video')).getByText('倍速')).toBeTruthy()
 })
 
-test("a layer's hooks find the page that opened it", () => {
-  const Title = () => <Text>{useRoute().name}</Text>
+test('a layer knows the page that opened it, and speaks its language', () => {
+  const Title = () => <Text>{`${useRoute().name} ${getComponentLocale({}, 'Modal').cancel}`}</Text>
   render(
     <Portal.Host>
       <NavigationRouteContext value={{key: '1', name: 'ItemDetail'}}>
-        <Portal>
-          <Title />
-        </Portal>
+        <LocaleProvider locale="en-us">
+          <Portal>
+            <Title />
+          </Portal>
+        </LocaleProvider>
       </NavigationRouteContext>
     </Portal.Host>,
   )
-  expect(screen.getByText('ItemDetail')).toBeTruthy()
+  expect(screen.getByText('ItemDetail Cancel')).toBeTruthy()
 })

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {AccessibilityInfo, ActivityIndicator, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {create} from 'zustand'
 import {KitIcon} from '@/kit/icon'
 import type {IconName} from '@/kit/icon'
 import {openLayer, Overlay} from '@/kit/overlay'
@@ -35,7 +36,10 @@ const defaults: Settings = {
   animateDuration: 300,
 }
 
-const open = new Set<() => void>()
+let count = 0
+
+/** All toasts stand on one spot, so the newest hides what else is there until it goes. */
+export const useOpenToasts = create<readonly {id: number; close: () => void}[]>(() => [])
 
 const show =
   (getIcon?: () => IconName | 'loading') =>
@@ -50,6 +54,7 @@ const show =
     animateDuration = defaults.animateDuration,
   ) => {
     const icon = getIcon?.()
+    const id = ++count
     const closeLayer = openLayer(
       (visible) => (
         <Overlay
@@ -60,17 +65,17 @@ const show =
           duration={animateDuration}
           style={[styles.layer, maskStyle]}
         >
-          <ToastBox {...{icon, message, numberOfLines, style}} />
+          <ToastBox {...{id, icon, message, numberOfLines, style}} />
         </Overlay>
       ),
       animateDuration,
       false,
     )
     const close = () => {
-      open.delete(close)
+      useOpenToasts.setState((toasts) => toasts.filter((toast) => toast.id !== id), true)
       closeLayer()
     }
-    open.add(close)
+    useOpenToasts.setState((toasts) => [...toasts, {id, close}], true)
     if (duration > 0) {
       setTimeout(() => {
         close()
@@ -88,26 +93,33 @@ export const Toast = {
   fail: show(() => defaults.failIcon),
   loading: show(() => 'loading'),
   /** Closes every toast that is open now. */
-  hide: () => open.forEach((close) => close()),
+  hide: () => useOpenToasts.getState().forEach(({close}) => close()),
   /** Changes the defaults of later toasts. */
   configs: (changes: Partial<Settings>) => Object.assign(defaults, changes),
 }
 
 interface ToastBoxProps {
+  id: number
   icon?: IconName | 'loading'
   message: string
   numberOfLines: number
   style?: StyleProp<ViewStyle>
 }
 
-function ToastBox({icon, message, numberOfLines, style}: ToastBoxProps) {
+function ToastBox({id, icon, message, numberOfLines, style}: ToastBoxProps) {
   useEffect(() => {
     if (isIOS) AccessibilityInfo.announceForAccessibility(message) // iOS has no live regions
   }, [message])
 
+  const isCovered = useOpenToasts((toasts) => toasts.some((toast) => toast.id > id))
   const size = ThemeManager.get('toast_icon_size') as number
   return (
-    <View pointerEvents="none" aria-live="polite" style={[styles.box, icon ? styles.withIcon : styles.withText, style]}>
+    <View
+      testID="toast-box"
+      pointerEvents="none"
+      aria-live="polite"
+      style={[styles.box, icon ? styles.withIcon : styles.withText, style, isCovered && styles.covered]}
+    >
       {icon === 'loading' && <ActivityIndicator size={size} color="#fff" style={styles.icon} />}
       {icon && icon !== 'loading' && <KitIcon name={icon} size={size} color="#fff" style={styles.icon} />}
       <Text testID="toast-message" numberOfLines={numberOfLines} style={styles.message}>

@@ -11,6 +11,7 @@ export const styles = createSheet({
     borderRadius: '$toast_border_radius',
     backgroundColor: 'rgba(0, 0, 0, .7)',
   },
+  covered: {opacity: 0},
   withIcon: {padding: 24},
   withText: {paddingVertical: 8, paddingHorizontal: 12},
   icon: {width: '$toast_icon_size', height: '$toast_icon_size', marginBottom: '$toast_icon_gap'},

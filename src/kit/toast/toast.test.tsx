@@ -1,5 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Pressable} from 'react-native'
+import {act, render, screen} from '@testing-library/react-native'
 import {Portal} from '@/kit/portal'
 import {Toast} from '.'
 
@@ -28,6 +27,17 @@ test('each toast leaves in its own time and reports that', () => {
   act(Toast.hide)
   pass(150)
   expect(shown()).toEqual([])
+})
+
+test('of two messages on one spot the newest is seen, then the other again', () => {
+  act(() => void Toast.success('加入购物车成功'))
+  act(() => void Toast.info('最多可买三件', 1))
+  const [older, newest] = screen.getAllByTestId('toast-box')
+  expect(older).toHaveStyle({opacity: 0})
+  expect(newest).not.toHaveStyle({opacity: 0})
+  pass(1150)
+  expect(older).not.toHaveStyle({opacity: 0})
+  pass(2000)
 })
 
 test('hide leaves a toast alone that opens right after it', () => {

@@ -1,52 +1,129 @@
-import {act, render, screen} from '@testing-library/react-native'
+import {act, render} from '@testing-library/react-native'
+import {request, RequestError} from '@/api/request'
+import type {RequestOptions} from '@/api/types'
 import {Text} from '@/kit/text'
-import {getCommonData, initCommonData, refresh, useCommonData} from '.'
+import {getCommonData, loadStartSlots, refresh, useCommonData} from '.'
 
-declare module './types' {
-  interface CommonData {
-    testCount: number | null
-    testName: string
-  }
+jest.mock('@/api/request', () => ({...jest.requireActual('@/api/request'), request: jest.fn()}))
+
+const backend = jest.mocked(request)
+const offline = new RequestError('request.offline', '网络连接失败')
+const noLogin = new RequestError('request.failed', '请求响应异常', 401)
+
+/** What the backend answers by the end of the address; an error is thrown. */
+function answerWith(answers: Record<string, unknown>) {
+  backend.mockImplementation(async (url: string) => {
+    const answer = answers[url.split('/').at(-1)!]
+    if (answer instanceof Error) throw answer
+    return answer as never
+  })
 }
 
-let answer: () => Promise<number>
+const askedFor = () => backend.mock.calls.map(([url]) => url.split('/').at(-1)).toSorted()
 
-beforeEach(() => {
-  initCommonData({testCount: {load: () => answer()}, testName: {initialData: ''}})
+beforeEach(() => backend.mockReset())
+
+test('a start without a network asks again until an answer comes, and never opens the login page', async () => {
+  const all = ['config', 'current-user', 'detail', 'get']
+  answerWith({config: offline, 'current-user': offline, detail: offline, get: offline})
+  await loadStartSlots()
+  expect(getCommonData().user).toEqual({})
+
+  answerWith({config: {privacyId: 1}, 'current-user': offline, detail: noLogin, get: {id: 7}})
+  backend.mockClear()
+  await loadStartSlots()
+  expect(askedFor()).toEqual(all)
+
+  answerWith({'current-user': {id: 5}})
+  backend.mockClear()
+  await loadStartSlots()
+  await loadStartSlots()
+  expect(askedFor()).toEqual(['current-user'])
+  expect(backend.mock.calls[0]![1]).toMatchObject({quiet: true, preventToLogin: true})
+  expect(getCommonData()).toMatchObject({
+    user: {id: 5},
+    memberInfo: {id: 7, currentLevel: {}},
+    appConfig: {privacyId: 1},
+  })
+})
+
+test('a bad connection signs nobody out, a missing login does, and takes along what belonged to the user', async () => {
+  answerWith({get: {id: 7, levelList: [{levelStatusDict: 'DISABLED'}, {id: 2, levelStatusDict: 'ENABLED'}]}, count: 3})
+  await refresh('user', {id: 5})
+  await refresh(['memberInfo', 'cartCount'])
+  expect(getCommonData().memberInfo.currentLevel).toMatchObject({id: 2})
+
+  answerWith({'current-user': offline})
+  await refresh('user')
+  expect(getCommonData()).toMatchObject({user: {id: 5}, memberInfo: {id: 7}, cartCount: 3})
+
+  answerWith({'current-user': noLogin})
+  await refresh('user')
+  const {user, memberInfo, cartCount} = getCommonData()
+  expect({user, memberInfo, cartCount}).toEqual({user: {}, memberInfo: {}, cartCount: 0})
+})
+
+test.each([null, false, 0, ''])('%j is a value like any other', async (value) => {
+  await refresh('activityDomain', value as string)
+  expect(getCommonData().activityDomain).toBe(value)
+})
+
+test('only the newest counts, be it an answer or what a page wrote', async () => {
+  const answers: ((count: number) => void)[] = []
+  backend.mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
+  const together = [refresh('cartCount'), refresh('cartCount')]
+  await Promise.resolve()
+  const later = refresh('cartCount')
+  expect(answers).toHaveLength(2)
+  answers[1]!(2)
+  await later
+  answers[0]!(1)
+  expect(await Promise.all(together)).toEqual([[{cartCount: 1}], [{cartCount: 1}]])
+  expect(getCommonData().cartCount).toBe(2)
+
+  const overtaken = refresh('cartCount')
+  await refresh('cartCount', (now = 0) => now + 5)
+  answers[2]!(3)
+  await overtaken
+  expect(getCommonData().cartCount).toBe(7)
+})
+
+test('a failure leaves the number in the cart open, and the search words as they are', async () => {
+  const words = {data: [...'0123456789ab'].map((key) => ({type: 'HOT_WORD', key}))}
+  words.data.push({type: 'PREPOSITION', key: '钙片'}, {type: 'PREPOSITION', key: '鱼油'})
+  answerWith({'hot-word': words})
+  await refresh('searchCommonWords')
+  answerWith({'hot-word': offline, count: offline})
+  await refresh(['searchCommonWords', 'cartCount'])
+  expect(getCommonData().searchCommonWords).toEqual({defaultWord: '鱼油', hotWords: [...'0123456789']})
+  expect(getCommonData().cartCount).toBeUndefined()
+})
+
+test('the words of a merchant are asked for with the merchant, those of the mall without', async () => {
+  answerWith({'hot-word': {}})
+  await refresh(['searchCommonWords', 'searchPlatformCommonWords'])
+  const sent = backend.mock.calls.map(([, options]) => options as RequestOptions)
+  expect(sent.map(({payload, ignoreMerchantId}) => [payload, ignoreMerchantId])).toEqual([
+    [expect.not.objectContaining({ownerType: 'PLATFORM'}), false],
+    [expect.objectContaining({ownerType: 'PLATFORM'}), true],
+  ])
 })
 
 test('a component redraws only for the slots that it has read', async () => {
   const drawn = jest.fn()
-  function Count() {
-    const {testCount} = useCommonData()
-    drawn()
-    return <Text>{testCount}</Text>
+  function Label({withCount}: {withCount?: boolean}) {
+    const data = useCommonData()
+    drawn(data.designScope, withCount && data.cartCount)
+    return <Text>{data.designScope}</Text>
   }
-  render(<Count />)
-  await act(() => refresh('testName', '王小明'))
+  await refresh('cartCount', 1)
+  const {rerender} = render(<Label />)
+  await act(() => refresh('cartCount', 2))
   expect(drawn).toHaveBeenCalledTimes(1)
-  await act(() => refresh('testCount', 3))
-  expect(drawn).toHaveBeenCalledTimes(2)
-  expect(screen.getByText('3')).toBeTruthy()
-})
-
-test('null is a value, a missing value asks the backend', async () => {
-  answer = async () => 7
-  await refresh('testCount', null)
-  expect(getCommonData().testCount).toBeNull()
-  expect(await refresh('testCount')).toEqual([{testCount: 7}])
-  await refresh('testCount', (now) => (now ?? 0) + 1)
-  expect(getCommonData().testCount).toBe(8)
-})
-
-test('a slot is asked for once at a time, and a failure leaves it as it is', async () => {
-  await refresh('testCount', 2)
-  let fail = (_: Error) => {}
-  answer = jest.fn(() => new Promise<number>((_, reject) => (fail = reject)))
-  const first = refresh('testCount')
-  expect(await refresh(['testCount'])).toEqual([])
-  fail(new Error('no network'))
-  expect(await first).toEqual([{}])
-  expect(answer).toHaveBeenCalledTimes(1)
-  expect(getCommonData().testCount).toBe(2)
+  await act(() => refresh('designScope', 'o2o'))
+  expect(drawn).toHaveBeenLastCalledWith('o2o', undefined)
+  rerender(<Label withCount />)
+  await act(() => refresh('cartCount', 1)) // as it was when the component first appeared
+  expect(drawn).toHaveBeenLastCalledWith('o2o', 1)
+  expect(drawn).toHaveBeenCalledTimes(4)
 })

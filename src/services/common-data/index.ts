@@ -1,74 +1,111 @@
 import {useState, useSyncExternalStore} from 'react'
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {createStore} from 'zustand/vanilla'
-import type {CommonData, Refresh, SlotDefinition, SlotDefinitions} from './types'
+import {queryClient} from '@/api/query-client'
+import {START_TIMEOUT} from '@/api/request'
+import type {RequestOptions} from '@/api/types'
+import {isSignedOut, slots} from './slots'
+import type {CommonData, Refresh, SlotDefinition} from './types'
 
-export type {CommonData, Refresh, Slot, SlotDefinitions} from './types'
+export type {CommonData, PositionInfo, Refresh, Slot} from './types'
 
 type State = Record<string, unknown>
 
-const store = createStore<State>(() => ({}))
-const definitions: Record<string, SlotDefinition<never> | undefined> = {}
-const asked = new Set<string>()
+const definitions: Record<string, SlotDefinition<unknown> | undefined> = slots
+const store = createStore<State>(() => mapValues(definitions, (slot) => slot?.initialData))
 
-/** The app defines its slots once, at start. */
-export function initCommonData(slots: SlotDefinitions) {
-  Object.assign(definitions, slots)
-  const started = Object.entries(definitions).filter(([, slot]) => slot?.initialData !== undefined)
-  store.setState(Object.fromEntries(started.map(([key, slot]) => [key, slot?.initialData])))
+/** For functions outside components. In components, `useCommonData` also redraws. */
+export const getCommonData = () => store.getState() as unknown as Readonly<CommonData>
+
+/** Counts the writes and requests of a slot. An answer that was asked for before the latest of them is out of date. */
+const turns: Record<string, number> = {}
+const nextTurn = (key: string) => (turns[key] = (turns[key] ?? 0) + 1)
+
+function write(key: string, value: unknown) {
+  nextTurn(key)
+  store.setState({[key]: value})
 }
 
-async function load(key: string): Promise<State> {
+/** Slots for the start that no answer has come for. */
+const unanswered = new Set(Object.keys(definitions).filter((key) => definitions[key]?.isForStart))
+
+async function load(key: string, options?: RequestOptions): Promise<State> {
   const definition = definitions[key]
   if (!definition?.load) return {}
-  asked.add(key)
+  const turn = nextTurn(key)
+  unanswered.delete(key)
+  let value: unknown
   try {
-    const answer = {[key]: await definition.load()}
-    store.setState(answer)
-    return answer
+    value = await definition.load({quiet: true, ...options})
   } catch (error) {
+    if (definition.isForStart && !isSignedOut(error) && turns[key] === turn) unanswered.add(key)
     if (!definition.onError) return {}
-    const fallback = {[key]: definition.onError(error)}
-    store.setState(fallback)
-    return fallback
-  } finally {
-    asked.delete(key)
+    value = definition.onError(error, store.getState()[key])
   }
+  if (turns[key] === turn) store.setState({[key]: value})
+  return {[key]: value}
+}
+
+const asked = new Map<string, Promise<State>>()
+
+/** Components that appear together ask together: that's one request. Whoever asks later wants to see a later change. */
+function loadOnce(key: string) {
+  const loading = asked.get(key) ?? load(key)
+  asked.set(key, loading)
+  queueMicrotask(() => asked.delete(key))
+  return loading
 }
 
 /** Writes a slot, or asks the backend for some again. Functions outside components use it too. */
 export const refresh = (async (keys: string | readonly string[], ...values: [unknown?]) => {
-  if (typeof keys === 'string' && values.length) {
-    const [value] = values
-    store.setState((now) => ({[keys]: typeof value === 'function' ? value(now[keys]) : value}))
-    return undefined
-  }
-  return Promise.all(
-    [keys]
-      .flat()
-      .filter((key) => !asked.has(key))
-      .map(load),
-  )
+  if (typeof keys !== 'string' || !values.length) return Promise.all([keys].flat().map(loadOnce))
+  const [value] = values
+  write(keys, typeof value === 'function' ? value(store.getState()[keys]) : value)
+  return undefined
 }) as Refresh
 
-/** For functions outside components. In components, `useCommonData` also redraws. */
-export const getCommonData = () => store.getState() as Readonly<Partial<CommonData>>
+/**
+ * For the start, whose first screen waits for it, and for every change of route: without a network the app starts as for
+ * a guest, and asks again here until an answer comes. It never fails, and never leads to the login page.
+ */
+export async function loadStartSlots() {
+  await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
+}
 
-// One for each component: it hands out the slots as they are now, and remembers which ones were read.
+let userId: number | undefined
+
+// Nobody finds what belonged to the last user.
+store.subscribe(() => {
+  const lastUserId = userId
+  userId = getCommonData().user.id
+  if (!lastUserId || userId === lastUserId) return
+  queryClient.clear()
+  if (userId) return // the new user's records may have come first
+  for (const key of ['memberInfo', 'distributorInfo', 'employeeInfo']) write(key, {})
+  write('cartCount', 0)
+})
+
+// One for each component: it hands out the slots as they are now, and remembers what was read.
 function createView() {
-  const read = new Set<string>()
-  let seen = store.getState()
+  const read = new Map<string, unknown>()
+  let shown = store.getState()
   return {
-    data: new Proxy({} as Readonly<Partial<CommonData>> & {refresh: Refresh}, {
+    data: new Proxy({} as Readonly<CommonData> & {refresh: Refresh}, {
       get(_, key: string) {
         if (key === 'refresh') return refresh
-        read.add(key)
-        return store.getState()[key]
+        const value = store.getState()[key]
+        read.set(key, value)
+        return value
       },
     }),
     snapshot() {
       const now = store.getState()
-      if ([...read].some((key) => !Object.is(now[key], seen[key]))) seen = now
-      return seen
+      for (const [key, value] of read) {
+        if (Object.is(now[key], value)) continue
+        read.set(key, now[key])
+        shown = now
+      }
+      return shown
     },
   }
 }
@@ -79,3 +116,6 @@ export function useCommonData() {
   useSyncExternalStore(store.subscribe, view.snapshot, view.snapshot)
   return view.data
 }
+
+/** What the operator has set. Any of it may be missing. */
+export const useAppConfig = () => useCommonData().appConfig

@@ -1,30 +1,117 @@
+import type {EmployeeInfo} from '@/api/employee'
+import type {DesignHost} from '@/api/item'
+import type {AppVersion} from '@/api/basic'
+import type {Distributor} from '@/api/distribute'
+import type {MemberCardInfo, MemberLevel, MemberProfile} from '@/api/member'
+import type {AppConfig} from '@/api/mirb'
+import type {RequestOptions} from '@/api/types'
+import type {CurrentUser} from '@/api/user'
+
 /**
- * What pages share for as long as the app runs. A slot's owner adds its type, in its own file:
- * `declare module '@/services/common-data/types' { interface CommonData { cartCount: number } }`
+ * What pages share for as long as the app runs. Optional slots have no value at first. A page that wants to hand something
+ * to other pages adds its own, in its own file:
+ * `declare module '@/services/common-data/types' { interface CommonData { chosenStore?: Store } }`
  */
-export interface CommonData {}
+export interface CommonData {
+  /** Without an `id` nobody is signed in. */
+  user: Partial<CurrentUser>
+  memberInfo: Partial<MemberInfo>
+  /** Without an `id` the user sells nothing for a commission. */
+  distributorInfo: Partial<Distributor>
+  /** Not known after a failed request: show a badge only for a count above 0. */
+  cartCount?: number
+  /** What the operator has set. `useAppConfig` reads it. */
+  appConfig: AppConfig
+  /** A newer version of the app; an empty record if there is none. */
+  appUpdate?: Partial<AppVersion>
+  /** Of the whole mall. */
+  searchPlatformCommonWords: SearchWords
+  /** Of the merchant that the app shows. */
+  searchCommonWords: SearchWords
+
+  /** Where the phone was found last. */
+  autoPosition: PositionInfo
+  /** Where the app delivers to: there, or where the shopper said. */
+  changedPosition: PositionInfo
+  /** Whether the app may ask for the position; no value until that is settled. */
+  showLocationPrompt?: boolean
+  rejectLocationPermission?: boolean
+
+  /** The merchant who serves the shopper's area. */
+  merchantInfo: Partial<DesignHost> & {isQX?: boolean}
+  /** Which of the design sites is shown: "scope" is the mall's own. */
+  designScope: string
+  activityDomain?: string
+  /** Names of the stores' labels by their codes. */
+  shopLabelEnums?: Record<string, string>
+
+  /** `showAuth` keeps the login pages open for a user who is signed in already. */
+  routeController: {showAuth: boolean}
+  /** The member cards by merchant. */
+  cardInfo?: Record<string, Partial<MemberCardInfo>>
+  employeeInfo: Partial<EmployeeInfo> & {userMerchantId?: string}
+  isEmployeeCertification?: boolean
+  /** "GW" after the app was entered from the partner's. */
+  referralSource?: string
+  /** Prescription goods that wait for a doctor's answer. */
+  purchaseOrderLineList: {shopSkuId: number; purchaseQty: number}[]
+  /** Of the article that is shown. */
+  footStatistics: {commentCount?: number; likeCount?: number; replyCommentCount?: number}
+}
+
+export interface MemberInfo extends MemberProfile {
+  currentLevel: Partial<MemberLevel>
+}
+
+export interface SearchWords {
+  /** Stands in the empty search field. */
+  defaultWord: string
+  hotWords: string[]
+}
+
+/** An empty record until a place is known. */
+export interface PositionInfo {
+  longitude?: number
+  latitude?: number
+  address?: string
+  addressComponent?: {
+    adcode?: string
+    country?: string
+    province?: string
+    city?: string
+    citycode?: string
+    district?: string
+    street?: string
+    streetNumber?: string
+  }
+  poi?: {name?: string; address?: string; longitude?: number; latitude?: number}
+  reGeocodeName?: string
+  /** Codes of province, city, district and street. */
+  districts?: string[]
+  /** Nothing is known: the app shows what is sold in its home town. */
+  isDefault?: boolean
+}
 
 export type Slot = keyof CommonData & string
 
-/** A slot without a value reads as undefined, which is not the same as null. */
-export type Value<Key extends Slot> = CommonData[Key] | undefined
-
 export interface Refresh {
   /** Writes a slot: null, false, 0 and the empty text are values too. */
-  <Key extends Slot>(key: Key, value: CommonData[Key] | ((now: Value<Key>) => CommonData[Key])): Promise<void>
+  <Key extends Slot>(key: Key, value: CommonData[Key] | ((now: CommonData[Key]) => CommonData[Key])): Promise<void>
   /**
-   * Asks the backend again. Answers what arrived, slot by slot, without those that are being asked for already.
-   * A failure shows nothing: it leaves the slot as it is, or sets what its definition says.
+   * Asks the backend again, and answers what came, slot by slot. A failure shows nothing, and leaves a slot as it is unless
+   * its definition says otherwise.
    */
   <Key extends Slot>(keys: Key | readonly Key[]): Promise<Partial<CommonData>[]>
 }
 
 /** Where a slot's value comes from, if not from a page. */
-export interface SlotDefinition<Key extends Slot> {
-  initialData?: CommonData[Key]
-  load?(): Promise<CommonData[Key]>
+export interface SlotDefinition<Value> {
+  initialData?: Value
+  /** The first screen waits for it. */
+  isForStart?: boolean
+  load?(options: RequestOptions): Promise<Value>
   /** The value after a failed request; without it a failure changes nothing. */
-  onError?(error: unknown): Value<Key>
+  onError?(error: unknown, now: Value): Value
 }
 
-export type SlotDefinitions = {[Key in Slot]?: SlotDefinition<Key>}
+export type SlotDefinitions = {[Key in Slot]?: SlotDefinition<CommonData[Key]>}

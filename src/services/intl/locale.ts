@@ -1,5 +1,6 @@
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
+import {messages} from '@/locales/zh-cn'
 import type {LanguagePackage, Locale} from './types'
 
 export const DEFAULT_LANGUAGE: Locale = 'zh-CN'
@@ -7,7 +8,7 @@ export const DEFAULT_LANGUAGE: Locale = 'zh-CN'
 const STORED_CHOICE = 'language'
 
 export const LANGUAGE_PACKAGES_MAP: Record<Locale, () => Promise<LanguagePackage>> = {
-  'zh-CN': async () => ({locale: 'zh-CN', fenwa: 'zh-cn', messages: (await import('@/locales/zh-cn')).messages}),
+  'zh-CN': async () => ({locale: 'zh-CN', fenwa: 'zh-cn', messages}),
   'en-US': async () => ({locale: 'en-US', fenwa: 'en-us', messages: (await import('@/locales/en-us')).messages}),
 }
 

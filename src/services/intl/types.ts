@@ -1,5 +1,15 @@
 import type {IntlShape} from 'react-intl'
+import type {MessageId} from '@/locales/zh-cn'
 import type {PriceOptions} from '@/utils/price'
+
+declare global {
+  namespace FormatjsIntl {
+    /** An id that the tables lack doesn't compile. */
+    interface Message {
+      ids: MessageId
+    }
+  }
+}
 
 export interface Intl extends IntlShape {
   /** The sign in front of amounts, for screens that draw it apart. */

@@ -1,5 +1,6 @@
 import {CommonActions, StackActions} from '@react-navigation/native'
-import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native'
+import type {NavigationContainerRef, NavigationState, ParamListBase, PartialState} from '@react-navigation/native'
+import type {RouteName} from '@/constants/routes'
 import type {CurrentRoute, Go, Intercept, Operation} from './types'
 
 export * from './screen'
@@ -58,6 +59,15 @@ export const NavigationService = {
   pop: back,
   popToTop() {
     if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
+  },
+  /** Puts other screens in place of all that are open. The last one shows, unless `index` names another. */
+  reset(state: PartialState<NavigationState>) {
+    ready()?.dispatch(CommonActions.reset({index: state.routes.length - 1, ...state}))
+  },
+  /** Screens come and go with the login: one that was just called for is there after the next drawing. */
+  async untilThereIs(name: RouteName) {
+    const isThere = () => ready()?.getRootState()?.routeNames.includes(name)
+    for (let tries = 0; tries < 60 && !isThere(); tries++) await new Promise((resolve) => setTimeout(resolve, 16))
   },
   /** The innermost screen: a tab, not the tabs. */
   getCurrentNav,

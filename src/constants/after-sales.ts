@@ -1,24 +1,5 @@
 import {message, type Message} from './message'
 
-/** The picture of each buyer order status. One status is a number. */
-export const ORDER_STATUS_ICONS: {status: (string | number)[]; picture: string}[] = [
-  {status: ['PENDING_PAY'], picture: 'NOT_PAID'},
-  {status: ['UN_DELIVERY', 600], picture: 'PAID'},
-  {status: ['PARTIAL_DELIVERY', 'DELIVERING'], picture: 'PART_SHIPPED'},
-  {status: ['UN_RECEIVED', 'PENDING_USE', 'PENDING_SELF_DELIVER'], picture: 'SHIPPED'},
-  {status: ['PENDING_RECEIVE_ORDER', 'PENDING_DELIVER', 'PENDING_PICK', 'PICKING'], picture: 'WAREHOUSE'},
-  {status: ['COMPLETE'], picture: 'CONFIRMED'},
-  {status: ['PARTIAL_RECEIVED'], picture: 'PART_CONFIRMED'},
-  {status: ['CLOSED'], picture: 'CANCELLED'},
-]
-
-export const GROUP_PURCHASING_STATUS = {
-  success: 'SUCCESS',
-  expired: 'EXPIRED',
-  ongoing: 'PROCESS',
-  cancel: 'CANCEL',
-} as const
-
 export const APPLY_TYPE = {
   SALE_RETURN: {code: 0, desc: message('trade.asApply.return', '退货退款'), value: 'SALE_RETURN'},
   SALE_EXCHANGE: {code: 1, desc: message('trade.asApply.replacement', '换货'), value: 'SALE_EXCHANGE'},
@@ -58,20 +39,3 @@ export const AFTERSALES_REASON_TYPE: Record<string, Message | undefined> = {
   ...AFTERSALES_APPLY_REASON_TYPE,
   SERVICE_OVER_DUE: message('trade.afterSales.serviceMaturity', '服务到期'),
 }
-
-export const ARTICLE_STATUS = {
-  editing: 'EDITING',
-  published: 'PUBLISHED',
-  disabled: 'DISABLED',
-  intercepted: 'INTERCEPTED', // stopped by the review
-} as const
-
-export const DISTRIBUTOR_APPLY_STATUS = {
-  audit: 'AUDITING',
-  auditFail: 'DISAPPROVE',
-  hasAudited: 'ENABLED',
-  frozen: 'DISABLED',
-} as const
-
-/** Whether people may apply at all. */
-export const DISTRIBUTOR_APPLY_CONFIG = {ON: 'ENABLED', OFF: 'DISABLED'} as const

@@ -1,0 +1,55 @@
+import type {ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import type {IconProps} from '@/components/common/icon'
+import {Text} from '@/kit/text'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+export interface HeaderProps {
+  title?: ReactNode
+  /** Set, a title that is no text stands as it is, instead of in one line of text. */
+  titleType?: unknown
+  titleStyle?: StyleProp<TextStyle>
+  /** In place of the back arrow; null: nothing. */
+  leftContent?: ReactNode
+  leftIconName?: IconProps['type']
+  leftIconStyle?: StyleProp<TextStyle>
+  /** In place of going back. */
+  onLeftClick?: () => void
+  rightContent?: ReactNode
+  headerStyle?: StyleProp<ViewStyle>
+  headerLeftStyle?: StyleProp<ViewStyle>
+}
+
+/** The bar at the top of a page, status bar included. */
+export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
+  const back = (
+    <Pressable
+      role="button"
+      aria-label="返回"
+      style={({pressed}) => [styles.back, pressed && styles.pressed]}
+      onPress={props.onLeftClick ?? NavigationService.pop}
+    >
+      <Icon type={props.leftIconName ?? 'left'} size={24} style={[styles.backIcon, props.leftIconStyle]} />
+    </Pressable>
+  )
+  return (
+    <View style={[styles.header, props.headerStyle]}>
+      <View style={styles.title}>
+        {titleType && typeof title !== 'string' ? (
+          title
+        ) : (
+          <Text role="heading" numberOfLines={1} style={[styles.titleText, props.titleStyle]}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.side, styles.left, props.headerLeftStyle]}>
+        {leftContent === undefined ? back : leftContent}
+      </View>
+      {!!rightContent && <View style={[styles.side, styles.right]}>{rightContent}</View>}
+    </View>
+  )
+}

@@ -1,0 +1,23 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+const HEIGHT = 44
+
+export const styles = createStyle({
+  header: {height: HEIGHT + SafeTopInset, paddingTop: SafeTopInset, backgroundColor: '$colorBackground'},
+  // Equal margins keep the title in the middle of the screen, whatever stands at the sides.
+  title: {height: HEIGHT, marginHorizontal: 70, alignItems: 'center', justifyContent: 'center'},
+  titleText: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorTextBase'},
+  side: {
+    position: 'absolute',
+    top: SafeTopInset,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  left: {left: 0},
+  right: {right: 0},
+  back: {width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
+  backIcon: {color: '$colorIconBase'},
+  pressed: {opacity: 0.5},
+})

@@ -1,0 +1,46 @@
+import {lazy, memo, Suspense} from 'react'
+import {StyleSheet} from 'react-native'
+import type {StyleProp, TextStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import type {KitIconProps} from '@/kit/icon'
+import type {icons} from './icons'
+
+type NameOf<Key> = Key extends `icon-${infer Name}` ? Name | Key : never
+
+export interface IconProps {
+  /** "right" and "icon-right" are the same. A text that the backend sends may name none: then nothing is drawn. */
+  type?: NameOf<keyof typeof icons> | (string & {}) | undefined
+  /** "xxs" to "lg", or a number. */
+  size?: string | number | undefined
+  width?: number | undefined
+  height?: number | undefined
+  /** Without it each icon has its own colours. */
+  color?: string | undefined
+  style?: StyleProp<TextStyle>
+}
+
+const sizes: Record<string, number> = {xxs: 15, xs: 18, sm: 21, md: 22, big: 28, lg: 36}
+
+/** An icon of the shop. */
+export const Icon = memo(function Icon({type = '', size, width, height, color, style}: IconProps) {
+  const {color: textColor, ...placed} = StyleSheet.flatten(style) ?? {}
+  const edge = typeof size === 'string' ? (sizes[size] ?? Number(size)) : size
+  const look: KitIconProps = {
+    width: width || edge || placed.width || 22,
+    height: height || edge || placed.height || 22,
+    color: color || (textColor as string | undefined),
+    style: placed,
+  }
+  // Until the shop's drawings have arrived, the kit's own of the same name stand in: the first header has its arrow at once.
+  return (
+    <Suspense fallback={<KitIcon type={type.replace('icon-', '')} {...look} />}>
+      <Drawing type={type.includes('icon-') ? type : `icon-${type}`} {...look} />
+    </Suspense>
+  )
+})
+
+const Drawing = lazy(async () => {
+  const {icons: drawings} = await import('./icons').catch(() => ({icons: {}}))
+  KitIcon.load('svg', drawings)
+  return {default: KitIcon}
+})

@@ -1,0 +1,60 @@
+import {useCallback, useEffect} from 'react'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {storage} from '@/platform/storage'
+import {SessionManage, trackEvent} from '@/services/analytics'
+import {getCommonData} from '@/services/common-data'
+import {useScreenFocusEffect} from '@/services/navigation'
+
+const categories: Record<string, string> = {
+  Home: '首页',
+  Search: '商品列表页',
+  Activity: '活动页',
+  ItemDetail: '商品详情页',
+  Checkout: '支付结果页',
+  PreOrder: '订单确认页',
+}
+
+const PREVIOUS = 'previousRouteName'
+
+async function getPrevious(): Promise<{name?: string; url?: string}> {
+  try {
+    return JSON.parse((await storage.get(PREVIOUS)) ?? '{}') ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** Some pages are opened with a login in their address. It is nobody else's business. */
+export const withoutLogin = (url: string) => url.replace(/([?&])token=[^&]*&?/g, '$1').replace(/[?&]$/, '')
+
+/** Reports each visit to a page, and from which page it came. */
+export function usePageViewTracking(pageName: string) {
+  const {routeName, params, url: ownUrl} = useCurrentRoute()
+  const url = withoutLogin(ownUrl)
+  const {shopId = '', shopItemId = ''} = (params ?? {}) as {shopId?: unknown; shopItemId?: unknown}
+
+  useScreenFocusEffect(useCallback(() => SessionManage.updateSceneId(), []))
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!routeName || !pageName) return
+      void (async () => {
+        const previous = await getPrevious()
+        void trackEvent({
+          eventId: 'Um_Event_PageView',
+          args: {
+            Um_Key_PageName: pageName,
+            Um_Key_PageCategory: categories[routeName] ?? '其他',
+            Um_Key_SourcePage: previous.name ?? '',
+            Um_Key_ReferUrl: previous.url ?? '',
+            Um_Key_Url: url,
+            UM_Key_ShopID: shopId as string,
+            Um_Key_GoodsID: String(shopItemId),
+            Um_Key_UserID: String(getCommonData().user.id ?? ''),
+          },
+        })
+        await storage.set(PREVIOUS, JSON.stringify({name: pageName, url}))
+      })()
+    }, [pageName, routeName, url, shopId, shopItemId]),
+  )
+  useEffect(() => SessionManage.clearElement, [])
+}

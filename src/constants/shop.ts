@@ -1,0 +1,1 @@
+export const SHOP_TYPE = {o2o: 'O2O', b2c: 'B2C', bbc: 'BBC', pos: 'POS'} as const

@@ -1,0 +1,15 @@
+import {useContext, useMemo} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
+import {useEnv} from '@/services/environment'
+import {getPathOf} from '@/services/links'
+import {NavigationService} from '@/services/navigation'
+
+/** The screen in which a component stands: its name, and the address that leads to it. */
+export function useCurrentRoute() {
+  const {url} = useEnv()
+  const {name, params} = useContext(NavigationRouteContext) ?? NavigationService.getCurrentNav() ?? {}
+  return useMemo(() => {
+    const path = name ? getPathOf(name, params) : ''
+    return {routeName: name, params, path, url: url + path}
+  }, [url, name, params])
+}

@@ -1,0 +1,18 @@
+import {act, render, screen} from '@testing-library/react-native'
+import {StyleSheet} from 'react-native'
+import {Loading} from '.'
+
+jest.useFakeTimers()
+
+const getTurn = () => StyleSheet.flatten(screen.getByTestId('loading-icon').props.style).transform
+
+test('the indicator turns, also after a time without one', () => {
+  for (const time of ['first', 'second']) {
+    const {unmount} = render(<Loading />)
+    act(() => jest.advanceTimersByTime(100))
+    const before = getTurn()
+    act(() => jest.advanceTimersByTime(500))
+    expect({time, turn: getTurn()}).not.toEqual({time, turn: before})
+    unmount()
+  }
+})

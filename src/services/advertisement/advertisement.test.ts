@@ -1,0 +1,55 @@
+import {findAdvertisement, getAdvertisement, takeAdvertisement} from '.'
+import {getApiBasicMobileAppStartup} from '@/api/basic'
+import {files} from '@/platform/files'
+import {storage} from '@/platform/storage'
+
+jest.mock('@/api/basic', () => ({getApiBasicMobileAppStartup: jest.fn()}))
+
+const download = jest.fn(async (_url: string) => 200)
+globalThis.fetch = (async (url: string) => {
+  const status = await download(url)
+  return {status, ok: status < 300, headers: new Headers(), arrayBuffer: async () => new ArrayBuffer(10)}
+}) as never
+
+/** The backend answers, and what it named is made ready for the next start. */
+async function start(image?: string) {
+  jest.mocked(getApiBasicMobileAppStartup).mockResolvedValueOnce({image, url: `/about/${image}`})
+  await getAdvertisement()
+}
+
+const seen = async () => (await findAdvertisement())?.startUpImage
+
+test("the operator's pictures, start by start", async () => {
+  expect(await seen()).toBeUndefined()
+  await start('//mall.example/spring')
+  expect(await seen()).toBe('https://mall.example/spring')
+
+  // A new picture that does not arrive leaves the old one in its place.
+  download.mockResolvedValueOnce(404)
+  await start('https://mall.example/summer')
+  expect(await seen()).toBe('https://mall.example/spring')
+
+  // This start shows the old picture while the new one arrives. Later the old one goes, and nothing is fetched twice.
+  const showing = await findAdvertisement()
+  await start('https://mall.example/summer')
+  expect(await files.getUri(showing!.picture.replace('file://', ''))).not.toBeNull()
+  download.mockClear()
+  await start('https://mall.example/summer')
+  expect(await seen()).toBe('https://mall.example/summer')
+  expect(download).not.toHaveBeenCalled()
+  expect(await files.getSize()).toBe(10)
+
+  // Taken down, it shows once more.
+  await start()
+  expect(await takeAdvertisement()).toMatchObject({startUpURL: '/about/https://mall.example/summer'})
+  await start()
+  expect(await takeAdvertisement()).toBeNull()
+})
+
+test('a file that the phone has cleared away, or a broken record, is no advertisement', async () => {
+  await start('https://mall.example/spring')
+  await files.clear()
+  expect(await findAdvertisement()).toBeNull()
+  await storage.set('advertisement', '{"startUp')
+  expect(await findAdvertisement()).toBeNull()
+})

@@ -1,0 +1,42 @@
+import {partition} from 'es-toolkit/array/partition'
+import {files} from '@/platform/files'
+import {storage} from '@/platform/storage'
+import {readRecord} from './stored-record'
+
+const STORED_FILES = 'FILE_MANAGER_STORAGE_KEY'
+
+/** The downloaded files by the addresses that they came from. */
+type FileMap = Record<string, {hash: string; path: string}>
+
+let manager: FileMap | null = null
+
+const getManager = async () => (manager ??= (await readRecord<FileMap>(STORED_FILES)) ?? {})
+
+async function save(next: FileMap) {
+  manager = next
+  await storage.set(STORED_FILES, JSON.stringify(next))
+}
+
+/** Pictures that must be there before the network is. */
+export const FileManager = {
+  /** Where a picture view finds the file; null when it was never downloaded, or has gone since. */
+  async queryCache(url: string) {
+    const file = (await getManager())[url]
+    return file ? files.getUri(file.path) : null
+  },
+  /** Answers whether the file is there now. One that is there already is not fetched again. */
+  async prefetch(url: string) {
+    if (await FileManager.queryCache(url)) return true
+    const {path} = await files.download(url)
+    if (!path) return false
+    await save({...(await getManager()), [url]: {hash: await files.getMd5(path), path}})
+    return true
+  },
+  /** Deletes every other file. */
+  async keepOnly(urls: (string | undefined)[]) {
+    const [kept, dropped] = partition(Object.entries(await getManager()), ([url]) => urls.includes(url))
+    if (!dropped.length) return
+    await save(Object.fromEntries(kept))
+    await Promise.all(dropped.map(([, {path}]) => files.remove(path)))
+  },
+}

@@ -1,0 +1,80 @@
+import {render, screen} from '@testing-library/react-native'
+import {ExposeView, SessionManage, trackEvent} from '.'
+import {Text} from '@/kit/text'
+import {sendEvent} from '@/platform/event-sender'
+import {tracker} from '@/platform/tracker'
+import {getEnvAsync} from '@/services/environment'
+
+jest.mock('@/platform/event-sender')
+jest.mock('@/platform/tracker')
+jest.mock('@/services/environment')
+
+const MINUTE = 60_000
+const sent = jest.mocked(sendEvent)
+const setTracking = (enableTrack: boolean) =>
+  jest.mocked(getEnvAsync).mockResolvedValue({enableTrack} as Awaited<ReturnType<typeof getEnvAsync>>)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  setTracking(true)
+})
+
+test('a session lasts until an hour has passed without a sign of life', () => {
+  const start = Date.now()
+  SessionManage.updateSessionId(start)
+  const {sessionId} = SessionManage
+  SessionManage.updateSessionId(start + 59 * MINUTE)
+  SessionManage.updateSessionId(start + 118 * MINUTE)
+  expect(SessionManage.sessionId).toBe(sessionId)
+  SessionManage.updateSessionId(start + 179 * MINUTE)
+  expect(SessionManage.sessionId).not.toBe(sessionId)
+})
+
+test('an event says when it happened, in which session and on which visit to a page', async () => {
+  jest.useFakeTimers({now: Date.now() + 300 * MINUTE})
+  const {sessionId, sceneId} = SessionManage
+  await trackEvent({eventId: 'Um_Event_pageClick', args: {Um_Key_ElementInfo: '感冒药'}})
+  await trackEvent({eventId: 'Um_Event_pageClick', args: {Um_Key_EventTimestamp: '1'}})
+  const [first, second] = sent.mock.calls.map(([event]) => event.args)
+  expect(first).toEqual({
+    Um_Key_SceneID: sceneId,
+    Um_Key_EventTimestamp: String(Date.now()),
+    Um_Key_SessionID: sessionId,
+    Um_Key_ElementInfo: '感冒药',
+  })
+  expect(second!.Um_Key_EventTimestamp).toBe('1')
+  expect(second!.Um_Key_SessionID).not.toBe(sessionId) // hours of silence ended with the first
+  jest.useRealTimers()
+})
+
+test('where nothing is tracked, nothing is sent', async () => {
+  setTracking(false)
+  await trackEvent({eventId: 'Um_Event_pageClick', args: {}})
+  expect(sent).not.toHaveBeenCalled()
+})
+
+test('an empty record leaves the pressed element in place', () => {
+  SessionManage.updateElement({Um_Key_ElementInfo: '感冒药'})
+  SessionManage.updateElement({})
+  expect(SessionManage.element).toEqual({Um_Key_ElementInfo: '感冒药'})
+  SessionManage.clearElement()
+  expect(SessionManage.element).toEqual({})
+})
+
+test('what is to be reported needs a name for its event', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation()
+  const draw = (isExpose: boolean, name?: string) => (
+    <ExposeView nativeID="card" isExpose={isExpose} exposeParams={{...(name && {Um_Event_Id: name}), Um_Key_Id: '1'}}>
+      <Text>card</Text>
+    </ExposeView>
+  )
+  render(draw(false))
+  expect(screen.getByText('card')).toBeTruthy()
+  expect(tracker.watch).not.toHaveBeenCalled()
+  screen.rerender(draw(true, 'Um_Event_expose'))
+  screen.rerender(draw(true, 'Um_Event_expose'))
+  expect(tracker.watch).toHaveBeenCalledTimes(1)
+  screen.rerender(draw(true))
+  expect(screen.queryByText('card')).toBeNull()
+  expect(log).toHaveBeenCalledWith('缺少事件名称')
+})

@@ -1,0 +1,41 @@
+import {getPathOf, getStateFromPath, resolvePath} from '.'
+import type {ScreenState} from '.'
+
+/** The innermost screen and what it is given. */
+function seen(state: ScreenState): unknown[] {
+  const {name, params, state: inner} = state.routes.at(-1)!
+  return inner ? [name, ...seen(inner)] : params ? [name, params] : [name]
+}
+
+test.each([
+  ['', ['Main', 'Home']],
+  ['/', ['Main', 'Home']],
+  ['/buyer/index', ['Main', 'UserCenter']],
+  ['/o2o/index', ['AliasMain', 'AliasHome', {businessType: 'o2o'}]],
+  ['/login', ['Auth', 'Login']],
+  ['/items/3/12?dId=7#top', ['ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}]],
+  ['items/notes/12', ['NoteList', {shopItemId: '12'}]],
+  ['/items?shopId=3&shopItemId=12', ['ItemDetailWithoutId', {shopId: '3', shopItemId: '12'}]],
+  ['/employee-certification/index', ['employeeCertification']],
+  ['/gether-order', ['GetherOrder']],
+  ['/Balance?tradeId=5', ['Balance', {tradeId: '5'}]],
+  ['/balance', ['Activity', {path: '/balance'}]],
+  ['/items/3/12/extra', ['Activity', {path: '/items/3/12/extra'}]],
+  ['/some/where?x=1', ['Activity', {path: '/some/where?x=1'}]],
+  ['/items/3/12?q=75%', ['ItemDetail', {shopId: '3', shopItemId: '12', q: '75%'}]],
+  ['/items/75%/12', ['Activity', {path: '/items/75%/12'}]],
+  ['open/Balance?tradeId=5&statuscode=0', ['Balance', {schemeQuery: 'tradeId%3D5%26statuscode%3D0'}]],
+  ['/shop/open/About?', ['About']],
+  ['/open/UserCenter', ['Main', 'UserCenter']],
+  ['/open/Login', ['Auth', 'Login']],
+  ['/open/constructor', ['Activity', {path: '/open/constructor'}]],
+])('the link "%s" leads to %j', (link, screens) => expect(seen(getStateFromPath(link))).toEqual(screens))
+
+test('only a link from outside takes "/" for the first tab', () =>
+  expect(seen(resolvePath('/'))).toEqual(['Activity', {path: '/'}]))
+
+test.each([
+  ['UserCenter', undefined, '/buyer/index'],
+  ['ItemDetail', {shopId: 3, shopItemId: '12', isLive: true, live: {id: 1}, onClose() {}}, '/items/3/12?isLive=true'],
+  ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
+])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))

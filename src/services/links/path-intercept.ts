@@ -1,0 +1,30 @@
+import {getActionFromState} from '@react-navigation/native'
+import {authRoutes, mainRoutes} from '@/constants/routes'
+import type {RouteName} from '@/constants/routes'
+import {NavigationService} from '@/services/navigation'
+import {formatUrl} from '@/utils/url'
+import {linkConfig, resolvePath} from '.'
+
+const {navigate, push, replace, setNavIntercept} = NavigationService
+
+/** Sends tabs and login pages into their navigators, and finds the screens that addresses lead to. */
+export function supportPathRouter(host: string) {
+  setNavIntercept((target, params, operation) => {
+    if (typeof target === 'string') {
+      const inner = {screen: target, params}
+      if (Object.hasOwn(mainRoutes, target)) navigate('Main', inner)
+      else if (Object.hasOwn(authRoutes, target)) NavigationService[operation]('Auth', inner)
+      else return false
+      return true
+    }
+    const {path} = target
+    if (!path) return false
+    const {hostname, url} = formatUrl(path)
+    const action = hostname && hostname !== host ? undefined : getActionFromState(resolvePath(url), linkConfig as never)
+    const found = action?.type === 'NAVIGATE' ? (action.payload as {name: RouteName; params?: object}) : undefined
+    // What the operator laid out, and what stands on other sites, is shown by one page.
+    if (!found || found.name === 'Activity') push('Activity', {...params, path})
+    else (operation === 'replace' ? replace : push)(found.name, found.params)
+    return true
+  })
+}

@@ -1,0 +1,73 @@
+import {getMessage} from '@/api/request'
+import type {RequestOptions, ResponseInfo} from '@/api/types'
+import {Toast} from '@/kit/toast'
+import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
+import type {RouteName} from '@/constants/routes'
+import {NavigationService} from '@/services/navigation'
+
+/** Where the login page leads back to. JSON: {routeName, params}. */
+const RETURN = 'authorized_from'
+
+/** These stay when a request needs a login: most of what they show doesn't. */
+const WITHOUT_LOGIN_ROUTES = [
+  'Search',
+  'SearchPop',
+  'WebPage',
+  'ShopSearch',
+  'ShopCategory',
+  'ShopHome',
+  'Auth',
+  'ApplyCoupon',
+  'BindAccount',
+]
+
+/** The login page opens over these, so that "back" returns to them. Of any other page it takes the place. */
+const WITHOUT_REPLACE_ROUTES = ['ItemDetail', 'Search', 'Home', 'Category', 'Activity', 'ShopHome', 'Market']
+
+export const rememberReturn = (routeName: string, params?: object) =>
+  storage.set(RETURN, JSON.stringify({routeName, params}))
+
+/** Leads to the login page, and from there back to the page that is shown now. */
+export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLogin'> = {}) {
+  const route = NavigationService.getCurrentNav()
+  if (!route || route.name === 'Login') return
+  await rememberReturn(route.name, route.params)
+  if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(route.name)) return
+
+  // The login has expired, and the login page exists only for those who have none.
+  await Promise.all([refresh('user', {}), refresh('routeController', {showAuth: true})])
+  await NavigationService.untilThereIs('Auth')
+  if (NavigationService.getCurrentNav()?.name === 'Login') return // another request got here first
+  const open = WITHOUT_REPLACE_ROUTES.includes(route.name) ? NavigationService.navigate : NavigationService.replace
+  open('Auth', {screen: 'Login'})
+}
+
+/** For answers that say that nobody is signed in. */
+export async function unauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
+  if (options.preventToLogin) return
+  await loginIntercept(options)
+  if (options.quiet === false) Toast.fail(getMessage(error, '未登录'))
+}
+
+async function getReturn(): Promise<{routeName?: RouteName; params?: object} | null> {
+  try {
+    return JSON.parse((await storage.get(RETURN)) || 'null')
+  } catch {
+    return null
+  }
+}
+
+/** Opens the page that asked for the login. Without one, the page below the login pages shows when those go. */
+export async function jumpOutLogin() {
+  const target = await getReturn()
+  void storage.set(RETURN, '')
+  if (target) NavigationService.navigate(target.routeName ?? 'Home', target.params)
+}
+
+/** After the backend has accepted a login. */
+export async function finishLogin() {
+  await refresh(['user', 'memberInfo', 'distributorInfo'])
+  await jumpOutLogin()
+  await refresh('routeController', (now) => ({...now, showAuth: false}))
+}

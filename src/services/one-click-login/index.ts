@@ -1,0 +1,45 @@
+import {oneClickLogin} from '@/platform/one-click-login'
+import {GOT_TOKEN, NO_TOKEN, PAGE_CLOSED, READY} from '@/platform/one-click-login/types'
+import type {LoginEvent} from '@/platform/one-click-login/types'
+import {customViews, getLayout} from './layout'
+
+export const PHONE_TOKEN_SUCESS = 1
+export const PHONE_TOKEN_FAIL = 2
+export const NOT_SUPPORT_PHONE_LOGIN = -1
+
+/** `content`: the token that proves the phone's number, or why there is none. */
+export type PhoneLoginResult = Omit<LoginEvent, 'code'> & {
+  code: typeof PHONE_TOKEN_SUCESS | typeof PHONE_TOKEN_FAIL | typeof NOT_SUPPORT_PHONE_LOGIN
+}
+
+/** What the shop is called at the carriers' service. A setting of the build. */
+const appKey = process.env.EXPO_PUBLIC_ONE_CLICK_LOGIN_KEY ?? ''
+
+async function prepare() {
+  const {code} = await oneClickLogin.init({time: 15_000, appKey, isProduction: false})
+  if (code === READY) await oneClickLogin.preLogin(5000)
+}
+
+/** Only after the person's consent. Whether it worked shows when somebody wants to log in. */
+export const uroraPhoneVerificationInit = () => void prepare().catch(console.error)
+
+let stopListening = () => {}
+
+/** Opens the carrier's login page. Closing it without a login reports nothing. */
+export async function uroraPhoneLogin(
+  privacyUrl: string | undefined,
+  agreementUrl: string | undefined,
+  onResult: (result: PhoneLoginResult) => void,
+) {
+  if (!(await oneClickLogin.isAvailable())) return onResult({code: NOT_SUPPORT_PHONE_LOGIN})
+
+  stopListening()
+  stopListening = oneClickLogin.listen(({code, content, operator}) => {
+    if (code === PAGE_CLOSED) stopListening()
+    if (code !== GOT_TOKEN && code !== NO_TOKEN) return
+    onResult({code: code === GOT_TOKEN ? PHONE_TOKEN_SUCESS : PHONE_TOKEN_FAIL, content, operator})
+    oneClickLogin.closePage()
+  })
+  oneClickLogin.setPage(getLayout(privacyUrl, agreementUrl), customViews)
+  oneClickLogin.openPage(false)
+}

@@ -1,0 +1,75 @@
+import {deviceHeight, deviceWidth} from '@/constants/settings'
+import type {CustomView} from '@/platform/one-click-login/types'
+import {system} from '@/platform/system'
+
+// The carrier's page measures in units of its own.
+const width = deviceWidth / system.pixelRatio + 0.5
+const height = deviceHeight / system.pixelRatio + 0.5
+
+/** An opaque colour as the carrier's page takes it: a signed number. */
+const colour = (hex: string) => parseInt(`ff${hex.slice(1)}`, 16) | 0
+
+const white = colour('#ffffff')
+const black = colour('#000000')
+
+/** The login page as the shop wants it. The pictures are part of the phone's build. */
+export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
+  statusBarHidden: false,
+  statusBarMode: 'white',
+
+  navHidden: false,
+  navColor: white,
+  navReturnHidden: false,
+  navReturnImage: 'back_close',
+  navReturnX: 3,
+  navReturnY: 3,
+  navReturnW: 9,
+  navReturnH: 9,
+
+  logoHidden: true,
+  numberSize: 26,
+  numberColor: colour('#222222'),
+  numberY: height * 0.1,
+  sloganHidden: false,
+  sloganTextSize: 16,
+  sloganTextColor: colour('#adadad'),
+  sloganY: height * 0.15,
+
+  loginBtnText: '本机号码一键登录',
+  loginBtnTextSize: 20,
+  loginBtnTextColor: white,
+  loginBtnImageSelector: 'phone_login_btn_selector',
+  loginBtnOffsetY: height * 0.3,
+  loginBtnWidth: width - 16,
+  loginBtnHeight: 15,
+
+  privacyNameAndUrlBeanList: [
+    {name: '用户协议', url: agreementUrl, beforeName: '和'},
+    {name: '隐私政策', url: privacyUrl, beforeName: '、'},
+  ],
+  privacyText: ['我已阅读并同意', ', 同时登录并使用澄和药房商城'],
+  privacyColor: [black, colour('#2eb6aa')],
+  privacyTextSize: 15,
+  privacyTextGravityMode: 'left',
+  privacyBookSymbolEnable: false,
+  privacyOffsetX: 6,
+  privacyTopOffsetY: height * 0.3 + 18,
+  privacyCheckboxHidden: false,
+  privacyCheckEnable: false, // consent is the person's to give
+  privacyCheckedImage: 'phone_login_checked',
+  privacyUncheckedImage: 'phone_login_unchecked',
+  privacyCheckboxSize: 18,
+  unAgreePrivacyHintToast: true,
+
+  privacyWebNavColor: black,
+  privacyWebNavTitleSize: 16,
+  privacyWebNavTitleColor: white,
+})
+
+/** Leads back to the other ways of logging in. */
+export const customViews: CustomView[] = [
+  {
+    customViewName: 'OtherLoginCustomView',
+    customViewPoint: [deviceWidth / 2 - 60, deviceHeight - 100, 120, 30],
+  },
+]

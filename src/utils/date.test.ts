@@ -1,0 +1,41 @@
+import {calculateTimeDiff, formatDate, getTimeInfo, getTimestamp} from './date'
+
+const time = new Date(2026, 5, 4, 9, 3, 7)
+
+test.each([
+  [[time], '2026-06-04 09:03:07'],
+  [[`${time.getTime()}`, 'day', 'yy'], '2026-06-04'],
+  [[time.getTime(), 'custom', 'yy-MM-dd HH:mm'], '26-06-04 09:03'],
+  [[time, '', 'M月d日 HH:mm'], '6月4日 09:03'],
+  [[time, null], '2026-06-04 09:03:07'],
+  [[new Date(1970, 0, 1), 'day'], '1970-01-01'],
+  [[undefined], ''],
+  [[null], ''],
+  [[' '], ''],
+  [['soon'], ''],
+] as [Parameters<typeof formatDate>, string][])('%j reads %j', (value, text) => {
+  expect(formatDate(...value)).toBe(text)
+})
+
+test('the first second of all times is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
+
+const HOUR = 3_600_000
+
+test.each([
+  [-1, '刚刚'],
+  [0.99, '刚刚'],
+  [5, '5小时前'],
+  [25, '1天前'],
+  [8 * 24, '1周前'],
+  [31 * 24, '1月前'],
+  [90 * 24, formatDate(time)],
+])('what was written %d hours ago reads %s', (hours, text) =>
+  expect(getTimeInfo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
+)
+
+test('a promotion counts down to its end by the clock of the backend', () => {
+  const now = getTimestamp('20260604090307')
+  expect(now).toBe(time.getTime())
+  expect(calculateTimeDiff(now + 50 * HOUR + 61_500, now)).toEqual({days: 2, hours: 2, minutes: 1, seconds: 1})
+  expect(getTimestamp('2026-06-04')).toBeNaN()
+})

@@ -1,0 +1,31 @@
+import {getAgeById, getBirthDateById, getGenderById, isUnderEighteen} from './identity-card'
+
+const born = '310101200806151234'
+
+test.each([
+  {id: born, today: '2026-01-01', age: '17', why: 'in the year of the birthday'},
+  {id: born, today: '2026-06-14', age: '17', why: 'the day before the birthday'},
+  {id: born, today: '2026-06-15', age: '18', why: 'on the birthday'},
+  {id: '310101200802291234', today: '2026-02-27', age: '17', why: 'born on a leap day, before the end of February'},
+  {id: '310101200802291234', today: '2026-03-01', age: '18', why: 'born on a leap day, after February'},
+])('$why: $age', ({id, today, age}) => {
+  expect(getAgeById(id, today)).toBe(age)
+  expect(isUnderEighteen(id, today)).toBe(age === '17')
+})
+
+test('who has no readable number has no age', () => {
+  for (const id of [undefined, '', '310101080615123', '一二三四五六七八九十一二三四五六七八'])
+    expect(getAgeById(id)).toBeUndefined()
+})
+
+test.each([
+  ['310101199002301234', '男', '1990-02-30'],
+  ['31010119900230124x', '女', '1990-02-30'],
+  ['310101900215123', '男', '1990-02-15'],
+  ['310101900215122', '女', '1990-02-15'],
+  ['310101179002151234', undefined, undefined],
+])('%s: %s, born %s', (id, gender, birthday) => {
+  expect(getGenderById(id, '男', '女')).toBe(gender)
+  expect(getBirthDateById(id)).toBe(birthday)
+  expect(getBirthDateById(id, 'YYYY-MM')).toBe(birthday?.slice(0, 7))
+})

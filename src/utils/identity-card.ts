@@ -1,0 +1,42 @@
+import dayjs from 'dayjs'
+import {ID_CARD_REG} from '@/constants/patterns'
+
+// The 18 characters of a mainland identity number: 6 for the area, 8 for the day of birth, 3 for the order of people
+// born there on that day (odd for men), and a check character. Cards from before 1999 have 15: no century, no check.
+
+type IdNumber = string | null | undefined
+
+const isIdNumber = (idNumber: IdNumber): idNumber is string => !!idNumber && ID_CARD_REG.test(idNumber)
+
+const birthdayIn = (idNumber: string) =>
+  [idNumber.slice(6, 10), idNumber.slice(10, 12), idNumber.slice(12, 14)].join('-')
+
+/** "2008-06-15". Takes any text of 18 characters, valid or not. */
+export const getBirthdayById = (idNumber: IdNumber) =>
+  idNumber && idNumber.length >= 18 ? birthdayIn(idNumber) : undefined
+
+/** The day of birth, or with any other `format` only its month. */
+export function getBirthDateById(idNumber: IdNumber, format = 'YYYY-MM-DD') {
+  if (!isIdNumber(idNumber)) return undefined
+  const birthday = birthdayIn(idNumber.length === 15 ? `${idNumber.slice(0, 6)}19${idNumber.slice(6)}` : idNumber)
+  return format === 'YYYY-MM-DD' ? birthday : birthday.slice(0, 7)
+}
+
+function completedYears(birthday: string | undefined, today: string | number | Date) {
+  const born = dayjs(birthday ?? NaN)
+  return born.isValid() ? dayjs(today).diff(born, 'year') : undefined
+}
+
+/** Completed years as a text. Prescriptions for people under 18 need a guardian. */
+export const getAgeById = (idNumber: IdNumber, today: string | number | Date = Date.now()) =>
+  completedYears(getBirthdayById(idNumber), today)?.toString()
+
+export function isUnderEighteen(idNumber: IdNumber, today: string | number | Date = Date.now()) {
+  const age = completedYears(getBirthDateById(idNumber), today)
+  return age === undefined ? undefined : age < 18
+}
+
+export function getGenderById<Male, Female>(idNumber: IdNumber, male: Male, female: Female) {
+  if (!isIdNumber(idNumber)) return undefined
+  return Number(idNumber.slice(0, 17).at(-1)) % 2 ? male : female
+}

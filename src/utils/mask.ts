@@ -1,0 +1,20 @@
+// Hides parts of what identifies a person, where the screen only has to say whom it means.
+
+type Text = string | null | undefined
+
+/** "310101199002301234" → "310101******234" */
+export const encryptId = (idNumber: Text) => (idNumber ?? '').replace(/^(.{6}).{1,9}/, '$1******')
+
+/** "王小明" → "王*明" */
+export function encryptName(name: Text) {
+  const [first = '', ...rest] = name ?? ''
+  if (rest.length < 2) return rest.length ? `${first}*` : first
+  return first + '*'.repeat(rest.length - 1) + rest.at(-1)
+}
+
+/** "13800001234" → "138****1234", also within a text */
+export const mobileWithSecret = <Value extends Text>(mobile: Value) =>
+  mobile && mobile.replace(/(\d{3})\d*(\d{4})/, '$1****$2')
+
+/** "13800001234" → "*******1234" */
+export const encodePhone = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')

@@ -1,0 +1,132 @@
+import {system} from '@/platform/system'
+
+// The storage of the shop's pictures resizes, converts and blurs them when their address asks for it.
+
+/** "//host/a.png" → "https://host/a.png". Embedded pictures and full addresses stay as they are. */
+export const formatImgOssPath = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
+
+const LARGEST = 4096
+
+const OSS_RESIZE_PROPERTY = {
+  mode: 'm',
+  width: 'w',
+  height: 'h',
+  large: 'l',
+  small: 's',
+  limit: 'limit',
+  color: 'color',
+  p: 'p',
+}
+const OSS_PROPERTY = {type: 'format'}
+const CLOUD_FLARE_PROPERTY = {width: 'w', height: 'h', dpr: 'dpr', mode: 'fit', quality: 'q', type: 'format'}
+
+interface PictureOptions {
+  src?: string | null | undefined
+  /** The size in which the picture is drawn, in points. */
+  width?: number | string | undefined
+  height?: number | string | undefined
+  /** Pixels a point. The phone's own when left out. */
+  ratio?: number
+  /** "pad" fits the picture in and fills the rest with `color`, six hexadecimal digits. */
+  mode?: string
+  color?: string
+  /** The format of the file: "webp", "jpg" … */
+  type?: string
+  quality?: number
+  large?: number
+  small?: number
+  limit?: number
+  p?: number
+  dpr?: number
+  provider?: 'oss' | 'cloudflare'
+  /** The server in front of the pictures of "cloudflare". */
+  cdn?: string
+  /** How "oss" writes its parameters. */
+  prefix?: string
+  delimiter?: string
+  fieldLink?: string
+  /** Changes the address before anything is added to it. */
+  convertCdnPath?: (src: string) => string
+  /** Does all the work instead. */
+  customConverter?: (options: PictureOptions) => string
+}
+
+/** The options that `names` lists, under their short names and in the caller's order. */
+function parameters(options: PictureOptions, names: Record<string, string>, link: string, delimiter: string) {
+  const ratio = options.ratio || system.pixelRatio
+  return Object.entries(options)
+    .map(([option, value]) => {
+      const isSize = option === 'width' || option === 'height'
+      return [names[option], isSize && value != null ? Math.min(Math.round(Number(value) * ratio), LARGEST) : value]
+    })
+    .filter(([name, value]) => name && value != null && !Number.isNaN(value)) // a width of "100%" can't be asked for
+    .map(([name, value]) => `${name}${link}${value}`)
+    .join(delimiter)
+}
+
+function ossUrl(src: string, options: PictureOptions) {
+  const {prefix = 'x-oss-process=image/', delimiter = '/', fieldLink = ','} = options
+  if (src.includes(prefix)) return src
+  const resize = parameters(options, OSS_RESIZE_PROPERTY, '_', ',')
+  const format = parameters(options, OSS_PROPERTY, fieldLink, delimiter)
+  if (!resize && !format) return src
+  const process = [resize && `resize,${resize}`, format].filter(Boolean).join('/')
+  return `${src}${separator(src)}${prefix}${process}`
+}
+
+function cloudflareUrl(src: string, options: PictureOptions) {
+  if (src.includes('/cdn-cgi/image/')) return src
+  const process = parameters({dpr: 1, ...options}, CLOUD_FLARE_PROPERTY, '=', ',')
+  return `${options.cdn ?? ''}/cdn-cgi/image/${process && `${process}/`}${src.startsWith('http') ? src : `https:${src}`}`
+}
+
+const separator = (url: string) => (url.endsWith('?') ? '' : url.includes('?') ? '&' : '?')
+
+let defaults: PictureOptions = {provider: 'oss'}
+
+/** The address of a picture in the size in which it is drawn, so that no screen loads more than it shows. */
+export function cdnPath(given: PictureOptions): string {
+  const options = {...defaults, ...given}
+  const {src, provider, customConverter, convertCdnPath} = options
+  if (customConverter) return customConverter(options)
+  if (!src) return ''
+  if (src.startsWith('data:image')) return src
+  const converted = convertCdnPath?.(src) ?? src
+  if (provider === 'oss') return ossUrl(converted, options)
+  return provider === 'cloudflare' ? cloudflareUrl(converted, options) : src
+}
+
+/** Sets options for all pictures. */
+cdnPath.initCdnOptions = (options: PictureOptions) => {
+  defaults = {...defaults, ...options}
+}
+
+const BLUR = 'image/blur,r_24,s_18&x-image-process=image/blur,r_48,s_18'
+
+/** Packages of prescription medicines may be shown only like this. */
+export function blurImage(url: string) {
+  if (!url) return url
+  return /[?&]x-oss-process=/.test(url) ? `${url},${BLUR}` : `${url}${separator(url)}x-oss-process=${BLUR}`
+}
+
+interface SharedPicture {
+  src: string
+  /** In pixels. */
+  resize: {width: number; height?: number}
+  format?: string
+  imageslim?: boolean
+  quality?: number
+}
+
+/** A picture for posters and for other apps: whole, on white, in a size that they accept. */
+export function huaweiObsPictureFormate({src, resize, format, imageslim, quality}: SharedPicture) {
+  const height = resize.height ? `,h_${resize.height}` : ''
+  return [
+    `${src.split('?')[0]}?x-oss-process=image/resize,w_${resize.width}${height},m_pad,color_FFFFFF`,
+    format && `format,${format}`,
+    imageslim && 'imageslim',
+    quality && `quality,Q_${quality}`,
+  ]
+    .filter(Boolean)
+    .join('/')
+}

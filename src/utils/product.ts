@@ -1,0 +1,75 @@
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {DISTRIBUTE_MODE} from '@/constants/delivery'
+import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
+import {message, type Message} from '@/constants/message'
+import {SHOP_TYPE} from '@/constants/shop'
+import {themes} from '@/constants/themes'
+
+const PROMOTION_TAGS: Record<string, {text: Message; colour: string} | undefined> = {
+  [CAMPAIGN_SUB_TYPE.seckill]: {
+    text: message('trade.common.productPromoTag.seckill', '秒杀'),
+    colour: themes.$primaryColor,
+  },
+  [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
+    text: message('trade.common.productPromoTag.groupShopping', '拼团'),
+    colour: themes.$groupPurchasing,
+  },
+  [CAMPAIGN_SUB_TYPE.straightDown]: {
+    text: message('trade.common.productPromoTag.straightDown', '直降'),
+    colour: themes.$tagStraightDownBg,
+  },
+  [CAMPAIGN_SUB_TYPE.presale]: {
+    text: message('trade.common.productPromoTag.presale', '预售'),
+    colour: themes.$tagPresell,
+  },
+}
+
+/** The tag of an item that is sold in a campaign. */
+export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']?.text ?? null
+
+export const getProductPromotionTagBg = (campaign?: string | null) =>
+  PROMOTION_TAGS[campaign ?? '']?.colour ?? themes.$primaryColor
+
+const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, DISTRIBUTE_MODE.CITY] as const
+
+export type DistributeLabel = (typeof PROMISES)[number] | 'B2C' | ''
+
+/** The best delivery that a store or an item promises, which decides its label. */
+export function getDistributeLabel(modes: readonly string[] | null = [], shopType?: string | null): DistributeLabel {
+  if (!modes) return ''
+  return PROMISES.find((mode) => modes.includes(mode)) ?? (shopType === SHOP_TYPE.b2c ? 'B2C' : '')
+}
+
+/** The picture that the merchant laid over the corner of an item. */
+export const getCustomedMask = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
+  (itemFootMarkType === 'CUSTOMIZE' && itemFootMark) || ''
+
+interface Sku {
+  skuStatusDict?: string | null
+  skuStatus?: string | null
+  attributes?: {attrKey: string; attrVal: string}[] | null
+}
+
+/** What can still be chosen: the attributes of each SKU on sale as "key:value", and all of them in one list. */
+export function getEnableSkuInfo(skus: Sku[]) {
+  const enableSkus = skus
+    .filter(({skuStatusDict, skuStatus}) => skuStatusDict === 'ENABLED' || skuStatus === 'ENABLED')
+    .map(({attributes}) => (attributes ?? []).map(({attrKey, attrVal}) => `${attrKey}:${attrVal}`))
+  return {enableSkuAttrs: enableSkus.flat(), enableSkus}
+}
+
+/** Whether an item comes from abroad, through the customs. */
+export const isCrossProduct = (item?: {commerceType?: string | null} | null) =>
+  item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossBonded || item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossPost
+
+const VIRTUAL_ORDERS = [
+  'on_olpay_none_ebook',
+  'on_olpay_none_ebook_ios',
+  'virtual_shopping_card',
+  'on_olpay_none_course',
+  'on_olpay_none_course_ios',
+  'on_olpay_none_sunEducate',
+]
+
+/** Whether there is nothing to deliver. */
+export const isVirtualOrder = (businessCode?: string | null) => VIRTUAL_ORDERS.includes(businessCode ?? '')

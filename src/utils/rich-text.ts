@@ -1,0 +1,14 @@
+import {deviceWidth} from '@/constants/settings'
+import {cdnPath, formatImgOssPath} from './picture-url'
+
+const MARGINS = 24
+const PICTURE = /<img\s(?:[^>]*?\s)?src=(["'])(.*?)\1[^>]*>/gi
+
+/** Makes an article fit a web view: its pictures as wide as the screen, or as `imgWidth`, less the margins. */
+export function formatHtmlString(html?: string | null, {imgWidth = 0} = {}) {
+  const width = (imgWidth || deviceWidth) - MARGINS
+  return (html ?? '').replaceAll('<br/>', '').replace(PICTURE, (_tag, quote: string, src: string) => {
+    const url = cdnPath({src: formatImgOssPath(src), width})
+    return `<img style="max-width: 100%;width: ${width}px;" src=${quote}${url}${quote}>`
+  })
+}

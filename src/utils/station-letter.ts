@@ -1,0 +1,38 @@
+interface StationLetter {
+  /** JSON of a `LetterContent`. */
+  content?: string | null
+}
+
+interface LetterContent {
+  businessType?: string
+  noticeTemplate?: {
+    content?: string
+    cover?: string
+    noticeTemplateMapping?: {occupyName: string; value: string}[] | null
+  } | null
+}
+
+/** A letter of the message centre with what its `content` holds, and the values that fill the places of its text. */
+export function formatMessageData<Letter extends StationLetter>(letter: Letter) {
+  const message: Omit<Letter, keyof LetterContent> & LetterContent = {...letter, ...parse(letter.content)}
+  return {
+    message,
+    getFieldFromTempMapping: (name: string) =>
+      message.noticeTemplate?.noticeTemplateMapping?.find(({occupyName}) => occupyName === name)?.value,
+  }
+}
+
+// One broken letter must not take the list of all letters down.
+function parse(content?: string | null): LetterContent {
+  try {
+    return JSON.parse(content || '{}')
+  } catch {
+    return {}
+  }
+}
+
+/** Fills "{name}" with `values.name`. Places without a value stay as they are. */
+export const formatTemplateMessage = (template: string, values: Record<string, unknown>) =>
+  template.replace(/\{\s*([^{}\s]+)\s*\}/g, (place, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? '') : place,
+  )
