@@ -123,5 +123,5 @@ test('pictures are named with the host that the app asked, in the size that it a
   const {data} = await ask('GET /api/basic/mobile-app/startup', undefined, {'x-forwarded-host': '192.168.1.5:8080'})
   expect(data.image).toMatch('http://192.168.1.5:8080/sandbox/pictures/')
   const picture = await ask(`GET ${new URL(data.image).pathname}?x-oss-process=image/resize,w_300`)
-  expect(picture.text).toMatch('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="534"')
+  expect(picture.text).toMatch('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="650"')
 })

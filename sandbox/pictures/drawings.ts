@@ -48,8 +48,8 @@ export const banner = (slogan: string): Drawing => {
 }
 
 export const poster = (slogan: string): Drawing => {
-  const size = {width: 750, height: 1334}
-  return {...size, content: scene(slogan, {...size, x: 80, y: 330, font: 72, shelf: 'translate(36 520) scale(1.15)'})}
+  const size = {width: 750, height: 1624} // as tall as today's phones; older ones cut it off above and below
+  return {...size, content: scene(slogan, {...size, x: 80, y: 440, font: 72, shelf: 'translate(36 660) scale(1.15)'})}
 }
 
 interface Layout {

@@ -32,6 +32,8 @@ export const shopper = () => ({
   },
   /** Empty until she applies to sell for a commission. */
   distributor: null as null | {id: number; status: 'AUDITING' | 'DISAPPROVE' | 'ENABLED' | 'DISABLED'},
+  /** She works for a pharmacy that has a mall for its staff. */
+  employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
   cart: [
     {id: 1, shopSkuId: 5011, skuQty: 1},
     {id: 2, shopSkuId: 1021, skuQty: 2},

@@ -1,5 +1,6 @@
 export {basic} from './basic'
 export {distribute} from './distribute'
+export {employee} from './employee'
 export {item} from './item'
 export {member} from './member'
 export {mirb} from './mirb'

@@ -1,5 +1,17 @@
 import {fail, type Call, type Service} from '../service'
 
+const answeredWebLogins = new WeakMap<Call<unknown>['user'], Set<string>>()
+
+/**
+ * A computer at the mall's web site shows a code that leads a phone to "/authorized-qrcode?uid=…", and waits for the
+ * shopper's answer. There is no computer here, so any `uid` will do; like a real one it takes a single answer.
+ */
+function answerWebLogin({user, body: {uid}}: Call<{uid?: string}>) {
+  const answered = answeredWebLogins.get(user) ?? new Set()
+  if (!uid || answered.has(uid)) fail('uc.qrcode.expired', '二维码已失效，请刷新后重新扫码')
+  answeredWebLogins.set(user, answered.add(uid))
+}
+
 export const user: Service = {
   'GET /api/user/web/current-user': ({user}) => user.profile,
   /** Whether this account must also copy a picture's letters. */
@@ -10,6 +22,9 @@ export const user: Service = {
     if (!known || body.password !== password) fail('uc.login.failed', '账号或密码错误')
     session.signedIn = true
   },
+  'GET /api/user/web/qrcode/resolve/:uid': ({user, params}) => ({uid: params.uid, userId: user.profile.id}),
+  'POST /api/user/web/qrcode/authorize': answerWebLogin,
+  'POST /api/user/web/qrcode/cancel-authorize': answerWebLogin,
   'POST /api/user/web/login/logout': ({session}) => {
     session.signedIn = false
   },

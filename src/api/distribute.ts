@@ -7,6 +7,8 @@ export interface Distributor {
   /** Why the application was refused. */
   reason?: string
   parentId?: number
+  /** What the last application said. */
+  applyRecord?: {distributor?: {realName?: string; gender?: 'MALE' | 'FEMALE'; idNumber?: string}}
 }
 
 export const getApiDistributeDistributorDetail = get<Distributor | null>('/api/distribute/distributor/detail')

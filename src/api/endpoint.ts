@@ -7,6 +7,10 @@ import type {Method, RequestOptions} from './types'
 //   export const postApiTradeOrderCancel = post<void, {tradeContractId: number}>('/api/trade/order/cancel', {payloadIn: 'query'})
 //   export const deleteAddress = (id: number) => remove(path`/api/basic/address/delete/${id}`)
 //
+// They stand by backend service: a small one is one file, a large one a folder with a file for each topic, such as
+// trade/order.ts. What the app asks at start is in a file beside the folder (trade.ts), so that nothing else loads with it.
+// An endpoint without types is one that no page asks yet. The first that does adds them: `post<Answer, Payload>(…)`.
+//
 // A payload travels in the query of a GET and in the body of anything else, unless `payloadIn` says otherwise.
 // A caller may add to an endpoint's options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.
 

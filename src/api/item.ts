@@ -18,3 +18,14 @@ export interface HotWord {
 export const postApiItemSearchHotWord = post<{data?: HotWord[]}, HotWordQuery>('/api/item/search/hot-word', {
   ignoreMerchantId: true,
 })
+
+/** The merchant who serves an area, with the design site that its shoppers see. */
+export interface DesignHost {
+  id: number
+  /** An empty text where nobody does. */
+  merchantId: number | ''
+  merchantIds: number[]
+  domain?: string
+  organizationCode?: string
+  name: string
+}

@@ -13,7 +13,52 @@ export interface MemberProfile {
   retailFormatId?: number
   isPaid?: boolean
   levelList?: MemberLevel[]
+  paidServiceRecord?: {paidServiceRecordStatusDict: string; expiredAt?: number; desc?: string}
+  pointAccount?: {ownerId: number; pointTypeId: number}
+  pointAccountDOS?: {pointTypeId: number; pointType: {pointTypeCode: string}; availableAmt: number}[]
 }
+
+/** The card at one merchant. */
+export interface MemberCardInfo {
+  cardNo: string
+  merchantId: number | string
+  merchantName: string
+  storeName: string
+  storePic: string
+  nickname: string
+  /** Picks the card's colours. */
+  weight: number | string
+  integral: number
+  /** Yuan spent and purchases made within a year. */
+  consumptionAmount: number
+  consumptionNumber: number
+  electronicCurrency: number
+  newCrm: boolean
+  nationalMemberNo: string
+  /** Added by the app; false stands alone, for a merchant where the user has no card. */
+  hasCardInfo: boolean
+}
+
+export const postApiMemberBenefitRelationPagingBenefitRelation = post(
+  '/api/member/benefit/relation/pagingBenefitRelation',
+)
+export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find')
+export const postApiMemberWebLevelBenefitQuery = post('/api/member/web/level/benefit/query')
+export const postApiMemberWebLevelDifferenceQuery = post('/api/member/web/level/difference/query')
+export const postApiMemberWebLevelPaging = post('/api/member/web/level/paging')
+export const postApiMemberWebPointExpiringPointQuery = post('/api/member/web/point/expiring/point/query', {
+  ignoreMerchantId: true,
+})
+export const postApiMemberWebPointTransDetailPaging = post('/api/member/web/point/trans/detail/paging')
+export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging')
+export const postApiMemberWebProfileCancel = post('/api/member/web/profile/cancel')
+export const postApiMemberWebProfileFindByCode = post('/api/member/web/profile/findByCode')
+export const postApiMemberWebProfileFindByMobile = post('/api/member/web/profile/findByMobile')
 
 /** Given an empty record, it answers for the merchant that the app shows. */
 export const postApiMemberWebProfileGet = post<MemberProfile | null, object | void>('/api/member/web/profile/get')
+
+export const postApiMemberWebProfilePaging = post('/api/member/web/profile/paging')
+export const postApiMemberWebProfilePaidFindById = post('/api/member/web/profile/paid/findById')
+export const postApiMemberWebProfilePaidQuery = post('/api/member/web/profile/paid/query')
+export const postApiMemberWebProfileUpdate = post('/api/member/web/profile/update')

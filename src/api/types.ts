@@ -42,6 +42,12 @@ export interface ResponseEnvelope {
   res?: unknown
 }
 
+/** One page of a list; `total` counts the rows of all pages. */
+export interface PagedResult<Row> {
+  data: Row[]
+  total: number
+}
+
 /** What the hooks see of an answer. Without one (no network, time-out) there is no status. */
 export interface ResponseInfo {
   status?: number

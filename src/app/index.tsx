@@ -1,9 +1,20 @@
-import {Text, View} from 'react-native'
+import {LogBox} from 'react-native'
+import {setAsker} from '@/platform/ask-person'
+import {system} from '@/platform/system'
+import {SessionManage} from '@/services/analytics'
+import {unauthorized} from '@/services/login'
+import {ErrorBoundary} from './error-boundary'
+import {initRequests} from './request-hooks'
+import {Start} from './start'
+
+LogBox.ignoreAllLogs()
+void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
+if (system.isBrowser) setAsker(async (question) => (await import('./stand-ins')).ask(question))
 
 export default function App() {
   return (
-    <View>
-      <Text>你好</Text>
-    </View>
+    <ErrorBoundary>
+      <Start />
+    </ErrorBoundary>
   )
 }

@@ -5,4 +5,5 @@ import type {Links} from './types'
 export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   open: (url) => withReason(Linking.openURL(url), 'unavailable'),
+  getFirst: () => Linking.getInitialURL().catch(() => null),
 }

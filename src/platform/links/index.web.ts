@@ -18,4 +18,6 @@ export const links: Links = {
     })
     if (isCalling) window.location.assign(url)
   },
+  // The address without a path is the app's own icon, so to speak.
+  getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
 }

@@ -3,4 +3,6 @@ export interface Links {
   canOpen(url: string): Promise<boolean>
   /** Hands the address to the browser, the dialler or another app. */
   open(url: string): Promise<void>
+  /** The link that started the app, or null. */
+  getFirst(): Promise<string | null>
 }

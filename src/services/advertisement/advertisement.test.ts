@@ -1,4 +1,4 @@
-import {findAdvertisement, getAdvertisement, takeAdvertisement} from '.'
+import {findAdvertisement, prepareAdvertisement, takeAdvertisement} from '.'
 import {getApiBasicMobileAppStartup} from '@/api/basic'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
@@ -14,7 +14,7 @@ globalThis.fetch = (async (url: string) => {
 /** The backend answers, and what it named is made ready for the next start. */
 async function start(image?: string) {
   jest.mocked(getApiBasicMobileAppStartup).mockResolvedValueOnce({image, url: `/about/${image}`})
-  await getAdvertisement()
+  await prepareAdvertisement()
 }
 
 const seen = async () => (await findAdvertisement())?.startUpImage

@@ -23,10 +23,10 @@ interface Advertisement {
 const readAdvertisement = () => readRecord<Advertisement>(STORED_ADVERTISEMENT)
 const store = (advertisement: Advertisement) => storage.set(STORED_ADVERTISEMENT, JSON.stringify(advertisement))
 
-/** Makes ready what the next start shows first. Nobody waits for it, and a failure leaves things as they are. */
-export const getAdvertisement = () => fetchAdvertisement().catch(() => {})
+/** Makes ready what the next start shows first. The app doesn't wait for it, and a failure leaves things as they are. */
+export const getAdvertisement = () => void prepareAdvertisement().catch(() => {})
 
-async function fetchAdvertisement() {
+export async function prepareAdvertisement() {
   const answer = await getApiBasicMobileAppStartup({type: system.os.toUpperCase()}, {quiet: true})
   const last = await readAdvertisement()
   if (!answer?.image) {

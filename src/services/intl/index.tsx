@@ -11,6 +11,7 @@ import type {Intl, LanguagePackage} from './types'
 
 export {defineMessage, defineMessages} from 'react-intl'
 export type {MessageDescriptor} from 'react-intl'
+export {changeLanguage} from './change-language'
 export * from './locale'
 export type {Intl, LanguagePackage, Locale} from './types'
 
@@ -57,7 +58,7 @@ export const FormattedMessage = memo(function FormattedMessage(props: FormattedM
   )
 })
 
-// Many texts stand only at their call site: that is no mistake.
+// Without a table, as in tests, the texts of the call sites show: that is no mistake.
 function reportError(error: {code: string}) {
   if (error.code !== ReactIntlErrorCode.MISSING_TRANSLATION) console.error(error)
 }

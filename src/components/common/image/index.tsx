@@ -9,6 +9,9 @@ export const CommonImage = (props: ImageProps) => (
 )
 
 /** A picture with content over it. */
-export const CommonImageBackground = ({source, ...props}: ImageBackgroundProps) => (
-  <ImageBackground {...props} source={completeSource(source)} />
+export const CommonImageBackground = ({source, imageStyle, ...props}: ImageBackgroundProps) => (
+  // Left alone, the browser draws one of the app's own pictures in the size of its file.
+  <ImageBackground {...props} source={completeSource(source)} imageStyle={[fill, imageStyle]} />
 )
+
+const fill = {width: '100%', height: '100%'} as const

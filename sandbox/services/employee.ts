@@ -1,0 +1,5 @@
+import type {Service} from '../service'
+
+export const employee: Service = {
+  'GET /api/employee/internal/current': ({user}) => user.employee,
+}

@@ -1,0 +1,3 @@
+import {post} from '../endpoint'
+
+export const postApiGetSynchronizationInfo = post('/api/item/customerService/getSynchronizationInfo')

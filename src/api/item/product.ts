@@ -1,0 +1,25 @@
+import {get, path, post} from '../endpoint'
+
+export const postApiItemShopItemStatic = post('/api/item/shopItem/static')
+export const postApiItemShopItemDynamic = post('/api/item/shopItem/dynamic')
+export const postApiItemShopItemWithpmo = post('/api/item/shopItem/withpmo')
+
+export interface QuantityLimit {
+  /** "GREEN", "YELLOW", "RED", "NO_ADULT", or "LIMIT_REACHED" with a separator and a message behind it. */
+  qualityLimitFlag?: string
+}
+
+/** How much of a medicine one person may buy. */
+export const postApiQueryQualityLimit = post<
+  QuantityLimit | null,
+  {generalCode: string; shopMerchantId: number; number: number}
+>('/api/trade/order/queryQualityLimit')
+
+export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope')
+export const getShareItemSunCode = get('/api/item/shopItem/sun-code')
+export const getApiItemShopItemShopByShopItemId = ({shopItemId}: {shopItemId: number}) =>
+  get(path`/api/item/shopItem/shop/${shopItemId}`)
+export const postApiItemShopItemList = post('/api/item/shopItem/list')
+export const postApiItemShopItemPage = post('/api/item/shopItem/page')
+export const postApiItemItemPage = post('/api/item/item/page')
+export const postApiVarietyPage = post('/api/item/variety/page')

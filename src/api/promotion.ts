@@ -1,0 +1,64 @@
+import {path, post} from './endpoint'
+
+export const postApiPromotionWebCampaignPagingPromotionCampaign = post(
+  '/api/promotion/web/campaign/pagingPromotionCampaign',
+)
+export const postApiPromotionWebCampaignScopeType = (campaignId: number | string) =>
+  post(path`/api/promotion/web/campaign/scope/type?campaignId=${campaignId}`, {ignoreMerchantId: true})
+export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo', {
+  payloadIn: 'query',
+})
+export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post(
+  '/api/promotion/web/coupon/batchReceiveCampaignCoupon',
+)
+export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon')
+export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon')
+
+/** How far a discount reaches. */
+export type DiscountScopeModeDict = 'ALL_CONTAINS' | 'SPECIFY_CONTAINS' | 'APPOINT_TYPE'
+
+export type AppShopDiscountScopeModeDict = 'ALL_CONTAINS' | 'SPECIFY_CONTAINS'
+
+export type ConditionConditionType = 'LOGIC' | 'VALUE'
+
+export type ConditionOperator =
+  | 'AND'
+  | 'OR'
+  | 'GT'
+  | 'GTE'
+  | 'LT'
+  | 'LTE'
+  | 'IN'
+  | 'NIN'
+  | 'EQ'
+  | 'NEQ'
+  | 'CONTAINS'
+  | 'NOT_CONTAIN'
+  | 'ALL_EQ'
+  | 'NOT_ALL_EQ'
+  | 'BE_IN'
+  | 'BE_NOT_IN'
+  | 'BE_CONTAIN'
+  | 'BE_NOT_CONTAIN'
+  | 'HAVE_INTERSECTION'
+  | 'NOT_HAVE_INTERSECTION'
+  | 'DEFAULT'
+  | 'GTE_LTE'
+  | 'GTE_LT'
+  | 'GT_LTE'
+  | 'GT_LT'
+  | 'LEVEL_EQ'
+  | 'LEVEL_GT'
+  | 'LEVEL_GTE'
+  | 'LEVEL_LT'
+  | 'LEVEL_LTE'
+  | 'SKU_AMOUNT_GT'
+  | 'SKU_AMOUNT_GTE'
+  | 'SKU_AMOUNT_EQ'
+  | 'SKU_AMOUNT_LT'
+  | 'SKU_AMOUNT_LTE'
+  | 'SKU_AMOUNT_GT_LT'
+  | 'SKU_AMOUNT_GT_LTE'
+  | 'SKU_AMOUNT_GTE_LT'
+  | 'SKU_AMOUNT_GTE_LTE'
+  | 'DATA'

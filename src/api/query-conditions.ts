@@ -1,0 +1,51 @@
+// Lists that take a query narrow their rows by conditions, each under the name of its field:
+//
+//   {
+//     couponStatus: {values: ['NOTUSE', 'PART_USE']},
+//     coupon: {lastQty: {operator: 'GT', value: 0}},
+//     queryParams: {page: {no: 1, size: 10}},
+//   }
+
+export interface QueryCondition<Value extends string | number | boolean> {
+  value?: Value
+  values?: Value[]
+  type?: QueryValueType
+  operator?: QueryOperator
+}
+
+export type QueryValueType = 'One' | 'Collection' | 'Range'
+
+export type QueryOperator =
+  | 'EQ'
+  | 'NEQ'
+  | 'IN'
+  | 'NOT_IN'
+  | 'LT'
+  | 'LTE'
+  | 'GT'
+  | 'GTE'
+  | 'CONTAINS'
+  | 'NOT_CONTAINS'
+  | 'START_WITH'
+  | 'NOT_START_WITH'
+  | 'END_WITH'
+  | 'NOT_END_WITH'
+  | 'JSON_EQ'
+  | 'JSON_CONTAINS'
+  | 'JSON_OVERLAPS'
+  | 'NULL'
+  | 'NOT_NULL'
+
+export interface QueryParams {
+  /** The first page is 1. */
+  page?: {no: number; size: number}
+  /** `fields` begins with `field`. */
+  order?: {field: string; fields: string[]; asc: boolean}
+  select?: {fields: SelectedField[]}
+}
+
+/** Of a related record, `fields` names what is wanted. */
+export interface SelectedField {
+  name: string
+  fields?: SelectedField[]
+}

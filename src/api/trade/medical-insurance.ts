@@ -1,0 +1,18 @@
+import {post} from '../endpoint'
+
+export const postSubmitSHMedicalInsurance = post('/api/trade/medicalInsurance/sh/submit')
+export const postApiEBaoResult = post('/api/trade/medicalInsurance/queryPay')
+export const postMedicalInsuranceQueryPayResult = post('/api/trade/medicalInsurance/queryPayResult')
+export const postQueryMedicalPresettle = post('/api/trade/medical/presettle')
+export const postOnlineAgainFeeUploadIn = post('/api/trade/medical/againFeeUploadIn')
+export const postApiAgainFeeUploadIn = post('/api/trade/order/yyb/againFeeUploadIn')
+export const postApiBeforePayOrder = post('/api/trade/order/yyb/beforePayOrder')
+export const postWechatMedicalAuthUrl = post('/api/trade/medical/getAuthUrl')
+export const postWechatQueryAuthResult = post('/api/trade/medical/queryAuthResult')
+export const postApiWxMiPay = post('/api/trade/medicalInsurance/wxMiPay')
+export const postQueryPayAmount = post('/api/trade/medical/queryPayAmount')
+export const postApiChronicDisease = post('/api/trade/medicalInsurance/getChronicDisease')
+export const postApiThirdOrderId = post('/api/trade/medicalInsurance/submit')
+export const postApiTokenHIPPDaLian = post('/api/trade/medicalInsurance/getToken')
+export const postApiMedicalPushInfo = post('/api/trade/medical/pushInfo')
+export const postApiYybPrepare = post('/api/trade/order/yyb/prepare')

@@ -1,0 +1,4 @@
+import {get} from '../endpoint'
+
+/** The picture as a data address. `url` comes encoded out of another address, and stays as it is. */
+export const postApiImage = ({url}: {url: string}) => get(`/api/image/getImageBase64?url=${url}`)()

@@ -1,0 +1,42 @@
+import {get, path, post} from '../endpoint'
+
+export const postApiUserWebThirdPartAppAlipayAppLogin = post('/api/user/web/third-part/app/alipay-app/login')
+export const postApiUserWebThirdPartAppAppleLogin = post('/api/user/web/third-part/app/apple/login')
+export const postApiUserWebThirdPartAppEpWeChatLogin = post('/api/user/web/third-part/app/ep-we-chat/login')
+export const postApiUserWebThirdPartAppEpWechatAppBind = post('/api/user/web/third-part/app/ep-wechat-app/bind')
+export const postApiUserWebThirdPartAppEpWeChatAppLogin = post('/api/user/web/third-part/app/ep-we-chat-app/login')
+export const postApiUserWebThirdPartAppEpWechatAppParsingPhone = post(
+  '/api/user/web/third-part/app/ep-wechat-app/parsing/phone',
+)
+export const postApiUserWebThirdPartAppFacebookLogin = post('/api/user/web/third-part/app/facebook/login')
+export const postApiUserWebThirdPartAppGoogleLogin = post('/api/user/web/third-part/app/google/login')
+export const postApiUserWebThirdPartAppQqLogin = post('/api/user/web/third-part/app/qq/login')
+export const postApiUserWebThirdPartAppWeChatLogin = post('/api/user/web/third-part/app/we-chat/login')
+export const postApiUserWebThirdPartAppWeiBoLogin = post('/api/user/web/third-part/app/wei-bo/login')
+export const postApiUserWebThirdPartAppWeiboAppLogin = post('/api/user/web/third-part/app/weibo-app/login')
+export const postApiUserWebThirdPartAppWxAppBind = post('/api/user/web/third-part/app/wx-app/bind')
+export const postApiUserWebThirdPartAppWxAppLogin = post('/api/user/web/third-part/app/wx-app/login')
+export const postApiUserWebThirdPartAppWxAppParsingPhone = post('/api/user/web/third-part/app/wx-app/parsing/phone')
+export const postApiUserWebThirdPartAuthApple = post('/api/user/web/third-part/auth/apple')
+export const getApiUserWebThirdPartAuthByThirdPartType = (payload: {thirdPartType: string}) =>
+  get(path`/api/user/web/third-part/auth/${payload.thirdPartType}`, {payload})
+export const getApiUserWebThirdPartAuthNewByThirdPartType = (payload: {thirdPartType: string}) =>
+  get(path`/api/user/web/third-part/auth-new/${payload.thirdPartType}`, {payload})
+export const getApiUserWebThirdPartAuthorization = get('/api/user/web/third-part/authorization')
+export const postApiUserWebThirdPartAuthorization = post('/api/user/web/third-part/authorization')
+export const postApiUserWebThirdPartBindEmailByEmailCode = post('/api/user/web/third-part/bind/email-by-email-code')
+export const postApiUserWebThirdPartBindEmailSendEmailCode = post('/api/user/web/third-part/bind/email-send-email-code')
+export const postApiUserWebThirdPartBindIdentify = post('/api/user/web/third-part/bind/identify')
+export const postApiUserWebThirdPartBindMobileBySmsCode = post('/api/user/web/third-part/bind/mobile-by-sms-code')
+export const postApiUserWebThirdPartBindMobileSendSmsCode = post('/api/user/web/third-part/bind/mobile-send-sms-code')
+export const getApiUserWebThirdPartBindCurrentUser = get('/api/user/web/third-part/bind-current-user')
+export const postApiUserWebThirdPartBindCurrentUser = post('/api/user/web/third-part/bind-current-user')
+export const getApiUserWebThirdPartListBound = get('/api/user/web/third-part/list-bound')
+export const getApiUserWebThirdPartListBoundInfo = get('/api/user/web/third-part/list-bound-info')
+export const postApiUserWebThirdPartOauth1AppTwitterLogin = post('/api/user/web/third-part/oauth1/app/twitter/login')
+export const getApiUserWebThirdPartOauth1AuthByThirdPartType = (payload: {thirdPartType: string}) =>
+  get(path`/api/user/web/third-part/oauth1/auth/${payload.thirdPartType}`, {payload})
+export const getApiUserWebThirdPartOauth1Authorization = get('/api/user/web/third-part/oauth1/authorization')
+export const postApiUserWebThirdPartQrcodeAuthorization = post('/api/user/web/third-part/qrcode/authorization')
+export const postApiUserWebThirdPartQrcodeBindCurrentUser = post('/api/user/web/third-part/qrcode/bind-current-user')
+export const postApiUserWebThirdPartUnbind = post('/api/user/web/third-part/unbind')

@@ -1,0 +1,26 @@
+import type {Demos} from '@/kit/demo'
+
+/** The bundler's own word for many files at once. */
+declare const require: {
+  context(folder: string, isDeep: true, file: RegExp, mode: 'lazy'): Files
+}
+
+interface Files {
+  (file: string): Promise<{default: Demos}>
+  keys(): string[]
+}
+
+// Every component's demo.tsx, each loaded when it is opened.
+const files = require.context('../..', true, /^\.\/(kit|components)\/.+\/demo\.tsx$/, 'lazy')
+
+export interface Component {
+  /** As in the address: "toast", or "order/line" for a shared widget. */
+  name: string
+  room: string
+  load: () => Promise<{default: Demos}>
+}
+
+export const components = files.keys().map((file): Component => {
+  const [, room, ...folders] = file.split('/')
+  return {name: folders.slice(0, -1).join('/'), room: room!, load: () => files(file)}
+})

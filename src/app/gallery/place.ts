@@ -1,0 +1,44 @@
+import {useEffect, useState} from 'react'
+import {system} from '@/platform/system'
+import type {Locale} from '@/services/intl'
+
+const ROOT = '/gallery'
+
+export const LANGUAGES = [
+  ['zh-CN', '中文'],
+  ['en-US', 'English'],
+] as const satisfies [Locale, string][]
+
+/** What the gallery shows. Without a component: the list of all. */
+export interface Place {
+  component?: string
+  /** Only the component's states, in this language. */
+  language?: Locale
+}
+
+export const addressOf = ({component, language}: Place) =>
+  [ROOT, component].filter(Boolean).join('/') + (language ? `?language=${language}` : '')
+
+function fromAddress(): Place {
+  const {pathname, search} = window.location
+  return {
+    component: pathname.startsWith(`${ROOT}/`) ? pathname.slice(ROOT.length + 1) : undefined,
+    language: LANGUAGES.find(([language]) => search === `?language=${language}`)?.[0],
+  }
+}
+
+/** In the browser the place is the address, so that it can be linked to, reloaded and left with the back button. */
+export function usePlace() {
+  const [place, setPlace] = useState<Place>(() => (system.isBrowser ? fromAddress() : {}))
+  useEffect(() => {
+    if (!system.isBrowser) return
+    const follow = () => setPlace(fromAddress())
+    window.addEventListener('popstate', follow)
+    return () => window.removeEventListener('popstate', follow)
+  }, [])
+  const go = (next: Place) => {
+    if (system.isBrowser) window.history.pushState(null, '', addressOf(next))
+    setPlace(next)
+  }
+  return [place, go] as const
+}

@@ -1,0 +1,63 @@
+import {View} from 'react-native'
+import {Press} from '../press'
+import {post} from '@/api/endpoint'
+import {postApiItemSearchHotWord} from '@/api/item'
+import {useAnswer} from '@/hooks/use-answer'
+import {Loading} from '@/kit/loading'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+const query = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'} as const
+
+const getHotWords = () => postApiItemSearchHotWord(query, {timeout: 3000})
+
+const postTrouble = post<void, object>('/sandbox/trouble', {quiet: true, ignoreJudgeSuccess: true})
+
+const troubles = {
+  出错: {does: 'fail'},
+  '不是 JSON': {does: 'no-json'},
+  很慢: {does: 'slow', ms: 2000},
+  一直不来: {does: 'hang'},
+}
+
+/** Asks the backend something, and shows what becomes of answers that go wrong. */
+export function SandboxPanel() {
+  const {data, isError, isLoading, refetch} = useAnswer(getHotWords)
+
+  const spoilNextAnswer = async (trouble: object) => {
+    // Without a sandbox the answer fails anyway.
+    await postTrouble({path: '/api/item/search/hot-word', times: 1, ...trouble}).catch(() => {})
+    await refetch()
+  }
+
+  return (
+    <View style={[styles.card, styles.panel]}>
+      <View style={styles.panelTitle}>
+        <Text style={styles.heading} role="heading">
+          大家在搜
+        </Text>
+        {isLoading ? <Loading size={20} /> : <Press title={isError ? '重试' : '刷新'} onPress={refetch} />}
+      </View>
+      {isError && (
+        <Text style={styles.reason} role="alert">
+          {data ? '没有更新，先显示上次的内容' : '没有加载成功'}
+        </Text>
+      )}
+      {data?.data && (
+        <View style={styles.chips} role="list">
+          {data.data.map(({key}) => (
+            <Text key={key} style={styles.word} role="listitem">
+              {key}
+            </Text>
+          ))}
+        </View>
+      )}
+      <Text style={styles.note}>如果下一次答复：</Text>
+      <View style={styles.chips}>
+        {Object.entries(troubles).map(([name, trouble]) => (
+          <Press key={name} title={name} style={styles.choice} onPress={() => spoilNextAnswer(trouble)} />
+        ))}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,54 @@
+import {Suspense, use, useEffect, useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {ErrorBoundary} from '../error-boundary'
+import type {Demos} from '@/kit/demo'
+import {Text} from '@/kit/text'
+import {changeLanguage, useIntl} from '@/services/intl'
+import type {Locale} from '@/services/intl'
+import type {Component} from './demos'
+import {styles} from './style'
+
+interface Props {
+  component: Component
+  language: Locale
+}
+
+/** Every state of a component under its name. */
+export function States({component, language}: Props) {
+  const {bottom} = useSafeAreaInsets()
+  const isReady = useIntl().locale === language
+  useEffect(() => void changeLanguage(language), [language])
+  if (!isReady) return null
+  return (
+    <ScrollView style={styles.states} contentContainerStyle={{paddingBottom: bottom + 24}}>
+      <ErrorBoundary>
+        <Loaded component={component} />
+      </ErrorBoundary>
+    </ScrollView>
+  )
+}
+
+function Loaded({component}: Pick<Props, 'component'>) {
+  const [demos] = useState(() => component.load().then((file) => file.default))
+  return (
+    <Suspense>
+      <Drawn demos={demos} />
+    </Suspense>
+  )
+}
+
+function Drawn({demos}: {demos: Promise<Demos>}) {
+  return Object.entries(use(demos)).map(([name, Demo]) => (
+    <View key={name} role="region" aria-label={name}>
+      <Text style={styles.stateName} role="heading">
+        {name}
+      </Text>
+      <View style={styles.state}>
+        <ErrorBoundary>
+          <Demo />
+        </ErrorBoundary>
+      </View>
+    </View>
+  ))
+}

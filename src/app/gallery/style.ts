@@ -1,0 +1,97 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  page: {flex: 1, backgroundColor: '$colorBackground'},
+  pressed: {backgroundColor: '$btnBackground'},
+
+  list: {width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 16, gap: 16},
+  pageTitle: {fontSize: 24, lineHeight: 32, fontWeight: '500', color: '$colorText'},
+  search: {
+    height: 44,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: '$colorBorder',
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+    fontSize: 16,
+    color: '$colorText',
+  },
+  card: {borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
+  roomTitle: {paddingHorizontal: 16, paddingTop: 12, fontSize: 13, lineHeight: 20, color: '$colorBtnText'},
+  row: {
+    minHeight: 48,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  rowText: {fontSize: 16, lineHeight: 24, color: '$colorText'},
+  nothing: {paddingVertical: 32, fontSize: 15, lineHeight: 20, color: '$colorBtnText', textAlign: 'center'},
+
+  panel: {padding: 16, gap: 12},
+  panelTitle: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  heading: {fontSize: 17, lineHeight: 24, fontWeight: '500', color: '$colorText'},
+  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
+  word: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: '$radius_large',
+    backgroundColor: '$colorBackground',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '$colorText',
+  },
+  reason: {fontSize: 15, lineHeight: 20, color: '$colorText'},
+  note: {fontSize: 13, lineHeight: 20, color: '$colorBtnText'},
+  choice: {flexGrow: 1, flexBasis: '45%', borderColor: '$colorBackground', backgroundColor: '$colorBackground'},
+
+  header: {
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    backgroundColor: '$white',
+  },
+  back: {width: 44, height: 44, marginLeft: -12, marginRight: -8, alignItems: 'center', justifyContent: 'center'},
+  // Wide enough for the switches to go below it on a phone.
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 220,
+    fontSize: 18,
+    lineHeight: 24,
+    fontWeight: '500',
+    color: '$colorText',
+  },
+
+  switch: {flexDirection: 'row', padding: 2, borderRadius: '$radius_common', backgroundColor: '$btnBackground'},
+  option: {
+    minWidth: 44,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+  },
+  chosen: {backgroundColor: '$white'},
+  optionText: {fontSize: 14, lineHeight: 20, color: '$colorBtnText'},
+  chosenText: {color: '$colorText', fontWeight: '500'},
+
+  frames: {flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 24, paddingBottom: 16},
+  frame: {flex: 1, overflow: 'hidden', backgroundColor: '$colorBackground'},
+  frameWidth: {paddingVertical: 8, fontSize: 13, lineHeight: 20, color: '$colorBtnText', textAlign: 'center'},
+
+  states: {flex: 1, backgroundColor: '$colorBackground'},
+  stateName: {
+    paddingHorizontal: 12,
+    paddingTop: 20,
+    paddingBottom: 8,
+    fontSize: 13,
+    lineHeight: 20,
+    color: '$colorBtnText',
+  },
+  state: {padding: 12, backgroundColor: '$white'},
+})

@@ -1,0 +1,43 @@
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {useState} from 'react'
+import {themes} from '@/constants/themes'
+import {loadStartSlots} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {supportPathRouter} from '@/services/links/path-intercept'
+import {NavigationService} from '@/services/navigation'
+import {clearInternal} from '@/utils/clear-internal'
+import {Navigator} from './navigator'
+import {createLinking} from './navigator/linking'
+import {UpdatePrompt} from './update-prompt'
+
+export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
+
+function onRouteChange() {
+  void clearInternal(NavigationService.getCurrentNav()?.name)
+  void loadStartSlots() // whatever the start could not get
+}
+
+/** Everything behind the consent screen. */
+export function Mall({firstPage}: {firstPage: FirstPage}) {
+  const {host, prefixes} = useEnv()
+  const [linking] = useState(() => createLinking(prefixes))
+  return (
+    <NavigationContainer
+      ref={NavigationService.setTopLevelNavigator}
+      theme={theme}
+      linking={linking}
+      initialState={firstPage === 'Main' ? undefined : {routes: [{name: firstPage}]}}
+      documentTitle={{formatter: () => document.title}}
+      onReady={() => {
+        supportPathRouter(host)
+        onRouteChange()
+      }}
+      onStateChange={onRouteChange}
+    >
+      <Navigator startRoute={firstPage} />
+      <UpdatePrompt />
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,43 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
+import {useMemo} from 'react'
+import {authRoutes, businessRoutes} from '@/constants/routes'
+import type {RouteName} from '@/constants/routes'
+import {useCommonData} from '@/services/common-data'
+import {createScreen} from './screen'
+import {AliasMainTab, MainTab} from './tabs'
+
+const Root = createNativeStackNavigator()
+const Login = createNativeStackNavigator()
+
+// Pages draw their own headers.
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: 'slide_from_right',
+  animationTypeForReplace: 'push',
+}
+
+const screensOf = <Name extends RouteName>(routes: Record<Name, string>, {Screen}: typeof Root | typeof Login) =>
+  (Object.keys(routes) as Name[]).map((name) => <Screen key={name} name={name} component={createScreen(name)} />)
+
+const businessScreens = screensOf(businessRoutes, Root)
+const loginScreens = screensOf(authRoutes, Login)
+
+const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{loginScreens}</Login.Navigator>
+
+/** Every screen of the app. The login pages are there only while nobody is signed in, or while somebody signs in. */
+export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
+  const {user, routeController} = useCommonData()
+  const hasLogin = !user?.id || !!routeController?.showAuth
+  return useMemo(
+    () => (
+      <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions}>
+        <Root.Screen name="Main" component={MainTab} />
+        <Root.Screen name="AliasMain" component={AliasMainTab} />
+        {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} />}
+        {businessScreens}
+      </Root.Navigator>
+    ),
+    [startRoute, hasLogin],
+  )
+}

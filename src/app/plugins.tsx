@@ -1,0 +1,23 @@
+import {QueryClientProvider} from '@tanstack/react-query'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {queryClient} from '@/api/query-client'
+import {Portal} from '@/kit/portal'
+import {getAdvertisement} from '@/services/advertisement'
+import {loadStartSlots} from '@/services/common-data'
+import {dravel} from '@/services/container'
+import {getCurrentLocale, getLangPackage, LocaleCombineProvider} from '@/services/intl'
+
+const ASKS_BACKEND = true
+
+/** What the whole app stands in, the first one outermost. What asks the backend waits for the person's consent. */
+export const plugins = dravel
+  .plugin(async () => ({
+    component: LocaleCombineProvider,
+    props: await getLangPackage(await getCurrentLocale()),
+    subscribes: {changeLanguage: (language) => language},
+  }))
+  .plugin({component: SafeAreaProvider})
+  .plugin({component: QueryClientProvider, props: {client: queryClient}})
+  .plugin(getAdvertisement, ASKS_BACKEND)
+  .plugin(loadStartSlots, ASKS_BACKEND)
+  .plugin({component: Portal.Host})

@@ -1,0 +1,25 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {Portal} from '@/kit/portal'
+import {ask} from '.'
+
+const choices = [{value: 'yes', label: '允许'}]
+
+test('questions are asked one after the other, and closing one is an answer', async () => {
+  render(<Portal.Host />, {
+    wrapper: ({children}) => (
+      <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>{children}</SafeAreaInsetsContext>
+    ),
+  })
+  const replies = [
+    ask({title: '相机', choices}),
+    ask({title: '扫一扫', fields: [{name: 'code', label: '条码', value: ''}], choices}),
+  ]
+  await act(async () => {})
+  expect(screen.queryByLabelText('条码')).toBeNull()
+  await act(async () => fireEvent.press(screen.getByText('关闭')))
+  expect(await replies[0]).toBeNull()
+  fireEvent.changeText(screen.getByLabelText('条码'), '6901')
+  fireEvent.press(screen.getByText('允许'))
+  expect(await replies[1]).toEqual({choice: 'yes', fields: {code: '6901'}})
+})

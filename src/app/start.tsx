@@ -1,0 +1,52 @@
+import {lazy, Suspense, use, useState} from 'react'
+import type {ReactNode} from 'react'
+import {forceShowGuide} from '@/constants/settings'
+import {links} from '@/platform/links'
+import {storage} from '@/platform/storage'
+import {initialRouteName} from './first-screen'
+import {Mall} from './mall'
+import type {FirstPage} from './mall'
+import {plugins} from './plugins'
+import {PrivacyConsent} from './privacy-consent'
+import {initSdksAfterConsent} from './sdks'
+import {Splash} from './splash'
+
+/** What an earlier run left behind and this one must not go on with. */
+const LEFT_BEHIND = ['previousRouteName', 'customerOrder']
+
+// Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
+const Gallery = process.env.EXPO_PUBLIC_GALLERY === '1' ? lazy(() => import('./gallery')) : null
+
+async function render(screen: ReactNode, mode?: 'origin') {
+  plugins.useApp(screen)
+  const tree = await plugins.render(mode)
+  if (!tree) throw new Error('The app could not start')
+  return tree
+}
+
+async function enter(page: FirstPage) {
+  // Whoever follows a link wants to see what it leads to.
+  const hasLink = !!(await links.getFirst())
+  return render(<Mall firstPage={hasLink ? 'Main' : page} />)
+}
+
+/** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
+async function begin(onAgree: () => void) {
+  if (Gallery && /\/gallery\b/.test((await links.getFirst()) ?? '')) return render(<Gallery />, 'origin')
+  const [screen] = await Promise.all([initialRouteName(), storage.removeMultiple(LEFT_BEHIND)])
+  if (screen === 'Privacy') return render(<PrivacyConsent agreeCallback={onAgree} />, 'origin')
+  await initSdksAfterConsent()
+  return enter(screen ?? 'Main')
+}
+
+/** Consent first, then the mall. */
+export function Start() {
+  const [screen, setScreen] = useState(() => begin(() => setScreen(enter(forceShowGuide ? 'Guide' : 'Main'))))
+  return (
+    <Suspense fallback={<Splash />}>
+      <Started screen={screen} />
+    </Suspense>
+  )
+}
+
+const Started = ({screen}: {screen: Promise<ReactNode>}) => use(screen)

@@ -1,0 +1,61 @@
+import {useEffect} from 'react'
+import {BackHandler, Image, ScrollView, View} from 'react-native'
+import type {NewVersion} from './rule'
+import {styles} from './style'
+import {Button} from '@/kit/button'
+import {Overlay} from '@/kit/overlay'
+import {Text} from '@/kit/text'
+import {gotAppUpdatePagerDefault} from '@/platform/app-update'
+import {system} from '@/platform/system'
+import {useIntl} from '@/services/intl'
+
+interface Props {
+  visible: boolean
+  version: NewVersion
+  /** A forced update has none. */
+  onDecline?: (() => void) | undefined
+}
+
+export function UpdateDialog({visible, version, onDecline}: Props) {
+  const {formatMessage} = useIntl()
+  const {num, desc = '', officialUrl = ''} = version
+  const title = formatMessage({id: 'common.appUpdate.entrance', defaultMessage: '检测到新版本'}) + `V${num}`
+
+  const update = () => gotAppUpdatePagerDefault({downloadUrl: officialUrl, isJumpToBrowser: true})
+
+  useEffect(() => {
+    if (!visible || system.isBrowser) return
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onDecline?.()
+      return true
+    })
+    return () => listener.remove()
+  }, [visible, onDecline])
+
+  return (
+    <Overlay portal={false} visible={visible} label={title} style={styles.centred} onPress={onDecline}>
+      <View style={styles.card}>
+        <Image source={require('@/images/new-version.webp')} style={styles.picture} />
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView style={styles.notes}>
+          {desc.split('/n').map((line, index) => (
+            <Text key={index} style={styles.line}>
+              {line}
+            </Text>
+          ))}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {onDecline && (
+            <Button type="secondary" size="large" capsule style={styles.button} onPress={onDecline}>
+              {formatMessage({id: 'common.appUpdate.later', defaultMessage: '暂不升级'})}
+            </Button>
+          )}
+          {/* The dialog stays: whoever comes back without the new version finds it again. */}
+          <Button type="primary" size="large" capsule style={styles.button} onPress={update}>
+            {formatMessage({id: 'common.appUpdate.now', defaultMessage: '立即升级'})}
+          </Button>
+        </View>
+      </View>
+    </Overlay>
+  )
+}

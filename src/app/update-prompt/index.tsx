@@ -1,0 +1,25 @@
+import {useEffect} from 'react'
+import type {PropsWithChildren} from 'react'
+import {storage} from '@/platform/storage'
+import {useCommonData} from '@/services/common-data'
+import type {NewVersion} from './rule'
+
+const DECLINED_VERSION = 'appUpdateCancelVersion'
+
+async function consider(version: NewVersion) {
+  // Read at once: the version check in the settings takes the answer away only for as long as it asks.
+  const [declined, {offer}] = await Promise.all([storage.get(DECLINED_VERSION), import('./offer')])
+  offer(version, declined, () => storage.set(DECLINED_VERSION, version.num))
+}
+
+/** Tells of a newer version of the app. Without one, nothing but the question to the backend is loaded. */
+export function UpdatePrompt({children}: PropsWithChildren) {
+  const {appUpdate, refresh} = useCommonData()
+
+  useEffect(() => {
+    if (!appUpdate) void refresh('appUpdate')
+    else if (appUpdate.num) consider({...appUpdate, num: appUpdate.num}).catch(console.error)
+  }, [appUpdate, refresh])
+
+  return children
+}

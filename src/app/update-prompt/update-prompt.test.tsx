@@ -1,0 +1,54 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {isOffered} from './rule'
+import {UpdatePrompt} from '.'
+import {Portal} from '@/kit/portal'
+import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
+import {LocaleCombineProvider} from '@/services/intl'
+
+jest.mock('@/platform/app-info', () => ({getAppVersionName: () => '2.0.0'}))
+
+const newer = {id: 7, num: '2.1.0', officialUrl: 'https://mall.example/app'}
+
+test.each([
+  {why: 'newer', version: newer, offered: true},
+  {why: 'declined before', version: newer, declined: '2.1.0', offered: false},
+  {why: 'newer than the declined one', version: {...newer, num: '2.2.0'}, declined: '2.1.0', offered: true},
+  {why: 'declined, but forced', version: {...newer, isForced: true}, declined: '2.1.0', offered: true},
+  {why: 'forced, leading nowhere', version: {...newer, isForced: true, officialUrl: ''}, offered: false},
+  {why: 'without an id', version: {...newer, id: undefined}, offered: false},
+  {why: 'the installed one, forced', version: {...newer, num: '2.0.0', isForced: true}, offered: false},
+  {why: 'newer by number, not by letter', version: {...newer, num: '2.10.0'}, installed: '2.9.0', offered: true},
+  {why: 'a preview of the installed one', version: {...newer, num: '2.0.0-beta.1'}, offered: false},
+  {why: 'no version at all', version: {...newer, num: '新版', isForced: true}, offered: false},
+  {why: 'for an app that does not know its own', version: newer, installed: '', offered: false},
+])('$why: $offered', ({version, installed = '2.0.0', declined = null, offered}) => {
+  expect(isOffered(version, installed, declined)).toBe(offered)
+})
+
+const app = (
+  <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+    <Portal.Host>
+      <UpdatePrompt />
+    </Portal.Host>
+  </LocaleCombineProvider>
+)
+
+test('a declined version does not come back, and a forced one cannot be declined', async () => {
+  render(app)
+  await act(() => refresh('appUpdate', {...newer, desc: '修复问题/n更快'}))
+  expect(await screen.findByText('检测到新版本V2.1.0')).toBeTruthy()
+  expect(screen.getByText('更快')).toBeTruthy()
+  fireEvent.press(screen.getByRole('button', {name: '暂不升级'}))
+  expect(await storage.get('appUpdateCancelVersion')).toBe('2.1.0')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  expect(screen.queryByText(/检测到/)).toBeNull()
+
+  await act(() => refresh('appUpdate', {...newer}))
+  expect(screen.queryByText(/检测到/)).toBeNull()
+
+  await act(() => refresh('appUpdate', {...newer, isForced: true}))
+  expect(await screen.findByRole('button', {name: '立即升级'})).toBeTruthy()
+  expect(screen.queryByRole('button', {name: '暂不升级'})).toBeNull()
+  expect(screen.queryByRole('button', {name: '收起弹层'})).toBeNull()
+})

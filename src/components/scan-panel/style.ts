@@ -1,0 +1,30 @@
+import {createStyle} from '@/utils/style'
+
+export const WINDOW = 250
+export const LINE_HEIGHT = 2
+
+export const styles = createStyle({
+  camera: {flex: 1, backgroundColor: '#000', overflow: 'hidden'},
+  dark: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  // Gives way on short phones, so that the tools stay on the screen.
+  above: {flexShrink: 1, height: 100},
+  row: {flexDirection: 'row'},
+  beside: {flex: 1},
+  window: {width: WINDOW, height: WINDOW},
+  corner: {position: 'absolute', width: 40, height: 40, borderColor: '$color_primary'},
+  topLeft: {top: 0, left: 0, borderTopWidth: 2, borderLeftWidth: 2},
+  topRight: {top: 0, right: 0, borderTopWidth: 2, borderRightWidth: 2},
+  bottomLeft: {bottom: 0, left: 0, borderBottomWidth: 2, borderLeftWidth: 2},
+  bottomRight: {bottom: 0, right: 0, borderBottomWidth: 2, borderRightWidth: 2},
+  line: {height: LINE_HEIGHT, backgroundColor: '$color_primary'},
+  // In the browser a button stands at the lower edge.
+  below: {flex: 1, alignItems: 'center', minHeight: 200, paddingBottom: 80, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  hint: {paddingHorizontal: 32, paddingTop: 16, fontSize: 14, lineHeight: 20, color: '$white', textAlign: 'center'},
+  gap: {flexShrink: 1, height: 110},
+  tools: {flexDirection: 'row', justifyContent: 'center', width: WINDOW},
+  apart: {justifyContent: 'space-between'},
+  tool: {width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 28},
+  torch: {width: 30, height: 30},
+  lit: {backgroundColor: '#E5E5E5'},
+  pressed: {opacity: 0.6},
+})

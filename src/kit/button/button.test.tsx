@@ -1,0 +1,75 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {StyleSheet} from 'react-native'
+import {Text} from '@/kit/text'
+import {ThemeManager} from '@/kit/theme'
+import {Button} from '.'
+import type {ButtonProps} from '.'
+
+const value = (name: string) => ThemeManager.get(name)
+const styleOf = (element: {props: {style?: unknown}}) => StyleSheet.flatten(element.props.style as object)
+const box = () => styleOf(screen.getByRole('button')) as Record<string, unknown>
+const text = () => styleOf(screen.getByTestId('button-text')) as Record<string, unknown>
+const hold = () =>
+  act(() => void fireEvent(screen.getByRole('button'), 'responderGrant', {persist() {}, nativeEvent: {}}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a held button shows it, also over the colour that the caller gave', () => {
+  render(
+    <Button type="warning" style={{backgroundColor: '#123456'}}>
+      删除
+    </Button>,
+  )
+  expect([box().backgroundColor, text().color]).toEqual(['#123456', value('color_text_base_inverse')])
+  hold()
+  act(() => jest.advanceTimersByTime(200))
+  expect([box().backgroundColor, text().color]).toEqual([
+    value('button_warning_fill_tap'),
+    value('button_warning_tap_text_color'),
+  ])
+})
+
+test.each<[ButtonProps, object, object]>([
+  [
+    {type: 'secondary', disabled: true},
+    {backgroundColor: '#ffffff', borderColor: '#F5C2BF'},
+    {color: 'rgba(204, 52, 44, .2)'},
+  ],
+  [
+    {type: 'primary', transparent: true},
+    {borderWidth: 0, backgroundColor: '#fff'},
+    {color: value('color_primary'), fontSize: 14},
+  ],
+  [
+    {type: 'primary', suspension: true, disabled: true, offset: {right: 8}},
+    {width: 44, right: 8, backgroundColor: value('color_primary')},
+    {color: 'rgba(255, 255, 255, 0.8)'},
+  ],
+  [{size: 'large', capsule: true, full: true}, {height: 44, borderRadius: 0, borderWidth: 0}, {lineHeight: 20}],
+  [{type: 'launchApp', size: 'small', capsule: true}, {borderRadius: 32, paddingVertical: 5}, {lineHeight: 20}],
+])('%j', (props, boxStyle, textStyle) => {
+  render(<Button {...props}>立即购买</Button>)
+  expect(box()).toMatchObject(boxStyle)
+  expect(text()).toMatchObject(textStyle)
+})
+
+test('only a disabled button refuses presses', () => {
+  const onPress = jest.fn()
+  const {rerender} = render(<Button loading onPress={onPress} children="支付" />)
+  fireEvent.press(screen.getByText('支付'))
+  rerender(<Button disabled onPress={onPress} children="支付" />)
+  fireEvent.press(screen.getByText('支付'))
+  rerender(<Button onPress={false} children="支付" />)
+  fireEvent.press(screen.getByText('支付'))
+  expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('an element takes the colours of the button unless it has its own', () => {
+  render(
+    <Button type="primary" textStyle={{fontSize: 18}}>
+      <Text style={{fontSize: 20}}>领券</Text>
+    </Button>,
+  )
+  expect(styleOf(screen.getByText('领券'))).toMatchObject({fontSize: 20, color: value('color_text_base_inverse')})
+})

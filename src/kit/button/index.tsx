@@ -1,0 +1,94 @@
+import {cloneElement} from 'react'
+import type {ReactElement} from 'react'
+import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
+import type {GestureResponderEvent, PressableProps, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import type {IconName} from '@/kit/icon'
+import {Portal} from '@/kit/portal'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {getButtonTextStyles, getButtonWrapperStyles, getUnderlay} from './look'
+import type {Look} from './look'
+import {styles as sheet} from './style'
+
+type Handler = (event: GestureResponderEvent) => void
+
+export interface ButtonProps
+  extends Partial<Look>, Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> {
+  /** A text, or one element that takes the button's text styles. */
+  children?: string | ReactElement<{style?: StyleProp<TextStyle>}> | undefined
+  /** A small spinner before the text. Presses still count: `disabled` refuses them. */
+  loading?: boolean | undefined
+  icon?: IconName | undefined
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  styles?: StyleOverrides<typeof sheet>
+  onPress?: Handler | false | null | undefined
+  onShowUnderlay?: Handler
+  onHideUnderlay?: Handler
+}
+
+export function Button({type = 'default', size = 'medium', disabled = false, ...props}: ButtonProps) {
+  const {capsule, full, transparent, suspension, offset, activeStyle, ...rest} = props
+  const {children, loading, icon, style, textStyle, styles, ...touchable} = rest
+  const {onPress, onPressIn, onPressOut, onShowUnderlay, onHideUnderlay, ...others} = touchable
+  const look: Look = {type, size, disabled, capsule, full, transparent, suspension, offset, activeStyle}
+  const themedSheet = themed(sheet, styles)
+
+  const button = (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      {...others}
+      disabled={disabled}
+      onPress={(event) => typeof onPress === 'function' && onPress(event)}
+      onPressIn={(event) => {
+        onPressIn?.(event)
+        onShowUnderlay?.(event)
+      }}
+      onPressOut={(event) => {
+        onPressOut?.(event)
+        onHideUnderlay?.(event)
+      }}
+      style={({pressed}) => {
+        const isPressed = pressed && !disabled
+        const underlay = isPressed && getUnderlay(look, themedSheet)
+        return [
+          getButtonWrapperStyles(look, isPressed, themedSheet),
+          style,
+          !!underlay && {backgroundColor: underlay},
+        ] as StyleProp<ViewStyle>
+      }}
+    >
+      {({pressed}) => {
+        const isPressed = pressed && !disabled
+        const textStyles = getButtonTextStyles(look, isPressed, themedSheet)
+        const {color} = StyleSheet.flatten(textStyles)
+        // Also the text-only form has the spinner of its type.
+        const spinnerLook = getButtonTextStyles({type, size}, isPressed, themedSheet)
+        return (
+          <View style={themedSheet.container}>
+            {loading && (
+              <ActivityIndicator
+                testID="button-activity-indicator"
+                size="small"
+                color={StyleSheet.flatten(spinnerLook).color}
+                style={themedSheet.indicator}
+              />
+            )}
+            {icon && <KitIcon name={icon} size={20} color={color as string} style={themedSheet.icon} />}
+            {typeof children === 'string' ? (
+              <Text testID="button-text" numberOfLines={1} style={[themedSheet.text, textStyles, textStyle]}>
+                {children}
+              </Text>
+            ) : (
+              children && cloneElement(children, {style: [textStyles, textStyle, children.props.style]})
+            )}
+          </View>
+        )
+      }}
+    </Pressable>
+  )
+  return suspension ? <Portal.Host>{button}</Portal.Host> : button
+}

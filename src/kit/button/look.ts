@@ -1,0 +1,67 @@
+import {StyleSheet} from 'react-native'
+import type {StyleProp} from 'react-native'
+import {upperFirst} from 'es-toolkit/string/upperFirst'
+import type {AnyStyle} from '@/kit/theme'
+import type {styles} from './style'
+
+type Sheet = typeof styles
+
+export interface Look {
+  /** A name that is none of these gives the size's styles only. */
+  type: 'default' | 'primary' | 'secondary' | 'warning' | 'ghost' | (string & {})
+  size: 'large' | 'medium' | 'small'
+  disabled?: boolean | undefined
+  /** Fully rounded ends. */
+  capsule?: boolean | undefined
+  /** A block as wide as its parent. */
+  full?: boolean | undefined
+  /** Nothing but text. */
+  transparent?: boolean | undefined
+  /** Round, and floating over the page at `offset`. */
+  suspension?: boolean | undefined
+  offset?: StyleProp<AnyStyle>
+  /** While it is pressed. */
+  activeStyle?: StyleProp<AnyStyle>
+}
+
+const entry = (sheet: Sheet, name: string) => (sheet as Record<string, AnyStyle>)[name]
+
+export function getButtonTextStyles({type, size, disabled, transparent}: Look, isPressed: boolean, sheet: Sheet) {
+  if (transparent) {
+    return [
+      sheet.transparentRawText,
+      entry(sheet, `transparent${upperFirst(size)}RawText`),
+      isPressed && sheet.transparentActiveRawText,
+      disabled && sheet.transparentDisabledRawText,
+    ]
+  }
+  return [
+    entry(sheet, `${size}RawText`),
+    entry(sheet, `${type}RawText`),
+    isPressed && entry(sheet, `${type}HighlightText`),
+    disabled && entry(sheet, `${type}DisabledRawText`),
+  ]
+}
+
+export function getButtonWrapperStyles(look: Look, isPressed: boolean, sheet: Sheet): StyleProp<AnyStyle> {
+  const {type, size, disabled, capsule, full, transparent, suspension, offset, activeStyle} = look
+  const rest = entry(sheet, `${type}Raw`)
+  if (suspension) return [sheet.wrapperStyle, sheet.circleRaw, rest, offset]
+  const sized = entry(sheet, `${size}Raw`)
+  if (transparent) return [sheet.wrapperStyle, sheet.transparent, sized, full && sheet.full]
+  return [
+    sheet.wrapperStyle,
+    sized,
+    rest,
+    capsule && entry(sheet, `capsule${upperFirst(size)}`),
+    isPressed && [entry(sheet, `${type}Highlight`), activeStyle],
+    full && sheet.full,
+    disabled && entry(sheet, `${type}DisabledRaw`),
+  ]
+}
+
+/** What shows behind the content while it is pressed, whatever colour the caller gave the button at rest. */
+export function getUnderlay({type, transparent, activeStyle}: Look, sheet: Sheet) {
+  if (transparent) return undefined
+  return StyleSheet.flatten(activeStyle)?.backgroundColor ?? entry(sheet, `${type}Highlight`)?.backgroundColor
+}

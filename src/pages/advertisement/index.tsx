@@ -1,0 +1,67 @@
+import {useEffect, useState} from 'react'
+import {DeviceEventEmitter, Image, Pressable, View} from 'react-native'
+import {Text} from '@/kit/text'
+import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertisement'
+import {useEnv} from '@/services/environment'
+import {useIntl} from '@/services/intl'
+import {resolvePath} from '@/services/links'
+import {NavigationService} from '@/services/navigation'
+import {formatUrl} from '@/utils/url'
+import {styles} from './style'
+
+const SECONDS = 3
+const HOME = {screen: 'Home'}
+
+function leave() {
+  NavigationService.replace('Main', HOME)
+  DeviceEventEmitter.emit(ADVERTISEMENT_EVENT_KEY)
+}
+
+/** The operator's picture, between the start and the shop. */
+export default function Advertisement() {
+  const {formatMessage} = useIntl()
+  const {host} = useEnv()
+  const [shown, setShown] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>(null)
+  const [seconds, setSeconds] = useState(SECONDS)
+
+  useEffect(() => {
+    takeAdvertisement().then((found) => (found ? setShown(found) : leave()), leave)
+  }, [])
+
+  useEffect(() => {
+    if (!seconds) return leave()
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [seconds])
+
+  const link = shown?.startUpURL ?? ''
+  const open = () => {
+    const {routes} = resolvePath(formatUrl(link).url)
+    NavigationService.reset({routes: [{name: 'Main', params: HOME}, ...routes]})
+  }
+
+  return (
+    <View style={styles.page}>
+      {shown && (
+        // Links that lead out of the shop do nothing.
+        <Pressable
+          style={styles.picture}
+          role="link"
+          aria-label={formatMessage({id: 'common.advertisement.open', defaultMessage: '查看活动'})}
+          disabled={!link.includes(host)}
+          onPress={open}
+        >
+          <Image source={{uri: shown.picture}} resizeMode="cover" style={styles.picture} />
+        </Pressable>
+      )}
+      <Pressable role="button" style={styles.skip} onPress={leave}>
+        <View style={styles.skipShape}>
+          <Text style={styles.skipText}>
+            {formatMessage({id: 'common.advertisement.skip', defaultMessage: '跳过'})}
+            {seconds}s
+          </Text>
+        </View>
+      </Pressable>
+    </View>
+  )
+}

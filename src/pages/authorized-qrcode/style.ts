@@ -1,0 +1,18 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  page: {paddingHorizontal: 12},
+  picture: {alignSelf: 'center', width: 80, height: 70, marginTop: 64},
+  question: {
+    marginTop: 16,
+    marginBottom: 72,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: '500',
+    color: '$colorTextBase',
+    textAlign: 'center',
+  },
+  button: {height: 40, marginTop: 16, paddingVertical: 0, borderRadius: 20},
+  confirm: {fontSize: 16, lineHeight: 20, color: '$white'},
+  cancel: {fontSize: 16, lineHeight: 20, color: '$colorTextNote'},
+})

@@ -1,0 +1,73 @@
+import {useEffect, useRef} from 'react'
+import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
+import {CommonImageBackground} from '@/components/common/image'
+import {Flex} from '@/kit/flex'
+import {rememberGuide, rememberVersion} from '@/services/consent'
+import {defineMessages, FormattedMessage} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+const texts = defineMessages({
+  firstCat: {id: 'common.guide.firstCat', defaultMessage: '第一只猫咪'},
+  secondCat: {id: 'common.guide.secondCat', defaultMessage: '第二只猫咪 就这么多了'},
+  complete: {id: 'common.guide.complete', defaultMessage: '完成'},
+})
+
+const slides = [
+  {text: texts.firstCat, picture: require('@/images/guide/first.webp')},
+  {text: texts.secondCat, picture: require('@/images/guide/second.webp')},
+]
+
+async function finish() {
+  await rememberGuide()
+  NavigationService.reset({routes: [{name: 'Main'}]}) // a link to the guide has put the tabs below it already
+}
+
+/** What the app is about, for people who open it for the first time. */
+export default function Guide() {
+  const {width, height} = useWindowDimensions()
+  const pager = useRef<ScrollView>(null)
+
+  useEffect(() => {
+    rememberVersion().catch(console.error)
+  }, [])
+
+  return (
+    <ScrollView ref={pager} horizontal pagingEnabled bounces={false} showsHorizontalScrollIndicator={false}>
+      {slides.map(({text, picture}, index) => {
+        const isLast = index === slides.length - 1
+        const showNext = () => pager.current?.scrollTo({x: width * (index + 1)})
+        return (
+          // A mouse can't swipe, so a press leads on too.
+          <Flex
+            key={text.id}
+            direction="column"
+            align="stretch"
+            style={{width, height}}
+            onPress={isLast ? undefined : showNext}
+          >
+            <CommonImageBackground source={picture} resizeMode="cover" style={styles.slide}>
+              <FormattedMessage {...text} style={styles.text} />
+              <View style={styles.dots}>
+                {slides.map(({text: {id}}) => (
+                  <View key={id} style={[styles.dot, id === text.id && styles.current]} />
+                ))}
+              </View>
+            </CommonImageBackground>
+            {isLast && (
+              <Pressable
+                role="button"
+                style={({pressed}) => [styles.finish, pressed && styles.pressed]}
+                onPress={() => finish().catch(console.error)}
+              >
+                <View style={styles.finishShape}>
+                  <FormattedMessage {...texts.complete} style={styles.finishText} />
+                </View>
+              </Pressable>
+            )}
+          </Flex>
+        )
+      })}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,4 @@
+import {getNativeModule} from '../native-module'
+import type {NativeAppInfo} from './types'
+
+export const native = getNativeModule<NativeAppInfo>('KAVXAppInfoNoPromissModule')

@@ -1,0 +1,11 @@
+import {setStringAsync} from 'expo-clipboard'
+import {copyText} from '.'
+
+jest.mock('expo-clipboard', () => ({setStringAsync: jest.fn()}))
+
+test('a text that did not reach the clipboard is no success', async () => {
+  jest.mocked(setStringAsync).mockResolvedValueOnce(true)
+  await copyText('6901234567892')
+  jest.mocked(setStringAsync).mockResolvedValueOnce(false)
+  await expect(copyText('6901234567892')).rejects.toMatchObject({reason: 'failed'})
+})

@@ -1,0 +1,13 @@
+import {getNativeModule} from '../native-module'
+
+export interface AnalyticsEvent {
+  /** Begins with "Um_Event_". */
+  eventId: string
+  /** Keys begin with "Um_Key_". */
+  args: Record<string, string>
+}
+
+const native = getNativeModule<{onEvent(eventId: string, args: Record<string, string>): void}>('AnalyticsModule')
+
+/** Hands an event to the statistics of the phone's build. Without one, as in the browser, nothing is sent. */
+export const sendEvent = ({eventId, args}: AnalyticsEvent) => native?.onEvent?.(eventId, args)

@@ -1,0 +1,60 @@
+import {permissions} from '../permissions'
+import {disk} from './disk'
+import {files, newName} from '.'
+
+const answer = (status: number, arrayBuffer = async () => new TextEncoder().encode('picture').buffer) => {
+  globalThis.fetch = jest.fn(async () => ({ok: status < 300, status, headers: new Map(), arrayBuffer})) as never
+}
+
+beforeEach(() => files.clear())
+
+test('an address becomes a file until it is removed', async () => {
+  answer(200)
+  const {status, path} = await files.download('https://mall.example/a.png')
+  expect(status).toBe(200)
+  expect(path).toMatch(/^\/.*\.png$/)
+  expect(await files.getUri(path!)).toBe(`file://${path}`)
+  expect(await files.getSize()).toBe(7)
+  await files.remove(path!)
+  expect(await files.getUri(path!)).toBeNull()
+  expect(await files.getSize()).toBe(0)
+})
+
+test('a refused or broken download leaves no file', async () => {
+  answer(404)
+  expect(await files.download('https://mall.example/a.png')).toEqual({status: 404})
+  answer(200, () => Promise.reject(new Error('connection lost')))
+  await expect(files.download('https://mall.example/a.png')).rejects.toMatchObject({reason: 'failed'})
+  expect(await files.getSize()).toBe(0)
+})
+
+test.each([
+  ['https://mall.example/a.png?x-oss-process=image/resize,w_750', '.png'],
+  ['https://mall.example/poster', ''],
+  ['/pictures/a.webp', '.webp'],
+  ['https://mall.com', ''],
+  ['https://mall.example/v1.2/poster', ''],
+  ['https://mall.example/a.tar.gz#top', '.gz'],
+])('%s is saved with the extension "%s"', (url, extension) => {
+  expect(newName(url)).toMatch(new RegExp(`^[a-z0-9]+${extension.replace('.', '\\.')}$`))
+})
+
+test('the album gets the picture, and the caches folder does not keep it', async () => {
+  const url = 'https://mall.example/a.jpg'
+  const ask = jest.spyOn(permissions, 'request').mockResolvedValue(true)
+  const add = jest.spyOn(disk, 'addToAlbum').mockResolvedValue()
+  answer(200)
+  await files.saveToAlbum(url)
+  expect(add).toHaveBeenCalledWith(expect.stringMatching(/\.jpg$/))
+
+  add.mockRejectedValueOnce(new Error('disk full'))
+  await expect(files.saveToAlbum(url)).rejects.toMatchObject({reason: 'failed'})
+  expect(await files.getSize()).toBe(0)
+
+  answer(404)
+  await expect(files.saveToAlbum(url)).rejects.toMatchObject({reason: 'failed'})
+
+  ask.mockResolvedValue(false)
+  await expect(files.saveToAlbum(url)).rejects.toMatchObject({reason: 'denied'})
+  expect(add).toHaveBeenCalledTimes(2)
+})

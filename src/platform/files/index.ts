@@ -1,0 +1,35 @@
+import {PlatformError, withReason} from '../error'
+import {permissions} from '../permissions'
+import {disk} from './disk'
+import type {Files} from './types'
+
+/** A name that no other download has. It keeps the address's extension: albums go by it. */
+export function newName(url: string) {
+  const path = url.replace(/^(\w+:)?\/\/[^/]+/, '').split(/[?#]/)[0]
+  const [extension = ''] = /\.[a-z\d]{1,5}$/i.exec(path) ?? []
+  return Date.now().toString(36) + Math.random().toString(36).slice(2, 10) + extension
+}
+
+async function download(url: string) {
+  const response = await fetch(url)
+  const {status, ok, headers} = response
+  if (!ok) return {status}
+  // The whole answer first: a connection that breaks off leaves no half file.
+  const content = await response.arrayBuffer()
+  return {status, path: await disk.write(newName(url), content, headers.get('content-type') ?? '')}
+}
+
+export const files: Files = {
+  ...disk,
+  download: (url) => withReason(download(url)),
+  async saveToAlbum(url) {
+    if (!(await permissions.request('storage'))) throw new PlatformError('denied')
+    const {status, path} = await files.download(url)
+    if (!path) throw new PlatformError('failed', `The picture's server answered ${status}`)
+    try {
+      await withReason(disk.addToAlbum(path))
+    } finally {
+      await disk.remove(path)
+    }
+  },
+}

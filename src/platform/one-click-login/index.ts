@@ -1,0 +1,18 @@
+import {DeviceEventEmitter} from 'react-native'
+import {getNativeModule} from '../native-module'
+import type {OneClickLogin} from './types'
+
+const native = getNativeModule<Omit<OneClickLogin, 'listen'>>('OneClickLoginModule')
+
+export const oneClickLogin: OneClickLogin = {
+  init: async (options) => (await native?.init?.(options)) ?? {code: -1},
+  preLogin: async (timeout) => native?.preLogin?.(timeout),
+  isAvailable: async () => (await native?.isAvailable?.()) ?? false,
+  listen(listener) {
+    const subscription = DeviceEventEmitter.addListener('LoginEvent', listener)
+    return () => subscription.remove()
+  },
+  setPage: (layout, customViews) => native?.setPage?.(layout, customViews),
+  openPage: (closesItself) => native?.openPage?.(closesItself),
+  closePage: () => native?.closePage?.(),
+}

@@ -1,0 +1,32 @@
+import {setAsker} from '../ask-person'
+import {permissions} from '../permissions/index.web'
+import {position} from './index.web'
+
+jest.useFakeTimers()
+
+const asker = jest.fn()
+setAsker(asker)
+const answer = (choice: string) => asker.mockResolvedValueOnce({choice, fields: {}})
+const locate = () => position.locate().then(({city}) => city)
+
+test('the app locates in silence at its start; later the person moves', async () => {
+  answer('allow')
+  expect(await Promise.all([locate(), locate()])).toEqual(['上海市', '上海市'])
+  expect(asker).toHaveBeenCalledTimes(1)
+
+  jest.advanceTimersByTime(10_000)
+  answer('440106')
+  expect(await Promise.all([locate(), locate()])).toEqual(['广州市', '广州市'])
+  expect(asker).toHaveBeenCalledTimes(2)
+
+  jest.advanceTimersByTime(10_000)
+  answer('failed')
+  await expect(locate()).rejects.toMatchObject({reason: 'failed'})
+  expect(await locate()).toBe('广州市')
+  expect(asker).toHaveBeenCalledTimes(3)
+
+  jest.advanceTimersByTime(10_000)
+  answer('denied')
+  await expect(locate()).rejects.toMatchObject({reason: 'denied'})
+  expect(await permissions.isGranted('location')).toBe(false)
+})

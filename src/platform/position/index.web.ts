@@ -1,0 +1,55 @@
+import {askPerson} from '../ask-person'
+import {PlatformError} from '../error'
+import {places} from '../geocoding/places'
+import {permissions, revoke} from '../permissions/index.web'
+import {storage} from '../storage'
+import type {Position} from './types'
+
+export type {LocatedPlace, Position} from './types'
+
+const KEY = 'standIn.adCode'
+
+// At its start the app locates by itself, often several times at once: it gets the last place without a question.
+// Later a person has pressed a button for it, and may want to be elsewhere.
+const START_MS = 3000
+let quietUntil = Infinity
+
+async function choose(current: string) {
+  const reply = await askPerson({
+    title: '手机现在在哪里？',
+    choices: [
+      ...places
+        .map(({adCode, city, district}) => ({value: adCode, label: city + district}))
+        .sort((a, b) => Number(b.value === current) - Number(a.value === current)),
+      {value: 'denied', label: '拒绝定位'},
+      {value: 'failed', label: '定位失败'},
+    ],
+  })
+  return reply?.choice ?? current
+}
+
+/** Widgets that locate at the same time share one question. */
+let question: Promise<string> | undefined
+const askOnce = (current: string) => (question ??= choose(current).finally(() => (question = undefined)))
+
+export const position: Position = {
+  async locate() {
+    if (!(await permissions.request('location'))) throw new PlatformError('denied')
+    const current = (await storage.get(KEY)) ?? places[0].adCode
+    const choice = Date.now() < quietUntil ? current : await askOnce(current)
+    if (choice === 'denied') {
+      await revoke('location')
+      throw new PlatformError('denied')
+    }
+    if (choice === 'failed') {
+      quietUntil = Infinity // the next try, which the app may make by itself, succeeds
+      throw new PlatformError('failed')
+    }
+    await storage.set(KEY, choice).catch(console.error)
+    quietUntil = Math.min(quietUntil, Date.now() + START_MS)
+    const place = places.find(({adCode}) => adCode === choice) ?? places[0]
+    const {province, city, district, street, number, pois} = place
+    const area = province === city ? city + district : province + city + district
+    return {...place, POIName: pois[0].name, formattedAddress: area + street + number}
+  },
+}

@@ -1,0 +1,22 @@
+import {CameraView} from 'expo-camera'
+import type {CameraMountError} from 'expo-camera'
+import {StyleSheet} from 'react-native'
+import {PlatformError} from '../error'
+import type {CodeCameraProps} from './types'
+
+export default function Camera({formats, torch, zoom, onRead, onError}: CodeCameraProps & {zoom?: number}) {
+  return (
+    <CameraView
+      style={StyleSheet.absoluteFill}
+      barcodeScannerSettings={{barcodeTypes: formats}}
+      enableTorch={torch}
+      zoom={zoom}
+      onBarcodeScanned={({data}) => onRead({data})}
+      onMountError={(error) => onError?.(new PlatformError(reasonOf(error), error.message))}
+    />
+  )
+}
+
+// Browsers ask the person only now, and name their errors.
+const reasonOf = (error: CameraMountError) =>
+  'name' in error && error.name === 'NotAllowedError' ? 'denied' : 'unavailable'

@@ -1,0 +1,73 @@
+import {useEffect, useImperativeHandle, useRef} from 'react'
+import {View} from 'react-native'
+import {PlatformError} from '../error'
+import type {VideoViewProps} from './types'
+
+export type {VideoHandle, VideoViewProps} from './types'
+
+export function VideoView({
+  ref,
+  source,
+  poster,
+  paused = false,
+  controls = false,
+  repeat = false,
+  muted = false,
+  volume = 1,
+  rate = 1,
+  fit = 'cover',
+  style,
+  children,
+  onReady,
+  onLoad,
+  onProgress,
+  onPlayingChange,
+  onEnd,
+  onError,
+}: VideoViewProps) {
+  const video = useRef<HTMLVideoElement>(null)
+
+  useEffect(() => {
+    Object.assign(video.current!, {volume, playbackRate: rate})
+  }, [volume, rate, source])
+
+  useEffect(() => {
+    if (paused) video.current?.pause()
+    else video.current?.play().catch((error) => error.name === 'NotAllowedError' && onPlayingChange?.(false))
+  }, [paused, source])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek(seconds) {
+        if (video.current) video.current.currentTime = seconds
+      },
+      enterFullScreen: () => void video.current?.requestFullscreen().catch(() => {}),
+      exitFullScreen: () => void document.exitFullscreen().catch(() => {}),
+    }),
+    [],
+  )
+
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        src={source || undefined}
+        poster={poster}
+        controls={controls}
+        loop={repeat}
+        muted={muted}
+        playsInline
+        style={{position: 'absolute', width: '100%', height: '100%', objectFit: fit}}
+        onLoadedMetadata={({currentTarget}) => onLoad?.({duration: currentTarget.duration})}
+        onLoadedData={onReady}
+        onTimeUpdate={({currentTarget}) => onProgress?.({currentTime: currentTarget.currentTime})}
+        onPlay={() => onPlayingChange?.(true)}
+        onPause={() => onPlayingChange?.(false)}
+        onEnded={onEnd}
+        onError={({currentTarget}) => onError?.(new PlatformError('failed', currentTarget.error?.message))}
+      />
+      {children}
+    </View>
+  )
+}

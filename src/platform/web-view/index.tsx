@@ -1,0 +1,43 @@
+import {Suspense, lazy, useState} from 'react'
+import {View} from 'react-native'
+import {HEIGHT_SCRIPT, allowScripts, insertIntoHead, readHeight} from './page'
+import type {WebViewProps} from './types'
+
+export type {WebViewHandle, WebViewProps, WebViewState} from './types'
+
+const PhoneWebView = lazy(() => import('react-native-webview'))
+
+export function WebView({
+  ref,
+  source,
+  style,
+  autoHeight = false,
+  javaScriptEnabled = true,
+  injectedJavaScript = '',
+  onMessage,
+  ...props
+}: WebViewProps) {
+  const [height, setHeight] = useState(1)
+  const html = source && 'html' in source && source.html
+  // Switched off, the app's own scripts wouldn't run either.
+  const isTamed = html && !javaScriptEnabled
+  return (
+    <View style={[autoHeight ? {height} : {flex: 1}, style]}>
+      <Suspense>
+        <PhoneWebView
+          {...props}
+          ref={ref as never}
+          source={isTamed ? {html: insertIntoHead(html, allowScripts("'none'"))} : source}
+          javaScriptEnabled={isTamed || javaScriptEnabled}
+          injectedJavaScript={(autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript}
+          originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
+          textZoom={100}
+          onMessage={(event) => {
+            if (autoHeight) setHeight((now) => readHeight(event.nativeEvent.data) ?? now)
+            onMessage?.(event)
+          }}
+        />
+      </Suspense>
+    </View>
+  )
+}

@@ -1,0 +1,105 @@
+import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {View} from 'react-native'
+import {HEIGHT_SCRIPT, allowScripts, insertIntoHead, readHeight} from './page'
+import type {WebViewProps} from './types'
+
+export type {WebViewHandle, WebViewProps, WebViewState} from './types'
+
+// The phone's web view as seen from inside the page; it also hands over the links that are pressed. It gets into HTML and
+// into pages of the app's own host. At others the browser lets us only look.
+const BRIDGE = `
+window.ReactNativeWebView = {postMessage: function (text) { parent.postMessage(String(text), '*') }};
+document.addEventListener('click', function (event) {
+  var link = event.target.closest('a[href]')
+  if (!link || link.getAttribute('href')[0] === '#') return
+  event.preventDefault()
+  parent.postMessage({link: link.href}, '*')
+});
+`
+
+const NONCE = Math.random().toString(36).slice(2)
+
+function withScript(html: string, script: string, javaScriptEnabled: boolean) {
+  const safe = script.replace(/<\/script/gi, '<\\/script')
+  const element = `<script nonce="${NONCE}">${BRIDGE}addEventListener('load', function () {${safe}})</script>`
+  return insertIntoHead(html, (javaScriptEnabled ? '' : allowScripts(`'nonce-${NONCE}'`)) + element)
+}
+
+const read = (source: WebViewProps['source']) => ({uri: undefined, html: undefined, ...source})
+
+/** A new source starts a new history. */
+export function WebView(props: WebViewProps) {
+  const {uri, html} = read(props.source)
+  return <Frame key={uri ?? html} {...props} />
+}
+
+function Frame({
+  ref,
+  source,
+  style,
+  autoHeight = false,
+  scrollEnabled = true,
+  javaScriptEnabled = true,
+  injectedJavaScript = '',
+  onMessage,
+  onNavigationStateChange,
+  onShouldStartLoadWithRequest = () => true,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [height, setHeight] = useState(1)
+  const [followed, setFollowed] = useState<string[]>([])
+  const {uri, html} = read(source)
+  const url = followed.at(-1) ?? uri
+  const script = (autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript
+
+  const report = (state: {url?: string; title?: string; loading: boolean}) =>
+    onNavigationStateChange?.({url: url ?? 'about:blank', title: '', canGoBack: followed.length > 0, ...state})
+
+  useEffect(() => {
+    report({loading: true})
+  }, [url])
+
+  useEffect(() => {
+    const receive = ({source: sender, data}: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow) return
+      if (typeof data === 'string') {
+        if (autoHeight) setHeight((now) => readHeight(data) ?? now)
+        onMessage?.({nativeEvent: {data}})
+      } else if (onShouldStartLoadWithRequest({url: data.link}) && /^https?:/.test(data.link)) {
+        setFollowed((now) => [...now, data.link])
+      }
+    }
+    window.addEventListener('message', receive)
+    return () => window.removeEventListener('message', receive)
+  })
+
+  useImperativeHandle(ref, () => ({goBack: () => setFollowed((now) => now.slice(0, -1))}), [])
+
+  const onLoad = () => {
+    const page = frame.current?.contentDocument
+    if (!page) return report({loading: false})
+    const element = page.createElement('script')
+    element.textContent = BRIDGE + script
+    page.head.append(element)
+    report({url: page.URL, title: page.title, loading: false})
+  }
+
+  return (
+    <View style={[autoHeight ? {height} : {flex: 1}, style]}>
+      <iframe
+        key={url}
+        ref={frame}
+        // HTML from the backend must not get at the app's storage: "sandbox" gives it an origin of its own.
+        {...(url === undefined
+          ? {
+              srcDoc: withScript(html ?? '', script, javaScriptEnabled),
+              sandbox: 'allow-scripts allow-forms allow-popups',
+            }
+          : {src: url})}
+        scrolling={scrollEnabled ? 'auto' : 'no'}
+        style={{flex: 1, width: '100%', border: 0}}
+        onLoad={onLoad}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,23 @@
+import {insertIntoHead, readHeight} from './page'
+
+test.each([
+  {
+    html: '<!doctype html><html><head lang="zh"><title>A</title>',
+    result: '<!doctype html><html><head lang="zh">+<title>A</title>',
+  },
+  {html: '<!DOCTYPE html><body><header>A</header>', result: '<!DOCTYPE html>+<body><header>A</header>'},
+  {html: '<p>A</p>', result: '+<p>A</p>'},
+])('the script goes into the head and never before the doctype: $html', ({html, result}) => {
+  expect(insertIntoHead(html, '+')).toBe(result)
+})
+
+test.each([
+  {message: '{"topic":"rnaw","height":640}', height: 640},
+  {message: '{"type":"setHeight","height":640}', height: undefined},
+  {message: '{"topic":"rnaw"}', height: undefined},
+  {message: '640', height: undefined},
+  {message: 'null', height: undefined},
+  {message: 'hello', height: undefined},
+])('only a height report is read as a height: $message', ({message, height}) => {
+  expect(readHeight(message)).toBe(height)
+})
