@@ -8,7 +8,6 @@ import {NavigationService} from '@/services/navigation'
 import {clearInternal} from '@/utils/clear-internal'
 import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
-import {UpdatePrompt} from './update-prompt'
 
 export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 
@@ -37,7 +36,6 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
       onStateChange={onRouteChange}
     >
       <Navigator startRoute={firstPage} />
-      <UpdatePrompt />
     </NavigationContainer>
   )
 }

@@ -6,6 +6,7 @@ import {getAdvertisement} from '@/services/advertisement'
 import {loadStartSlots} from '@/services/common-data'
 import {dravel} from '@/services/container'
 import {getCurrentLocale, getLangPackage, LocaleCombineProvider} from '@/services/intl'
+import {UpdatePrompt} from './update-prompt'
 
 const ASKS_BACKEND = true
 
@@ -21,3 +22,4 @@ export const plugins = dravel
   .plugin(getAdvertisement, ASKS_BACKEND)
   .plugin(loadStartSlots, ASKS_BACKEND)
   .plugin({component: Portal.Host})
+  .plugin(() => ({component: UpdatePrompt}), ASKS_BACKEND)

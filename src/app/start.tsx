@@ -1,4 +1,4 @@
-import {lazy, Suspense, use, useState} from 'react'
+import {lazy, Suspense, use, useMemo, useState} from 'react'
 import type {ReactNode} from 'react'
 import {forceShowGuide} from '@/constants/settings'
 import {links} from '@/platform/links'
@@ -13,9 +13,6 @@ import {Splash} from './splash'
 
 /** What an earlier run left behind and this one must not go on with. */
 const LEFT_BEHIND = ['previousRouteName', 'customerOrder']
-
-// Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
-const Gallery = process.env.EXPO_PUBLIC_GALLERY === '1' ? lazy(() => import('./gallery')) : null
 
 async function render(screen: ReactNode, mode?: 'origin') {
   plugins.useApp(screen)
@@ -32,7 +29,11 @@ async function enter(page: FirstPage) {
 
 /** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
 async function begin(onAgree: () => void) {
-  if (Gallery && /\/gallery\b/.test((await links.getFirst()) ?? '')) return render(<Gallery />, 'origin')
+  // Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
+  if (process.env.EXPO_PUBLIC_GALLERY === '1' && /\/gallery\b/.test((await links.getFirst()) ?? '')) {
+    const Gallery = lazy(() => import('./gallery'))
+    return render(<Gallery />, 'origin')
+  }
   const [screen] = await Promise.all([initialRouteName(), storage.removeMultiple(LEFT_BEHIND)])
   if (screen === 'Privacy') return render(<PrivacyConsent agreeCallback={onAgree} />, 'origin')
   await initSdksAfterConsent()
@@ -41,7 +42,11 @@ async function begin(onAgree: () => void) {
 
 /** Consent first, then the mall. */
 export function Start() {
-  const [screen, setScreen] = useState(() => begin(() => setScreen(enter(forceShowGuide ? 'Guide' : 'Main'))))
+  const [hasAgreed, setAgreed] = useState(false)
+  const screen = useMemo(
+    () => (hasAgreed ? enter(forceShowGuide ? 'Guide' : 'Main') : begin(() => setAgreed(true))),
+    [hasAgreed],
+  )
   return (
     <Suspense fallback={<Splash />}>
       <Started screen={screen} />

@@ -72,7 +72,7 @@ export const envConfigsMap: Record<(typeof environments)[number]['id'], EnvConfi
     enableTrack: false,
   },
   prod,
-  sandbox: {...prod, envName: 'sandbox', enableTrack: false},
+  sandbox: {...prod, envName: 'sandbox', enableTrack: false, privacyId: 1, registrationId: 2},
 }
 
 /** Customer service; an empty setting means that there is none. */

@@ -74,11 +74,12 @@ export function getStateFromPath(path: string): ScreenState {
 
 const canTravel = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
 
-// The library would write a record as "[object Object]", and a page could not read it back.
+// The library would write a record as "[object Object]", and a page could not read it back. And where a link led to a
+// screen, it would show that link, even after the parameters have changed.
 const withoutRecords = ({routes, ...state}: ScreenState): ScreenState =>
   ({
     ...state,
-    routes: routes.map(({params, state: inner, ...route}) => ({
+    routes: routes.map(({params, path: _, state: inner, ...route}) => ({
       ...route,
       ...(params && {params: pickBy(params as Record<string, unknown>, canTravel)}),
       ...(inner && {state: withoutRecords(inner)}),

@@ -1,4 +1,4 @@
-import {getPathOf, getStateFromPath, resolvePath} from '.'
+import {getPathFromState, getPathOf, getStateFromPath, resolvePath} from '.'
 import type {ScreenState} from '.'
 
 /** The innermost screen and what it is given. */
@@ -39,3 +39,6 @@ test.each([
   ['ItemDetail', {shopId: 3, shopItemId: '12', isLive: true, live: {id: 1}, onClose() {}}, '/items/3/12?isLive=true'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
 ])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))
+
+test('a screen that a link led to has a whole address too', () =>
+  expect(getPathFromState(getStateFromPath('/buyer/order-confirm?a=1'))).toBe('/buyer/order-confirm?a=1'))

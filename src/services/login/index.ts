@@ -3,6 +3,7 @@ import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
+import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
 
@@ -38,9 +39,19 @@ export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLo
   // The login has expired, and the login page exists only for those who have none.
   await Promise.all([refresh('user', {}), refresh('routeController', {showAuth: true})])
   await NavigationService.untilThereIs('Auth')
-  if (NavigationService.getCurrentNav()?.name === 'Login') return // another request got here first
-  const open = WITHOUT_REPLACE_ROUTES.includes(route.name) ? NavigationService.navigate : NavigationService.replace
+  const shown = NavigationService.getCurrentNav()?.name ?? ''
+  if (shown === 'Login') return // another request got here first
+  const stays = WITHOUT_REPLACE_ROUTES.includes(shown) || showFirstTab(shown)
+  const open = stays ? NavigationService.navigate : NavigationService.replace
   open('Auth', {screen: 'Login'})
+}
+
+/** A tab can't be replaced without all others. Whoever goes back from the login page finds the first one, which needs no login. */
+function showFirstTab(shown: string) {
+  if (Object.hasOwn(mainRoutes, shown)) NavigationService.navigate('Main', {screen: 'Home'})
+  else if (Object.hasOwn(aliasRoutes, shown)) NavigationService.navigate('AliasMain', {screen: 'AliasHome'})
+  else return false
+  return true
 }
 
 /** For answers that say that nobody is signed in. */
@@ -62,7 +73,10 @@ async function getReturn(): Promise<{routeName?: RouteName; params?: object} | n
 export async function jumpOutLogin() {
   const target = await getReturn()
   void storage.set(RETURN, '')
-  if (target) NavigationService.navigate(target.routeName ?? 'Home', target.params)
+  if (!target) return
+  const {routeName = 'Home', params} = target
+  if (Object.hasOwn(aliasRoutes, routeName)) NavigationService.navigate('AliasMain', {screen: routeName, params})
+  else NavigationService.navigate(routeName, params)
 }
 
 /** After the backend has accepted a login. */

@@ -1,0 +1,136 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {act, render, screen} from '@testing-library/react-native'
+import {initRequestConfig, request, RequestError} from '@/api/request'
+import type {RequestOptions} from '@/api/types'
+import type {RouteName} from '@/constants/routes'
+import {Portal} from '@/kit/portal'
+import {storage} from '@/platform/storage'
+import {refresh, useCommonData} from '@/services/common-data'
+import {supportPathRouter} from '@/services/links/path-intercept'
+import {NavigationService} from '@/services/navigation'
+import {jumpOutLogin, unauthorized} from '.'
+
+const {getCurrentNav, goBack} = NavigationService
+const Stack = createNativeStackNavigator()
+const Tabs = createBottomTabNavigator()
+const Page = () => null
+
+const tabs =
+  (...names: RouteName[]) =>
+  () => (
+    <Tabs.Navigator>
+      {names.map((name) => (
+        <Tabs.Screen key={name} name={name} component={Page} />
+      ))}
+    </Tabs.Navigator>
+  )
+
+const Main = tabs('Home', 'UserCenter')
+const AliasMain = tabs('AliasHome', 'AliasTabCart')
+
+const Auth = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Login" component={Page} />
+  </Stack.Navigator>
+)
+
+/** As in the app, the login pages exist only for those who need them. */
+function Screens() {
+  const {user, routeController} = useCommonData()
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Main" component={Main} />
+      <Stack.Screen name="AliasMain" component={AliasMain} />
+      {(!user.id || routeController.showAuth) && <Stack.Screen name="Auth" component={Auth} />}
+      {['Search', 'ItemDetail', 'OrderDetail'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Page} />
+      ))}
+    </Stack.Navigator>
+  )
+}
+
+const user = {id: 5} as never
+const open = (name: RouteName, params?: object) => act(() => NavigationService.navigate(name, params))
+const back = () => act(goBack)
+const shown = () => getCurrentNav()?.name
+
+/** A request whose answer says that the login has expired. */
+const ask = (options?: RequestOptions) => expect(request('/api/x', options)).rejects.toThrow('请先登录')
+
+beforeEach(async () => {
+  global.fetch = (async () => ({status: 401, text: async () => '{}'})) as unknown as typeof fetch
+  initRequestConfig({
+    beforeSend: async (url, options) => ({url, options}),
+    onReceive() {
+      throw new RequestError('uc.login', '请先登录', 401)
+    },
+    convertData: (json) => json,
+    onError() {},
+    onUnauthorized: unauthorized,
+  })
+  await storage.set('authorized_from', '')
+  await refresh('user', user)
+  await refresh('routeController', {showAuth: false})
+  render(
+    <>
+      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+        <Screens />
+      </NavigationContainer>
+      <Portal.Host />
+    </>,
+  )
+  supportPathRouter('mall.example.com')
+})
+
+test.each<[RouteName, RequestOptions, string, string]>([
+  ['Search', {}, 'Search', 'Home'],
+  ['Search', {focusLogin: true}, 'Login', 'Search'],
+  ['ItemDetail', {}, 'Login', 'ItemDetail'],
+  ['OrderDetail', {}, 'Login', 'Home'],
+  ['OrderDetail', {preventToLogin: true}, 'OrderDetail', 'Home'],
+  ['UserCenter', {}, 'Login', 'Home'],
+  ['AliasTabCart', {}, 'Login', 'AliasHome'],
+])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
+  if (page === 'AliasTabCart') open('AliasMain', {screen: page, params: {id: 3}})
+  else open(page, {id: 3})
+  await act(() => ask(options))
+  expect(shown()).toBe(then)
+  back()
+  expect(shown()).toBe(behind)
+
+  // The way back after a login.
+  await act(jumpOutLogin)
+  expect(getCurrentNav()).toMatchObject(options.preventToLogin ? {name: 'Home'} : {name: page, params: {id: 3}})
+})
+
+test('requests that fail together, or once the login page shows, open it once and lead back to their page', async () => {
+  open('ItemDetail', {id: 3})
+  await act(() => Promise.all([ask(), ask()]))
+  await act(() => ask())
+  back()
+  expect(shown()).toBe('ItemDetail')
+  expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3}}')
+})
+
+test.each([
+  [undefined, 0],
+  [true, 0],
+  [false, 1],
+])('with quiet %s, a missing login is told %i times', async (quiet, times) => {
+  await act(() => ask({quiet}))
+  expect(screen.queryAllByText('请先登录')).toHaveLength(times)
+})
+
+test.each([
+  ['', 'ItemDetail'],
+  ['{"routeName":', 'ItemDetail'],
+  ['{}', 'Home'],
+])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
+  open('ItemDetail')
+  await storage.set('authorized_from', stored)
+  await act(jumpOutLogin)
+  expect(shown()).toBe(page)
+  expect(await storage.get('authorized_from')).toBeFalsy()
+})

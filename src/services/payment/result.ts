@@ -1,0 +1,43 @@
+import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
+import type {PaymentResult} from '@/api/trade/payment'
+import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
+import type {AwaitedPayment} from './types'
+
+const ASK_AGAIN_MS = 3000
+
+interface Outcome {
+  result: 'success' | 'failed'
+  data: PaymentResult
+}
+
+let stop = () => {}
+
+/** For whoever no longer wants the outcome: it is never told. */
+export const stopIntervalRequest = () => stop()
+
+/**
+ * Asks until the payment has succeeded or failed; a request that fails says neither. There is one wait at a time: the next
+ * ends the last.
+ */
+export function fetchPaymentResultInterval({isAppWeChat, ...payment}: AwaitedPayment) {
+  stop()
+  return new Promise<Outcome>((resolve) => {
+    let isStopped = false
+    let timer: ReturnType<typeof setTimeout>
+    stop = () => {
+      isStopped = true
+      clearTimeout(timer)
+    }
+    const ask = () => postApiTradeOrderPayResultQuery(payment).then(judge, askAgain)
+    const askAgain = () => {
+      if (!isStopped) timer = setTimeout(ask, ASK_AGAIN_MS)
+    }
+    const judge = (data: PaymentResult | null) => {
+      const status = data?.paymentRecord?.recordStatus
+      const {FAILED, SUCCESS} = PAYMENT_RESULT_STATUS
+      if (status === PAYMENT_STATUS.PENDING || (isAppWeChat && status === PAYMENT_STATUS.UN_PAID)) askAgain()
+      else if (!isStopped) resolve({result: status === PAYMENT_STATUS.SUCCESS ? SUCCESS : FAILED, data: data ?? {}})
+    }
+    void ask()
+  })
+}

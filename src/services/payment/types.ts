@@ -1,0 +1,44 @@
+import type {TradePayment} from '@/api/trade/payment'
+import type {PAYMENT_RESULT_STATUS} from '@/constants/payment'
+
+type Id = number | string
+
+/** What is to be paid, as the checkout or an unpaid order hands it to the cashier. */
+export interface CashierParams {
+  tradeId: Id
+  contractId: Id
+  orderId?: Id
+  orderCode?: string
+  shopId?: Id
+  /** JSON. */
+  tradeOrderIdList?: string
+  /** Part of the order is paid by the medical insurance of Dalian. From a link it comes as a text. */
+  needDaLianHipp?: boolean | 'true' | 'false'
+  /** The medical insurance that the order is for. */
+  medicalType?: string | false
+  /** The order's code at that insurance. */
+  outCode?: string
+}
+
+export interface PaymentResultParams {
+  tradeId: Id
+  contractId: Id
+  status?: PaymentResultStatus
+  payChannel?: string
+  medicalType?: string
+  outCode?: string
+}
+
+export type PaymentResultStatus = (typeof PAYMENT_RESULT_STATUS)[keyof typeof PAYMENT_RESULT_STATUS]
+
+export interface AwaitedPayment extends TradePayment {
+  /** Paid in a WeChat mini program: the payment counts as unpaid until the buyer has finished there. */
+  isAppWeChat?: boolean
+}
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Cashier: CashierParams
+    Checkout: PaymentResultParams
+  }
+}
