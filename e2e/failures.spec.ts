@@ -1,0 +1,56 @@
+import {expect, test} from './support'
+
+const failures = [
+  {does: 'offline', message: '网络连接失败，请检查网络后重试'},
+  {does: 'no-json', message: '请求响应异常'},
+  {does: 'hang', message: '请求超时，请稍后重试'},
+] as const
+
+for (const {does, message} of failures) {
+  test(`"${does}": the app says so, keeps what it shows, and goes on afterwards`, async ({page, sandbox}) => {
+    await page.goto('/gallery')
+    const answer = page.getByRole('listitem').first()
+    await expect(answer).toBeVisible()
+    await sandbox.trouble('/api/*', {does})
+    await page.getByRole('button', {name: '刷新'}).click()
+    await expect(page.getByText(message)).toBeVisible()
+    await expect(answer).toBeVisible()
+    await sandbox.endTrouble()
+    await page.getByRole('button', {name: '重试'}).click()
+    await expect(page.getByRole('alert')).toBeHidden()
+  })
+}
+
+test('the app starts without its backend, and can ask again', async ({page, sandbox}) => {
+  await sandbox.trouble('/api/*', {does: 'offline'})
+  await page.goto('/gallery')
+  await expect(page.getByText('没有加载成功')).toBeVisible()
+  await sandbox.endTrouble()
+  await page.getByRole('button', {name: '重试'}).click()
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+})
+
+test('a file that is no picture is refused', async ({page}) => {
+  await page.goto('/gallery')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', {name: '选择图片'}).click(),
+  ])
+  await chooser.setFiles({name: 'prescription.png', mimeType: 'image/png', buffer: Buffer.from('no picture')})
+  await expect(page.getByText('没有成功')).toBeVisible()
+})
+
+test('what was stored and is broken counts as not stored', async ({page}) => {
+  const locate = page.getByRole('button', {name: '定位'})
+  await page.goto('/gallery')
+  await locate.click()
+  await page.getByRole('button', {name: '允许'}).click()
+  await expect(page.getByText('上海市黄浦区')).toBeVisible()
+  await page.evaluate(() => {
+    for (const key of ['language', ...Object.keys(localStorage)]) localStorage.setItem(key, '{"')
+  })
+  await page.reload()
+  await expect(page.getByRole('heading', {name: '组件库'})).toBeVisible()
+  await locate.click()
+  await expect(page.getByText('上海市黄浦区')).toBeVisible()
+})

@@ -1,0 +1,24 @@
+import {test as base} from '@playwright/test'
+import {sandboxOf} from '../../sandbox/control-client'
+import {knownVisitor} from './visitor'
+
+export {expect} from '@playwright/test'
+
+/**
+ * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and the terms are agreed
+ * to. A journey that begins before that says so:
+ *
+ *     test.use({storageState: {cookies: [], origins: []}})
+ */
+export const test = base.extend<{sandbox: ReturnType<typeof sandboxOf>}>({
+  storageState: ({baseURL}, use) => use(knownVisitor(baseURL!)),
+  sandbox: [
+    async ({context}, use) => {
+      const sandbox = sandboxOf(context.request)
+      // The first contact begins the session. Else the app's first requests, sent together, would each begin one.
+      await sandbox.endTrouble()
+      await use(sandbox)
+    },
+    {auto: true},
+  ],
+})
