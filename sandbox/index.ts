@@ -1,3 +1,4 @@
+import {serveStatic} from '@hono/node-server/serve-static'
 import {Hono, type Context} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {articlePage} from './article-page'
@@ -14,6 +15,7 @@ export function createSandbox() {
 
   const app = new Hono<Env>()
   app.route('/sandbox/pictures', pictures)
+  app.use('/sandbox/videos/*', serveStatic({root: '.'}))
   app.get('/sandbox/article/:id', articlePage)
   app.use(sessions())
   app.route('/sandbox', control)

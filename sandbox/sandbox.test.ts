@@ -125,3 +125,23 @@ test('pictures are named with the host that the app asked, in the size that it a
   const picture = await ask(`GET ${new URL(data.image).pathname}?x-oss-process=image/resize,w_300`)
   expect(picture.text).toMatch('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="650"')
 })
+
+test('a payment takes its time, and can be called off until it is done', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  const clock = jest.spyOn(Date, 'now')
+  const statusAfter = async (seconds: number) => {
+    clock.mockReturnValue(seconds * 1000)
+    const {data} = await ask('POST /api/trade/order/pay-result/query?contractId=7')
+    return data.paymentRecord.recordStatus
+  }
+  const callOff = () => ask('POST /api/trade/order/pay/close-record', {tradeContractId: 7})
+  expect([await statusAfter(0), await statusAfter(5)]).toEqual(['PAY_UNPAID', 'PAY_PENDING'])
+  expect(await callOff()).toMatchObject({success: true})
+  expect([await statusAfter(10), await statusAfter(20)]).toEqual(['PAY_UNPAID', 'PAY_SUCCESS'])
+  expect(await callOff()).toMatchObject({success: false})
+  expect(await ask('POST /api/trade/order/pay/secondary-pay', {contractId: 7})).toMatchObject({
+    data: {paymentRecordStatus: 'PAY_SUCCESS'},
+  })
+  clock.mockRestore()
+})

@@ -34,6 +34,8 @@ export const shopper = () => ({
   distributor: null as null | {id: number; status: 'AUDITING' | 'DISAPPROVE' | 'ENABLED' | 'DISABLED'},
   /** She works for a pharmacy that has a mall for its staff. */
   employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
+  /** Begun and not called off, by trade contract. */
+  payments: {} as Record<string, {id: number; begunAt: number} | undefined>,
   cart: [
     {id: 1, shopSkuId: 5011, skuQty: 1},
     {id: 2, shopSkuId: 1021, skuQty: 2},

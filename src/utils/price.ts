@@ -35,3 +35,22 @@ export const centFormat = <Other>(amount: number | string | Other) =>
 
 /** A price reduced to 85 % is sold at "8.5" tenths, as Chinese shops say. */
 export const formatPercent = (percent: number) => (percent / 10).toFixed(percent % 10 ? 1 : 0)
+
+export interface PricedItem {
+  /** The price of a campaign; 0 gives the item away. */
+  discountPrice?: number | null
+  lowPrc?: number | null
+  salePrc?: number | null
+  campaigns?: readonly {playType?: string | null; memberPrice?: number | null}[] | null
+}
+
+/** What everybody pays for an item, at its cheapest. */
+export const getLowPrice = (item: PricedItem = {}) => item.discountPrice ?? (item.lowPrc || item.salePrc || 0)
+
+/** What members pay for an item, 0 without such a price. */
+export const getMemberPrice = (item: PricedItem = {}) =>
+  item.campaigns?.find(({playType}) => playType === 'MEMBERBENEFITS')?.memberPrice || 0
+
+/** Whether an item shows its member price, which then takes the place of other prices and campaigns. */
+export const hasMemberPrice = (item: PricedItem) =>
+  getMemberPrice(item) !== 0 && getMemberPrice(item) < getLowPrice(item)

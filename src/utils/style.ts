@@ -22,7 +22,8 @@ export function createStyle<const Styles extends Definition>(definition: Styles 
 /** Lists, nested ones too, and nothing at all become one plain style; later entries win. */
 export const getStyle = (style: StyleProp<AnyStyle>): AnyStyle => StyleSheet.flatten(style) ?? {}
 
-type Size = number | 'auto' | `${number}%` | null | undefined
+type Length = number | 'auto' | `${number}%`
+type Size = Length | null | undefined
 
 interface LayoutProps {
   width?: Size
@@ -33,7 +34,11 @@ interface LayoutProps {
 }
 
 /** The size of a picture or an icon, which its own props, its style or the defaults may give. */
-export function getLayoutStyle({width, height, size, style}: LayoutProps, defaultWidth?: Size, defaultHeight?: Size) {
+export function getLayoutStyle(
+  {width, height, size, style}: LayoutProps,
+  defaultWidth?: Length,
+  defaultHeight?: Length,
+) {
   const own = getStyle(style)
   return {
     width: width ?? size ?? (own.width as Size) ?? defaultWidth,

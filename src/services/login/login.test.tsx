@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {act, render, screen} from '@testing-library/react-native'
+import {act as actNow, render, screen} from '@testing-library/react-native'
 import {initRequestConfig, request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
@@ -51,7 +51,14 @@ function Screens() {
   )
 }
 
-const user = {id: 5} as never
+/** Lets what was done reach the screen. */
+const act = (work: () => unknown) =>
+  actNow(async () => {
+    const done = work()
+    await jest.advanceTimersByTimeAsync(1000)
+    await done
+  })
+
 const open = (name: RouteName, params?: object) => act(() => NavigationService.navigate(name, params))
 const back = () => act(goBack)
 const shown = () => getCurrentNav()?.name
@@ -60,6 +67,7 @@ const shown = () => getCurrentNav()?.name
 const ask = (options?: RequestOptions) => expect(request('/api/x', options)).rejects.toThrow('请先登录')
 
 beforeEach(async () => {
+  jest.useFakeTimers()
   global.fetch = (async () => ({status: 401, text: async () => '{}'})) as unknown as typeof fetch
   initRequestConfig({
     beforeSend: async (url, options) => ({url, options}),
@@ -71,7 +79,7 @@ beforeEach(async () => {
     onUnauthorized: unauthorized,
   })
   await storage.set('authorized_from', '')
-  await refresh('user', user)
+  await refresh('user', {id: 5})
   await refresh('routeController', {showAuth: false})
   render(
     <>
@@ -84,6 +92,8 @@ beforeEach(async () => {
   supportPathRouter('mall.example.com')
 })
 
+afterEach(() => jest.useRealTimers())
+
 test.each<[RouteName, RequestOptions, string, string]>([
   ['Search', {}, 'Search', 'Home'],
   ['Search', {focusLogin: true}, 'Login', 'Search'],
@@ -93,11 +103,11 @@ test.each<[RouteName, RequestOptions, string, string]>([
   ['UserCenter', {}, 'Login', 'Home'],
   ['AliasTabCart', {}, 'Login', 'AliasHome'],
 ])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
-  if (page === 'AliasTabCart') open('AliasMain', {screen: page, params: {id: 3}})
-  else open(page, {id: 3})
+  if (page === 'AliasTabCart') await open('AliasMain', {screen: page, params: {id: 3}})
+  else await open(page, {id: 3})
   await act(() => ask(options))
   expect(shown()).toBe(then)
-  back()
+  await back()
   expect(shown()).toBe(behind)
 
   // The way back after a login.
@@ -106,10 +116,10 @@ test.each<[RouteName, RequestOptions, string, string]>([
 })
 
 test('requests that fail together, or once the login page shows, open it once and lead back to their page', async () => {
-  open('ItemDetail', {id: 3})
+  await open('ItemDetail', {id: 3})
   await act(() => Promise.all([ask(), ask()]))
   await act(() => ask())
-  back()
+  await back()
   expect(shown()).toBe('ItemDetail')
   expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3}}')
 })
@@ -128,7 +138,7 @@ test.each([
   ['{"routeName":', 'ItemDetail'],
   ['{}', 'Home'],
 ])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
-  open('ItemDetail')
+  await open('ItemDetail')
   await storage.set('authorized_from', stored)
   await act(jumpOutLogin)
   expect(shown()).toBe(page)
