@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
-import {CommonImage} from '@/components/common/image'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Button} from '@/kit/button'
+import {Image} from '@/kit/image'
 import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {cancelLogin, login, resolveCode} from './requests'
@@ -50,7 +50,7 @@ export default function AuthorizedQrcode() {
   return (
     <PageContainer title={formatMessage(texts.title)}>
       <View style={styles.page}>
-        <CommonImage source={require('@/images/computer-login.webp')} style={styles.picture} />
+        <Image source={require('@/images/computer-login.webp')} style={styles.picture} />
         <FormattedMessage {...texts.question} style={styles.question} />
         <Button
           type="primary"

@@ -83,6 +83,7 @@ test('staff who order for a customer get a fresh page with the code, in place of
 })
 
 test('the refund page is told the code once, and only a code', () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the parameters
   const backFun = jest.fn()
   open('omsrefund', 'OmsRefund', {backFun})
   read()

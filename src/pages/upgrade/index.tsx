@@ -1,11 +1,12 @@
-import {use, useEffect} from 'react'
+import {useEffect} from 'react'
 import {Pressable, View} from 'react-native'
-import {NavigationRouteContext} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
+import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 import {Icon} from '@/components/common/icon'
-import {CommonImage} from '@/components/common/image'
 import {PageContainer} from '@/components/common/page-container'
 import {CONTACT_PHONE} from '@/constants/environments'
 import {Button} from '@/kit/button'
+import {Image} from '@/kit/image'
 import {permissions} from '@/platform/permissions'
 import {system} from '@/platform/system'
 import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
@@ -31,14 +32,15 @@ const retry = () => NavigationService.reset({routes: [{name: 'Main'}]})
 /** The backend is closed for maintenance. Nothing behind this page can be reached. */
 export default function Upgrade() {
   const {formatMessage} = useIntl()
-  const route = use(NavigationRouteContext)
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
 
   useEffect(() => {
-    if (!route) return
-    // The same route, key included: a new one would draw this page anew, and so on without end.
-    const timer = setTimeout(() => NavigationService.reset({routes: [route]}), 100)
+    const timer = setTimeout(() => {
+      const state = navigation.getState()
+      navigation.reset({...state, index: 0, routes: state.routes.filter(({name}) => name === 'Upgrade')})
+    }, 100)
     return () => clearTimeout(timer)
-  }, [])
+  }, [navigation])
 
   const scanButton = (
     <Pressable
@@ -53,7 +55,7 @@ export default function Upgrade() {
   return (
     <PageContainer title={formatMessage(texts.title)} leftContent={scanButton}>
       <View style={styles.notice}>
-        <CommonImage source={require('@/images/upgrading.webp')} style={styles.picture} />
+        <Image source={require('@/images/upgrading.webp')} style={styles.picture} />
         <FormattedMessage {...texts.closed} style={styles.text} />
         {!!CONTACT_PHONE && (
           <Pressable role="link" style={styles.phone} onPress={() => callPhone(CONTACT_PHONE)}>
