@@ -1,4 +1,4 @@
-import {centFormat, formatPrice, isShowOriginPrice} from './price'
+import {centFormat, formatPrice, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
 
 test.each([
   [{price: 1234567.891}, '1,234,567.89'],
@@ -25,3 +25,19 @@ test('only a higher price is crossed out', () => {
   expect(isShowOriginPrice(10, 10)).toBe(false)
   expect(isShowOriginPrice(10)).toBe(false)
 })
+
+test.each([
+  [{discountPrice: 0, lowPrc: 9, salePrc: 12}, 0],
+  [{discountPrice: null, lowPrc: 9, salePrc: 12}, 9],
+  [{lowPrc: 0, salePrc: 12}, 12],
+  [undefined, 0],
+])('%j costs %d', (item, price) => expect(getLowPrice(item)).toBe(price))
+
+test.each([
+  [8.9, true],
+  [9, false],
+  [0, false],
+  [null, false],
+])('of a price of 9 and %p for members, members are told theirs: %p', (memberPrice, isTold) =>
+  expect(hasMemberPrice({lowPrc: 9, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice}]})).toBe(isTold),
+)

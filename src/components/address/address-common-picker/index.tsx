@@ -1,0 +1,69 @@
+import {useEffect, useMemo, useState} from 'react'
+import {getApiBasicDistrictPage} from '@/api/basic/address'
+import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
+import {useAnswer} from '@/hooks/use-answer'
+import {AddressPicker} from '@/kit/address-picker'
+import type {AddressPickerProps, District} from '@/kit/address-picker'
+import {getParentIdAndLevel} from '@/kit/address-picker/selection'
+import {Loading} from '@/kit/loading'
+import {getAddressFromStorage} from '@/utils/address'
+import {styles} from './style'
+
+type Props = Pick<
+  AddressPickerProps,
+  | 'children'
+  | 'title'
+  | 'level'
+  | 'initAddress'
+  | 'handleOk'
+  | 'remembered'
+  | 'mustComplete'
+  | 'style'
+  | 'childWrapStyle'
+>
+
+/** The children of a district, at a step from 0 to 3. */
+interface ListOnShow {
+  current: number
+  parentId?: District['id']
+}
+
+/** Chooses a region among those that the backend knows. */
+export function AddressCommonPicker({initAddress, level = 4, remembered = false, ...props}: Props) {
+  const start = initAddress ?? (remembered ? DEFAULT_ADDRESS : {})
+  const [{current, parentId}, show] = useState<ListOnShow>(() => getParentIdAndLevel(start, level))
+  const [isOpen, setOpen] = useState(false)
+
+  useEffect(() => {
+    if (remembered) void getAddressFromStorage().then((address) => show(getParentIdAndLevel(address, level)))
+  }, [remembered])
+
+  const {data, isError, isLoading, refetch} = useAnswer(getApiBasicDistrictPage, {
+    pageNo: 1,
+    pageSize: 999,
+    level: current + 1,
+    parentId: current ? parentId : undefined,
+  })
+  const source = useMemo(
+    () => (data === undefined ? data : (data?.data ?? []).map((district) => ({...district, pinyin: district.alias}))),
+    [data],
+  )
+  const isListThere = source?.[0]?.level === current + 1
+
+  return (
+    <>
+      <Loading toast visible={isOpen && isLoading && !isListThere} />
+      <AddressPicker
+        {...props}
+        {...{level, remembered, source, ADDRESS_STORAGE_KEY}}
+        initAddress={start}
+        modalStyle={styles.sheet}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
+        onRetry={isError ? refetch : undefined}
+        onStepPress={({level: step, ...list}) => show({...list, current: step})}
+        onSelect={({current: step, parentId: parent}) => parent && show({parentId: parent, current: step + 1})}
+      />
+    </>
+  )
+}

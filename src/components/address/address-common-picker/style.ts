@@ -1,0 +1,5 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  sheet: {height: '80%'},
+})

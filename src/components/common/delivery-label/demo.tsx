@@ -1,0 +1,13 @@
+import {View} from 'react-native'
+import type {Demos} from '@/kit/demo'
+import {DeliveryLabel} from '.'
+
+const every = (size?: number) => () => (
+  <View style={{flexDirection: 'row', gap: 8}}>
+    {(['RAPID', 'COLD_CHAIN_SELF_RAPID', 'CITY', 'B2C'] as const).map((label) => (
+      <DeliveryLabel key={label} distributeLabel={label} {...(size && {size})} />
+    ))}
+  </View>
+)
+
+export default {一般: every(), 大: every(60), 小: every(40)} satisfies Demos

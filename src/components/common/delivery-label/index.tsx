@@ -1,0 +1,43 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {message} from '@/constants/message'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import type {DistributeLabel} from '@/utils/product'
+import {createStyle} from '@/utils/style'
+
+interface Props {
+  distributeLabel?: DistributeLabel
+  /** Its width. */
+  size?: number
+  style?: StyleProp<ViewStyle>
+}
+
+const PROMISES = {
+  COLD_CHAIN_SELF_RAPID: {text: message('common.product.delivery.today', '当日达'), look: 'today'},
+  RAPID: {text: message('common.product.delivery.hour', '1小时达'), look: 'hour'},
+  CITY: {text: message('common.product.delivery.twoDays', '2日达'), look: 'days'},
+  B2C: {text: message('common.product.delivery.threeDays', '3日达'), look: 'days'},
+} as const
+
+const styles = createStyle({
+  label: {height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_sm'},
+  text: {fontWeight: '500'},
+  hour: {backgroundColor: '#FDEBE6', color: '#C2410C'},
+  today: {backgroundColor: '#E2F5F3', color: '#0B7268'},
+  days: {backgroundColor: '#EDF1F7', color: '#44566C'},
+})
+
+/** How soon a product or a store delivers. */
+export function DeliveryLabel({distributeLabel, size = 46, style}: Props) {
+  const {formatMessage} = useIntl()
+  if (!distributeLabel) return null
+  const {text, look} = PROMISES[distributeLabel]
+  const {backgroundColor, color} = styles[look]
+  const fontSize = Math.min(size * 0.24, 14)
+  return (
+    <View style={[styles.label, {width: size, backgroundColor}, style]}>
+      <Text style={[styles.text, {color, fontSize, lineHeight: 18}]}>{formatMessage(text)}</Text>
+    </View>
+  )
+}

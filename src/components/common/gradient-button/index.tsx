@@ -1,0 +1,39 @@
+import type {ComponentProps} from 'react'
+import {View} from 'react-native'
+import {Button} from '@/kit/button'
+import type {ButtonProps} from '@/kit/button'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {getStops} from './stops'
+import {styles} from './style'
+
+type Gradient = ComponentProps<typeof NativeLinearGradient>
+
+interface Props extends ButtonProps {
+  /** From left to right. A single one fills the button. */
+  colors?: readonly string[]
+  start?: Gradient['start']
+  end?: Gradient['end']
+  /** One for each colour, from 0 to 1. */
+  locations?: readonly number[]
+}
+
+const LEFT = {x: 0, y: 1}
+const RIGHT = {x: 1, y: 1}
+
+/** What a page wants most: submit, exchange, log in. `style` gives it its size. */
+export function GradientButton({colors = [], start = LEFT, end = RIGHT, locations, style, ...props}: Props) {
+  const button = <Button capsule type="primary" activeStyle={styles.pressed} {...props} style={styles.button} />
+  const [first, second, ...others] = colors
+  if (!first || !second) return <View style={[styles.container, style, {backgroundColor: first}]}>{button}</View>
+  return (
+    <NativeLinearGradient
+      colors={[first, second, ...others]}
+      start={start}
+      end={end}
+      locations={getStops(colors.length, locations)}
+      style={[styles.container, style, props.disabled && styles.disabled]}
+    >
+      {button}
+    </NativeLinearGradient>
+  )
+}

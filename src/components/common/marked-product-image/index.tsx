@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {AutoHeightImage} from '@/components/common/auto-height-image'
+import {EBaoTag} from '@/components/common/ebao-tag'
+import {Mark} from '@/components/common/mark'
+import {ProductImage} from '@/components/common/product-image'
+import {RXTip} from '@/components/common/rx-tip'
+import type {ImageProps} from '@/kit/image'
+import {showOTC} from '@/utils/medicine'
+import {blurImage} from '@/utils/picture-url'
+import {getCustomedMask} from '@/utils/product'
+import {getStyle} from '@/utils/style'
+import {styles} from './style'
+
+interface Insurance {
+  supportDlMedical?: boolean | null
+  validMedicalInsuranceItem?: boolean | null
+}
+
+export interface MarkedProduct extends Insurance {
+  mainImage?: string | null
+  availableQuantity?: number | null
+  medicineType?: string | null
+  itemFootMarkType?: string | null
+  itemFootMark?: string | null
+  dlItemVO?: Insurance | null
+}
+
+interface Props {
+  item: MarkedProduct
+  /** Of the picture: 172 × 172 without. */
+  style?: ImageProps['style']
+  resizeMode?: ImageProps['resizeMode']
+  /** Keeps the picture's own proportions. */
+  autoHeight?: boolean
+  showSoldout?: boolean
+  watermarkSize?: number
+  watermarkCustomStyle?: ImageProps['style']
+  /** Over the picture, below the marks. */
+  otherElement?: ReactNode
+  rxTipStyles?: StyleProp<ViewStyle>
+  /** 1 makes the marks small. */
+  shopInfoSign?: number
+}
+
+const isInsured = (item?: Insurance | null) => !!item?.supportDlMedical || !!item?.validMedicalInsuranceItem
+
+const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
+
+/** A product's picture with what a shopper should know at first sight. Packages of prescription medicines are blurred. */
+export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64, ...props}: Props) {
+  const isPrescription = showOTC(item.medicineType)
+  const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
+  const isSmall = props.shopInfoSign === 1
+  const customMark = getCustomedMask(item.itemFootMarkType, item.itemFootMark)
+
+  const address = item.mainImage ?? ''
+  const src = isPrescription ? blurImage(address) : address
+  const look = {style: [styles.picture, style], resizeMode}
+  const {width, height} = getStyle(look.style)
+  // The marks keep to the picture, not to whatever the box could fill.
+  const size = [typeof width === 'number' && {width}, typeof height === 'number' && !props.autoHeight && {height}]
+  return (
+    <View style={[styles.box, size]}>
+      {props.autoHeight && src ? (
+        <AutoHeightImage source={{uri: src}} {...look} />
+      ) : (
+        <ProductImage src={src} {...look} />
+      )}
+      {props.otherElement}
+      {isSoldOut && (
+        <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
+      )}
+      {isPrescription && <RXTip styles={[isSoldOut && styles.tipOfSoldOut, props.rxTipStyles]} />}
+      <View style={styles.corner}>
+        {(isInsured(item) || isInsured(item.dlItemVO)) && (
+          <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />
+        )}
+        {isPrescription ? (
+          <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
+        ) : (
+          !!customMark && (
+            <ProductImage
+              src={customMark}
+              defaultSource={null}
+              style={[styles.customMark, isSmall && styles.smallMark]}
+            />
+          )
+        )}
+      </View>
+    </View>
+  )
+}

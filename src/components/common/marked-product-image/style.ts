@@ -1,0 +1,17 @@
+import {createStyle} from '@/utils/style'
+
+const mark = {marginTop: 4, marginRight: 5}
+
+export const styles = createStyle({
+  box: {position: 'relative'},
+  picture: {width: 172, height: 172},
+  soldOut: {position: 'absolute', top: '50%', left: '50%'},
+  // Else it would lie over the words of the other mark.
+  tipOfSoldOut: {top: 'auto', bottom: 0},
+  corner: {position: 'absolute', top: 0, right: 0, flexDirection: 'row'},
+  insurance: {height: 19},
+  smallInsurance: {width: 31, height: 16},
+  prescription: {...mark, width: 64, height: 22},
+  customMark: {...mark, width: 64, height: 64},
+  smallMark: {width: 52, height: 16},
+})

@@ -1,0 +1,21 @@
+import {View} from 'react-native'
+import type {Demos} from '@/kit/demo'
+import {MemberPrice} from '.'
+
+const prices = {memberPrice: 11699, normalPrice: 12999}
+const box = {backgroundColor: '#F7F7F7', marginBottom: 8}
+
+export default {
+  大小: () =>
+    ['xs', 'sm', 'md', 'lg', 'big'].map((size) => (
+      <View key={size} style={box}>
+        <MemberPrice {...prices} size={size} />
+      </View>
+    )),
+  横排: () =>
+    ['sm', 'big'].map((size) => (
+      <View key={size} style={box}>
+        <MemberPrice {...prices} size={size} horizontal />
+      </View>
+    )),
+} satisfies Demos

@@ -1,0 +1,43 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Mark} from '@/components/common/mark'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {formatPrice} from '@/utils/price'
+import {styles} from './style'
+
+interface Props {
+  memberPrice: number
+  normalPrice: number | string
+  size?: 'xs' | 'sm' | 'md' | 'big' | (string & {})
+  /** Both prices beside each other, if there is room. */
+  horizontal?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const SIZES: Record<string, number> = {xs: 10, sm: 12, md: 16, big: 22}
+
+/** What members pay, above what everybody else does. */
+export const MemberPrice = memo(function MemberPrice(props: Props) {
+  const {memberPrice, normalPrice, size = 'md', horizontal, containerStyle} = props
+  const {formatMessage, formatPriceNumber} = useIntl()
+  const fontSize = SIZES[size] ?? 18
+  const [whole, decimals = '00'] = String(formatPrice({price: memberPrice})).split('.')
+  return (
+    <View style={[styles.container, horizontal && styles.horizontal, containerStyle]}>
+      <View style={styles.member}>
+        <Mark name="member" style={styles.mark} />
+        <Text style={[styles.price, {fontSize, lineHeight: Math.ceil((fontSize + 4) * 1.25)}]}>
+          ￥<Text style={[styles.whole, {fontSize: fontSize + 4}]}>{whole}.</Text>
+          {decimals}
+        </Text>
+      </View>
+      <Text style={styles.normal}>
+        {formatMessage({id: 'common.product.nonMemberPrice', defaultMessage: '非会员价格'})}
+        {'\u00A0\u00A0'}
+        {formatPriceNumber({price: normalPrice})}
+      </Text>
+    </View>
+  )
+})

@@ -1,0 +1,19 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  // The height is fixed, so that the rows of a list stay equally high.
+  container: {height: 55, maxWidth: 260, marginTop: 5, alignItems: 'flex-start', justifyContent: 'space-evenly'},
+  horizontal: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'flex-start',
+    columnGap: 8,
+  },
+  member: {flexDirection: 'row', alignItems: 'center'},
+  mark: {width: 29, height: 16, marginRight: 4},
+  price: {fontVariant: ['tabular-nums'], color: '$colorTextRed'},
+  whole: {fontWeight: '600'},
+  normal: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$statusUsed'},
+})

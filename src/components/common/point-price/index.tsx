@@ -1,0 +1,63 @@
+import {memo} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {ColorValue} from 'react-native'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  /** "POINT_CASH" takes points and money, "POINT_TURN_CASH" money alone, anything else points alone. */
+  pointPriceType?: string | null
+  pointPrc?: number | string | null
+  /** In yuan, or an amount that is drawn already. */
+  cashPrc?: ReactNode
+  size?: 'xs' | 'sm' | 'md'
+  /** Of the amounts. */
+  color?: ColorValue
+  /** Draws the amounts as small as their units. */
+  sameSize?: boolean
+}
+
+const SIZES = {xs: 9, sm: 12, md: 16}
+
+/** What an item costs in the points mall. */
+export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, cashPrc, size = 'md', ...props}: Props) {
+  const {formatMessage} = useIntl()
+  const unitSize = SIZES[size]
+  const amountSize = props.sameSize ? unitSize : unitSize + 6
+  const lineHeight = Math.ceil(amountSize * 1.25)
+  const hasCash = !!cashPrc && Number(cashPrc) !== 0
+  const isPlain = pointPriceType !== 'POINT_CASH' && pointPriceType !== 'POINT_TURN_CASH'
+
+  const unit = (text: string) => <Text style={[styles.unit, {fontSize: unitSize, lineHeight}]}>{text}</Text>
+  const amount = (shown: ReactNode) => (
+    <Text
+      style={[
+        styles.amount,
+        isPlain && styles.only,
+        {fontSize: amountSize, lineHeight},
+        props.color && {color: props.color},
+      ]}
+    >
+      {shown}
+    </Text>
+  )
+  return (
+    <View style={styles.row}>
+      {pointPriceType !== 'POINT_TURN_CASH' && (
+        <>
+          {amount(pointPrc || 0)}
+          {unit(formatMessage({id: 'common.product.points', defaultMessage: '积分'}))}
+        </>
+      )}
+      {!isPlain && hasCash && (
+        <>
+          {pointPriceType === 'POINT_CASH' && unit('+')}
+          {amount(cashPrc)}
+          {unit(formatMessage({id: 'common.product.yuan', defaultMessage: '元'}))}
+        </>
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,44 @@
+import {View} from 'react-native'
+import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
+import {MemberPrice} from '@/components/common/member-price'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {showOTC} from '@/utils/medicine'
+import {getLowPrice, getMemberPrice, hasMemberPrice, isShowOriginPrice} from '@/utils/price'
+import type {PricedItem} from '@/utils/price'
+import {styles} from './style'
+
+interface Props {
+  item: PricedItem & {originalPrc?: number | null; highPrc?: number | null; medicineType?: string | null}
+  showLowPrice?: boolean
+  /** Crossed out, where the item costs less now. */
+  showHighPrice?: boolean
+  lowPriceColor?: ColorValue | undefined
+  /** Takes the item for a prescription medicine, whose old price may not be shown. */
+  rxFlag?: boolean | undefined
+  wrapStyle?: StyleProp<ViewStyle>
+}
+
+/** What an item costs, on its card. */
+export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
+  const {formatPriceNumber} = useIntl()
+  const price = getLowPrice(item)
+  if (hasMemberPrice(item)) {
+    return (
+      <MemberPrice size="sm" memberPrice={getMemberPrice(item)} normalPrice={price} containerStyle={styles.member} />
+    )
+  }
+  const higher = item.originalPrc || item.salePrc || item.highPrc
+  const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !showOTC(item.medicineType)
+  return (
+    <View style={[styles.box, wrapStyle]}>
+      {showLowPrice && (
+        <View style={styles.row}>
+          <FormatFee fee={price} color={lowPriceColor} />
+        </View>
+      )}
+      {showHighPrice && isReduced && <Text style={styles.higher}>{formatPriceNumber({price: higher!})}</Text>}
+    </View>
+  )
+}

@@ -1,0 +1,33 @@
+import type {ComponentProps} from 'react'
+import {render, screen} from '@testing-library/react-native'
+import {LocaleCombineProvider} from '@/services/intl'
+import {Price} from '.'
+
+const OLD = '¥1,500.00'
+
+test.each<[string, ComponentProps<typeof Price>, boolean]>([
+  ['a lowered price', {item: {lowPrc: 1200, originalPrc: 1500}}, true],
+  ['a campaign on the sale price', {item: {discountPrice: 1200, originalPrc: 0, salePrc: 1500}}, true],
+  ['a price that stayed', {item: {lowPrc: 1500, originalPrc: 1500}}, false],
+  ['a prescription medicine', {item: {lowPrc: 1200, originalPrc: 1500, medicineType: '5'}}, false],
+  ['what the page takes for one', {item: {lowPrc: 1200, originalPrc: 1500}, rxFlag: true}, false],
+])('%s', (_, props, isOldShown) => {
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <Price {...props} />
+    </LocaleCombineProvider>,
+  )
+  expect(screen.queryByText(OLD) !== null).toBe(isOldShown)
+})
+
+test('a lower price for members stands above everybody’s', () => {
+  const item = {lowPrc: 1200, originalPrc: 1500, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice: 999}]}
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <Price item={item} />
+    </LocaleCombineProvider>,
+  )
+  expect(screen.getByText('￥999.00')).toBeTruthy()
+  expect(screen.getByText(/^非会员价格\s+¥1,200.00$/)).toBeTruthy()
+  expect(screen.queryByText(OLD)).toBeNull()
+})

@@ -1,0 +1,15 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  box: {marginTop: 4},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  higher: {
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '600',
+    fontVariant: ['tabular-nums'],
+    color: '$colorTextAssist',
+    textDecorationLine: 'line-through',
+  },
+  member: {height: 36, marginTop: 0},
+})

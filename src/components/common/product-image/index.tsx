@@ -1,0 +1,22 @@
+import {CommonImage} from '@/components/common/image'
+import type {ImageProps} from '@/kit/image'
+import {cdnPath} from '@/utils/picture-url'
+import {getLayoutStyle} from '@/utils/style'
+
+export interface ProductImageProps extends ImageProps {
+  /** An address, or a picture of the app. */
+  src?: string | ImageProps['source']
+  width?: number | undefined
+  height?: number | undefined
+  /** Width and height. The style may give them too. */
+  size?: number | undefined
+}
+
+const SIZE = 96
+
+/** A picture that is asked for in the size in which it is drawn. */
+export function ProductImage({src, width, height, size, style, ...props}: ProductImageProps) {
+  const box = getLayoutStyle({width, height, size, style}, SIZE, SIZE)
+  const source = typeof src === 'string' ? src && {uri: cdnPath({src, ...box})} : src
+  return <CommonImage source={source || null} style={[box, style]} {...props} />
+}

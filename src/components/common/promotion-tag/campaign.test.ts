@@ -1,0 +1,15 @@
+import {getBadge} from './campaign'
+
+const campaign = {campaignStartAt: 1000, campaignEndAt: 2000, lowPrc: 10}
+const members = [{playType: 'MEMBERBENEFITS', memberPrice: 9}]
+
+test.each([
+  [{playType: 'SECKILL'}, 1000, '活动中'],
+  [{playType: 'SECKILL'}, 999, undefined],
+  [{playType: 'SECKILL'}, 2000, undefined],
+  [{playType: 'SECKILL', campaignEndAt: null}, 1500, undefined],
+  [{playType: 'SECKILL', campaigns: members}, 1500, undefined],
+  [{playType: 'GROUP_PURCHASING'}, 1500, '拼团中'],
+  [{playType: 'GROUP_PURCHASING', playTags: 3}, 1500, '{playTags}人团'],
+  [{playType: 'COUPON'}, 1500, undefined],
+])('%j at %d: %s', (item, now, text) => expect(getBadge({...campaign, ...item}, now)?.text.defaultMessage).toBe(text))

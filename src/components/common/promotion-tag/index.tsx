@@ -1,0 +1,29 @@
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {FormattedMessage} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+import {getBadge} from './campaign'
+import type {CampaignItem} from './campaign'
+
+interface Props {
+  item: CampaignItem
+  wrapStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+const styles = createStyle({
+  badge: {alignSelf: 'flex-start', paddingHorizontal: 6, borderRadius: '$radius_sm'},
+  text: {fontSize: 12, lineHeight: 18, color: '$white', textAlign: 'center'},
+})
+
+/** Says on an item's picture that it is sold in a campaign. */
+export function PromotionTag({item, wrapStyle, textStyle}: Props) {
+  const badge = getBadge(item)
+  if (!badge) return null
+  const [start, end] = badge.colours
+  return (
+    <GradientWrapper start={start} end={end} style={[styles.badge, wrapStyle]}>
+      <FormattedMessage {...badge.text} values={{playTags: item.playTags}} style={[styles.text, textStyle]} />
+    </GradientWrapper>
+  )
+}

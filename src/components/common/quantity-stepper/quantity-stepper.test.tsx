@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {stepDown, stepUp, toSellable} from './quantity'
+import Stepper from '.'
+
+test.each([
+  [4, {step: 3}, 6],
+  [7, {step: 3, max: 8}, 8],
+  [1, {step: 1, min: 2}, 2],
+  [1.1, {step: 0.005}, 1.1],
+  [2.1, {step: 0.3}, 2.1],
+  [1.25, {step: 1, needIntegerMultiplier: false}, 1.25],
+])('%d of %j is sold as %d', (typed, rule, sold) => expect(toSellable(typed, rule)).toBe(sold))
+
+test('weighed goods neither stick nor jump', () => {
+  expect(stepDown(2.007, {step: 0.001})).toBe(2.006)
+  expect(stepUp(4.001, {step: 0.001})).toBe(4.002)
+  expect(stepUp(1.2, {step: 0.5})).toBe(2)
+})
+
+test('a typed quantity arrives as a number, and the field shows what is bought', () => {
+  const report = jest.fn()
+  function Line() {
+    const [quantity, setQuantity] = useState(6)
+    const change = (next: number) => {
+      report(next)
+      setQuantity(next)
+    }
+    return <Stepper aria-label="数量" step={3} min={3} value={quantity} onChange={change} />
+  }
+  render(<Line />)
+  const field = screen.getByLabelText('数量')
+  fireEvent.changeText(field, '5')
+  expect(report).toHaveBeenLastCalledWith(6)
+  fireEvent(field, 'blur')
+  expect(field.props.value).toBe('6')
+  fireEvent.press(screen.getByLabelText('+'))
+  expect(report).toHaveBeenLastCalledWith(9)
+})

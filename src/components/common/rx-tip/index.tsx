@@ -1,0 +1,25 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {FormattedMessage} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+
+const sheet = createStyle({
+  band: {
+    position: 'absolute',
+    top: '50%',
+    left: 0,
+    width: '100%',
+    marginTop: -11,
+    padding: 3,
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  text: {fontSize: 12, lineHeight: 16, color: '$white', textAlign: 'center'},
+})
+
+/** Says across the blurred picture of a prescription medicine why it is blurred. */
+export const RXTip = ({styles}: {styles?: StyleProp<ViewStyle>}) => (
+  <View style={[sheet.band, styles]}>
+    <FormattedMessage id="common.product.packageHidden" defaultMessage="处方药依法规不展示包装" style={sheet.text} />
+  </View>
+)

@@ -1,0 +1,76 @@
+import {Children} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Mark} from '@/components/common/mark'
+import {Tag} from '@/kit/tag'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {styles} from './style'
+
+interface TextTag {
+  label: string
+}
+
+interface Promotion {
+  playType?: string | null
+  /** What the campaign says of itself, such as "满99减10". */
+  playTags?: string | number | null
+}
+
+interface Props {
+  shop?: {tradeType?: string | null}
+  shopLabel?: readonly string[]
+  promotionList?: readonly Promotion[] | null
+  /** Before all others. */
+  unshiftTags?: readonly TextTag[]
+  /** After all others. */
+  appendTags?: readonly TextTag[]
+  tagStyle?: StyleProp<ViewStyle>
+  /** Of the shop's labels only. */
+  homeTagStyle?: {wrapStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>}
+  containerStyle?: StyleProp<ViewStyle>
+  /** Without a row around them, for one of the caller's own. */
+  noWrap?: boolean
+}
+
+const CROSS_BORDER = ['CROSS-BORDER', 'CROSS_BORDER_COMMERCE_BONDED']
+
+/** The small tags beside the name of a shop or a product. */
+export function ShopTags({shop, shopLabel = [], unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
+  const toTag = (label: string, look?: Props['homeTagStyle']) => (
+    <Tag viewStyle={[styles.label, look?.wrapStyle, tagStyle]} textStyle={[styles.labelText, look?.textStyle]}>
+      {label}
+    </Tag>
+  )
+  const tags = [
+    ...unshiftTags.map(({label}) => toTag(label)),
+    ...shopLabel.map((label) => toTag(label, props.homeTagStyle)),
+    CROSS_BORDER.includes(shop?.tradeType ?? '') && <Mark name="crossBorder" style={styles.crossBorder} />,
+    ...(props.promotionList ?? []).filter(isShown).map((promotion, index) => <Chip key={index} {...promotion} />),
+    ...appendTags.map(({label}) => toTag(label)),
+  ].filter(Boolean)
+  if (!tags.length) return null
+  const wrapped = Children.map(tags, (tag) => <View style={[styles.tag, tagStyle]}>{tag}</View>)
+  return props.noWrap ? wrapped : <View style={[styles.row, props.containerStyle]}>{wrapped}</View>
+}
+
+const isCoupon = ({playType}: Promotion) => playType === 'COUPON'
+const isShown = (promotion: Promotion) => isCoupon(promotion) || !!promotion.playTags
+
+function Chip(promotion: Promotion) {
+  const {formatMessage} = useIntl()
+  return (
+    <View style={styles.chip}>
+      {isCoupon(promotion) && (
+        <Text numberOfLines={1} style={styles.chipText}>
+          {formatMessage({id: 'trade.common.tag.coupon', defaultMessage: '券'})}
+        </Text>
+      )}
+      {!!promotion.playTags && (
+        <Text numberOfLines={1} style={[styles.chipText, {flexShrink: 1}]}>
+          {promotion.playTags}
+        </Text>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,11 @@
+import {Pressable} from 'react-native'
+import type {PressableProps, StyleProp, ViewStyle} from 'react-native'
+
+export interface TouchableProps extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>
+}
+
+/** Any content that can be pressed. If it holds buttons of its own, give it the role "link". */
+export const Touchable = ({style, ...props}: TouchableProps) => (
+  <Pressable role="button" {...props} style={({pressed}) => [style, pressed && {opacity: 0.6}]} />
+)
