@@ -30,6 +30,16 @@ test('a held button shows it, also over the colour that the caller gave', () => 
   ])
 })
 
+test.each<ButtonProps>([
+  {type: 'primary', transparent: true},
+  {type: 'primary', style: {backgroundColor: 'transparent'}, activeStyle: {backgroundColor: 'transparent'}},
+])('a held button fades when its colour stays the same: %j', (props) => {
+  render(<Button {...props}>去结算</Button>)
+  hold()
+  act(() => jest.advanceTimersByTime(200))
+  expect(box().opacity).toBeLessThan(1)
+})
+
 test.each<[ButtonProps, object, object]>([
   [
     {type: 'secondary', disabled: true},

@@ -52,12 +52,15 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
         onHideUnderlay?.(event)
       }}
       style={({pressed}) => {
-        const isPressed = pressed && !disabled
-        const underlay = isPressed && getUnderlay(look, themedSheet)
+        const rest = [getButtonWrapperStyles(look, false, themedSheet), style] as StyleProp<ViewStyle>
+        if (!pressed || disabled) return rest
+        const underlay = getUnderlay(look, themedSheet)
+        // Text-only buttons have no other colour, and a theme may use one for both states.
+        const isSeen = underlay && underlay !== StyleSheet.flatten(rest).backgroundColor
         return [
-          getButtonWrapperStyles(look, isPressed, themedSheet),
+          getButtonWrapperStyles(look, true, themedSheet),
           style,
-          !!underlay && {backgroundColor: underlay},
+          isSeen ? {backgroundColor: underlay} : themedSheet.faded,
         ] as StyleProp<ViewStyle>
       }}
     >
@@ -68,24 +71,27 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
         // Also the text-only form has the spinner of its type.
         const spinnerLook = getButtonTextStyles({type, size}, isPressed, themedSheet)
         return (
-          <View style={themedSheet.container}>
-            {loading && (
-              <ActivityIndicator
-                testID="button-activity-indicator"
-                size="small"
-                color={StyleSheet.flatten(spinnerLook).color}
-                style={themedSheet.indicator}
-              />
-            )}
-            {icon && <KitIcon name={icon} size={20} color={color as string} style={themedSheet.icon} />}
-            {typeof children === 'string' ? (
-              <Text testID="button-text" numberOfLines={1} style={[themedSheet.text, textStyles, textStyle]}>
-                {children}
-              </Text>
-            ) : (
-              children && cloneElement(children, {style: [textStyles, textStyle, children.props.style]})
-            )}
-          </View>
+          <>
+            {!full && !suspension && <View style={themedSheet.reach} collapsable={false} />}
+            <View style={themedSheet.container}>
+              {loading && (
+                <ActivityIndicator
+                  testID="button-activity-indicator"
+                  size="small"
+                  color={StyleSheet.flatten(spinnerLook).color}
+                  style={themedSheet.indicator}
+                />
+              )}
+              {icon && <KitIcon name={icon} size={20} color={color as string} style={themedSheet.icon} />}
+              {typeof children === 'string' ? (
+                <Text testID="button-text" numberOfLines={1} style={[themedSheet.text, textStyles, textStyle]}>
+                  {children}
+                </Text>
+              ) : (
+                children && cloneElement(children, {style: [textStyles, textStyle, children.props.style]})
+              )}
+            </View>
+          </>
         )
       }}
     </Pressable>

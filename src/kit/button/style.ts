@@ -9,6 +9,9 @@ export const styles = createSheet({
   text: {flexShrink: 1},
   indicator: {marginRight: '$h_spacing_md'},
   icon: {marginRight: 4},
+  faded: {opacity: 0.6},
+  // Buttons below each other are about 8 apart: each can be hit as far as the middle of the gap.
+  reach: {position: 'absolute', top: -5, right: 0, bottom: -5, left: 0},
   full: {height: '$full_height', borderWidth: '$full_border_width', borderRadius: '$full_border_radius'},
   circleRaw: {width: 44, height: 44, borderRadius: 22, position: 'absolute', borderWidth: 0},
 

@@ -1,0 +1,44 @@
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {dotColorMap, styles as sheet} from './style'
+
+type BadgeProps = PropsWithChildren<{
+  /** A dot in place of the text. */
+  dot?: boolean
+  /** A count or a word. The number 0 shows nothing. */
+  text?: number | string | null
+  /** Greater counts show as this one and a plus. */
+  overflowCount?: number
+  /** One of the names in `dotColorMap`, or any colour. */
+  dotColor?: string
+  dotStyle?: StyleProp<ViewStyle>
+  /** Of the bubble around the text. */
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+}>
+
+/** A mark on the upper right corner of what it holds. */
+export function Badge({dot, text, overflowCount = 99, dotColor, children, ...props}: BadgeProps) {
+  const styles = themed(sheet, props.styles)
+  const shown = Number(text) > overflowCount ? `${overflowCount}+` : text
+  const fill = dotColor && {backgroundColor: dotColorMap[dotColor] ?? dotColor}
+  return (
+    <View testID="badge-wrapper" style={[styles.wrapper, props.style]}>
+      {children}
+      {dot && <View testID="badge-dot" style={[styles.dot, fill, props.dotStyle]} />}
+      {!dot && !!shown && (
+        <View testID="badge-text-container" style={[styles.textDom, props.containerStyle]}>
+          <Text testID="badge-text" numberOfLines={1} style={[styles.domText, props.textStyle]}>
+            {shown}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}

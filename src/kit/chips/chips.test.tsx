@@ -1,0 +1,34 @@
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {lighten} from './lighten'
+import {Chips} from '.'
+
+const press = () => fireEvent.press(screen.getByRole('checkbox'))
+
+test('a chip switches itself, until the caller says otherwise', () => {
+  const onChange = jest.fn()
+  render(<Chips onChange={onChange}>24小时营业</Chips>)
+  press()
+  expect(onChange).toHaveBeenLastCalledWith(true)
+  expect(screen.getByRole('checkbox')).toBeChecked()
+  screen.rerender(<Chips selected>24小时营业</Chips>)
+  screen.rerender(<Chips>24小时营业</Chips>)
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+})
+
+test('a disabled chip does nothing', () => {
+  const onChange = jest.fn()
+  render(
+    <Chips disabled onChange={onChange}>
+      医保
+    </Chips>,
+  )
+  press()
+  expect(onChange).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['#CC342C', 'rgb(248, 224, 223)'],
+  ['#31B7AA', 'rgb(200, 240, 237)'],
+  ['#777', 'rgb(226, 226, 226)'],
+  ['#000', 'rgb(0, 0, 0)'],
+])('%s as a pale ground is %s', (color, pale) => expect(lighten(color, 1.9)).toBe(pale))

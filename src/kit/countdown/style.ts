@@ -1,0 +1,16 @@
+import {createSheet} from '@/kit/theme'
+
+export const styles = createSheet({
+  container: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  // Wider than asked for rather than with a cut label.
+  button: {alignSelf: 'flex-start', minWidth: '$button_width'},
+  buttonText: {color: '$button_text_color'},
+  verifyText: {
+    paddingVertical: '$verify_text_padding_vertical',
+    fontSize: '$verify_text_font_size',
+    lineHeight: '$verify_text_line_height',
+    color: '$verify_text_color',
+  },
+  // A ticking text must not wobble.
+  figures: {fontVariant: ['tabular-nums']},
+})

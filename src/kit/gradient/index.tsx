@@ -1,0 +1,28 @@
+import type {PropsWithChildren} from 'react'
+import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
+import {LinearGradient} from 'expo-linear-gradient'
+
+interface Point {
+  x: number
+  y: number
+}
+
+type GradientProps = PropsWithChildren<{
+  colors: readonly [string, string, ...string[]]
+  /** Where the first colour stands, as a share of the box: {x: 0, y: 0} is its upper left corner. */
+  start?: Point
+  end?: Point
+  /** One for each colour, from 0 to 1. Evenly spread without. */
+  locations?: readonly number[]
+  onLayout?: ViewProps['onLayout']
+  style?: StyleProp<ViewStyle>
+}>
+
+const TOP = {x: 0.5, y: 0}
+const BOTTOM = {x: 0.5, y: 1}
+
+/** Colours that run into each other behind the children, from top to bottom unless told otherwise. */
+export function NativeLinearGradient({start = TOP, end = BOTTOM, locations = [], ...props}: GradientProps) {
+  const stops = locations.length ? (locations as [number, number]) : undefined
+  return <LinearGradient testID="linear-gradient" {...props} {...{start, end}} locations={stops} />
+}

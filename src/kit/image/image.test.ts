@@ -1,0 +1,12 @@
+import {completeSource} from '.'
+
+test.each([
+  [
+    {uri: '//pictures.test/a.png', headers: {}},
+    {uri: 'https://pictures.test/a.png', headers: {}},
+  ],
+  [{uri: 'http://pictures.test/a.png'}, {uri: 'http://pictures.test/a.png'}],
+  [{}, {}],
+  [7, 7],
+  [null, null],
+])('%j is asked for as %j', (source, asked) => expect(completeSource(source)).toEqual(asked))

@@ -1,0 +1,180 @@
+import {useLayoutEffect, useRef, useState} from 'react'
+import type {ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import type {PressableProps, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import {getComponentLocale} from '@/kit/locale'
+import {isIOS} from '@/kit/platform'
+import {Text, TextInput} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {add, canReport, clean, getStart, settle, takeStep} from './count'
+import type {Count} from './count'
+import {styles as sheet} from './style'
+
+interface StepperProps {
+  /** Wins over what the field holds whenever it changes. */
+  value?: Count | null | undefined
+  defaultValue?: Count
+  min?: number
+  max?: number
+  step?: number
+  /** Kept when the field is left. */
+  decimalPlaces?: number
+  disabled?: boolean
+  size?: 'small' | 'middle'
+  /** What a button makes of the current number, in place of the plain step. */
+  addValue?: (current: number) => unknown
+  subValue?: (current: number) => unknown
+  /** A text while the person types, so that a decimal point isn't lost on the way. */
+  onChange?: (value: Count, info: {reduceButtonDisabled: boolean; addButtonDisabled: boolean}) => void
+  onFocus?: (value: Count) => void
+  onBlur?: (value: Count) => void
+  reduceOnPressIn?: PressableProps['onPressIn']
+  reduceOnPressOut?: PressableProps['onPressOut']
+  addOnPressIn?: PressableProps['onPressIn']
+  addOnPressOut?: PressableProps['onPressOut']
+  addIcon?: ReactNode
+  reduceIcon?: ReactNode
+  frontUnit?: string
+  behindUnit?: string
+  /** What is counted, for screen readers. */
+  'aria-label'?: string
+  style?: StyleProp<ViewStyle>
+  inputStyle?: StyleProp<TextStyle>
+  reduceButtonStyle?: StyleProp<ViewStyle>
+  addButtonStyle?: StyleProp<ViewStyle>
+  unitTextStyle?: StyleProp<TextStyle>
+  styles?: StyleOverrides<typeof sheet>
+}
+
+/** A number with a button to either side. */
+export function KitStepper({
+  min = 0,
+  max = 100,
+  step = 1,
+  decimalPlaces = 2,
+  disabled = false,
+  ...props
+}: StepperProps) {
+  const {value, defaultValue = 0, size = 'small', addValue, subValue, onChange, onFocus, onBlur} = props
+  const bounds = {min, max}
+  const [shown, show, getLatest] = useCount(getStart(value ?? defaultValue, bounds))
+  const {placeholder} = getComponentLocale({}, 'InputItem')
+  const styles = themed(sheet, props.styles)
+  const key = size === 'middle' ? 'm' : 's'
+
+  const isLowest = (count: Count) => disabled || Number(count) <= min
+  const isHighest = (count: Count) => disabled || Number(count) >= max
+  const report = (count: Count) =>
+    onChange?.(count, {reduceButtonDisabled: isLowest(count), addButtonDisabled: isHighest(count)})
+
+  const press = (change: number, getOwn?: (current: number) => unknown) => {
+    if (disabled) return
+    const getNext = (current: number) => {
+      const own = getOwn?.(current)
+      return typeof own === 'number' && !Number.isNaN(own) ? own : add(current, change)
+    }
+    const next = takeStep(getLatest(), getNext, bounds)
+    if (next === undefined) return
+    show(next)
+    report(next)
+  }
+  const type = (text: string) => {
+    const typed = clean(text)
+    show(typed)
+    if (canReport(typed, bounds)) report(typed)
+  }
+  const leave = () => {
+    const typed = getLatest()
+    const settled = settle(typed, bounds, decimalPlaces)
+    show(settled)
+    if (settled !== typed) report(settled)
+    onBlur?.(settled)
+  }
+
+  const iconSize = size === 'small' ? 12 : 16
+  const reduceColor = isLowest(shown) ? styles.subIconDisabledColor : styles.subIconColor
+  const addColor = isHighest(shown) ? styles.addIconDisabledColor : styles.addIconColor
+  return (
+    <View testID="stepper-wrapper" style={[styles.commonWrap, styles[`${key}_wrapper`], props.style]}>
+      <StepButton
+        testID="stepper-reduceIcon"
+        aria-label="−"
+        aria-disabled={isLowest(shown)}
+        onPress={() => press(-step, subValue)}
+        onPressIn={props.reduceOnPressIn}
+        onPressOut={props.reduceOnPressOut}
+        reach={styles.reduceButton}
+        style={[styles[`${key}_btnWrap`], props.reduceButtonStyle]}
+      >
+        {props.reduceIcon ?? <KitIcon name="reduce" size={iconSize} color={reduceColor.color as string} />}
+      </StepButton>
+      {props.frontUnit && (
+        <Text style={[styles[`${key}_unitText`], styles.frontUnit, props.unitTextStyle]}>{props.frontUnit}</Text>
+      )}
+      <TextInput
+        testID="stepper-input"
+        aria-label={props['aria-label'] ?? placeholder}
+        keyboardType={isIOS ? 'numbers-and-punctuation' : 'numeric'}
+        underlineColorAndroid="transparent"
+        selectTextOnFocus
+        readOnly={disabled}
+        value={`${shown}`}
+        onChangeText={type}
+        onFocus={() => onFocus?.(getLatest())}
+        onBlur={leave}
+        // A field doesn't grow with its text by itself.
+        style={[styles.input, styles[`${key}_input`], {width: `${shown}`.length * 9}, props.inputStyle]}
+      />
+      {props.behindUnit && (
+        <Text style={[styles[`${key}_unitText`], styles.behindUnit, props.unitTextStyle]}>{props.behindUnit}</Text>
+      )}
+      <StepButton
+        testID="stepper-addIcon"
+        aria-label="+"
+        aria-disabled={isHighest(shown)}
+        onPress={() => press(step, addValue)}
+        onPressIn={props.addOnPressIn}
+        onPressOut={props.addOnPressOut}
+        reach={styles.addButton}
+        style={[styles[`${key}_btnWrap`], props.addButtonStyle]}
+      >
+        {props.addIcon ?? <KitIcon name="add-to" size={iconSize} color={addColor.color as string} />}
+      </StepButton>
+    </View>
+  )
+}
+
+interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** To the side where a thumb may miss the mark. */
+  reach: ViewStyle
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+const StepButton = ({reach, style, children, ...props}: StepButtonProps) => (
+  <Pressable role="button" {...props} style={({pressed}) => [sheet.button, reach, pressed && sheet.pressed]}>
+    <View style={style}>{children}</View>
+  </Pressable>
+)
+
+/** What the field holds. A new start replaces it. */
+function useCount(start: Count) {
+  const [given, setGiven] = useState(start)
+  const [shown, setShown] = useState(start)
+  if (!Object.is(start, given)) {
+    setGiven(start)
+    setShown(start)
+  }
+  // Two quick presses can both come before the next drawing: the second builds on the first.
+  const latest = useRef(shown)
+  useLayoutEffect(() => {
+    latest.current = shown
+  })
+  const show = (count: Count) => {
+    latest.current = count
+    setShown(count)
+  }
+  return [shown, show, () => latest.current] as const
+}

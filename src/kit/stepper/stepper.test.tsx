@@ -1,0 +1,73 @@
+import type {ComponentProps} from 'react'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {KitStepper} from '.'
+
+type Props = ComponentProps<typeof KitStepper>
+
+const field = () => screen.getByTestId('stepper-input')
+const buttons = {'+': 'stepper-addIcon', '-': 'stepper-reduceIcon'}
+const press = (mark: keyof typeof buttons) => fireEvent.press(screen.getByTestId(buttons[mark]))
+const type = (text: string) => fireEvent.changeText(field(), text)
+
+const start = (props: Props) => {
+  const onChange = jest.fn()
+  render(<KitStepper {...props} onChange={onChange} />)
+  return () => onChange.mock.calls.map(([value]) => value)
+}
+
+test.each<Props & {typed?: string; mark: '+' | '-'; shows: string; why: string}>([
+  {value: 0.1, step: 0.2, mark: '+', shows: '0.3', why: 'exact decimals'},
+  {value: 99.5, mark: '+', shows: '99.5', why: 'a step that leaves the bounds is refused'},
+  {value: 1, min: 1, mark: '-', shows: '1', why: 'so is one below them'},
+  {value: 1, disabled: true, mark: '+', shows: '1', why: 'disabled'},
+  {value: 4, addValue: (current) => current * 2, mark: '+', shows: '8', why: "the caller's step"},
+  {value: 4, addValue: () => undefined, mark: '+', shows: '5', why: 'a caller without an answer'},
+  {value: 4, addValue: () => 101, mark: '+', shows: '4', why: "the caller's step leaves the bounds"},
+  {min: 2, value: 5, typed: '', mark: '+', shows: '2', why: 'an emptied field below the minimum'},
+  {value: 5, typed: '150', mark: '-', shows: '100', why: 'a typed count above the maximum'},
+  {min: 1, value: 5, typed: '1-2', mark: '+', shows: '1', why: 'a typed text that is no number'},
+  {min: 2, value: 5, typed: '1', mark: '+', shows: '2', why: 'the step leads back into the bounds'},
+])('$mark shows $shows: $why', ({typed, mark, shows, why: _why, ...props}) => {
+  const getReports = start(props)
+  if (typed !== undefined) type(typed)
+  press(mark)
+  expect(field().props.value).toBe(shows)
+  if (`${props.value}` === shows) expect(getReports()).toEqual([])
+  else expect(getReports().at(-1)).toBe(Number(shows))
+})
+
+test.each<{typed: string; shows: string; left: string; reports: (string | number)[]}>([
+  {typed: '7.456', shows: '7.456', left: '7.45', reports: ['7.456', '7.45']},
+  {typed: '05', shows: '05', left: '5', reports: ['05', 5]},
+  {typed: '150', shows: '150', left: '100', reports: [100]},
+  {typed: '--5', shows: '-5', left: '0', reports: [0]},
+  {typed: '三盒', shows: '', left: '0', reports: ['', 0]},
+  {typed: '1.2.3', shows: '1.2.3', left: '0', reports: [0]},
+  {typed: '0.00000015', shows: '0.00000015', left: '0.00', reports: ['0.00000015', '0.00']},
+])('typing $typed ends as $left', ({typed, shows, left, reports}) => {
+  const getReports = start({value: 1})
+  type(typed)
+  expect(field().props.value).toBe(shows)
+  fireEvent(field(), 'blur')
+  expect(field().props.value).toBe(left)
+  expect(getReports()).toEqual(reports)
+})
+
+test('each of two presses before the next drawing counts', () => {
+  const getReports = start({value: 1})
+  act(() => {
+    press('+')
+    press('+')
+  })
+  expect(getReports()).toEqual([2, 3])
+})
+
+test('the caller wins when the value changes, and is told which buttons have come to their end', () => {
+  const onChange = jest.fn()
+  render(<KitStepper value={150} onChange={onChange} />)
+  expect(field().props.value).toBe('100')
+  screen.rerender(<KitStepper value={2} min={1} onChange={onChange} />)
+  press('-')
+  expect(onChange.mock.calls).toEqual([[1, {reduceButtonDisabled: true, addButtonDisabled: false}]])
+  expect(screen.getByTestId('stepper-reduceIcon')).toBeDisabled()
+})

@@ -1,0 +1,76 @@
+import {Children} from 'react'
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {AllTabs} from './all-tabs'
+import {Pages, SwipeablePages} from './pages'
+import {styles as sheet} from './style'
+import {TabBar} from './tab-bar'
+import type {TabBarLook} from './tab-bar'
+import type {TabInfo, TabItem} from './tab-button'
+import {useSelection} from './use-selection'
+
+export type {TabInfo, TabItem}
+
+type TabsProps<Tab> = PropsWithChildren<
+  TabBarLook<Tab> & {
+    /** Plain titles, pictures above them, or a control of up to five parts. */
+    type?: 'tabs' | 'image' | 'segmentation'
+    tabs?: readonly Tab[]
+    /** The tab to start with. It may come before the tabs do. */
+    initialPage?: number
+    /** Holds the selection: `onChange` has to change it. */
+    page?: number
+    onChange?: (index: number, tab: Tab) => void
+    /** Plain tabs can stand at the side. */
+    direction?: 'horizontal' | 'vertical'
+    /** Of tabs at the side, and of their pages. */
+    height?: number
+    /** A finger can move from page to page. */
+    swipeable?: boolean
+    style?: StyleProp<ViewStyle>
+    contentScrollViewProps?: ScrollViewProps
+    styles?: StyleOverrides<typeof sheet>
+  }
+>
+
+/** A bar of tabs. Its children are their pages, one a tab. */
+export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], height = 200, ...props}: TabsProps<Tab>) {
+  const {initialPage = 0, page, onChange, direction, swipeable, children, contentScrollViewProps, ...look} = props
+  const styles = themed(sheet, props.styles)
+  const isSide = type === 'tabs' && direction === 'vertical'
+  const tabs = type === 'segmentation' ? given.slice(0, 5) : given
+  const pages = Children.toArray(children).slice(0, tabs.length)
+  const hasButton = type === 'tabs' && !isSide && tabs.length > 10
+
+  const [current, setCurrent] = useSelection(tabs.length, initialPage, page)
+  const select = (index: number) => {
+    const tab = tabs[index]
+    if (!tab || index === current) return
+    setCurrent(index)
+    onChange?.(index, tab)
+  }
+
+  const content = {pages, current, styles, height: isSide ? height : undefined}
+  return (
+    <View style={[isSide ? styles.rowLayout : styles.columnLayout, hasButton && styles.raised, props.style]}>
+      <View style={hasButton && styles.raised}>
+        <TabBar
+          {...look}
+          {...{tabs, height, hasButton, current, styles}}
+          kind={isSide ? 'v' : type === 'segmentation' ? 's' : 'h'}
+          hasImages={type === 'image'}
+          onSelect={select}
+        />
+        {hasButton && <AllTabs {...{tabs, current, styles}} onSelect={select} />}
+      </View>
+      {swipeable ? (
+        <SwipeablePages {...content} onSwipe={select} scrollViewProps={contentScrollViewProps} />
+      ) : (
+        <Pages {...content} />
+      )}
+    </View>
+  )
+}

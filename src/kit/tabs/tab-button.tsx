@@ -1,0 +1,99 @@
+import type {ReactNode} from 'react'
+import {Pressable, StyleSheet, View} from 'react-native'
+import type {LayoutChangeEvent, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Image} from '@/kit/image'
+import type {ImageProps} from '@/kit/image'
+import {Text} from '@/kit/text'
+import type {styles as sheet} from './style'
+
+export interface TabItem {
+  title?: ReactNode
+  /** The picture above the title, for tabs of type "image". */
+  source?: ImageProps['source']
+  uri?: string
+  url?: string
+}
+
+export interface TabInfo<Tab> {
+  tab: Tab
+  page: number
+  current: number
+  onPress: () => void
+  /** For the tab's outer box, so that the bar can bring it into its middle. */
+  onLayout: (event: LayoutChangeEvent) => void
+}
+
+export interface TabButtonLook {
+  showActiveLine?: boolean
+  tabStyle?: StyleProp<ViewStyle>
+  tabTextStyle?: StyleProp<TextStyle>
+  /** Its colour is also that of the selected picture's border. */
+  tabActiveTextStyle?: StyleProp<TextStyle>
+  tabLineStyle?: StyleProp<ViewStyle>
+}
+
+/** Tabs across the top, at the side, or a segmented control. */
+export type Kind = 'h' | 'v' | 's'
+
+interface TabButtonProps extends TabButtonLook, TabInfo<TabItem> {
+  kind: Kind
+  hasImages: boolean
+  /** One of so many that the bar scrolls. */
+  isOneOfMany: boolean
+  isLast: boolean
+  styles: typeof sheet
+}
+
+export function TabButton({tab, page, current, kind, hasImages, styles, ...props}: TabButtonProps) {
+  const {isOneOfMany, isLast, showActiveLine = true, tabStyle, tabTextStyle, tabActiveTextStyle} = props
+  const isActive = page === current
+  const activeColor = StyleSheet.flatten(tabActiveTextStyle)?.color
+  return (
+    <Pressable
+      testID="tabs-touchable"
+      role="tab"
+      aria-selected={isActive}
+      onPress={props.onPress}
+      onLayout={props.onLayout}
+      style={({pressed}) => [styles[`${kind}_tab`], isOneOfMany && styles.oneOfMany, pressed && styles.pressed]}
+    >
+      <View
+        style={[
+          styles[`${kind}_tabContainer`],
+          hasImages && styles.imageTabContainer,
+          isOneOfMany && (hasImages ? styles.moreTabImageContainer : styles.moreTabContainer),
+          kind === 's' && page === 0 && styles.firstTabContainer,
+          kind === 's' && isLast && styles.lastTabContainer,
+          tabStyle,
+          isActive && styles[`${kind}_activeTabContainer`],
+        ]}
+      >
+        {hasImages && (
+          <Image
+            source={tab.source ?? {uri: tab.uri ?? tab.url}}
+            resizeMode="cover"
+            style={[styles.tabImage, isActive && [styles.activeImage, !!activeColor && {borderColor: activeColor}]]}
+          />
+        )}
+        <Text
+          testID="tabs-text"
+          numberOfLines={kind === 'h' ? 1 : 2}
+          style={[
+            styles.tabText,
+            kind === 's' && styles.tabSegText,
+            hasImages && styles.tabImageText,
+            tabTextStyle,
+            isActive && [styles[`${kind}_activeTabText`], tabActiveTextStyle],
+          ]}
+        >
+          {tab.title}
+        </Text>
+        {isActive && showActiveLine && kind !== 's' && (
+          <View style={styles[`${kind}_lineWrap`]}>
+            <View testID="tabs-line" style={[styles[`${kind}_tabBarLine`], props.tabLineStyle]} />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  )
+}

@@ -1,0 +1,97 @@
+import type {ComponentProps} from 'react'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from '@/kit/text'
+import {getCentre} from './tab-bar'
+import {Tabs} from '.'
+
+type Props = ComponentProps<typeof Tabs>
+
+const some = (count: number) => Array.from({length: count}, (_, index) => ({title: `第${index}类`, key: index}))
+const press = (index: number) => fireEvent.press(screen.getByRole('tab', {name: `第${index}类`}))
+const expectSelected = (index: number) =>
+  expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(`第${index}类`)
+
+function start(props: Props) {
+  const onChange = jest.fn()
+  render(<Tabs {...props} onChange={onChange} />)
+  return {onChange, change: (changes: Props) => screen.rerender(<Tabs {...props} {...changes} onChange={onChange} />)}
+}
+
+test('the first choice waits for its tab, and a new list does not lead back to it', () => {
+  const {onChange, change} = start({initialPage: 2})
+  change({tabs: some(4)})
+  expectSelected(2)
+  expect(onChange).not.toHaveBeenCalled()
+  press(1)
+  change({tabs: some(4)})
+  expectSelected(1)
+  change({tabs: some(4), initialPage: 0})
+  expectSelected(0)
+})
+
+test('a press on another tab is reported, one on the selected tab is not', () => {
+  const tabs = some(3)
+  const {onChange} = start({tabs, initialPage: 9})
+  press(0)
+  press(2)
+  expect(onChange.mock.calls).toEqual([[2, tabs[2]]])
+})
+
+test('`page` holds the selection', () => {
+  const {onChange, change} = start({tabs: some(4), page: 2})
+  press(3)
+  expect(onChange).toHaveBeenCalledTimes(1)
+  expectSelected(2)
+  change({page: 3})
+  expectSelected(3)
+  change({page: -1})
+  expectSelected(3)
+})
+
+test.each<Props & {button: number; which: string}>([
+  {which: 'ten', tabs: some(10), button: 0},
+  {which: 'eleven', tabs: some(11), button: 1},
+  {which: 'eleven at the side', tabs: some(11), direction: 'vertical', button: 0},
+  {which: 'eleven with pictures', tabs: some(11), type: 'image', button: 0},
+])('$which: $button button that shows all', ({button, which: _which, ...props}) => {
+  start(props)
+  expect(screen.queryAllByTestId('tabs-all')).toHaveLength(button)
+})
+
+test('the button of a long bar offers every tab', () => {
+  const {onChange} = start({tabs: some(11)})
+  const open = () => fireEvent.press(screen.getByTestId('tabs-all'))
+  open()
+  fireEvent.press(screen.getByRole('checkbox', {name: '第9类'}))
+  expectSelected(9)
+  expect(screen.queryAllByRole('checkbox')).toEqual([])
+  open()
+  fireEvent.press(screen.getByRole('checkbox', {checked: true}))
+  expect(screen.queryAllByRole('checkbox')).toEqual([])
+  expect(onChange).toHaveBeenCalledTimes(1)
+})
+
+test('a segmented control has five parts at most', () => {
+  start({tabs: some(7), type: 'segmentation'})
+  expect(screen.getAllByRole('tab')).toHaveLength(5)
+})
+
+test('a swipe selects the page on which it comes to rest', () => {
+  const {onChange} = start({
+    tabs: some(3),
+    swipeable: true,
+    children: some(3).map(({key}) => <Text key={key}>{key}</Text>),
+  })
+  const pager = screen.getByTestId('tabs-pages')
+  fireEvent(pager, 'layout', {nativeEvent: {layout: {width: 375}}})
+  for (const x of [150, 300, 375, 375]) fireEvent.scroll(pager, {nativeEvent: {contentOffset: {x, y: 0}}})
+  expect(onChange.mock.calls.map(([index]) => index)).toEqual([1])
+  expectSelected(1)
+})
+
+test.each([
+  {start: 300, length: 60, offset: 142.5},
+  {start: 10, length: 60, offset: 0},
+])('a tab at $start is in the middle at $offset', ({offset, ...tab}) => {
+  expect(getCentre(tab.start, tab.length, 375)).toBe(offset)
+})
