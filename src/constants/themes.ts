@@ -92,4 +92,20 @@ export const themes = {
   $linearEnd: '#2EB6AA',
   $linearLocations: [0, 0.6] as number[],
   $linearStartScanBtn: '#99E678',
+
+  // What the kit would draw in its own red and pink
+  $action_sheet_main_font_color: '#31B7AA',
+  $address_picker_active_dot_bg_color: '#31B7AA',
+  $address_picker_dots_border_color: '#31B7AA',
+  $address_picker_item_selected_icon_color: '#31B7AA',
+  $address_picker_item_text_active_color: '#31B7AA',
+  $address_picker_line_color: '#31B7AA',
+  $address_picker_step_active_title_color: '#31B7AA',
+  $button_primary_disabled_fill: '#A9DFDA',
+  $button_secondary_disabled_fill: '#A9DFDA',
+  $button_secondary_fill_tap: '#E8F7F5',
+  $button_secondary_tap_border_color: '#A9DFDA',
+  $button_secondary_tap_text_color: '#31B7AA',
+  $chips_active_wrap_bg_color: '#E8F7F5',
+  $tag_normal_wrap_bg_color: '#E8F7F5',
 }

@@ -1,0 +1,88 @@
+import {isValidElement, useState} from 'react'
+import type {ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {styles as sheet} from './style'
+
+interface CheckboxProps {
+  type?: keyof typeof icons
+  /** With it the box changes only when this does. */
+  checked?: boolean
+  defaultChecked?: boolean
+  /** Some of what the box stands for is ticked. */
+  indeterminate?: boolean
+  disabled?: boolean
+  /** Looks as if it can't be changed. A press is still reported. */
+  readonly?: boolean
+  onChange?: (checked: boolean, event: GestureResponderEvent) => void
+  /** One for each layer of the icon, or one for the box. */
+  checkedColor?: string | readonly string[]
+  unCheckedColor?: string
+  /** The label. */
+  children?: ReactNode
+  /** For screen readers, when there is no label. */
+  'aria-label'?: string
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+  testID?: string
+}
+
+const icons = {
+  circle: {
+    on: 'multiple-choice1',
+    off: 'not-selected',
+    disabledOn: 'selected-disable',
+    disabledOff: 'noselect-disable',
+  },
+  square: {
+    on: 's_selected',
+    off: 's_not-selected',
+    disabledOn: 's_selected-disable',
+    disabledOff: 's_noselected_disabled',
+  },
+} as const
+
+export function Checkbox({type = 'circle', checked, defaultChecked = false, onChange, ...props}: CheckboxProps) {
+  const {indeterminate, disabled = false, readonly, children} = props
+  const [isChecked, setChecked] = useState(checked ?? defaultChecked)
+  if (checked !== undefined && checked !== isChecked) setChecked(checked)
+  const styles = themed(sheet, props.styles)
+  const {checkedColor = styles.checkedColor.color as string, unCheckedColor = styles.unCheckedColor.color as string} =
+    props
+
+  const getIcon = () => {
+    if (readonly) return {name: 'read-only'} as const
+    if (disabled) return {name: icons[type][isChecked ? 'disabledOn' : 'disabledOff']}
+    if (indeterminate) return {name: 'half-selected'} as const
+    if (!isChecked) return {name: icons[type].off, color: unCheckedColor}
+    return {name: icons[type].on, color: typeof checkedColor === 'string' ? [checkedColor, '#fff'] : checkedColor}
+  }
+  return (
+    <Pressable
+      testID={props.testID}
+      role="checkbox"
+      aria-label={props['aria-label']}
+      aria-checked={indeterminate ? 'mixed' : isChecked}
+      disabled={disabled}
+      onPress={(event) => {
+        if (checked === undefined) setChecked(!isChecked)
+        onChange?.(!isChecked, event)
+      }}
+      style={[styles.wrap, props.style]}
+    >
+      <View style={styles.reach} collapsable={false} />
+      <KitIcon testID="checkbox-icon" size={20} {...getIcon()} style={styles.icon} />
+      {isValidElement(children) ? (
+        children
+      ) : (
+        <Text testID="checkbox-text" style={disabled || readonly ? styles.disableLabel : styles.checkedLabel}>
+          {children}
+        </Text>
+      )}
+    </Pressable>
+  )
+}

@@ -1,0 +1,47 @@
+import {useRef, useState} from 'react'
+import type {ReactElement} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {themed} from '@/kit/theme'
+import {Letters} from './letters'
+import {Rows} from './rows'
+import type {RowsHandle, RowsProps} from './rows'
+import {getStart} from './sections'
+import {styles as sheet} from './style'
+
+interface IndexListProps<Row> extends RowsProps<Row> {
+  /** Above the list. */
+  header?: ReactElement
+  /** Letters at the side that lead to their sections. */
+  anchor?: boolean
+  /** Marks the letter of the section in view. */
+  highlight?: boolean
+  /** Where the list opens: a section's position or its letter. */
+  defaultIndex?: number | string
+  style?: StyleProp<ViewStyle>
+}
+
+/** A long list in sections, each with a letter. */
+export function IndexList<Row>({header, anchor, highlight, defaultIndex, style, ...props}: IndexListProps<Row>) {
+  const styles = themed(sheet, props.styles)
+  const start = getStart(props.sections, defaultIndex)
+  const [active, setActive] = useState(start)
+  const rows = useRef<RowsHandle>(null)
+  return (
+    <View testID="index-list" style={[styles.wrap, style]}>
+      {header}
+      <Rows {...props} ref={rows} start={start} onSection={setActive} />
+      {anchor && (
+        <Letters
+          sections={props.sections}
+          active={highlight ? active : undefined}
+          onItemPress={(position) => {
+            setActive(position)
+            rows.current?.scrollTo(position)
+          }}
+          styles={styles}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,94 @@
+import {memo, useEffect, useImperativeHandle, useRef, useState} from 'react'
+import type {ReactNode} from 'react'
+import {FlatList, View} from 'react-native'
+import type {ViewProps} from 'react-native'
+import {List} from '@/kit/list'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {layOut} from './sections'
+import type {Entry, Section} from './sections'
+import {styles as sheet} from './style'
+
+export interface RowsHandle {
+  scrollTo: (section: number) => void
+}
+
+export interface RowsProps<Row> {
+  sections: readonly Section<Row>[]
+  /** Every row must be equally high, and so must every header. */
+  renderItem?: (row: Row, index: number) => ReactNode
+  renderSectionHeader?: (info: {section: Section<Row>}) => ReactNode
+  stickySectionHeadersEnabled?: boolean
+  styles?: StyleOverrides<typeof sheet>
+}
+
+interface Props<Row> extends RowsProps<Row> {
+  /** The section at the top: first this one, then the one that the person scrolls to. */
+  start: number
+  onSection: (section: number) => void
+  ref: React.Ref<RowsHandle>
+}
+
+function PlainRows<Row>({sections, start, onSection, stickySectionHeadersEnabled, ref, ...props}: Props<Row>) {
+  const {renderItem = (row) => <List.Item>{row as ReactNode}</List.Item>, styles: overrides} = props
+  const {renderSectionHeader = ({section}) => <Header title={section.title} styles={themed(sheet, overrides)} />} =
+    props
+  const [row, setRowHeight] = useState<number>()
+  const [header, setHeaderHeight] = useState<number>()
+
+  const list = useRef<FlatList<Entry<Row>>>(null)
+  const {entries, heads, getSectionAt} = layOut(sections, {row: row ?? 0, header: header ?? 0})
+  const scrollTo = (section: number) => list.current?.scrollToIndex({index: heads[section]!, animated: false})
+  useImperativeHandle(ref, () => ({scrollTo}))
+  useEffect(() => scrollTo(start), [start])
+
+  const drawHeader = (section: Section<Row>, onLayout?: ViewProps['onLayout']) => (
+    <View testID="renderSectionHeader" {...{onLayout}}>
+      {renderSectionHeader({section})}
+    </View>
+  )
+  const drawRow = ({data}: Section<Row>, index: number, onLayout?: ViewProps['onLayout']) => (
+    <View testID={`renderItem${index}`} {...{onLayout}}>
+      {renderItem(data[index]!, index)}
+    </View>
+  )
+
+  // The list can open at any section when it knows how high its parts are. So first one of each is measured.
+  if (row === undefined || header === undefined) {
+    const sample = sections.find(({data}) => data.length > 0)
+    if (!sample) return null
+    return (
+      <View aria-hidden style={sheet.sample}>
+        {drawHeader(sample, ({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height))}
+        {drawRow(sample, 0, ({nativeEvent}) => setRowHeight(nativeEvent.layout.height))}
+      </View>
+    )
+  }
+  return (
+    <FlatList
+      ref={list}
+      testID="section-list"
+      data={entries}
+      keyExtractor={(_entry, place) => `${place}`}
+      renderItem={({item: {section, index}}) => (index === undefined ? drawHeader(section) : drawRow(section, index))}
+      getItemLayout={(_entries, index) => ({index, offset: entries[index]!.offset, length: entries[index]!.length})}
+      initialScrollIndex={heads[start]}
+      stickyHeaderIndices={stickySectionHeadersEnabled ? heads : undefined}
+      scrollEventThrottle={100}
+      onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
+        // The last sections can't reach the top: a letter that was pressed for one of them stays marked.
+        if (contentOffset.y < contentSize.height - layoutMeasurement.height) onSection(getSectionAt(contentOffset.y))
+      }}
+    />
+  )
+}
+
+const Header = ({title, styles}: {title: string; styles: typeof sheet}) => (
+  <View style={styles.header}>
+    <Text style={styles.headerText}>{title}</Text>
+  </View>
+)
+
+/** The letter that is marked changes often. The rows are not drawn anew for it. */
+export const Rows = memo(PlainRows) as typeof PlainRows

@@ -1,0 +1,29 @@
+import {useEffect, useRef, useState} from 'react'
+import type {TextInputProps} from '@/kit/text'
+
+// A press on one of the bar's buttons can take the focus away before it lands.
+const LEAVE_MS = 100
+
+/** Whether the field has the focus. Who leaves it and is back at once has not left it. */
+export function useFocus({onFocus, onBlur}: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
+  const [isFocused, setFocused] = useState(false)
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(leaving.current), [])
+  const handlers: Pick<TextInputProps, 'onFocus' | 'onBlur'> = {
+    onFocus(event) {
+      const isBack = leaving.current !== undefined
+      clearTimeout(leaving.current)
+      leaving.current = undefined
+      setFocused(true)
+      if (!isBack) onFocus?.(event)
+    },
+    onBlur(event) {
+      leaving.current = setTimeout(() => {
+        leaving.current = undefined
+        setFocused(false)
+        onBlur?.(event)
+      }, LEAVE_MS)
+    },
+  }
+  return {isFocused, setFocused, handlers}
+}

@@ -1,0 +1,47 @@
+import {isValidElement} from 'react'
+import type {ReactNode} from 'react'
+import {Animated, Pressable} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+export interface SwipeButton {
+  text?: ReactNode
+  onPress?: () => void
+  /** Its background is the button's. */
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+interface Props {
+  side: 'left' | 'right'
+  buttons: SwipeButton[]
+  /** Of each. */
+  width: number
+  opacity: Animated.AnimatedInterpolation<number>
+  /** After a button's own handler. */
+  onPress: () => void
+  /** The keyboard has come to a button that the row may still cover. */
+  onFocus: () => void
+}
+
+export function Buttons({side, buttons, width, opacity, onPress, onFocus}: Props) {
+  return (
+    <Animated.View style={[styles[side], {opacity}]}>
+      {buttons.map(({text = 'Click', textStyle, ...button}, index) => (
+        <Pressable
+          key={index}
+          role="button"
+          onFocus={onFocus}
+          onPress={() => {
+            button.onPress?.()
+            onPress()
+          }}
+          style={({pressed}) => [styles.button, {width}, button.style, pressed && styles.pressed]}
+        >
+          {isValidElement(text) ? text : <Text style={[styles.buttonText, textStyle]}>{text}</Text>}
+        </Pressable>
+      ))}
+    </Animated.View>
+  )
+}

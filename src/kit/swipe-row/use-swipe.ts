@@ -1,0 +1,87 @@
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {Animated, Easing, PanResponder} from 'react-native'
+import {hasNativeModules} from '@/kit/platform'
+
+interface Widths {
+  /** Of all buttons of a side: so far the row opens. */
+  leftWidth: number
+  rightWidth: number
+}
+
+interface Options extends Widths {
+  close?: boolean
+  disabled?: boolean
+  onOpen?: () => void
+  onClose?: () => void
+}
+
+/** Where a row is that was pulled from where it rested. */
+const getPlace = (resting: number, distance: number, {leftWidth, rightWidth}: Widths) =>
+  Math.max(-rightWidth, Math.min(leftWidth, resting + distance))
+
+/** How long a flick carries the row on after the finger has left it. */
+const FLICK_MS = 200
+
+/** Where it comes to rest. An open row closes before it opens to the other side. */
+export function getEnd(resting: number, distance: number, speed: number, widths: Widths) {
+  const aim = getPlace(resting, distance, widths) + speed * FLICK_MS
+  const ends = resting ? [0, resting] : [0, widths.leftWidth, -widths.rightWidth]
+  return ends.reduce((nearest, end) => (Math.abs(aim - end) < Math.abs(aim - nearest) ? end : nearest))
+}
+
+/** A row that follows the finger sideways and comes to rest closed, or open to one side. */
+export function useSwipe(options: Options) {
+  const latest = useRef(options)
+  useLayoutEffect(() => {
+    latest.current = options
+  })
+  const [isMoved, setMoved] = useState(false)
+  const [row] = useState(() => createRow(latest, setMoved))
+  const mustClose = options.close || options.disabled
+  useEffect(() => {
+    if (mustClose) row.close()
+  }, [mustClose, row])
+  return {...row, isMoved}
+}
+
+function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => void) {
+  const offset = new Animated.Value(0)
+  let resting = 0
+
+  const settle = (end: number) => {
+    const wasOpen = resting !== 0
+    const isOpen = end !== 0
+    resting = end
+    setMoved(isOpen)
+    Animated.timing(offset, {
+      toValue: end,
+      duration: 200,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: hasNativeModules,
+    }).start()
+    if (isOpen && !wasOpen) latest.current.onOpen?.()
+    if (wasOpen && !isOpen) latest.current.onClose?.()
+  }
+  const close = () => {
+    if (resting) settle(0)
+  }
+
+  const {panHandlers} = PanResponder.create({
+    // What goes up or down belongs to the list around the row.
+    onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
+      !latest.current.disabled && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => setMoved(true),
+    onPanResponderMove: (_event, {dx}) => offset.setValue(getPlace(resting, dx, latest.current)),
+    onPanResponderRelease: (_event, {dx, vx}) => settle(getEnd(resting, dx, vx, latest.current)),
+    onPanResponderTerminate: () => settle(resting),
+  })
+
+  // Covered buttons are all but invisible, so that none shows at a row's round corners. With an opacity of 0,
+  // screen readers would pass them over.
+  const opacity = {
+    left: offset.interpolate({inputRange: [0, 1], outputRange: [0.012, 1], extrapolate: 'clamp'}),
+    right: offset.interpolate({inputRange: [-1, 0], outputRange: [1, 0.012], extrapolate: 'clamp'}),
+  }
+  return {offset, opacity, panHandlers, open: settle, close}
+}
