@@ -6,6 +6,7 @@ import type {ButtonProps} from '@/kit/button'
 import {KitIcon} from '@/kit/icon'
 import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
+import {getComponentLocale} from '@/kit/locale'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {styles as sheet} from './style'
@@ -25,8 +26,18 @@ export interface CodeButtonProps extends Omit<ButtonProps, 'children' | 'onPress
 }
 
 /** Sends a code, then counts until the next one may be sent. */
-export function CodeButton({buttonText = '发送验证码', timer = 60, timerText = '', ...props}: CodeButtonProps) {
-  const {interval = 1000, onPress, onFinish, buttonStyle, textStyle, styles, ...buttonProps} = props
+export function CodeButton({timer = 60, timerText = '', ...props}: CodeButtonProps) {
+  const texts = getComponentLocale({}, 'Countdown')
+  const {
+    buttonText = texts.send,
+    interval = 1000,
+    onPress,
+    onFinish,
+    buttonStyle,
+    textStyle,
+    styles,
+    ...buttonProps
+  } = props
   const look = themed(sheet, styles)
   const [isWaiting, setWaiting] = useState(false)
   const [count, start] = useCount(Number(timer), interval, onFinish)

@@ -1,11 +1,10 @@
-import {cloneElement, use, useRef, useState} from 'react'
+import {cloneElement, useRef, useState} from 'react'
 import type {ReactElement} from 'react'
 import {Pressable, View} from 'react-native'
 import type {StyleProp, TextInput as NativeTextInput, TextStyle, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
-import {getComponentLocale, LocaleContext} from '@/kit/locale'
+import {getComponentLocale} from '@/kit/locale'
 import type {KitTexts} from '@/kit/locale'
-import {zhCN} from '@/kit/locale/zh-cn'
 import {Text, TextInput} from '@/kit/text'
 import type {TextInputProps} from '@/kit/text'
 import {themed} from '@/kit/theme'
@@ -113,7 +112,7 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
 }
 
 function ClearButton({icon, onPress, styles}: {icon?: Icon; onPress: () => void; styles: typeof sheet}) {
-  const name = use(LocaleContext) === zhCN ? '清空' : 'Clear'
+  const {clear: name} = getComponentLocale({}, 'SearchBar')
   if (icon === false) return null
   if (icon) return cloneElement(icon, {style: styles.clearIcon})
   return (

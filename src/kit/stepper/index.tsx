@@ -60,7 +60,7 @@ export function KitStepper({
   const {value, defaultValue = 0, size = 'small', addValue, subValue, onChange, onFocus, onBlur} = props
   const bounds = {min, max}
   const [shown, show, getLatest] = useCount(getStart(value ?? defaultValue, bounds))
-  const {placeholder} = getComponentLocale({}, 'InputItem')
+  const texts = getComponentLocale({}, 'Stepper')
   const styles = themed(sheet, props.styles)
   const key = size === 'middle' ? 'm' : 's'
 
@@ -100,7 +100,7 @@ export function KitStepper({
     <View testID="stepper-wrapper" style={[styles.commonWrap, styles[`${key}_wrapper`], props.style]}>
       <StepButton
         testID="stepper-reduceIcon"
-        aria-label="−"
+        aria-label={texts.minus}
         aria-disabled={isLowest(shown)}
         onPress={() => press(-step, subValue)}
         onPressIn={props.reduceOnPressIn}
@@ -115,7 +115,7 @@ export function KitStepper({
       )}
       <TextInput
         testID="stepper-input"
-        aria-label={props['aria-label'] ?? placeholder}
+        aria-label={props['aria-label'] ?? texts.value}
         keyboardType={isIOS ? 'numbers-and-punctuation' : 'numeric'}
         underlineColorAndroid="transparent"
         selectTextOnFocus
@@ -132,7 +132,7 @@ export function KitStepper({
       )}
       <StepButton
         testID="stepper-addIcon"
-        aria-label="+"
+        aria-label={texts.plus}
         aria-disabled={isHighest(shown)}
         onPress={() => press(step, addValue)}
         onPressIn={props.addOnPressIn}

@@ -16,13 +16,13 @@ interface AllTabsProps {
 /** A button at the end of a long bar that shows all tabs at once. */
 export function AllTabs({tabs, current, onSelect, styles}: AllTabsProps) {
   const [isOpen, setOpen] = useState(false)
-  const {title} = getComponentLocale({}, 'AddressPicker')
+  const {all} = getComponentLocale({}, 'Tabs')
   return (
     <>
       <Pressable
         testID="tabs-all"
         role="button"
-        aria-label={title}
+        aria-label={all}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
         style={styles.iconWrap}

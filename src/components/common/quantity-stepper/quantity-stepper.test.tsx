@@ -34,6 +34,6 @@ test('a typed quantity arrives as a number, and the field shows what is bought',
   expect(report).toHaveBeenLastCalledWith(6)
   fireEvent(field, 'blur')
   expect(field.props.value).toBe('6')
-  fireEvent.press(screen.getByLabelText('+'))
+  fireEvent.press(screen.getByLabelText('增加'))
   expect(report).toHaveBeenLastCalledWith(9)
 })
