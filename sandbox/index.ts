@@ -7,6 +7,7 @@ import {pictures} from './pictures'
 import {Failure, type Call, type Endpoint} from './service'
 import * as services from './services'
 import {sessions, type Env} from './session'
+import {uploads} from './uploads'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
 export function createSandbox() {
@@ -15,6 +16,7 @@ export function createSandbox() {
 
   const app = new Hono<Env>()
   app.route('/sandbox/pictures', pictures)
+  app.route('/sandbox/uploads', uploads)
   app.use('/sandbox/videos/*', serveStatic({root: '.'}))
   app.get('/sandbox/article/:id', articlePage)
   app.use(sessions())
@@ -68,11 +70,11 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
     session,
     origin: originOf(c),
   })
-  return send(c, {success: true, data: data ?? null})
+  return data instanceof Response ? data : send(c, {success: true, data: data ?? null})
 }
 
 async function bodyOf(c: Context) {
-  if (c.req.header('content-type')?.includes('form')) return c.req.parseBody()
+  if (c.req.header('content-type')?.includes('form')) return c.req.parseBody({all: true})
   return JSON.parse((await c.req.text()) || '{}') ?? {}
 }
 

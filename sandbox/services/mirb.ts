@@ -1,5 +1,14 @@
-import type {Service} from '../service'
+import {fail, type Call, type Service} from '../service'
+import {keepUpload} from '../uploads'
+
+/** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
+function storeFiles({body, origin}: Call<{file?: File | File[]}>) {
+  const files = [body.file ?? []].flat()
+  if (!files.length) fail('file.empty', '请选择要上传的文件')
+  return Response.json(Object.fromEntries(files.map((file, index) => [`file${index}`, origin + keepUpload(file)])))
+}
 
 export const mirb: Service = {
   'GET /api/mirb/app/config': ({data}) => data.appConfig,
+  'POST /api/mirb/files/upload': storeFiles,
 }

@@ -1,5 +1,6 @@
 import {LogBox} from 'react-native'
 import {setAsker} from '@/platform/ask-person'
+import {dragWithMouse} from '@/platform/mouse-drag'
 import {system} from '@/platform/system'
 import {SessionManage} from '@/services/analytics'
 import {unauthorized} from '@/services/login'
@@ -8,6 +9,7 @@ import {initRequests} from './request-hooks'
 import {Start} from './start'
 
 LogBox.ignoreAllLogs()
+dragWithMouse()
 void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
 if (system.isBrowser) setAsker(async (question) => (await import('./stand-ins')).ask(question))
 

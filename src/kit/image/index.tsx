@@ -27,6 +27,7 @@ export const Image = memo(function Image({source, resizeMode = 'contain', defaul
   return (
     <CachedImage
       testID="pureImage"
+      accessibilityLabel={props.alt} // in the browser the library passes on this one only
       {...props}
       source={completeSource(source)}
       contentFit={FITS[resizeMode] ?? 'cover'}

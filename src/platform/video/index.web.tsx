@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef} from 'react'
+import {useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import {View} from 'react-native'
 import {PlatformError} from '../error'
 import type {VideoViewProps} from './types'
@@ -27,6 +27,12 @@ export function VideoView({
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null)
 
+  // As an attribute it would load before the element is on the page, and nobody would hear that it failed.
+  useLayoutEffect(() => {
+    if (source) video.current!.src = source
+    else video.current!.removeAttribute('src')
+  }, [source])
+
   useEffect(() => {
     Object.assign(video.current!, {volume, playbackRate: rate})
   }, [volume, rate, source])
@@ -52,7 +58,6 @@ export function VideoView({
     <View style={style}>
       <video
         ref={video}
-        src={source || undefined}
         poster={poster}
         controls={controls}
         loop={repeat}

@@ -1,0 +1,86 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from '@/kit/text'
+import {getSizes} from './sizes'
+import {Carousel} from '.'
+import type {CarouselProps} from '.'
+
+jest.useFakeTimers()
+
+test.each([
+  {
+    props: {},
+    size: [375, undefined],
+    item: [375, undefined],
+    why: 'without sizes: as wide as the place, as tall as the items',
+  },
+  {props: {style: {height: 300}}, size: [375, 300], item: [375, undefined], why: 'a height'},
+  {
+    props: {style: {height: '50%'}, sliderHeight: 400},
+    size: [375, 200],
+    item: [375, undefined],
+    why: 'half of a height',
+  },
+  {props: {itemWidth: 75}, size: [375, undefined], item: [75, undefined], why: 'small items'},
+  {
+    props: {itemWidth: 75, cellSpacing: 20},
+    size: [375, undefined],
+    item: [295, undefined],
+    why: 'neighbours that show',
+  },
+  {
+    props: {vertical: true, style: {height: 300}, cellSpacing: 10},
+    size: [375, 300],
+    item: [undefined, 280],
+    why: 'one above the other',
+  },
+] as const)('$why', ({props, size, item}) => {
+  const sizes = getSizes(props, 375)
+  expect([sizes.width, sizes.height]).toEqual(size)
+  expect([sizes.item.width, sizes.item.height]).toEqual(item)
+})
+
+const show = (count: number, props: CarouselProps = {}) => {
+  const afterChange = jest.fn()
+  const children = Array.from({length: count}, (_, index) => <Text key={index}>{`第${index + 1}张`}</Text>)
+  render(<Carousel dots sliderWidth={100} {...{afterChange, children}} {...props} />)
+  return afterChange
+}
+const place = () => screen.getByTestId('carousel-dots').props['aria-label']
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+const swipeTo = (x: number) => fireEvent.scroll(screen.getByText('第1张'), {nativeEvent: {contentOffset: {x, y: 0}}})
+
+test('the arrows go on to the last item and no further', () => {
+  const afterChange = show(3, {arrows: true, selectedIndex: 1})
+  fireEvent.press(screen.getByRole('button', {name: '下一张'}))
+  expect(place()).toBe('3 / 3')
+  expect(afterChange.mock.calls).toEqual([[2]])
+  expect(screen.queryByRole('button', {name: '下一张'})).toBeNull()
+})
+
+test('after the last item the first one follows, by hand and by itself', async () => {
+  const afterChange = show(3, {infinite: true, autoplay: true, selectedIndex: 2})
+  await pass(3500)
+  expect(place()).toBe('1 / 3')
+  swipeTo(500) // the copy of the first item, where the step ends
+  await pass(200)
+  swipeTo(100) // the copy of the last item before the first
+  expect(place()).toBe('3 / 3')
+  expect(afterChange.mock.calls).toEqual([[0], [2]])
+})
+
+test('it does not move on under the hand of who has just swiped', async () => {
+  show(3, {autoplay: true})
+  await pass(3000)
+  swipeTo(100)
+  await pass(500)
+  expect(place()).toBe('2 / 3')
+  await pass(3000)
+  expect(place()).toBe('3 / 3')
+})
+
+test('shoppers see nothing of a carousel that has no items', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  render(<Carousel dots arrows children={[null, false]} />)
+  expect(screen.getByTestId('carousel-wrapper').children).toEqual([])
+  expect(warn).toHaveBeenCalledWith('You are supposed to add children inside Carousel')
+})

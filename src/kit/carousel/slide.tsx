@@ -1,0 +1,36 @@
+import {useEffect, useState} from 'react'
+import type {PropsWithChildren} from 'react'
+import {Animated} from 'react-native'
+import type {ViewStyle} from 'react-native'
+import {hasNativeModules} from '@/kit/platform'
+
+const DIMMED = 0.7
+
+type SlideProps = PropsWithChildren<{
+  /** Can be seen soon. What never is doesn't load its pictures. */
+  isNear: boolean
+  isDimmed: boolean
+  /** Of an item that can be reached elsewhere. */
+  isCopy: boolean
+  style: ViewStyle
+}>
+
+export function Slide({isNear, isDimmed, isCopy, style, children}: SlideProps) {
+  const [wasNear, setWasNear] = useState(isNear)
+  if (isNear && !wasNear) setWasNear(true)
+
+  const [opacity] = useState(() => new Animated.Value(isDimmed ? DIMMED : 1))
+  useEffect(() => {
+    const toValue = isDimmed ? DIMMED : 1
+    Animated.timing(opacity, {toValue, duration: 150, useNativeDriver: hasNativeModules}).start()
+  }, [isDimmed, opacity])
+
+  return (
+    <Animated.View
+      {...{'aria-hidden': isCopy, inert: isCopy}} // the second is for the browser's keyboard
+      style={[style, {opacity}]}
+    >
+      {wasNear && children}
+    </Animated.View>
+  )
+}

@@ -1,0 +1,133 @@
+import {useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import type {ReactNode, Ref} from 'react'
+import {ScrollView} from 'react-native'
+import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native'
+import type {getSizes} from './sizes'
+import {Slide} from './slide'
+import {useClock} from './use-clock'
+
+export interface SliderHandle {
+  goTo(index: number): void
+}
+
+export interface SliderProps {
+  ref?: Ref<SliderHandle>
+  items: readonly ReactNode[]
+  current: number
+  onChange: (index: number) => void
+  sizes: ReturnType<typeof getSizes>
+  vertical: boolean
+  /** The first item follows the last. */
+  infinite?: boolean
+  loopClonesPerSide?: number
+  autoplay?: boolean
+  /** Milliseconds. */
+  autoplayInterval?: number
+}
+
+const REST_MS = 120 // without a movement, then the items are taken to stand still
+
+/**
+ * The phone's own scrolling, which stops at each item. When the items loop, copies of the last ones lie before the first
+ * and copies of the first ones behind the last. Who arrives at a copy is put on its original, which looks the same.
+ */
+export function Slider({ref, items, current, onChange, sizes, vertical, ...props}: SliderProps) {
+  const {infinite, loopClonesPerSide = 2, autoplay = false, autoplayInterval = 3000} = props
+  const count = items.length
+  const copies = infinite && count > 1 ? loopClonesPerSide : 0
+  const indexAt = (place: number) => (((place - copies) % count) + count) % count
+
+  const length = (vertical ? sizes.item.height : sizes.item.width) || 1
+  const room = Math.max(0, ((vertical ? sizes.height : sizes.width) ?? length) - length)
+  const neighbours = Math.ceil(room / 2 / length)
+
+  const view = useRef<ScrollView>(null)
+  const axis = vertical ? 'y' : 'x'
+  const [start] = useState({x: 0, y: 0, [axis]: (current + copies) * length}) // a phone would jump to a new one
+  const place = useRef(current + copies)
+  const reported = useRef(current)
+  const isSent = useRef(false) // on the way to where a button or the clock has sent it
+  const swipedAt = useRef(0)
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const scrollTo = (to: number, animated: boolean) => view.current?.scrollTo({[axis]: to * length, animated})
+
+  function report(index: number) {
+    if (index === reported.current) return
+    reported.current = index
+    onChange(index)
+  }
+
+  const onRest = useEffectEvent((isBetween: boolean) => {
+    isSent.current = false
+    report(indexAt(place.current))
+    const original = reported.current + copies
+    if (original !== place.current && !isBetween) scrollTo(original, false)
+  })
+
+  function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
+    place.current = Math.round(contentOffset[axis] / length)
+    if (!isSent.current && indexAt(place.current) !== reported.current) {
+      swipedAt.current = Date.now()
+      report(indexAt(place.current))
+    }
+    clearTimeout(rest.current)
+    const isBetween = Math.abs(contentOffset[axis] - place.current * length) > 2 // a finger holds it there
+    rest.current = setTimeout(() => onRest(isBetween), REST_MS)
+  }
+
+  function goTo(to: number) {
+    isSent.current = true
+    report(indexAt(to))
+    scrollTo(to, true)
+  }
+  useImperativeHandle(ref, () => ({goTo: (index) => goTo(index + copies)}))
+
+  useLayoutEffect(() => scrollTo(current + copies, false), [length, copies, count])
+  useEffect(() => () => clearTimeout(rest.current), [])
+
+  useClock(autoplay && count > 1, autoplayInterval, () => {
+    if (Date.now() - swipedAt.current < autoplayInterval) return // let the person look
+    const next = reported.current + 1
+    goTo(copies ? next + copies : next % count)
+  })
+
+  return (
+    <ScrollView
+      ref={view}
+      horizontal={!vertical}
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentOffset={start}
+      snapToInterval={length}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      style={[{width: sizes.width}, vertical ? {height: sizes.height, ...snapsDown} : snapsAcross]}
+      contentContainerStyle={vertical ? {paddingVertical: room / 2} : {paddingHorizontal: room / 2}}
+    >
+      {Array.from({length: count + 2 * copies}, (_, at) => {
+        const index = indexAt(at)
+        const distance = Math.abs(index - current)
+        return (
+          <Slide
+            key={at}
+            isNear={Math.min(distance, copies ? count - distance : Infinity) <= neighbours + 1}
+            isDimmed={neighbours > 0 && index !== current}
+            isCopy={at !== index + copies}
+            style={{...sizes.item, ...stops}}
+          >
+            {items[index]}
+          </Slide>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+// The browser knows no `snapToInterval`; phones don't know these.
+const snapsAcross = {scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain'} as ViewStyle
+const snapsDown = {scrollSnapType: 'y mandatory'} as ViewStyle
+const stops = {scrollSnapAlign: 'center', scrollSnapStop: 'always'} as ViewStyle

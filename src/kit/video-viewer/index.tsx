@@ -1,0 +1,114 @@
+import {isValidElement, useRef, useState} from 'react'
+import type {ReactNode} from 'react'
+import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Carousel} from '@/kit/carousel'
+import {KitIcon} from '@/kit/icon'
+import {Image} from '@/kit/image'
+import {getComponentLocale} from '@/kit/locale'
+import {Modal} from '@/kit/modal'
+import type {ModalProps} from '@/kit/modal'
+import {Text} from '@/kit/text'
+import {ThemeManager, themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {Video} from '@/kit/video'
+import type {VideoHandle} from '@/kit/video'
+import {styles as sheet} from './style'
+
+export interface MediaItem {
+  type: 'image' | 'video'
+  url?: string | undefined
+  describeContent?: ReactNode
+}
+
+interface VideoViewerProps extends Pick<ModalProps, 'animation' | 'maskStyle'> {
+  data?: readonly MediaItem[]
+  /** The item shown first. */
+  index?: number
+  height?: number
+  isShowPageNum?: boolean
+  /** Opens the first item's video on the whole screen. */
+  isFullScreen?: boolean
+  /** The close button was pressed: the viewer goes when it is unmounted. */
+  onClose?: () => void
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+}
+
+const GAP = 4 // between a button and the edge of what the phone leaves free
+
+/** Pictures and videos on a black screen. Only the video that is looked at plays. */
+export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum = true, ...props}: VideoViewerProps) {
+  const {isFullScreen = false, onClose, animation, maskStyle, style, styles: overrides} = props
+  const [first] = useState(index)
+  const [current, setCurrent] = useState(index)
+  const player = useRef<VideoHandle>(null)
+  const {close} = getComponentLocale({}, 'Modal')
+  const styles = themed(sheet, overrides)
+  const insets = useSafeAreaInsets()
+  const {height: windowHeight} = useWindowDimensions()
+  const top = Math.max(ThemeManager.get('video_viewer_head_wrap_top'), insets.top + GAP)
+  const description = data[current]?.describeContent
+  const label = typeof description === 'string' ? description : undefined
+
+  const draw = ({type, url = '', describeContent}: MediaItem, at: number) => {
+    if (type === 'image') {
+      const alt = typeof describeContent === 'string' ? describeContent : undefined
+      return (
+        <Image
+          key={at}
+          accessibilityLabel={alt}
+          source={{uri: url}}
+          resizeMode="cover"
+          style={[styles.picture, {height}]}
+        />
+      )
+    }
+    const isCurrent = at === current
+    return (
+      <Video
+        key={at}
+        ref={isCurrent ? player : undefined}
+        src={url}
+        width="100%"
+        height={height}
+        paused={!isCurrent}
+        onReady={() => isFullScreen && isCurrent && at === first && player.current?.requestFullScreen()}
+      />
+    )
+  }
+
+  return (
+    <Modal visible {...{animation, maskStyle}} title={label} style={styles.modal}>
+      <View testID="video-viewer-wrapper" style={[styles.container, style]}>
+        <View style={[styles.headerWrap, {top}]}>
+          <View style={styles.closeWrap}>
+            <Pressable
+              testID="video-viewer-touchable"
+              role="button"
+              aria-label={close}
+              style={({pressed}) => [styles.close, pressed && styles.pressed]}
+              onPress={onClose}
+            >
+              <KitIcon name="error" color={['#222222', '#FFFFFF']} />
+            </Pressable>
+          </View>
+          {isShowPageNum && (
+            <Text testID="video-viewer-page" style={styles.pageNumText}>
+              {`${current + 1} / ${data.length}`}
+            </Text>
+          )}
+        </View>
+        <Carousel selectedIndex={index} afterChange={setCurrent} style={{width: '100%', height}}>
+          {data.map(draw)}
+        </Carousel>
+        {(label || isValidElement(description)) && (
+          <View style={[styles.descWrap, {maxHeight: windowHeight / 3, marginBottom: insets.bottom}]}>
+            <ScrollView>{label ? <Text style={styles.descText}>{label}</Text> : description}</ScrollView>
+          </View>
+        )}
+      </View>
+    </Modal>
+  )
+}

@@ -1,0 +1,42 @@
+import {createSheet} from '@/kit/theme'
+
+const text = {fontFamily: 'PingFangSC-Regular', letterSpacing: 0} as const
+
+export const styles = createSheet({
+  modal: {width: '100%', height: '100%'},
+  container: {flex: 1, justifyContent: 'center', backgroundColor: '$video_viewer_container_background_color'},
+  headerWrap: {
+    position: 'absolute',
+    zIndex: 1, // a tall item would lie over it
+    top: '$video_viewer_head_wrap_top',
+    width: '100%',
+    height: '$video_viewer_head_wrap_height',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  closeWrap: {position: 'absolute', left: '$video_viewer_close_wrap_left'},
+  close: {padding: 11, margin: -11},
+  pressed: {opacity: 0.8},
+  pageNumText: {
+    ...text,
+    fontSize: '$video_viewer_page_num_font_size',
+    lineHeight: '$video_viewer_page_num_font_size * 1.5',
+    color: '#FFFFFF',
+    textAlign: 'center',
+  },
+  picture: {width: '100%'},
+  descWrap: {
+    position: 'absolute',
+    bottom: '$video_viewer_desc_wrap_bottom',
+    width: '100%',
+    paddingHorizontal: '$video_viewer_desc_wrap_padding_horizontal',
+    paddingTop: '$video_viewer_desc_wrap_padding_top',
+    paddingBottom: '$video_viewer_desc_wrap_padding_bottom',
+  },
+  descText: {
+    ...text,
+    fontSize: '$video_viewer_desc_font_size',
+    lineHeight: '$video_viewer_desc_font_size * 1.5',
+    color: '$video_viewer_desc_text_color',
+  },
+})

@@ -1,0 +1,2 @@
+/** For the browser. A phone has no mouse. */
+export function dragWithMouse() {}

@@ -1,0 +1,82 @@
+const SLACK = 6 // points that a hand may tremble while it presses
+const CONTROLS = 64 // height of the strip in which a video has its buttons
+
+/** Lets a mouse move what scrolls sideways, as a finger would. Without this, most mice can't. */
+export function dragWithMouse() {
+  window.addEventListener('pointerdown', (event) => {
+    const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
+    if (view) follow(view, event.clientX)
+  })
+}
+
+function findView({target, clientY}: PointerEvent) {
+  if (!(target instanceof Element) || target.closest('input, textarea')) return null
+  if (target instanceof HTMLVideoElement && clientY > target.getBoundingClientRect().bottom - CONTROLS) return null
+  for (let view: Element | null = target; view; view = view.parentElement) {
+    const isWider = view instanceof HTMLElement && view.scrollWidth > view.clientWidth
+    if (isWider && /auto|scroll/.test(getComputedStyle(view).overflowX)) return view as HTMLElement
+  }
+  return null
+}
+
+function follow(view: HTMLElement, from: number) {
+  const start = view.scrollLeft
+  const snapping = view.style.scrollSnapType
+  const {signal, end} = listener()
+  let isDragged = false
+
+  const refuse = (event: Event) => event.preventDefault()
+  window.addEventListener('dragstart', refuse, {signal}) // a picture would be taken out of the page
+  window.addEventListener('selectstart', refuse, {signal})
+  window.addEventListener(
+    'pointermove',
+    ({clientX}) => {
+      isDragged ||= Math.abs(clientX - from) > SLACK
+      if (!isDragged) return
+      view.style.scrollSnapType = 'none'
+      view.scrollLeft = start + from - clientX
+    },
+    {signal},
+  )
+  const release = () => {
+    end()
+    if (!isDragged) return
+    ignoreClick()
+    const place = findPlace(view, start)
+    const snapAgain = () => void (view.style.scrollSnapType = snapping)
+    if (place === undefined || Math.abs(place - view.scrollLeft) < 1) return snapAgain()
+    view.addEventListener('scrollend', snapAgain, {once: true})
+    view.scroll({left: place, behavior: 'smooth'}) // `scrollTo` is React Native's
+  }
+  window.addEventListener('pointerup', release, {signal})
+  window.addEventListener('pointercancel', release, {signal})
+}
+
+function listener() {
+  const controller = new AbortController()
+  return {signal: controller.signal, end: () => controller.abort()}
+}
+
+/** The browser takes the end of a drag for a press on what lies there. */
+function ignoreClick() {
+  const {signal, end} = listener()
+  const ignore = (event: Event) => {
+    event.stopPropagation()
+    event.preventDefault()
+  }
+  window.addEventListener('click', ignore, {signal, capture: true})
+  setTimeout(end)
+}
+
+/** Where the view comes to rest, if it stops at its items: one further on, however short the way was. */
+function findPlace(view: HTMLElement, start: number) {
+  const now = view.scrollLeft
+  const places = [...(view.firstElementChild?.children ?? [])].flatMap((item) => {
+    const align = getComputedStyle(item).scrollSnapAlign
+    if (!(item instanceof HTMLElement) || align === 'none') return []
+    return item.offsetLeft - (align === 'center' ? (view.clientWidth - item.offsetWidth) / 2 : 0)
+  })
+  const isFurther = (place: number) => Math.sign(Math.round(place - start)) === Math.sign(now - start)
+  const further = places.filter(isFurther)
+  return (further.length ? further : places).sort((a, b) => Math.abs(a - now) - Math.abs(b - now))[0]
+}
