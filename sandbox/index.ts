@@ -4,7 +4,7 @@ import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {articlePage} from './article-page'
 import {control, troubles} from './control'
 import {pictures} from './pictures'
-import {Failure, type Call, type Endpoint} from './service'
+import {Bare, Failure, type Call, type Endpoint} from './service'
 import * as services from './services'
 import {sessions, type Env} from './session'
 import {uploads} from './uploads'
@@ -70,7 +70,7 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
     session,
     origin: originOf(c),
   })
-  return data instanceof Response ? data : send(c, {success: true, data: data ?? null})
+  return send(c, data instanceof Bare ? data.json : {success: true, data: data ?? null})
 }
 
 async function bodyOf(c: Context) {

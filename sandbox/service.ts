@@ -64,6 +64,11 @@ export function fail(code: string, message: string, status = 200): never {
   throw new Failure(code, message, status)
 }
 
+/** What an endpoint answers without the usual envelope. */
+export class Bare {
+  constructor(readonly json: object) {}
+}
+
 interface Asked {
   pageNo?: number | string
   pageSize?: number | string

@@ -1,4 +1,5 @@
 export {basic} from './basic'
+export {cart} from './cart'
 export {distribute} from './distribute'
 export {employee} from './employee'
 export {item} from './item'

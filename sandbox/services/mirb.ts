@@ -1,11 +1,11 @@
-import {fail, type Call, type Service} from '../service'
+import {Bare, fail, type Call, type Service} from '../service'
 import {keepUpload} from '../uploads'
 
 /** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
-function storeFiles({body, origin}: Call<{file?: File | File[]}>) {
+function storeFiles({body}: Call<{file?: File | File[]}>) {
   const files = [body.file ?? []].flat()
   if (!files.length) fail('file.empty', '请选择要上传的文件')
-  return Response.json(Object.fromEntries(files.map((file, index) => [`file${index}`, origin + keepUpload(file)])))
+  return new Bare(Object.fromEntries(files.map((file, index) => [`file${index}`, keepUpload(file)])))
 }
 
 export const mirb: Service = {

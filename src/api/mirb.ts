@@ -1,4 +1,5 @@
-import {get} from './endpoint'
+import {UPLOAD_URL} from '@/constants/settings'
+import {get, post} from './endpoint'
 
 /** What the operator has set. Any of it may be missing. */
 export interface AppConfig {
@@ -29,3 +30,10 @@ export interface AppConfig {
 }
 
 export const getApiMirbAppConfig = get<AppConfig | null>('/api/mirb/app/config')
+
+/** Stores files. The answer has their addresses in the same order, under names that mean nothing, and no envelope. */
+export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {
+  payloadIn: 'formData',
+  ignoreJudgeSuccess: true,
+  ignoreConvertData: true,
+})

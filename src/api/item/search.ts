@@ -1,6 +1,81 @@
 import {post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-export const postApiItemSearchFrontItem = post('/api/item/search/front-item', {ignoreMerchantId: true})
+/** A product as lists show it: what one shop sells it for. */
+export interface FrontItem {
+  /** Of the shop's item. */
+  id: number
+  shopId: number
+  itemId?: number
+  /** What a card puts into the cart. */
+  defaultSkuId?: number | null
+  merchantId?: number | string
+  name?: string | null
+  itemName?: string | {default?: string} | null
+  /** One line below the name. */
+  advertise?: string | null
+  mainImage?: string | null
+
+  salePrc?: number | null
+  lowPrc?: number | null
+  highPrc?: number | null
+  originalPrc?: number | null
+  /** In a campaign. */
+  discountPrice?: number | null
+  /** In the points mall. */
+  pointPrc?: number | null
+  cashPrc?: number | null
+  pointPriceType?: string | null
+
+  /** The campaign that decides the price, with what it says of itself. */
+  playType?: string | null
+  playTags?: string | number | null
+  campaignStartAt?: number | null
+  campaignEndAt?: number | null
+  campaigns?: {playType?: string; playTags?: string | number | null; memberPrice?: number | null}[] | null
+
+  /** 0: sold out. */
+  inStock?: number | null
+  availableQuantity?: number | null
+  minLimitQty?: number | null
+  maxLimitQty?: number | null
+  /** "WEIGH" is sold by weight. */
+  businessType?: string | null
+  sku?: {adjustStep?: number | null; marketingUnit?: string | null} | null
+  /** The code by which the backend counts what a person buys of a medicine. */
+  frontSkuList?: {generalCode?: string}[] | null
+
+  medicineType?: string | null
+  rxFlag?: boolean | null
+  isDtp?: boolean | null
+  itemFootMarkType?: string | null
+  itemFootMark?: string | null
+  supportDlMedical?: boolean | null
+
+  shopName?: string | null
+  shopType?: string | null
+  shopBusinessType?: string | null
+  selfManagement?: boolean | null
+  commerceType?: string | null
+  distributeMode?: string[] | null
+  shipType?: string[] | null
+  transportMethod?: string | null
+  /** Whether somebody shows it in a live stream right now. */
+  shopItemLiveStatusTO?: {living?: boolean; liveStreamingList?: {outNo?: string | number}[] | null} | null
+}
+
+export interface FrontItemQuery {
+  pageNo: number
+  pageSize: number
+  ids?: (number | string)[]
+  keyword?: string
+  inStock?: boolean
+  shopId?: number | string
+}
+
+export const postApiItemSearchFrontItem = post<PagedResult<FrontItem>, FrontItemQuery>('/api/item/search/front-item', {
+  ignoreMerchantId: true,
+})
 export const postApiItemSearchSmartFrontItem = post('/api/item/search/smart/front-item', {ignoreMerchantId: true})
 export const postApiItemSearchSuggest = post('/api/item/search/suggest')
 export const postApiItemSearchRecommendItem = post('/api/item/search/recommend-item')

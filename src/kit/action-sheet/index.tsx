@@ -1,0 +1,55 @@
+import {Pressable, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Modal} from '@/kit/modal'
+import {openLayer} from '@/kit/overlay'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+interface Question<Action extends string> {
+  title?: string
+  /** Their texts, under the names by which the answer tells them. */
+  actions: Record<Action, string>
+  cancel: string
+}
+
+/** Offers a few ways on in a sheet at the bottom of the screen. Null: none of them. */
+export const chooseAction = <Action extends string>(question: Question<Action>) =>
+  new Promise<Action | null>((resolve) => {
+    const answer = (action: string | null) => {
+      close()
+      resolve(action as Action | null)
+    }
+    const close = openLayer((visible) => <Sheet {...question} visible={visible} onAnswer={answer} />, 500)
+  })
+
+interface SheetProps extends Question<string> {
+  visible: boolean
+  onAnswer: (action: string | null) => void
+}
+
+function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
+  const {bottom} = useSafeAreaInsets()
+  useBackKey(() => onAnswer(null))
+  return (
+    <Modal popup visible={visible} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
+      {!!title && <Text style={styles.title}>{title}</Text>}
+      {Object.entries(actions).map(([action, text], index) => (
+        <Row key={action} text={text} isFirst={!title && index === 0} onPress={() => onAnswer(action)} />
+      ))}
+      <View style={styles.gap} />
+      <Row isFirst text={cancel} onPress={() => onAnswer(null)} />
+      <View style={{height: bottom}} />
+    </Modal>
+  )
+}
+
+const Row = ({text, isFirst, onPress}: {text: string; isFirst: boolean; onPress: () => void}) => (
+  <Pressable
+    role="button"
+    style={({pressed}) => [styles.action, isFirst && styles.first, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+)

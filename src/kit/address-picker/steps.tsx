@@ -1,0 +1,48 @@
+import {Pressable, View} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import type {Way} from './selection'
+import type {styles as sheet} from './style'
+
+interface Props {
+  way: Way
+  current: number
+  /** For the levels that are not chosen. */
+  placeholders: readonly string[]
+  showStepArrow?: boolean
+  onPress: (step: number) => void
+  styles: typeof sheet
+}
+
+/** The chosen levels below each other, and the next one to choose. */
+export function Steps({way, current, placeholders, showStepArrow, onPress, styles}: Props) {
+  const next = way.findLastIndex(Boolean) + 1
+  const shown = way.flatMap((chosen, index) => (chosen || index === next ? [{chosen, index}] : []))
+  return (
+    <View role="tablist" style={styles.steps}>
+      {shown.map(({chosen, index}, position) => {
+        const isCurrent = index === current
+        return (
+          <Pressable
+            key={index}
+            role="tab"
+            aria-selected={isCurrent}
+            onPress={() => onPress(index)}
+            style={({pressed}) => [styles.step, pressed && styles.pressed]}
+          >
+            {position > 0 && <View style={styles.line} />}
+            <View style={[styles.dot, isCurrent && styles.activeDot]} />
+            <Text
+              testID="address-picker-steps-content"
+              numberOfLines={1}
+              style={[styles.stepTitle, !chosen && styles.stepPlaceTitle, isCurrent && styles.stepActiveTitle]}
+            >
+              {chosen?.name ?? placeholders[index]}
+            </Text>
+            {showStepArrow && <KitIcon testID="address-picker-arrow" name="right" size={16} color="#C2C2C2" />}
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}

@@ -1,0 +1,87 @@
+import {useMemo, useState} from 'react'
+import dayjs from 'dayjs'
+import {getComponentLocale} from '@/kit/locale'
+import type {KitTexts} from '@/kit/locale'
+import {PickerSheet} from '@/kit/picker/sheet'
+import type {PickerSheetProps} from '@/kit/picker/sheet'
+import {createCalendar} from './calendar'
+import type {Mode} from './calendar'
+
+/** Texts with leading zeros. */
+type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', string>
+
+type InheritedProps = Omit<
+  PickerSheetProps<string>,
+  'value' | 'defaultValue' | 'confirmText' | 'onChange' | 'onConfirm' | 'locale'
+>
+
+export interface DatePickerProps extends InheritedProps {
+  /** Which wheels there are. */
+  mode?: Mode
+  value?: Date | null
+  /** The first and the last day to choose from. They don't limit the time of day. */
+  minDate?: Date
+  maxDate?: Date
+  /** How the trigger shows the date: a pattern such as "YYYY-MM-DD", or a function. */
+  format?: string | ((texts: DateTexts) => string)
+  /** Shown by the trigger as long as there is no date. */
+  extra?: string
+  sureText?: string
+  onChange?: (date: Date) => void
+  onConfirm?: (date: Date, close: () => void) => void
+  locale?: Partial<KitTexts['DatePicker'] & KitTexts['Picker']>
+}
+
+const MIN_DATE = new Date('1900-01-01T00:00+08:00')
+const MAX_DATE = new Date('2100-12-31T00:00+08:00')
+
+/** Lets a person turn wheels to a date, a time or both. What is chosen stays chosen without the caller's help. */
+export function DatePicker(props: DatePickerProps) {
+  const {mode = 'datetime', value, minDate = MIN_DATE, maxDate = MAX_DATE, format, extra, sureText, ...rest} = props
+  const {onChange, onConfirm, ...sheetProps} = rest
+  const {extra: placeholder, ...units} = getComponentLocale(props, 'DatePicker')
+  const [date, setDate] = useHeld(value)
+
+  // Callers make their dates while drawing: only another day may move the wheels.
+  const settings = [mode, minDate.toDateString(), maxDate.toDateString(), ...Object.values(units)].join()
+  const calendar = useMemo(() => createCalendar({mode, minDate, maxDate, units}), [settings])
+  const selection = useMemo(() => date && calendar.startAt(date), [date, calendar])
+  const written = date && format && write(calendar.reduce(date), format)
+
+  return (
+    <PickerSheet
+      {...sheetProps}
+      {...calendar}
+      describe={describe}
+      value={selection}
+      extra={date ? written || '' : extra || placeholder}
+      confirmText={sureText}
+      onChange={onChange && ((labels) => onChange(calendar.toDate(labels)))}
+      onConfirm={(labels, close) => {
+        const chosen = calendar.toDate(labels)
+        setDate(chosen)
+        onConfirm?.(chosen, close)
+      }}
+    />
+  )
+}
+
+const describe = (labels: readonly string[]) => labels.join(': ')
+
+/** Follows the caller's date whenever that changes. */
+function useHeld(value: Date | null | undefined) {
+  const [date, setDate] = useState(value)
+  const [given, setGiven] = useState(value)
+  if (value?.getTime() !== given?.getTime()) {
+    setGiven(value)
+    setDate(value)
+  }
+  return [date, setDate] as const
+}
+
+function write(date: Date, format: NonNullable<DatePickerProps['format']>) {
+  const moment = dayjs(date)
+  if (typeof format === 'string') return moment.format(format)
+  const [years, months, days, hours, minutes, seconds] = moment.format('YYYY MM DD HH mm ss').split(' ')
+  return format({years, months, days, hours, minutes, seconds} as DateTexts)
+}

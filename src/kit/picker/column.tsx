@@ -1,0 +1,121 @@
+import {memo, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+import {clamp} from 'es-toolkit'
+import {Text} from '@/kit/text'
+import {snapTo} from '@/platform/wheel'
+import type {Option} from './options'
+import {ROW_HEIGHT, styles} from './style'
+
+// Browsers don't tell when scrolling has ended.
+const REST_MS = 120
+
+const snapping = snapTo(ROW_HEIGHT)
+
+export interface ColumnHandle {
+  /** Reports the row that it passes right now, if it still turns. */
+  settle: () => void
+}
+
+interface ColumnProps {
+  label?: string
+  options: Option<unknown>[]
+  /** The chosen one. */
+  row: number
+  onTurn: (row: number) => void
+  ref: React.Ref<ColumnHandle>
+}
+
+export function Column({label, options, row, onTurn, ref}: ColumnProps) {
+  const scroller = useRef<ScrollView>(null)
+  const offset = useRef(0)
+  /** The row that the owner knows of. */
+  const known = useRef(-1)
+  /** The column glides there by itself: what it passes on its way was not chosen. */
+  const goal = useRef<number>(undefined)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const moveTo = (next: number, animated: boolean) => {
+    const y = next * ROW_HEIGHT
+    known.current = next
+    if (animated) goal.current = next
+    else offset.current = y
+    scroller.current?.scrollTo({y, animated})
+  }
+
+  const settle = () => {
+    clearTimeout(timer.current)
+    const next = goal.current ?? clamp(Math.round(offset.current / ROW_HEIGHT), 0, options.length - 1)
+    if (next === known.current) return
+    known.current = next
+    onTurn(next)
+  }
+  useImperativeHandle(ref, () => ({settle}))
+
+  useLayoutEffect(() => {
+    if (row !== known.current) moveTo(row, false)
+  }, [row])
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => {
+      goal.current = undefined
+      latest.current.settle()
+    }, REST_MS)
+  }
+
+  const choose = (next: number) => {
+    if (!options[next] || next === known.current) return
+    moveTo(next, true)
+    onTurn(next)
+  }
+  const latest = useRef({settle, choose})
+  latest.current = {settle, choose}
+  const press = useCallback((next: number) => latest.current.choose(next), [])
+
+  return (
+    <ScrollView
+      ref={scroller}
+      {...snapping.column}
+      style={[styles.column, snapping.column.style]}
+      contentContainerStyle={styles.rows}
+      contentOffset={{x: 0, y: row * ROW_HEIGHT}}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      nestedScrollEnabled
+      onScroll={follow}
+      onScrollBeginDrag={() => (goal.current = undefined)}
+      accessible
+      tabIndex={0}
+      role="slider"
+      aria-label={label ?? options[row]?.label}
+      aria-valuemin={0}
+      aria-valuemax={options.length - 1}
+      aria-valuenow={row}
+      aria-valuetext={options[row]?.label}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}) => choose(row + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+    >
+      <Rows options={options} onPress={press} />
+    </ScrollView>
+  )
+}
+
+/** Two hundred years stay as they are while their column turns. */
+const Rows = memo(function Rows({options, onPress}: {options: Option<unknown>[]; onPress: (row: number) => void}) {
+  return options.map(({label}, index) => (
+    // Much lighter than a Pressable, and scrolling needs no other look.
+    <View
+      key={index}
+      style={[styles.row, snapping.row]}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => onPress(index)}
+    >
+      <Text numberOfLines={2} style={styles.rowText}>
+        {label}
+      </Text>
+    </View>
+  ))
+})

@@ -1,0 +1,144 @@
+import {cloneElement, isValidElement, use, useRef, useState} from 'react'
+import type {ReactElement, ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {getComponentLocale} from '@/kit/locale'
+import type {KitTexts} from '@/kit/locale'
+import {Overlay} from '@/kit/overlay'
+import type {OverlayProps} from '@/kit/overlay'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import type {Arrange} from './options'
+import {styles as sheet} from './style'
+import {PickerToolbar} from './toolbar'
+import type {ToolbarProps} from './toolbar'
+import {useChoice} from './use-choice'
+import {Wheel} from './wheel'
+import type {WheelHandle} from './wheel'
+
+export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps, 'animation'> {
+  /** One entry for each column. A new list turns the wheels to it. */
+  value?: readonly Value[] | null
+  /** Where the wheels start as long as there is no value. */
+  defaultValue?: readonly Value[] | Value
+  /** Opens and closes the sheet, which also does both by itself: set it back in `onConfirm` and `onCancel`. */
+  visible?: boolean
+  maskClosable?: boolean
+  /** False: `onConfirm` has to call `close`. */
+  autoCloseAfterConfirm?: boolean
+  /** Shown by the trigger in place of what is chosen. */
+  extra?: string
+  onChange?: (selection: Value[]) => void
+  onConfirm?: (selection: Value[], close: () => void) => void
+  onCancel?: () => void
+  /**
+   * The trigger: one element that can be pressed. It gets `onPress`, `extra`, which a row of a list shows at its end,
+   * and `result`, what is chosen in words.
+   */
+  children?: ReactNode
+  overlayStyle?: StyleProp<ViewStyle>
+  maskStyle?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+  locale?: Partial<KitTexts['Picker']>
+}
+
+type Props<Value> = PickerSheetProps<Value> & {
+  arrange: Arrange<Value>
+  /** The selection in words; nothing while that can't be told. */
+  describe: (selection: readonly Value[]) => string | undefined
+}
+
+/** Wheels in a sheet at the bottom of the screen, and what opens it. */
+export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = true, ...props}: Props<Value>) {
+  const {animation = 'fadeInUp', title, onConfirm, onCancel, extra} = props
+  const texts = getComponentLocale(props, 'Picker')
+  const styles = themed(sheet, props.styles)
+  const insets = use(SafeAreaInsetsContext)
+
+  const [isOpen, setOpen] = useState(visible)
+  const [wasVisible, setWasVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setWasVisible(visible)
+    setOpen(visible)
+  }
+  const wheel = useRef<WheelHandle<Value>>(null)
+  const {label, selection, choose} = useChoice(props)
+
+  const close = () => setOpen(false) // the wheels go too, and with them what was not confirmed
+  const confirm = () => {
+    const chosen = wheel.current!.settle()
+    if (autoCloseAfterConfirm) close()
+    choose(chosen)
+    onConfirm?.(chosen, close)
+  }
+  const cancel = () => {
+    close()
+    onCancel?.()
+  }
+
+  return (
+    <>
+      <Trigger label={label} extra={extra} onOpen={() => setOpen(true)}>
+        {props.children}
+      </Trigger>
+      <Overlay
+        visible={isOpen}
+        animation={animation}
+        label={typeof title === 'string' ? title : undefined}
+        style={props.overlayStyle}
+        onPress={props.maskClosable ? close : undefined}
+      >
+        <View style={[styles.pickerFlex, styles.pickerWrap]}>
+          <View style={[styles.pickerOperation, {paddingBottom: insets?.bottom}]}>
+            <PickerToolbar
+              title={title}
+              cancelText={props.cancelText ?? texts.cancel}
+              confirmText={props.confirmText ?? texts.confirm}
+              titleStyle={props.titleStyle}
+              cancelStyle={props.cancelStyle}
+              confirmStyle={props.confirmStyle}
+              styles={styles}
+              onCancel={cancel}
+              onConfirm={confirm}
+            />
+            <Wheel
+              ref={wheel}
+              arrange={props.arrange}
+              value={selection}
+              onChange={props.onChange}
+              label={typeof title === 'string' ? title : undefined}
+              maskStyle={props.maskStyle}
+            />
+          </View>
+        </View>
+      </Overlay>
+    </>
+  )
+}
+
+interface TriggerProps {
+  label: string
+  extra?: string
+  onOpen: () => void
+  children: ReactNode
+}
+
+type Press = (event?: GestureResponderEvent) => void
+
+function Trigger({label, extra, onOpen, children}: TriggerProps) {
+  if (!isValidElement(children)) return null
+  const trigger = children as ReactElement<{onPress?: Press; extra?: ReactNode; result?: string}>
+  const open: Press = (event) => {
+    event?.preventDefault?.()
+    event?.stopPropagation?.()
+    onOpen()
+    trigger.props.onPress?.(event)
+  }
+  // The outer one is for triggers that take no presses themselves. Keyboard and screen reader know only the inner one.
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={open}>
+      {cloneElement(trigger, {onPress: open, extra: extra || label || trigger.props.extra, result: label})}
+    </Pressable>
+  )
+}

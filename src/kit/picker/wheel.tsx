@@ -1,0 +1,78 @@
+import {useImperativeHandle, useRef, useState} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Column} from './column'
+import type {ColumnHandle} from './column'
+import type {Arrange} from './options'
+import {styles} from './style'
+
+export interface WheelHandle<Value> {
+  /** What the wheels show, also while one still turns. */
+  settle: () => Value[]
+}
+
+interface WheelProps<Value> {
+  arrange: Arrange<Value>
+  /** A new list turns the wheels to it; otherwise they stay where they were turned. */
+  value: readonly Value[]
+  onChange?: (selection: Value[]) => void
+  /** What is chosen here, for screen readers. */
+  label?: string
+  /** Of what veils the rows that are not chosen. */
+  maskStyle?: StyleProp<ViewStyle>
+  ref: React.Ref<WheelHandle<Value>>
+}
+
+const VEIL = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0.4)'] as const
+
+/** Columns to turn. */
+export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: WheelProps<Value>) {
+  const [given, setGiven] = useState(value)
+  const [wanted, setWanted] = useState(value)
+  if (value !== given) {
+    setGiven(value)
+    setWanted(value)
+  }
+  const {columns, selection} = arrange(wanted)
+
+  // Two columns may come to rest before the next drawing.
+  const latest = useRef(selection)
+  latest.current = selection
+  const turn = (column: number, row: number) => {
+    const shown = arrange(latest.current)
+    const {value: chosen} = shown.columns[column]![row]!
+    const turned = shown.selection.map((one, index) => (index === column ? chosen : one))
+    latest.current = arrange(turned).selection
+    setWanted(latest.current)
+    onChange?.(latest.current)
+  }
+
+  const handles = useRef<(ColumnHandle | null)[]>([])
+  useImperativeHandle(ref, () => ({
+    settle() {
+      handles.current.forEach((column) => column?.settle())
+      return latest.current
+    },
+  }))
+
+  return (
+    <View style={styles.wheel}>
+      <View style={styles.band} />
+      {columns.map((options, index) => (
+        <Column
+          key={index}
+          ref={(handle) => {
+            handles.current[index] = handle
+          }}
+          label={label}
+          options={options}
+          row={options.findIndex((option) => option.value === selection[index])}
+          onTurn={(row) => turn(index, row)}
+        />
+      ))}
+      <NativeLinearGradient colors={VEIL} style={[styles.veil, styles.above, maskStyle]} />
+      <NativeLinearGradient colors={[VEIL[1], VEIL[0]]} style={[styles.veil, styles.below, maskStyle]} />
+    </View>
+  )
+}
