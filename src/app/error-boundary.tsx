@@ -1,13 +1,15 @@
 import {Component} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
-import {Press} from './press'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
   /** Before the screen is drawn again. */
   onRetry?: () => void
+  /** The way out, where there is one. */
+  onHome?: () => void
 }>
 
 /** Shows a way on in place of a screen that failed to draw or to load. */
@@ -28,7 +30,10 @@ export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
     return (
       <View style={styles.failed} role="alert">
         <Text style={styles.failedText}>页面出错了</Text>
-        <Press title="重试" onPress={this.retry} />
+        <Button type="primary" onPress={this.retry}>
+          重试
+        </Button>
+        {this.props.onHome && <Button onPress={this.props.onHome}>回到首页</Button>}
       </View>
     )
   }

@@ -103,6 +103,7 @@ export const themes = {
   $address_picker_step_active_title_color: '#31B7AA',
   $button_primary_disabled_fill: '#A9DFDA',
   $button_secondary_disabled_fill: '#A9DFDA',
+  $button_secondary_disabled_text_color: '#A9DFDA',
   $button_secondary_fill_tap: '#E8F7F5',
   $button_secondary_tap_border_color: '#A9DFDA',
   $button_secondary_tap_text_color: '#31B7AA',

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {Press} from '../press'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {exitApp} from '@/platform/app-exit'
@@ -48,7 +48,9 @@ export const PhonePanel = () => (
     </Text>
     <View style={styles.chips}>
       {Object.entries(facilities).map(([name, facility]) => (
-        <Press key={name} title={name} style={styles.choice} onPress={() => use(facility)} />
+        <Button key={name} style={styles.choice} onPress={() => use(facility)}>
+          {name}
+        </Button>
       ))}
     </View>
   </View>

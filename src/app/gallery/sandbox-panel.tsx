@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {Press} from '../press'
+import {Button} from '@/kit/button'
 import {post} from '@/api/endpoint'
 import {postApiItemSearchHotWord} from '@/api/item'
 import {useAnswer} from '@/hooks/use-answer'
@@ -36,7 +36,7 @@ export function SandboxPanel() {
         <Text style={styles.heading} role="heading">
           大家在搜
         </Text>
-        {isLoading ? <Loading size={20} /> : <Press title={isError ? '重试' : '刷新'} onPress={refetch} />}
+        {isLoading ? <Loading size={20} /> : <Button onPress={refetch}>{isError ? '重试' : '刷新'}</Button>}
       </View>
       {isError && (
         <Text style={styles.reason} role="alert">
@@ -55,7 +55,9 @@ export function SandboxPanel() {
       <Text style={styles.note}>如果下一次答复：</Text>
       <View style={styles.chips}>
         {Object.entries(troubles).map(([name, trouble]) => (
-          <Press key={name} title={name} style={styles.choice} onPress={() => spoilNextAnswer(trouble)} />
+          <Button key={name} style={styles.choice} onPress={() => spoilNextAnswer(trouble)}>
+            {name}
+          </Button>
         ))}
       </View>
     </View>

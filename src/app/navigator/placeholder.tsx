@@ -4,10 +4,10 @@ import {NavigationRouteContext} from '@react-navigation/native'
 import {post} from '@/api/endpoint'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import {PageContainer} from '@/components/common/page-container'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useEnv} from '@/services/environment'
 import {finishLogin} from '@/services/login'
-import {Press} from '../press'
 import {styles} from './style'
 
 /** Stands for a page that is not built yet. */
@@ -39,5 +39,10 @@ function SandboxLogin() {
       setBusy(false)
     }
   }
-  return envName === 'sandbox' && <Press isMain title="登录" disabled={isBusy} onPress={signIn} />
+  if (envName !== 'sandbox') return null
+  return (
+    <Button type="primary" disabled={isBusy} onPress={signIn}>
+      登录
+    </Button>
+  )
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Press} from '../press'
+import {Button} from '@/kit/button'
 import {Modal} from '@/kit/modal'
 import {Text, TextInput} from '@/kit/text'
 import type {Question, Reply} from '@/platform/ask-person'
@@ -35,14 +35,18 @@ export function Sheet({question: {title, text, fields = [], choices}, isOpen, on
           </View>
         ))}
         {choices.map(({value, label}, index) => (
-          <Press
+          <Button
             key={value}
-            title={label}
-            isMain={index === 0}
+            size="large"
+            type={index ? 'default' : 'primary'}
             onPress={() => onAnswer({choice: value, fields: values})}
-          />
+          >
+            {label}
+          </Button>
         ))}
-        <Press title="关闭" onPress={() => onAnswer(null)} />
+        <Button size="large" onPress={() => onAnswer(null)}>
+          关闭
+        </Button>
       </ScrollView>
     </Modal>
   )
