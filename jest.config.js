@@ -6,6 +6,8 @@ const translated = '(?!react-intl|@formatjs|intl-messageformat|'
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/scripts'],
+  testMatch: ['**/*.test.{ts,tsx}'],
+  testTimeout: 60_000, // beside builds and browsers, the first drawing of a large tree takes its time
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', translated)),
 }

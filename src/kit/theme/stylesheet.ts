@@ -7,7 +7,12 @@ import type {ImageStyle, TextStyle, ViewStyle} from 'react-native'
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 export type Variables = Record<string, unknown>
 
-type Expression<Name extends string> = Name | `${Name} ${'+' | '-' | '*' | '/'} ${number}`
+// Looks only at the text that was written: comparing with every sum of every variable takes the compiler seconds.
+type Expression<Text, Name extends string> = Text extends Name
+  ? unknown
+  : Text extends `${infer Base} ${'+' | '-' | '*' | '/'} ${number}`
+    ? Expression<Base, Name>
+    : Name
 
 type Loose = {[Property in keyof AnyStyle]?: AnyStyle[Property] | `$${string}`}
 
@@ -16,7 +21,7 @@ export type Definition = {[name: string]: Loose | string | number | {[name: stri
 
 type CheckedStyle<Style, Name extends string> = {
   [Property in keyof Style]: Style[Property] extends `$${string}`
-    ? Expression<Name>
+    ? Expression<Style[Property], Name>
     : Property extends keyof AnyStyle
       ? AnyStyle[Property]
       : never

@@ -1,0 +1,22 @@
+import {defineConfig} from '@playwright/test'
+import {getBrowser} from './scripts/browser'
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  // On a busy machine a page takes its time; who waits for a text that comes loses nothing.
+  timeout: 60_000,
+  expect: {timeout: 15_000},
+  globalSetup: './e2e/support/serve',
+  use: {
+    baseURL: process.env.ADDRESS,
+    launchOptions: getBrowser(),
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    trace: 'retain-on-failure',
+  },
+})

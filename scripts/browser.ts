@@ -1,0 +1,38 @@
+import {execFileSync} from 'node:child_process'
+import {existsSync, mkdirSync, renameSync, rmSync, writeFileSync} from 'node:fs'
+import path from 'node:path'
+import type {LaunchOptions} from '@playwright/test'
+
+/**
+ * The browser that checks the app. On Linux it comes with the project's packages, so that a bare machine will do;
+ * elsewhere it is the installed Chrome.
+ */
+export function getBrowser(): LaunchOptions {
+  if (process.platform !== 'linux' || process.arch !== 'x64') return {channel: 'chrome'}
+  const folder = path.resolve('node_modules/@sparticuz/chromium/unpacked')
+  if (!existsSync(folder)) unpack(folder)
+  return {
+    executablePath: path.join(folder, 'chromium'),
+    env: {...process.env, LD_LIBRARY_PATH: path.join(folder, 'al2023/lib'), FONTCONFIG_PATH: folder},
+  }
+}
+
+function unpack(folder: string) {
+  // The package unpacks into the folder for temporary files, and takes what it finds there for whole. So it gets a
+  // folder of its own, which is named as the real one when all is there.
+  const unpacking = `${folder}.${process.pid}`
+  mkdirSync(unpacking, {recursive: true})
+  const script = `import('@sparticuz/chromium').then(({default: chromium}) => chromium.executablePath())`
+  // The name of a cloud's runtime makes it unpack the libraries too that a bare machine lacks.
+  const env = {...process.env, TMPDIR: unpacking, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x'}
+  execFileSync(process.execPath, ['--eval', script], {env, stdio: 'inherit'})
+  // With no font at all, texts are zero pixels wide.
+  const fonts = `<dir>${folder}/fonts</dir><include ignore_missing="yes">/etc/fonts/fonts.conf</include>`
+  writeFileSync(path.join(unpacking, 'fonts.conf'), `<?xml version="1.0"?><fontconfig>${fonts}</fontconfig>`)
+  try {
+    renameSync(unpacking, folder)
+  } catch (error) {
+    if (!existsSync(folder)) throw error
+    rmSync(unpacking, {recursive: true}) // somebody else was faster
+  }
+}

@@ -1,0 +1,71 @@
+// Builds the app into dist/: for the browser, or with `--platform android` the phone's code.
+//   --gallery  with the gallery of the kit, which releases leave out
+//   --app scripts/bench/yardstick  that in the app's place
+//   --output dist/web
+import {spawnSync} from 'node:child_process'
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
+import path from 'node:path'
+import {parseArgs} from 'node:util'
+
+const {values} = parseArgs({
+  options: {
+    platform: {type: 'string', default: 'web'},
+    gallery: {type: 'boolean', default: false},
+    app: {type: 'string', default: ''},
+    output: {type: 'string'},
+  },
+})
+const {platform, output = `dist/${platform}`} = values
+
+const {status} = spawnSync(
+  process.execPath,
+  [require.resolve('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', output],
+  {
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      APP: values.app,
+      ...(values.gallery && {EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_IMAGE_HOST: ''}),
+    },
+  },
+)
+if (status) process.exit(status)
+
+// The export lets the page run all that lazy pages share before the app starts. With many pages that is most of the
+// app, and the start needs none of it: the page fetches it last, and async-require.js runs it for the first lazy page.
+// What is loaded later but shares nothing, such as a language, is named in the page too, and doesn't wait for it.
+if (platform === 'web') {
+  const page = path.join(output, 'index.html')
+  const html = readFileSync(page, 'utf8')
+  writeFileSync(
+    page,
+    html.replace(/<script src="(\S+\/__common-\S+)" defer><\/script>(.*)/, (_, shared, rest) => {
+      const alone = findAlone(path.join(output, shared)).map((file) =>
+        path.posix.join(path.posix.dirname(shared), file),
+      )
+      return `${rest}<link id="shared" rel="preload" as="script" fetchpriority="low" href="${shared}" data-alone="${alone.join(' ')}" />`
+    }),
+  )
+}
+
+/** The files beside `shared` that need no module of it. */
+function findAlone(shared: string) {
+  // Each line is a module, and ends with its number and those that it needs: __d(function(…){…},12,[3,4]);
+  const modules = (file: string) =>
+    Array.from(
+      readFileSync(file, 'utf8').matchAll(/,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);$/gm),
+      ([, id, needs]) => ({
+        id,
+        needs: needs!.match(/\d+(?=[,\]}])/g) ?? [],
+      }),
+    )
+  const there = new Set(modules(shared).map(({id}) => id))
+  if (!there.size) throw new Error(`${shared} is written in another way than this step knows`)
+  const folder = path.dirname(shared)
+  return readdirSync(folder).filter((file) => {
+    const own = modules(path.join(folder, file))
+    return own.length && !own.some(({needs}) => needs.some((id) => there.has(id)))
+  })
+}

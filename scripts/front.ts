@@ -1,0 +1,138 @@
+// One address for the page and its backend, as the app finds them in the mall's own web site.
+import {createReadStream, readFileSync, statSync} from 'node:fs'
+import http from 'node:http'
+import type {IncomingHttpHeaders, IncomingMessage, ServerResponse} from 'node:http'
+import https from 'node:https'
+import net from 'node:net'
+import path from 'node:path'
+import {pipeline} from 'node:stream'
+import {text} from 'node:stream/consumers'
+import {gzipSync} from 'node:zlib'
+import {getMimeType} from 'hono/utils/mime'
+
+interface Front {
+  /** Who sends the page: the folder of a built app, or Metro's address. */
+  app: string | URL
+  /** Who answers requests: the sandbox, or a real backend. */
+  backend: URL
+  /** What the page is told about the backend. */
+  environment: string
+}
+
+const isForBackend = (url: string) => /^\/(api|open\/api|static-images|sandbox)(\/|\?|$)/.test(url)
+
+export function createFront({app, backend, environment}: Front) {
+  const nameEnvironment = (html: string) =>
+    html.replace('<head>', `<head>\n    <meta name="environment" content="${environment}" />`)
+  const sendFile = typeof app === 'string' && createFileSender(app, nameEnvironment)
+
+  const server = http.createServer((request, response) => {
+    const {headers, url = '/'} = request
+    if (isForBackend(url)) {
+      const isSandbox = environment === 'sandbox'
+      const own = isSandbox ? {...headers, 'x-forwarded-host': headers.host} : asOwnVisitor(headers, backend)
+      forward(backend, request, response, own)
+    } else if (sendFile) sendFile(url, response)
+    else if (headers.accept?.includes('text/html'))
+      forward(app as URL, request, response, {...headers, 'accept-encoding': 'identity'}, nameEnvironment)
+    else forward(app as URL, request, response, headers)
+  })
+  server.on('upgrade', (request, socket, head) => {
+    if (app instanceof URL) tunnel(app, request, socket as net.Socket, head)
+    else socket.destroy()
+  })
+  return server
+}
+
+/** Listens on that port or the next free one, and answers which. */
+export const listen = (server: http.Server, port: number) =>
+  new Promise<number>((resolve, reject) => {
+    server.on('error', (error: NodeJS.ErrnoException) => {
+      if (error.code === 'EADDRINUSE') server.listen(++port)
+      else reject(error)
+    })
+    server.listen(port, () => resolve((server.address() as net.AddressInfo).port))
+  })
+
+function forward(
+  {protocol, hostname, port, origin}: URL,
+  request: IncomingMessage,
+  response: ServerResponse,
+  headers: IncomingHttpHeaders,
+  rewrite?: (html: string) => string,
+) {
+  const {method, url} = request
+  const send = protocol === 'https:' ? https.request : http.request
+  const onward = send({protocol, hostname, port, method, path: url, headers}, async (answer) => {
+    const {statusCode = 502, headers: received} = answer
+    received['set-cookie'] &&= received['set-cookie'].map(forThisAddress)
+    if (rewrite && received['content-type']?.startsWith('text/html')) {
+      const {'transfer-encoding': _, 'content-length': __, ...rest} = received
+      response.writeHead(statusCode, rest).end(rewrite(await text(answer)))
+    } else pipeline(answer, response.writeHead(statusCode, received), () => {})
+  })
+  // The page meets what it would meet if it asked there itself. The sandbox cuts connections on purpose.
+  onward.on('error', (error: NodeJS.ErrnoException) => {
+    if (!response.destroyed && error.code !== 'ECONNRESET') console.error(`${method} ${origin}${url}: ${error.message}`)
+    response.destroy()
+  })
+  response.on('close', () => onward.destroy())
+  request.pipe(onward)
+}
+
+/** A real backend may refuse requests of a page that came from elsewhere. */
+const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, origin}: URL): IncomingHttpHeaders => ({
+  ...headers,
+  host,
+  ...(headers.origin && {origin}),
+})
+
+/** A real backend keeps the login in a cookie for its own https address; the browser would drop it here. */
+const forThisAddress = (cookie: string) => cookie.replace(/;\s*(domain=[^;]*|secure|samesite=none)(?=;|$)/gi, '')
+
+/** Web sockets, which carry Metro's hot reload. */
+function tunnel({port, hostname}: URL, {method, url, rawHeaders}: IncomingMessage, socket: net.Socket, head: Buffer) {
+  const onward = net.connect(Number(port), hostname, () => {
+    const headers = rawHeaders.map((part, index) => part + (index % 2 ? '\r\n' : ': '))
+    onward.write(`${method} ${url} HTTP/1.1\r\n${headers.join('')}\r\n`)
+    onward.write(head)
+    socket.pipe(onward).pipe(socket)
+  })
+  const end = () => {
+    socket.destroy()
+    onward.destroy()
+  }
+  for (const side of [socket, onward]) side.on('error', end).on('close', end)
+}
+
+function createFileSender(folder: string, rewriteStart: (html: string) => string) {
+  const root = path.resolve(folder)
+  const packed = new Map<string, Buffer>()
+  const pack = (file: string) => {
+    const known = packed.get(file) ?? gzipSync(readFileSync(file))
+    packed.set(file, known)
+    return known
+  }
+  const isFile = (file: string) =>
+    file.startsWith(root + path.sep) && !!statSync(file, {throwIfNoEntry: false})?.isFile()
+
+  return (url: string, response: ServerResponse) => {
+    const [address = '/'] = url.split('?')
+    const file = path.join(root, address)
+    const type = getMimeType(file)
+    // Names in these two folders carry a hash of what is in the file, which so never changes.
+    const isHashed = /^\/(_expo|assets)\//.test(address)
+    if (address !== '/index.html' && isFile(file)) {
+      response.setHeader('content-type', type ?? 'application/octet-stream')
+      response.setHeader('cache-control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache')
+      if (isHashed && /script|json|svg|css|wasm/.test(type ?? ''))
+        response.setHeader('content-encoding', 'gzip').end(pack(file))
+      else pipeline(createReadStream(file), response, () => {})
+    } else if (isHashed) response.writeHead(404).end()
+    else {
+      // Any other address is one of the app's screens.
+      response.writeHead(200, {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache'})
+      response.end(rewriteStart(readFileSync(path.join(root, 'index.html'), 'utf8')))
+    }
+  }
+}

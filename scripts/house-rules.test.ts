@@ -1,0 +1,68 @@
+/** @jest-environment node */
+import {spawnSync} from 'node:child_process'
+import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs'
+import {tmpdir} from 'node:os'
+import path from 'node:path'
+
+const files = {
+  'kit/tag/index.tsx': `
+import '@/platform/system'
+import '@/images/tab/home.png'
+import '@/services/navigation' // refused: a room that comes later
+import '../../services/navigation' // refused
+import type {Route} from '@/services/navigation' // refused
+export * from '@/services/navigation' // refused
+void import('@/services/navigation') // refused`,
+  'pages/cart/index.tsx': `
+import './row'
+import '@/components/common/price'
+import '../home/banner' // refused: another page
+void import('@/pages/home') // refused`,
+  'pages/cart/row/index.tsx': `
+import '../style'
+import '../../home/banner' // refused`,
+  'app/pages.ts': `
+void import('@/pages/cart')
+import '@/pages/home' // refused: it would load at start`,
+  'app/start.ts': `
+void import('@/pages/cart') // refused: this is not the route table`,
+  'hooks/use-device.ts': `
+require('@/images/device.png')
+require('./use-window') // refused
+import {Platform, View} from 'react-native' // refused
+import {Text as Words} from 'react-native' // refused
+import type {Text} from 'react-native'`,
+  'kit/text/index.tsx': `
+import {Text, TextInput} from 'react-native'`,
+  'platform/system/index.ts': `
+import {Platform} from 'react-native'`,
+  'utils/here.ts': `
+import type {There} from './there' // refused: a circle
+export type Here = There`,
+  'utils/there.ts': `
+import type {Here} from '@/utils/here' // refused
+export type There = Here`,
+}
+
+const refusedLines = (text: string) =>
+  text.split('\n').flatMap((line, index) => (/ refused/.test(line) ? index + 1 : []))
+
+let output: string
+beforeAll(() => {
+  const project = mkdtempSync(path.join(tmpdir(), 'house-rules-'))
+  writeFileSync(path.join(project, 'tsconfig.json'), '{"compilerOptions": {"paths": {"@/*": ["./src/*"]}}}')
+  for (const [name, text] of Object.entries(files)) {
+    const file = path.join(project, 'src', name)
+    mkdirSync(path.dirname(file), {recursive: true})
+    writeFileSync(file, text)
+  }
+  const args = [path.resolve('node_modules/oxlint/bin/oxlint'), '-c', path.resolve('.oxlintrc.json'), '-f', 'unix']
+  output = spawnSync(process.execPath, args, {cwd: project, encoding: 'utf8'}).stdout
+  rmSync(project, {recursive: true})
+})
+
+test.each(Object.entries(files))('%s is refused where it breaks the order', (name, text) => {
+  const found = output.matchAll(/^src\/(.+?):(\d+):.*\/(?:house|import)\(/gm)
+  const lines = Array.from(found).flatMap(([, file, line]) => (file === name ? Number(line) : []))
+  expect(lines.sort((a, b) => a - b)).toEqual(refusedLines(text))
+})

@@ -1,0 +1,46 @@
+// Runs the checks that it is given, or all of them, side by side, and counts their tests together. A check without
+// tests to count, such as the types, counts as one.
+import {spawn} from 'node:child_process'
+import {text} from 'node:stream/consumers'
+
+const total = {passed: 0, failed: 0}
+
+/** Runs a script of package.json. */
+async function check(script: string) {
+  const since = Date.now()
+  const env = {...process.env, FORCE_COLOR: '0'} // colours would stand between the words that are sought below
+  const child = spawn(`npm run --silent ${script} 2>&1`, {env, shell: true, stdio: ['ignore', 'pipe', 'inherit']})
+  const code = new Promise((resolve) => child.on('close', resolve))
+  const output = (await text(child.stdout)).trim()
+  const isFine = (await code) === 0
+
+  // The last lines of the test runners: "Tests: 1 failed, 2 passed, 3 total" and "  2 passed (3.4s)".
+  const count = (word: string) => Number(output.match(new RegExp(`^(?:Tests:.*?| +)(\\d+) ${word}`, 'm'))?.[1] ?? 0)
+  total.passed += count('passed') || Number(isFine)
+  total.failed += count('failed') || Number(!isFine)
+
+  if (!isFine) console.log(`\n${output}\n`)
+  const seconds = ((Date.now() - since) / 1000).toFixed(1)
+  console.log(`${isFine ? '✓' : '✗'} ${script.padEnd(14)} ${seconds.padStart(5)} s`)
+  if (isFine && script === 'size') console.log(`  ${output}`)
+  return isFine
+}
+
+/** What keeps all cores busy goes in two rows: more at once would only be slower, and tests would run out of time. */
+async function checkAll() {
+  const journeys = async () => (await check('build:test')) && Promise.all(['size', 'journeys'].map(check))
+  const units = async () => {
+    await check('unit')
+    await check('build:android')
+  }
+  await Promise.all([journeys(), units(), ...['types', 'lint', 'format:check'].map(check)])
+}
+
+async function main() {
+  const wanted = process.argv.slice(2)
+  await (wanted.length ? Promise.all(wanted.map(check)) : checkAll())
+  console.log(`\n${total.passed} passed, ${total.failed} failed`)
+  process.exit(total.failed ? 1 : 0)
+}
+
+void main()
