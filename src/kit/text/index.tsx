@@ -1,4 +1,4 @@
-import {Text as NativeText, TextInput as NativeTextInput} from 'react-native'
+import {StyleSheet, Text as NativeText, TextInput as NativeTextInput} from 'react-native'
 import type {TextInputProps, TextProps} from 'react-native'
 
 export type {TextInputProps, TextProps}
@@ -9,6 +9,10 @@ export function Text(props: TextProps & {ref?: React.Ref<NativeText>}) {
   return <NativeText allowFontScaling={false} {...props} />
 }
 
-export function TextInput(props: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
-  return <NativeTextInput allowFontScaling={false} {...props} />
+export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
+  return <NativeTextInput allowFontScaling={false} {...props} style={[styles.input, style]} />
 }
+
+const styles = StyleSheet.create({
+  input: {outlineStyle: 'solid', outlineWidth: 0}, // the browser's own ring, which ignores a width of 0 alone
+})

@@ -1,0 +1,12 @@
+import {createSheet} from '@/kit/theme'
+
+export const styles = createSheet({
+  textInput: {
+    minWidth: 0, // the browser would give it a width of its own
+    padding: 0,
+    fontSize: '$form_input_font_size',
+    color: '$form_input_color',
+    textAlign: 'left',
+    backgroundColor: 'transparent',
+  },
+})

@@ -1,0 +1,111 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {createRef} from 'react'
+import {Toast} from '@/kit/toast'
+import {FormBuilder} from '.'
+import type {FieldDeclaration, FormBuilderProps, FormHandle} from '.'
+
+const fields: FieldDeclaration[] = [
+  {name: 'name', label: '收货人', required: true},
+  {
+    name: 'mobile',
+    label: '手机号',
+    rules: [
+      {required: true, message: '请输入联系方式'},
+      {pattern: /^1\d{10}$/, message: '请输入正确的联系方式'},
+    ],
+  },
+  {name: 'remark', label: '备注'},
+  {name: 'longitude', hide: true, initialValue: 0},
+]
+
+const info = jest.spyOn(Toast, 'info').mockReturnValue(() => {})
+beforeEach(() => info.mockClear())
+
+function open(props: FormBuilderProps = {}) {
+  const ref = createRef<FormHandle>()
+  render(
+    <FormBuilder ref={ref} {...props}>
+      <FormBuilder.Fields fields={fields} />
+    </FormBuilder>,
+  )
+  return {
+    form: ref.current!,
+    submit: (names?: string[]) => act(() => ref.current!.submitFields(names)),
+  }
+}
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
+
+test('a form gives its filled values, hidden ones and zero included', async () => {
+  const onFinish = jest.fn()
+  const {submit} = open({onFinish})
+  await type('收货人', '欧阳明月')
+  await type('手机号', '13800138000')
+  await type('备注', '老客户')
+  await type('备注', '')
+  const values = {name: '欧阳明月', mobile: '13800138000', longitude: 0}
+  expect(await submit()).toEqual({values})
+  expect(onFinish).toHaveBeenCalledWith(values)
+  expect(info).not.toHaveBeenCalled()
+})
+
+test('a refused form says what is wrong with the first field, once', async () => {
+  const onFinishFailed = jest.fn()
+  const {submit} = open({onFinishFailed})
+  const {values} = await submit()
+  expect(values).toBeUndefined()
+  expect(onFinishFailed.mock.lastCall[0].errorFields).toHaveLength(2)
+  expect(info.mock.calls.map(([text]) => text)).toEqual(['请填写收货人'])
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('only the named fields are checked and given', async () => {
+  const {submit} = open()
+  await type('手机号', '138')
+  expect((await submit(['mobile'])).values).toBeUndefined()
+  expect(info.mock.lastCall![0]).toBe('请输入正确的联系方式')
+  await type('手机号', '13800138000')
+  expect(await submit(['mobile'])).toEqual({values: {mobile: '13800138000'}})
+})
+
+test('a check that begins meanwhile does not refuse a good form', async () => {
+  const {form} = open({initialValues: {name: '欧阳明月', mobile: '13800138000'}})
+  const [first, second] = await act(() => Promise.all([form.submitFields(), form.submitFields()]))
+  expect(first).toEqual(second)
+  expect(first.values).toBeDefined()
+})
+
+test('errors under the fields come with the first refusal, and go when the field is right', async () => {
+  const {submit} = open({errorNoticeType: 'inline-text', initialValues: {name: '欧阳明月'}})
+  await type('手机号', '138')
+  expect(screen.queryByRole('alert')).toBeNull()
+  await submit()
+  expect(screen.getByText('请输入正确的联系方式')).toBeTruthy()
+  expect(info).not.toHaveBeenCalled()
+  await type('手机号', '13800138000')
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('the fields show what the page sets, empties and resets', async () => {
+  const {form} = open({initialValues: {name: '欧阳明月'}})
+  const shown = () => [screen.getByLabelText('收货人').props.value, screen.getByLabelText('手机号').props.value]
+  act(() => form.setFieldsValue({name: '张三', mobile: 13800138000}))
+  expect(shown()).toEqual(['张三', '13800138000'])
+  act(() => form.setFieldsValue({name: '', mobile: undefined}))
+  expect(shown()).toEqual(['', ''])
+  await type('手机号', '139')
+  act(() => form.resetFields())
+  expect(shown()).toEqual(['欧阳明月', ''])
+})
+
+test.each([
+  {passesVerifyTrigger: true, typing: [false, true], leaving: []},
+  {passesVerifyTrigger: 'onBlur', typing: [], leaving: [true]},
+] as const)('the page learns whether all would pass: $passesVerifyTrigger', async ({typing, leaving, ...props}) => {
+  const passes: boolean[] = []
+  open({...props, passesVerifyFun: (all) => passes.push(all)})
+  await type('收货人', '欧阳明月')
+  await type('手机号', '13800138000')
+  expect(passes.splice(0)).toEqual(typing)
+  await act(async () => fireEvent(screen.getByLabelText('手机号'), 'blur'))
+  expect(passes).toEqual(leaving)
+})

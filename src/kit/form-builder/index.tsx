@@ -1,0 +1,122 @@
+import {useImperativeHandle, useLayoutEffect, useState} from 'react'
+import type {ComponentProps, ReactNode, Ref} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {FieldForm, useForm} from '@/kit/field-form'
+import type {FieldFormProps, FormInstance} from '@/kit/field-form'
+import {List} from '@/kit/list'
+import {getComponentLocale} from '@/kit/locale'
+import {Toast} from '@/kit/toast'
+import {check} from './check'
+import type {Answer, Failure} from './check'
+import {FormContext} from './context'
+import type {LabelAlign, Trigger} from './context'
+import {Field, Fields} from './fields'
+
+export type {FieldDeclaration} from './declaration'
+
+/** What a form's `ref` holds. */
+export interface FormHandle<Values = any> extends FormInstance<Values> {
+  /**
+   * Checks the named fields, or all, and gives the values that are filled. If a field is refused the person is told,
+   * and there are no `values`. Never rejects.
+   */
+  submitFields: (names?: readonly string[], options?: Parameters<typeof check>[2]) => Promise<Answer<Values>>
+}
+
+interface ErrorToast {
+  /** Instead of the first error's text. */
+  content?: string
+  duration?: number
+  onClose?: () => void
+  mask?: boolean
+  maskStyle?: StyleProp<ViewStyle>
+  numberOfLines?: number
+}
+
+export interface FormBuilderProps<Values = any> extends Omit<FieldFormProps<Values>, 'ref' | 'onFinishFailed'> {
+  /** "top" puts the labels above the fields, and leaves out the list around them. */
+  labelAlign?: LabelAlign
+  /** Of `FormBuilder.Fields`. */
+  columnNum?: number
+  borderRadius?: number
+  /** Whether errors come as a toast, stand under the fields, or don't show. */
+  errorNoticeType?: 'toast' | 'inline-text' | 'none'
+  errorToastConfig?: ErrorToast
+  onFinishFailed?: (failure: Failure<Values>) => void
+  /** Learns whether all fields would pass, each time something changes, or a text field gains or loses the focus. */
+  passesVerifyFun?: (passes: boolean) => void
+  passesVerifyTrigger?: true | Trigger
+  listStyle?: StyleProp<ViewStyle>
+  listStyles?: ComponentProps<typeof List>['styles']
+  listBodyStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+  ref?: Ref<FormHandle<Values>>
+}
+
+/** A form of labelled rows. It holds their values, checks them, and says what is wrong. */
+export function FormBuilder<Values = any>({
+  errorNoticeType = 'toast',
+  columnNum = 1,
+  ...props
+}: FormBuilderProps<Values>) {
+  const {labelAlign, borderRadius = 0, listStyle, listStyles, listBodyStyle, children, ref, ...rest} = props
+  const {errorToastConfig: toast = {}, passesVerifyFun, passesVerifyTrigger = true, ...library} = rest
+  const {required, mismatch, tooLong} = getComponentLocale({}, 'Form')
+  const [form] = useForm<Values>(props.form)
+  const [inputs] = useState(() => new Map())
+  const [wasRefused, setRefused] = useState(false)
+
+  const submitFields: FormHandle<Values>['submitFields'] = async (names, options) => {
+    const answer = await check(form, names, options)
+    if (!answer.error) {
+      props.onFinish?.(answer.values)
+      return answer
+    }
+    const [{name, errors}] = answer.error.errorFields as [Failure['errorFields'][0]]
+    if (errorNoticeType === 'toast') {
+      const {content = errors[0], duration, onClose, mask, maskStyle, numberOfLines} = toast
+      Toast.info(content, duration, onClose, mask, maskStyle, numberOfLines)
+    }
+    setRefused(true)
+    inputs.get(name.join())?.focus()
+    props.onFinishFailed?.(answer.error)
+    return answer
+  }
+  // On the store itself: who made the store can submit through it.
+  useLayoutEffect(() => void Object.assign(form, {submitFields}))
+  useImperativeHandle(ref, () => form as FormHandle<Values>, [form])
+
+  const trigger = passesVerifyTrigger === true ? 'onChange' : passesVerifyTrigger
+  const settings = {
+    form,
+    labelAlign,
+    columnNum,
+    inputs,
+    // Nobody is told off for a number that they are still typing.
+    showsErrors: errorNoticeType === 'inline-text' && wasRefused,
+    async reportPasses(moment: Trigger) {
+      if (passesVerifyFun && moment === trigger) {
+        passesVerifyFun(!(await check(form, undefined, {validateOnly: true})).error)
+      }
+    },
+  }
+  const fields = <FormContext value={settings}>{children}</FormContext>
+  return (
+    <FieldForm<Values>
+      {...library}
+      form={form}
+      validateMessages={{required, pattern: {mismatch}, string: {max: tooLong}, ...props.validateMessages}}
+    >
+      {labelAlign === 'top' ? (
+        fields
+      ) : (
+        <List style={listStyle} styles={listStyles} listBodyStyle={[listBodyStyle, {borderRadius}]}>
+          {fields}
+        </List>
+      )}
+    </FieldForm>
+  )
+}
+
+FormBuilder.Fields = Fields
+FormBuilder.Field = Field

@@ -1,0 +1,78 @@
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {LocaleProvider} from '@/kit/locale'
+import {InputItem} from '.'
+
+const shown = () => screen.getByLabelText('备注').props.value
+
+test.each([
+  {inline: true, afterAbsent: '老客户'},
+  {inline: false, afterAbsent: ''},
+])('inline $inline: the owner sets and empties the text', ({inline, afterAbsent}) => {
+  const draw = (value?: string) => (
+    <InputItem inline={inline} value={value}>
+      备注
+    </InputItem>
+  )
+  render(draw('请放前台'))
+  expect(shown()).toBe('请放前台')
+  fireEvent.changeText(screen.getByLabelText('备注'), '不要按门铃')
+  screen.rerender(draw(''))
+  expect(shown()).toBe('')
+  screen.rerender(draw('老客户'))
+  screen.rerender(draw())
+  expect(shown()).toBe(afterAbsent)
+})
+
+test.each([
+  {inline: true, calls: ['cleared', 'text: ']},
+  {inline: false, calls: ['text: ', 'cleared']},
+])('inline $inline: the clear button is there while a person types', ({inline, calls}) => {
+  const seen: string[] = []
+  const draw = (disabled: boolean) => (
+    <InputItem
+      {...{inline, disabled}}
+      defaultValue="请放前台"
+      onChange={(text) => seen.push(`text: ${text}`)}
+      onClear={() => seen.push('cleared')}
+    >
+      备注
+    </InputItem>
+  )
+  render(draw(false))
+  const clear = () => screen.queryByRole('button', {name: '清空'})
+  expect(clear()).toBeNull()
+  fireEvent(screen.getByLabelText('备注'), 'focus')
+  screen.rerender(draw(true))
+  expect(clear()).toBeNull()
+  screen.rerender(draw(false))
+  fireEvent.press(clear()!)
+  expect(seen).toEqual(calls)
+  expect(shown()).toBe('')
+  expect(clear()).toBeNull()
+})
+
+test('a text area counts what is typed and says how much there may be', () => {
+  render(<InputItem inline={false} rows={3} count={300} placeholder="" />)
+  const area = screen.getByPlaceholderText('请输入')
+  fireEvent.changeText(area, '换了手机号')
+  expect(screen.getByText('5/300')).toBeTruthy()
+  expect(area.props.maxLength).toBe(300)
+})
+
+test('the placeholder is in the language of the app', () => {
+  render(<InputItem />, {wrapper: (props) => <LocaleProvider locale="en-us" {...props} />})
+  expect(screen.getByPlaceholderText('Please input')).toBeTruthy()
+})
+
+test('a message is under the row, or behind the hint beside the label', () => {
+  const draw = (popover: boolean) => (
+    <InputItem popover={popover} message="须与患者一致">
+      收货人
+    </InputItem>
+  )
+  render(draw(false))
+  expect(screen.getByText('须与患者一致')).toBeTruthy()
+  screen.rerender(draw(true))
+  expect(screen.queryByText('须与患者一致')).toBeNull()
+  expect(screen.getByRole('button', {name: '说明'})).toBeTruthy()
+})

@@ -1,0 +1,79 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Text, TextInput} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {ClearButton} from './clear-button'
+import {styles as sheet} from './style'
+import {useField} from './use-field'
+import type {FieldProps} from './use-field'
+
+export interface TextAreaProps extends Omit<FieldProps, 'style'> {
+  /** The label above. */
+  children?: ReactNode
+  rows?: number
+  /** The most characters, with a counter. */
+  count?: number
+  /** As high as what was typed. */
+  autoHeight?: boolean
+  showUnderLine?: boolean
+  clearIcon?: ReactNode
+  inputStyle?: StyleProp<TextStyle>
+  /** Of the whole block. */
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+}
+
+/** A label, and under it lines to type into. */
+export function TextArea({children, rows = 1, count = 0, autoHeight = false, showUnderLine, ...props}: TextAreaProps) {
+  const {inputStyle, style, styles: overrides, clear, clearIcon, onClear, onChange, defaultValue, ...input} = props
+  const styles = themed(sheet, overrides)
+  const {text, change, canClear, handlers} = useField(props, {whenAbsent: 'nothing'})
+  const hasLabel = typeof children === 'string'
+  const typed = [styles.inputArea, canClear && styles.besideClear, input.disabled && styles.disabled, inputStyle]
+
+  return (
+    <View
+      testID="text-area-wrap"
+      style={[styles.areaContainer, style, {paddingBottom: count ? 30 : 10}, showUnderLine && styles.underline]}
+    >
+      {hasLabel ? <Text style={[styles.label, styles.labelVertical]}>{children}</Text> : children}
+      <View>
+        {autoHeight && (
+          <Text aria-hidden style={[typed, styles.copy]}>
+            {text}{' '}
+          </Text>
+        )}
+        <TextInput
+          testID="text-area"
+          aria-label={hasLabel ? children : input.placeholder}
+          placeholderTextColor="#C2C2C2"
+          underlineColorAndroid="transparent"
+          maxLength={count || undefined}
+          {...input}
+          {...handlers}
+          clearButtonMode="never"
+          multiline={rows > 1 || autoHeight}
+          numberOfLines={rows}
+          style={[typed, autoHeight ? styles.onCopy : {height: rows > 1 ? 24 * rows : 44}]}
+        />
+        {canClear && (
+          <ClearButton
+            icon={clearIcon}
+            style={[styles.clearIcon, styles.clearIconWrap]}
+            onPress={() => {
+              change('')
+              onClear?.()
+            }}
+          />
+        )}
+      </View>
+      {count > 0 && (
+        <Text style={styles.countText}>
+          {text.length}/{count}
+        </Text>
+      )}
+    </View>
+  )
+}

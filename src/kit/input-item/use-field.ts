@@ -1,0 +1,62 @@
+import {useImperativeHandle, useRef, useState} from 'react'
+import type {Ref} from 'react'
+import type {TextInput} from 'react-native'
+import type {TextInputProps} from '@/kit/text'
+
+export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 'editable'> {
+  /** A text from the owner replaces what was typed, whenever it changes. */
+  value?: string | null
+  onChange?: (text: string) => void
+  disabled?: boolean
+  /** False: no button that empties the field while a person types. */
+  clear?: boolean
+  onClear?: () => void
+  ref?: Ref<TextInput>
+}
+
+interface Options {
+  /** What shows when the owner's text goes away. */
+  whenAbsent: 'typed' | 'nothing'
+}
+
+/** What the field shows, and whether a person is typing into it. */
+export function useField(props: FieldProps, {whenAbsent}: Options) {
+  const {value, defaultValue = '', onChange, onChangeText, onFocus, onBlur, clear = true, disabled, ref} = props
+  const [text, setText] = useState(value ?? defaultValue)
+  const [given, setGiven] = useState(value)
+  if (value !== given) {
+    setGiven(value)
+    if (value != null || whenAbsent === 'nothing') setText(value ?? '')
+  }
+  const [isFocused, setFocused] = useState(false)
+  const input = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => input.current!, [])
+
+  const change = (typed: string) => {
+    setText(typed)
+    onChange?.(typed)
+  }
+  return {
+    text,
+    change,
+    focus: () => input.current?.focus(),
+    canClear: clear && !disabled && isFocused && !!text,
+    handlers: {
+      ref: input,
+      value: text,
+      editable: !disabled,
+      onChangeText(typed) {
+        change(typed)
+        onChangeText?.(typed)
+      },
+      onFocus(event) {
+        setFocused(true)
+        onFocus?.(event)
+      },
+      onBlur(event) {
+        setFocused(false)
+        onBlur?.(event)
+      },
+    } satisfies TextInputProps & {ref: Ref<TextInput>},
+  }
+}

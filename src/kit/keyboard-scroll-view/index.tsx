@@ -1,0 +1,26 @@
+import {useRef, useState} from 'react'
+import {KeyboardAvoidingView, ScrollView, View} from 'react-native'
+import type {ScrollViewProps} from 'react-native'
+import {isAndroid} from '@/kit/platform'
+import {styles} from './style'
+
+/**
+ * The body of a page with fields. The keyboard takes room from it, so that it never covers the field in use, and a tap
+ * on the next field or a button counts while it is open. Sheets and dialogs do this by themselves.
+ */
+export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
+  const frame = useRef<View>(null)
+  const [top, setTop] = useState(0)
+  return (
+    <View
+      ref={frame}
+      style={[styles.fill, style]}
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
+    >
+      {/* An iPhone's scroll view makes room for the keyboard itself. */}
+      <KeyboardAvoidingView behavior="padding" enabled={isAndroid} keyboardVerticalOffset={top} style={styles.fill}>
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+      </KeyboardAvoidingView>
+    </View>
+  )
+}
