@@ -9,7 +9,7 @@ export function useCurrentRoute() {
   const {url} = useEnv()
   const {name, params} = useContext(NavigationRouteContext) ?? NavigationService.getCurrentNav() ?? {}
   return useMemo(() => {
-    const path = name ? getPathOf(name, params) : ''
+    const path = name ? getPathOf(name, params as Record<string, unknown>) : ''
     return {routeName: name, params, path, url: url + path}
   }, [url, name, params])
 }

@@ -2,7 +2,8 @@ import {Dimensions, StyleSheet} from 'react-native'
 import type {ImageStyle, TextStyle, ViewStyle} from 'react-native'
 
 // Sheets whose values may name a theme variable: {padding: '$h_spacing_md', height: '$list_item_height / 2'}.
-// A sheet is resolved once when it is made, and again only when the variables change. Drawing just reads it.
+// A style is resolved when it is first read, and again only when the variables have changed. Many never are: a start
+// that resolved all of them would be a tenth slower.
 
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 export type Variables = Record<string, unknown>
@@ -44,8 +45,13 @@ type StyleNames<Sheet> = Exclude<keyof Sheet & string, `$${string}` | `@media${s
 export type Sheet<Names extends string> = Readonly<Record<Names | `_${Names}`, AnyStyle>>
 export type SheetOf<Definition> = Sheet<StyleNames<Definition>>
 
+interface Made {
+  definition: Definition
+  resolved: Record<string, AnyStyle>
+}
+
 let variables: Variables = {}
-const sheets: {definition: Definition; resolved: Record<string, AnyStyle>}[] = []
+const sheets: Made[] = []
 
 const VARIABLE = /^(\$\w+)(?:\s*([-+*/])\s*(\d+(?:\.\d+)?))?$/
 const MEDIA = /^@media/
@@ -80,35 +86,38 @@ function fitsScreen(query: string) {
   )
 }
 
-function resolveSheet({definition, resolved}: (typeof sheets)[number]) {
-  const entries = Object.entries(definition)
-  const own = Object.fromEntries(entries.filter(([name]) => name.startsWith('$')))
-  const styles: Record<string, object> = {}
-  for (const [name, style] of entries) {
-    if (!name.startsWith('$') && !MEDIA.test(name)) styles[name] = resolve(style, own) as object
-  }
-  for (const [query, block] of entries) {
-    if (!MEDIA.test(query) || !fitsScreen(query)) continue
-    for (const [name, style] of Object.entries(block))
-      styles[name] = {...styles[name], ...(resolve(style, own) as object)}
-  }
-  const created = StyleSheet.create(styles) as Record<string, AnyStyle>
-  for (const name in created) {
-    resolved[name] = created[name]!
-    resolved[`_${name}`] = created[name]!
-  }
+const isStyle = (name: string) => !name.startsWith('$') && !MEDIA.test(name)
+
+function resolveStyle({definition}: Made, name: string) {
+  const own = Object.fromEntries(Object.entries(definition).filter(([key]) => key.startsWith('$')))
+  const fitting = Object.keys(definition).filter((key) => MEDIA.test(key) && fitsScreen(key))
+  const blocks = [definition, ...fitting.map((query) => definition[query] as Definition)]
+  const style = Object.assign({}, ...blocks.map((block) => resolve(block[name], own))) as AnyStyle
+  return StyleSheet.create({style}).style
+}
+
+function forget(made: Made) {
+  made.resolved = {}
 }
 
 Dimensions.addEventListener('change', () => {
-  sheets.filter(({definition}) => Object.keys(definition).some((name) => MEDIA.test(name))).forEach(resolveSheet)
+  sheets.filter(({definition}) => Object.keys(definition).some((name) => MEDIA.test(name))).forEach(forget)
 })
 
 export const stylesheet = {
   create(definition: object): Record<string, AnyStyle> {
-    const sheet = {definition: definition as Definition, resolved: {}}
-    sheets.push(sheet)
-    resolveSheet(sheet)
-    return sheet.resolved
+    const made: Made = {definition: definition as Definition, resolved: {}}
+    sheets.push(made)
+    const blocks = [
+      definition,
+      ...Object.keys(definition).flatMap((key) => (MEDIA.test(key) ? made.definition[key]! : [])),
+    ]
+    const sheet = {}
+    for (const name of new Set(blocks.flatMap((block) => Object.keys(block).filter(isStyle)))) {
+      const read = {enumerable: true, get: () => (made.resolved[name] ??= resolveStyle(made, name))}
+      Object.defineProperties(sheet, {[name]: read, [`_${name}`]: read})
+    }
+    return sheet
   },
   /** The value of a "$" name. A name that no variable has gives `fallback`, and fails without one. */
   value(name: string, fallback?: unknown): unknown {
@@ -123,6 +132,6 @@ export const stylesheet = {
       names.length === Object.keys(variables).length && names.every((name) => next[name] === variables[name])
     if (isSame) return
     variables = {...next}
-    sheets.forEach(resolveSheet)
+    sheets.forEach(forget)
   },
 }

@@ -23,7 +23,7 @@ test.each([
   ['/items/3/12/extra', ['Activity', {path: '/items/3/12/extra'}]],
   ['/some/where?x=1', ['Activity', {path: '/some/where?x=1'}]],
   ['/items/3/12?q=75%', ['ItemDetail', {shopId: '3', shopItemId: '12', q: '75%'}]],
-  ['/items/75%/12', ['Activity', {path: '/items/75%/12'}]],
+  ['/items/75%/12', ['ItemDetail', {shopId: '75%', shopItemId: '12'}]],
   ['open/Balance?tradeId=5&statuscode=0', ['Balance', {schemeQuery: 'tradeId%3D5%26statuscode%3D0'}]],
   ['/shop/open/About?', ['About']],
   ['/open/UserCenter', ['Main', 'UserCenter']],

@@ -1,11 +1,15 @@
-import {getActionFromState} from '@react-navigation/native'
 import {authRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
-import {linkConfig, resolvePath} from '.'
+import {resolvePath} from '.'
 
 const {navigate, push, replace, setNavIntercept} = NavigationService
+
+function find(path: string) {
+  const [{name, params, state}] = resolvePath(path).routes as [{name: RouteName; params?: object; state?: any}]
+  return {name, params: state ? {screen: state.routes[0].name, params: state.routes[0].params} : params}
+}
 
 /** Sends tabs and login pages into their navigators, and finds the screens that addresses lead to. */
 export function supportPathRouter(host: string) {
@@ -20,8 +24,7 @@ export function supportPathRouter(host: string) {
     const {path} = target
     if (!path) return false
     const {hostname, url} = formatUrl(path)
-    const action = hostname && hostname !== host ? undefined : getActionFromState(resolvePath(url), linkConfig as never)
-    const found = action?.type === 'NAVIGATE' ? (action.payload as {name: RouteName; params?: object}) : undefined
+    const found = hostname && hostname !== host ? undefined : find(url)
     // What the operator laid out, and what stands on other sites, is shown by one page.
     if (!found || found.name === 'Activity') push('Activity', {...params, path})
     else (operation === 'replace' ? replace : push)(found.name, found.params)

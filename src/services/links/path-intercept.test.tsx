@@ -1,0 +1,38 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {act, render} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {supportPathRouter} from './path-intercept'
+
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+
+test.each([
+  ['UserCenter', undefined, 'UserCenter', undefined],
+  ['Login', {from: 'cart'}, 'Login', {from: 'cart'}],
+  ['Orders', {type: 1}, 'Orders', {type: 1}],
+  [{path: '/items/3/12?dId=7'}, {from: 'x'}, 'ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}],
+  [{path: 'https://mall.example.com/buyer/index'}, undefined, 'UserCenter', undefined],
+  [{path: 'https://other.example.com/buyer/orders'}, {a: 1}, 'Activity', 'with the path'],
+  [{path: '/sale'}, {a: 1}, 'Activity', 'with the path'],
+  [{path: '/'}, {a: 1}, 'Activity', 'with the path'],
+])('%j with %j opens %s', (target, params, name, given) => {
+  render(
+    <NavigationContainer
+      ref={(navigator) => {
+        NavigationService.setTopLevelNavigator(navigator)
+        supportPathRouter('mall.example.com')
+      }}
+    >
+      <Stack.Navigator>
+        {['Empty', 'Main', 'Auth', 'Orders', 'ItemDetail', 'Activity'].map((screen) => (
+          <Stack.Screen key={screen} name={screen} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => NavigationService.push(target as 'Orders', params))
+  const path = typeof target === 'object' && target.path
+  expect(NavigationService.getCurrentNav()).toMatchObject({name})
+  expect(NavigationService.getParams()).toEqual(given === 'with the path' ? {...params, path} : given)
+})

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs'
+import {storage} from '@/platform/storage'
+
+/** What the app uses of a person. The account settings show how often, over the last seven days. */
+export type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
+
+/** One day, by its first moment, and the uses on it. */
+type PrivacyUsageCounter = {time: number; count: number | string}[]
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000
+
+async function read(kind: PersonalInformation): Promise<PrivacyUsageCounter> {
+  try {
+    return JSON.parse((await storage.get(kind)) ?? '[]')
+  } catch {
+    return []
+  }
+}
+
+async function count(kind: PersonalInformation) {
+  const today = dayjs().startOf('day').valueOf()
+  const days = (await read(kind)).filter(({time}) => time > today - WEEK_MS)
+  const last = days.at(-1)
+  if (last?.time === today) last.count = Number(last.count) + 1
+  else days.push({time: today, count: 1})
+  await storage.set(kind, JSON.stringify(days))
+}
+
+let counting = Promise.resolve()
+
+/** One after the other, so that uses at the same moment all count. It never fails. */
+export const countUse = (kind: PersonalInformation) =>
+  (counting = counting.then(() => count(kind)).catch(console.error))
