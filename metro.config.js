@@ -10,6 +10,9 @@ config.transformer.asyncRequireModulePath = require.resolve('./scripts/async-req
 
 config.resolver.assetExts.push('wasm') // the browser's barcode decoder
 
+// A module runs when something of it is first used: much of what the app loads waits for a press.
+config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}})
+
 // The benchmark starts something else in the app's place (see scripts/build.ts).
 const app = process.env.APP && path.resolve(process.env.APP)
 if (app) {

@@ -1,4 +1,5 @@
 import {LogBox} from 'react-native'
+import '@/utils/style' // first of all, so that the kit is never drawn in its own colours
 import {setAsker} from '@/platform/ask-person'
 import {dragWithMouse} from '@/platform/mouse-drag'
 import {system} from '@/platform/system'

@@ -12,7 +12,7 @@ export interface QuantityLimit {
 /** How much of a medicine one person may buy. */
 export const postApiQueryQualityLimit = post<
   QuantityLimit | null,
-  {generalCode: string; shopMerchantId: number; number: number}
+  {generalCode?: string; shopMerchantId: number; number: number}
 >('/api/trade/order/queryQualityLimit')
 
 export const postApiItemShopSkuEffectScope = post('/api/item/shopSku/effect-scope')

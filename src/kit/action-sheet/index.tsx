@@ -1,5 +1,6 @@
+import {use} from 'react'
 import {Pressable, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {Modal} from '@/kit/modal'
 import {openLayer} from '@/kit/overlay'
 import {useBackKey} from '@/kit/overlay/use-back-key'
@@ -29,7 +30,7 @@ interface SheetProps extends Question<string> {
 }
 
 function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
-  const {bottom} = useSafeAreaInsets()
+  const insets = use(SafeAreaInsetsContext)
   useBackKey(() => onAnswer(null))
   return (
     <Modal popup visible={visible} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
@@ -39,7 +40,7 @@ function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
       ))}
       <View style={styles.gap} />
       <Row isFirst text={cancel} onPress={() => onAnswer(null)} />
-      <View style={{height: bottom}} />
+      <View style={{height: insets?.bottom}} />
     </Modal>
   )
 }

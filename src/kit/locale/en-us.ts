@@ -28,6 +28,7 @@ export const enUS: KitTexts = {
     tooLong: 'No more than ${max} characters for ${label}',
   },
   ImageViewer: {
+    name: 'Pictures',
     close: 'Close',
     cancel: 'Cancel',
     save: 'Save to album',

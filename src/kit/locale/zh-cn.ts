@@ -28,6 +28,7 @@ export const zhCN = {
     tooLong: '${label}不能超过${max}个字',
   },
   ImageViewer: {
+    name: '图片',
     close: '关闭',
     cancel: '取消',
     save: '保存到相册',

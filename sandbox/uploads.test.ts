@@ -1,0 +1,12 @@
+/** @jest-environment node */
+import {createSandbox} from '.'
+
+test('files are answered by their addresses, in order and without an envelope', async () => {
+  const app = createSandbox()
+  const body = new FormData()
+  for (const name of ['药盒.jpg', '处方.png']) body.append('file', new File([name], name, {type: 'image/jpeg'}))
+  const answer = await app.request('/api/mirb/files/upload', {method: 'POST', body})
+  const addresses = Object.values<string>(await answer.json())
+  const contents = addresses.map(async (address) => (await app.request(new URL(address).pathname)).text())
+  expect(await Promise.all(contents)).toEqual(['药盒.jpg', '处方.png'])
+})

@@ -1,0 +1,32 @@
+import type {ComponentProps} from 'react'
+import {UPLOAD_LIMIT_SIZE} from '@/constants/settings'
+import {ImagePicker} from '@/kit/image-picker'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {onUploadError} from '@/utils/dialogs'
+import {useUploads} from './use-uploads'
+import type {UploadsProps} from './use-uploads'
+
+type GridProps = Omit<ComponentProps<typeof ImagePicker>, 'files' | 'onChange' | 'onRemove' | 'onRetry' | 'onError'>
+
+/** A form's pictures. Each is stored as soon as it is chosen; the form holds the addresses. */
+export function PictureField({
+  value,
+  onChange,
+  onPending,
+  limit = UPLOAD_LIMIT_SIZE,
+  ...props
+}: GridProps & UploadsProps) {
+  const {files, add, remove, retry} = useUploads({value, onChange, onPending})
+  return (
+    <ImagePicker
+      multiple
+      {...props}
+      limit={limit}
+      files={files.map((file) => ({...file, url: formatImgOssPath(file.url)}))}
+      onChange={add}
+      onRemove={(_, index) => remove(index)}
+      onRetry={(_, index) => retry(index)}
+      onError={(error) => onUploadError(error, limit)}
+    />
+  )
+}

@@ -1,0 +1,87 @@
+import {useState} from 'react'
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {initRequestConfig} from '@/api/request'
+import {Portal} from '@/kit/portal'
+import {Toast} from '@/kit/toast'
+import {pictures} from '@/platform/pictures'
+import {LocaleCombineProvider} from '@/services/intl'
+import {PictureField} from '.'
+
+const send = jest.fn()
+const onPending = jest.fn()
+let stored: string[]
+
+function Form() {
+  const [addresses, setAddresses] = useState<string[]>([])
+  const change = (next: string[]) => {
+    stored = next
+    setAddresses(next)
+  }
+  return <PictureField sourceType={['album']} value={addresses} onChange={change} onPending={onPending} />
+}
+
+beforeEach(() => {
+  stored = []
+  global.fetch = send
+  initRequestConfig({
+    beforeSend: async (url, options) => ({url, options}),
+    onReceive() {},
+    convertData: (json) => json,
+    onError() {},
+    onUnauthorized() {},
+  })
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <Portal.Host>
+        <Form />
+      </Portal.Host>
+    </LocaleCombineProvider>,
+  )
+})
+
+function choose(...names: string[]) {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = names.map((name) => ({uri: `file:///${name}`, fileName: name, type: 'image/png', ...size}))
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
+  fireEvent.press(screen.getByLabelText('添加图片'))
+}
+
+const answer = (body: object) => ({status: 200, text: async () => JSON.stringify(body)})
+const failed = () => screen.queryAllByLabelText('重新上传')
+
+test('when the network goes, what has arrived stays, and the rest can be sent again', async () => {
+  send
+    .mockResolvedValueOnce(answer({x: '//host/1.png'}))
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce(answer({x: '//host/3.png'}))
+  choose('1.png', '2.png', '3.png')
+  await waitFor(() => expect(stored).toEqual(['//host/1.png', '//host/3.png']))
+  expect(failed()).toHaveLength(1)
+  expect(onPending).toHaveBeenLastCalledWith(true)
+
+  send.mockResolvedValueOnce(answer({x: '//host/2.png'}))
+  fireEvent.press(failed()[0]!)
+  await waitFor(() => expect(stored).toEqual(['//host/1.png', '//host/3.png', '//host/2.png']))
+  expect(onPending).toHaveBeenLastCalledWith(false)
+})
+
+test('a refusal does not end up among the pictures', async () => {
+  const tell = jest.spyOn(Toast, 'fail').mockReturnValue(() => {})
+  send.mockResolvedValueOnce(answer({success: false, code: 'file.refused', message: '文件不合规'}))
+  choose('1.png')
+  await waitFor(() => expect(failed()).toHaveLength(1))
+  expect(stored).toEqual([])
+  expect(tell).toHaveBeenCalledWith('上传失败')
+})
+
+test('a picture that is removed on its way is not stored', async () => {
+  let arrive = (_: object) => {}
+  send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+  choose('1.png')
+  await waitFor(() => expect(send).toHaveBeenCalled())
+  fireEvent.press(screen.getByLabelText('删除图片'))
+  arrive(answer({x: '//host/1.png'}))
+  send.mockResolvedValueOnce(answer({x: '//host/2.png'}))
+  choose('2.png')
+  await waitFor(() => expect(stored).toEqual(['//host/2.png']))
+})

@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
+import {RequestError} from '@/api/request'
+import type {GridFile, PickedFile} from '@/kit/image-picker'
+import {Toast} from '@/kit/toast'
+import {useIntl} from '@/services/intl'
+import {uploadPictures} from './upload-pictures'
+
+interface Waiting extends GridFile {
+  file: PickedFile
+}
+
+export interface UploadsProps {
+  /** The addresses of the stored pictures. */
+  value?: readonly string[] | null
+  onChange?: (addresses: string[]) => void
+  /** True while chosen pictures are not stored: a form that is sent now would lack them. */
+  onPending?: (isPending: boolean) => void
+}
+
+/**
+ * Sends pictures one after the other. When the network goes, those that have arrived stay, and the others can be sent
+ * again.
+ */
+export function useUploads({value, onChange, onPending}: UploadsProps) {
+  const {formatMessage} = useIntl()
+  const stored = value ?? []
+  const latest = useRef(stored) // two pictures may arrive before the form has drawn the first
+  useLayoutEffect(() => {
+    latest.current = value ?? []
+  }, [value])
+  const [waiting, setWaiting] = useState<Waiting[]>([])
+  const [own] = useState(() => new Map<string, string>()) // what was just sent need not be fetched to be shown
+  const queue = useRef(Promise.resolve())
+  const removed = useRef(new Set<PickedFile>())
+
+  const drop = (file: PickedFile) => setWaiting((now) => now.filter((one) => one.file !== file))
+  const mark = (file: PickedFile, status: GridFile['status']) =>
+    setWaiting((now) => now.map((one) => (one.file === file ? {...one, status} : one)))
+
+  const change = useEffectEvent((addresses: string[]) => {
+    latest.current = addresses
+    onChange?.(addresses)
+  })
+
+  async function send(file: PickedFile) {
+    if (removed.current.has(file)) return
+    try {
+      const [address] = await uploadPictures([file])
+      if (removed.current.has(file)) return
+      own.set(address!, file.uri)
+      drop(file)
+      change([...latest.current, address!])
+    } catch (error) {
+      mark(file, 'failed')
+      if (error instanceof RequestError) return // its message has been shown
+      Toast.fail(formatMessage({id: 'common.helper.uploadFail', defaultMessage: '上传失败'}))
+    }
+  }
+  const enqueue = (file: PickedFile) => {
+    queue.current = queue.current.then(() => send(file))
+  }
+
+  const isPending = waiting.length > 0
+  const tellPending = useEffectEvent(() => onPending?.(isPending))
+  useEffect(tellPending, [isPending])
+
+  return {
+    files: [...stored.map((address): GridFile => ({url: own.get(address) ?? address})), ...waiting],
+    add(files: PickedFile[]) {
+      setWaiting((now) => [...now, ...files.map((file) => ({file, url: file.uri, status: 'uploading' as const}))])
+      files.forEach(enqueue)
+    },
+    remove(index: number) {
+      const left = waiting[index - stored.length]
+      if (left) {
+        removed.current.add(left.file)
+        drop(left.file)
+      } else change(latest.current.filter((_, at) => at !== index))
+    },
+    retry(index: number) {
+      const {file} = waiting[index - stored.length]!
+      mark(file, 'uploading')
+      enqueue(file)
+    },
+  }
+}

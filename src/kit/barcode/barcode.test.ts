@@ -1,0 +1,34 @@
+/** @jest-environment node */
+import {readFileSync} from 'node:fs'
+import {TextDecoder} from 'node:util'
+import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
+import {encodeBars, encodeQR} from './encode'
+
+beforeAll(() => {
+  Object.defineProperty(global, 'TextDecoder', {value: TextDecoder}) // the phone's knows UTF-8 only
+  const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer as ArrayBuffer
+  prepareZXingModule({overrides: {wasmBinary}})
+})
+
+/** What a scanner sees: the modules on white paper, three pixels each. */
+function photograph(rows: string[]) {
+  const margin = '0'.repeat(10)
+  const paper = Array(10).fill('0'.repeat(rows[0]!.length))
+  const pixels = [...paper, ...rows, ...paper].flatMap((row) => {
+    const line = [...(margin + row + margin)].flatMap((module) => Array(3).fill(module === '1' ? 0 : 255))
+    return [line, line, line]
+  })
+  const data = new Uint8ClampedArray(pixels.flat().flatMap((grey) => [grey, grey, grey, 255]))
+  return {data, width: pixels[0]!.length, height: pixels.length, colorSpace: 'srgb'} as ImageData
+}
+
+test.each([
+  {value: 'https://example.com/pay?id=8', rows: encodeQR('https://example.com/pay?id=8', 'M')},
+  {value: '提货码 8302', rows: encodeQR('提货码 8302', 'H')},
+  {value: '880012345678', rows: Array(20).fill(encodeBars('880012345678'))},
+  {value: 'YHQ-2026-ab', rows: Array(20).fill(encodeBars('YHQ-2026-ab'))},
+])('a scanner reads $value', async ({value, rows}) => {
+  expect((await readBarcodes(photograph(rows))).map(({text}) => text)).toEqual([value])
+})
+
+test('a barcode without a place for Chinese is left out', () => expect(encodeBars('提货码')).toBe(''))

@@ -1,0 +1,30 @@
+// @ts-expect-error: the library comes without types. Only its encoder is used: the whole of it draws on a canvas.
+import {CODE128} from 'jsbarcode/bin/barcodes/CODE128'
+import qrcode from 'qrcode-generator'
+
+interface Encoder {
+  valid(): boolean
+  encode(): {data: string}
+}
+
+/** Bars and gaps as ones and zeros, from left to right. Empty for a text that this kind of code can't carry. */
+export function encodeBars(value: string): string {
+  const encoder: Encoder = new CODE128(value, {})
+  return encoder.valid() ? encoder.encode().data : ''
+}
+
+/** The rows of a QR code, each as ones and zeros. */
+export function encodeQR(value: string, errorCorrection: 'M' | 'H'): string[] {
+  const code = qrcode(0, errorCorrection)
+  // Left to itself the library keeps one byte of each character.
+  code.addData(String.fromCharCode(...new TextEncoder().encode(value)))
+  code.make()
+  const places = Array.from({length: code.getModuleCount()}, (_, place) => place)
+  return places.map((row) => places.map((column) => (code.isDark(row, column) ? '1' : '0')).join(''))
+}
+
+/** Draws what is dark in a row: `width` is that of one module. */
+export const drawRow = (row: string, {top = 0, width = 1, height = 1}) =>
+  [...row.matchAll(/1+/g)]
+    .map(({index, 0: {length}}) => `M${index * width} ${top}h${length * width}v${height}h${-length * width}z`)
+    .join('')

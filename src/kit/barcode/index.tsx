@@ -1,0 +1,107 @@
+import {useMemo} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Image} from '@/kit/image'
+import type {ImageProps} from '@/kit/image'
+import {getComponentLocale} from '@/kit/locale'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {Vector} from '@/platform/vector'
+import {drawRow, encodeBars, encodeQR} from './encode'
+import {styles as sheet} from './style'
+
+interface KitBarcodeProps {
+  type?: 'qrcode' | 'barcode'
+  /** While it is empty the code's place stays free. */
+  value?: string | null
+  bgColor?: string
+  fgColor?: string
+  wrapperStyle?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+
+  // QR code
+  /** Its side. */
+  size?: number
+  /** A picture in the middle. */
+  logo?: ImageProps['source']
+  logoSize?: number
+  logoBackgroundColor?: string
+  logoMargin?: number
+  logoBorderRadius?: number
+
+  // Barcode
+  /** Of the narrowest bar. A code that would be wider than the screen gets narrower bars. */
+  width?: number
+  height?: number
+  displayValue?: boolean
+  /** Stands under the bars in place of the value. */
+  text?: string
+  textStyle?: StyleProp<TextStyle>
+}
+
+export const KitBarcode = ({type = 'qrcode', ...props}: KitBarcodeProps) =>
+  type === 'qrcode' ? <QRCode {...props} /> : <Bars {...props} />
+
+function QRCode({
+  value,
+  size = 128,
+  bgColor = '#fff',
+  fgColor = '#000',
+  logo,
+  wrapperStyle,
+  ...props
+}: KitBarcodeProps) {
+  const {logoSize = size / 5, logoBackgroundColor = bgColor, logoMargin = 2, logoBorderRadius = 0} = props
+  const texts = getComponentLocale({}, 'Barcode')
+  const styles = themed(sheet, props.styles)
+  const hasLogo = !!logo
+  // What lies under a logo must be readable from the rest.
+  const rows = useMemo(() => (value ? encodeQR(value, hasLogo ? 'H' : 'M') : []), [value, hasLogo])
+  return (
+    <View testID="barcode-qrcode" accessible role="img" aria-label={texts.qrcode} style={wrapperStyle}>
+      <View style={{width: size, height: size, backgroundColor: bgColor}}>
+        <Vector
+          viewBox={`0 0 ${rows.length || 1} ${rows.length || 1}`}
+          paths={[{d: rows.map((row, top) => drawRow(row, {top})).join(''), fill: fgColor}]}
+          style={{width: size, height: size}}
+        />
+        {hasLogo && (
+          <View style={styles.logoLayer}>
+            <View style={{padding: logoMargin, borderRadius: logoBorderRadius, backgroundColor: logoBackgroundColor}}>
+              <Image source={logo} style={{width: logoSize, height: logoSize, borderRadius: logoBorderRadius}} />
+            </View>
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const ROOM_BESIDE = 48 // between a code and the screen's edges, both together
+
+function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: KitBarcodeProps) {
+  const {displayValue = true, text, textStyle, wrapperStyle} = props
+  const texts = getComponentLocale({}, 'Barcode')
+  const styles = themed(sheet, props.styles)
+  const bars = useMemo(() => (value ? encodeBars(value) : ''), [value])
+  const {width: windowWidth} = useWindowDimensions()
+  const barWidth = Math.min(width, (windowWidth - ROOM_BESIDE) / bars.length)
+  const fullWidth = barWidth * bars.length || 0
+  return (
+    <View testID="barcode-barcode" style={[styles.frame, wrapperStyle]}>
+      <View accessible role="img" aria-label={texts.barcode} style={{minHeight: height, backgroundColor: bgColor}}>
+        <Vector
+          viewBox={`0 0 ${fullWidth} ${height}`}
+          paths={[{d: drawRow(bars, {width: barWidth, height}), fill: fgColor}]}
+          style={{width: fullWidth, height}}
+        />
+      </View>
+      {displayValue && (
+        <Text testID="barcode-value" style={[styles.value, {color: fgColor}, textStyle]}>
+          {text || value}
+        </Text>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,126 @@
+import {useState} from 'react'
+import type {ReactElement} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import type {ImageProps} from '@/kit/image'
+import {ImageViewer} from '@/kit/image-viewer'
+import {getComponentLocale} from '@/kit/locale'
+import {Loading} from '@/kit/loading'
+import type {OverlayProps} from '@/kit/overlay'
+import {themed} from '@/kit/theme'
+import type {AnyStyle, StyleOverrides} from '@/kit/theme'
+import {styles as sheet} from './style'
+import {Tile} from './tile'
+import type {GridFile} from './types'
+import {Upload} from './upload'
+import type {UploadProps} from './upload'
+
+export type {GridFile} from './types'
+export type {PickedFile} from './upload'
+export {Upload}
+
+type PickingProps = Pick<UploadProps, 'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'locale'>
+
+interface ImagePickerProps<File> extends PickingProps {
+  files: readonly File[] | undefined
+  /** Gets what was picked. */
+  onChange?: UploadProps['onUpload']
+  /** The picture stays until it is missing in `files`. */
+  onRemove?: (rest: File[], index: number) => void
+  /** A picture that has failed was pressed. */
+  onRetry?: (file: File, index: number) => void
+  maxLength?: number
+  /** Tiles side by side. */
+  rowNum?: number
+  uploadable?: boolean
+  disableRemove?: boolean
+  /** A tap on a picture shows it large. */
+  preview?: boolean
+  /** The extensions that are allowed, in lower case. */
+  accept?: readonly string[]
+  closeIcon?: ReactElement
+  imageProps?: ImageProps
+  imageStyle?: StyleProp<AnyStyle>
+  imageWrapStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+  animation?: OverlayProps['animation']
+}
+
+const iconSizes: Record<number, number> = {3: 24, 4: 20, 5: 16}
+
+/** Pictures that a form holds: to look at, to remove, and to add to. What becomes of them is up to its owner. */
+export function ImagePicker<File extends GridFile>({
+  files = [],
+  maxLength = 9,
+  rowNum = 4,
+  ...props
+}: ImagePickerProps<File>) {
+  const {uploadable = true, disableRemove, preview = true, onRemove, onRetry, onChange, accept, ...others} = props
+  const {closeIcon, imageProps, imageStyle, imageWrapStyle, style, styles, animation, ...picking} = others
+  const [viewed, setViewed] = useState<number>()
+  const texts = getComponentLocale(props, 'Upload')
+  const look = themed(sheet, styles)
+  const iconSize = iconSizes[rowNum]
+  const tileStyle = [look.imageWrap, {width: `${100 / rowNum}%`} as const, imageWrapStyle]
+
+  const shown = files.slice(0, maxLength)
+  const remove = (index: number) => {
+    setViewed(undefined)
+    onRemove?.(
+      shown.filter((_, at) => at !== index),
+      index,
+    )
+  }
+  return (
+    <View testID="image-picker" style={[look.container, style]}>
+      {shown.map((file, index) => (
+        <Tile
+          key={index}
+          {...{file, index, texts, look, iconSize, closeIcon, imageProps, imageStyle}}
+          style={tileStyle}
+          onPress={preview ? () => setViewed(index) : undefined}
+          onRetry={onRetry && (() => onRetry(file, index))}
+          onRemove={disableRemove ? undefined : () => remove(index)}
+        />
+      ))}
+      {uploadable && files.length < maxLength && (
+        <Upload
+          quality={1}
+          {...picking}
+          mediaType="photo"
+          fileTypes={accept}
+          maxCount={maxLength - files.length}
+          onUpload={onChange}
+          aria-label={texts.add}
+          style={tileStyle}
+        >
+          {(isBusy) => (
+            <View style={[look.uploadIconWrap, imageStyle]}>
+              {isBusy ? <Loading size="normal" /> : <KitIcon name="add-to" size={iconSize} color="#6E6E6E" />}
+            </View>
+          )}
+        </Upload>
+      )}
+      {viewed !== undefined && (
+        <ImageViewer
+          data={shown.map(({url}) => ({url}))}
+          index={viewed}
+          animation={animation}
+          operation={
+            disableRemove
+              ? undefined
+              : {
+                  icon: <KitIcon name="ashcan1" size={32} color={['#222222', '#FFFFFF']} />,
+                  label: texts.remove,
+                  onPress: () => remove(viewed),
+                }
+          }
+          onChange={setViewed}
+          onClose={() => setViewed(undefined)}
+        />
+      )}
+    </View>
+  )
+}

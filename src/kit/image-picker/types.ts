@@ -1,0 +1,5 @@
+export interface GridFile {
+  url: string
+  /** Of a picture that is not stored yet. */
+  status?: 'uploading' | 'failed'
+}

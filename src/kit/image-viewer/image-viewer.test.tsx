@@ -1,0 +1,45 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import type {ComponentProps} from 'react'
+import {Portal} from '@/kit/portal'
+import {ImageViewer} from '.'
+
+// The gestures run in native code.
+let gallery: {onChange: (index: number) => void; onTap?: () => void}
+jest.mock('./gallery', () => ({
+  Gallery(props: typeof gallery) {
+    gallery = props
+    return null
+  },
+}))
+
+const data = [{url: '//host/1.png', description: '包装很严实'}, {url: '//host/2.png'}]
+
+async function open(props: Partial<ComponentProps<typeof ImageViewer>>) {
+  render(
+    <Portal.Host>
+      <ImageViewer data={data} {...props} />
+    </Portal.Host>,
+  )
+  await act(async () => {})
+}
+
+test('number and description belong to the picture on show', async () => {
+  const onChange = jest.fn()
+  await open({onChange})
+  act(() => gallery.onChange(0)) // it also reports where it starts
+  expect(onChange).not.toHaveBeenCalled()
+  screen.getByText('包装很严实')
+  act(() => gallery.onChange(1))
+  screen.getByText('2/2')
+  expect(screen.queryByText('包装很严实')).toBeNull()
+  expect(onChange).toHaveBeenCalledWith(1)
+})
+
+test.each([true, false])('a tap on the picture closes: %s', async (closeOnPress) => {
+  const onClose = jest.fn()
+  await open({onClose, closeOnPress})
+  gallery.onTap?.()
+  expect(onClose).toHaveBeenCalledTimes(closeOnPress ? 1 : 0)
+  fireEvent.press(screen.getByLabelText('关闭'))
+  expect(onClose).toHaveBeenCalledTimes(closeOnPress ? 2 : 1)
+})

@@ -1,0 +1,145 @@
+import {isValidElement, use, useEffect, useState} from 'react'
+import type {ReactElement} from 'react'
+import {Pressable, ScrollView, View} from 'react-native'
+import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {chooseAction} from '@/kit/action-sheet'
+import {KitIcon} from '@/kit/icon'
+import {getComponentLocale} from '@/kit/locale'
+import {Overlay} from '@/kit/overlay'
+import type {OverlayProps} from '@/kit/overlay'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Text} from '@/kit/text'
+import {themed} from '@/kit/theme'
+import type {AnyStyle, StyleOverrides} from '@/kit/theme'
+import {Toast} from '@/kit/toast'
+import {files} from '@/platform/files'
+import {Picture} from './picture'
+import {styles as sheet} from './style'
+import type {ViewedPicture} from './types'
+
+interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
+  data: readonly ViewedPicture[]
+  /** The picture shown first. */
+  index?: number
+  onChange?: (index: number) => void
+  /** The viewer goes when its owner takes it away. */
+  onClose?: () => void
+  /** A tap on a picture closes too. */
+  closeOnPress?: boolean
+  /** A button at the top right. */
+  operation?: {
+    icon: ReactElement
+    /** For screen readers. */
+    label?: string
+    onPress?: (event: GestureResponderEvent) => void
+    style?: StyleProp<ViewStyle>
+  }
+  /** A long press offers to save the picture to the phone's album. */
+  saveToLocalByLongPress?: boolean
+  /** "2/5", when there are several. */
+  showPageNum?: boolean
+  style?: StyleProp<ViewStyle>
+  styles?: StyleOverrides<typeof sheet>
+}
+
+/** Pictures over the whole screen, to swipe through and to zoom into. It shows as long as it is mounted. */
+export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...props}: ImageViewerProps) {
+  const {closeOnPress, operation, saveToLocalByLongPress, showPageNum = true, animation, style, styles} = props
+  const [current, setCurrent] = useState(index)
+  const Gallery = useGallery()
+  const save = useSaving()
+  const texts = getComponentLocale({}, 'ImageViewer')
+  const look = themed(sheet, styles)
+  const insets = use(SafeAreaInsetsContext)
+  const belowNotch = ({top}: AnyStyle) => ({top: Math.max(Number(top) || 0, (insets?.top ?? 0) + 4)})
+  useBackKey(onClose)
+
+  const show = (next: number) => {
+    if (next === current) return
+    setCurrent(next)
+    onChange?.(next)
+  }
+  const shown = data[current]
+  return (
+    <Overlay visible animation={animation} label={texts.name} style={look.screen}>
+      <View testID="image-view-content" style={[look.container, style]}>
+        {Gallery ? (
+          <Gallery
+            data={data}
+            index={index}
+            onChange={show}
+            onTap={closeOnPress ? onClose : undefined}
+            onLongPress={saveToLocalByLongPress ? (at) => void save(data[at]!.url) : undefined}
+          />
+        ) : (
+          <View style={look.picture}>{shown && <Picture url={shown.url} />}</View>
+        )}
+        <Pressable
+          role="button"
+          aria-label={texts.close}
+          style={({pressed}) => [look.closeWrap, belowNotch(look.closeWrap), pressed && look.pressed]}
+          onPress={() => onClose()}
+        >
+          <KitIcon name="error" size={32} color={['#222222', '#FFFFFF']} />
+        </Pressable>
+        {showPageNum && data.length > 1 && (
+          <View pointerEvents="none" style={[look.headerWrap, belowNotch(look.headerWrap)]}>
+            <Text style={look.pageNumText}>{`${current + 1}/${data.length}`}</Text>
+          </View>
+        )}
+        {operation && (
+          <Pressable
+            testID="image-view-operation"
+            role="button"
+            aria-label={operation.label}
+            style={({pressed}) => [
+              look.operationWrap,
+              belowNotch(look.operationWrap),
+              operation.style,
+              pressed && look.pressed,
+            ]}
+            onPress={operation.onPress}
+          >
+            {operation.icon}
+          </Pressable>
+        )}
+        <Description of={shown} look={look} />
+      </View>
+    </Overlay>
+  )
+}
+
+function Description({of: picture, look}: {of?: ViewedPicture; look: typeof sheet}) {
+  const {description} = picture ?? {}
+  if (!description || (typeof description !== 'string' && !isValidElement(description))) return null
+  return (
+    <ScrollView key={picture!.url} style={look.descWrap} contentContainerStyle={look.descContent}>
+      {typeof description === 'string' ? <Text style={look.descText}>{description}</Text> : description}
+    </ScrollView>
+  )
+}
+
+type GalleryType = typeof import('./gallery').Gallery
+
+/** Gestures are heavy and come when they are needed. Until then, and without a network, the picture stands still. */
+function useGallery() {
+  const [gallery, setGallery] = useState<{Gallery?: GalleryType}>({})
+  useEffect(() => {
+    import('./gallery').then(setGallery, () => {})
+  }, [])
+  return gallery.Gallery
+}
+
+function useSaving() {
+  const texts = getComponentLocale({}, 'ImageViewer')
+  return async (url: string) => {
+    if (!(await chooseAction({actions: {save: texts.save}, cancel: texts.cancel}))) return
+    try {
+      await files.saveToAlbum(url)
+      Toast.success(texts.saved)
+    } catch {
+      Toast.fail(texts.notSaved)
+    }
+  }
+}

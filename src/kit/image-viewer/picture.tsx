@@ -1,0 +1,32 @@
+import {useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import {KitIcon} from '@/kit/icon'
+import {Image} from '@/kit/image'
+import {Loading} from '@/kit/loading'
+import {styles} from './style'
+
+/** One picture, as large as the window allows: one can't move further than to its edges. */
+export function Picture({url}: {url: string}) {
+  const window = useWindowDimensions()
+  const [size, setSize] = useState<{width: number; height: number}>()
+  const [isBroken, setBroken] = useState(false)
+  const scale = size && Math.min(window.width / size.width, window.height / size.height)
+  if (isBroken) {
+    return (
+      <View style={styles.picture}>
+        <KitIcon name="picture" size={96} />
+      </View>
+    )
+  }
+  return (
+    <View style={size ? {width: size.width * scale!, height: size.height * scale!} : styles.picture}>
+      <Image
+        source={{uri: url}}
+        style={styles.whole}
+        onLoad={({source}) => setSize(source.width && source.height ? source : undefined)}
+        onError={() => setBroken(true)}
+      />
+      {!size && <Loading theme="reverse" styles={styles.busy} />}
+    </View>
+  )
+}

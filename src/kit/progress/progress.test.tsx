@@ -1,0 +1,13 @@
+import {render, screen} from '@testing-library/react-native'
+import {Progress} from '.'
+
+test.each<[number | undefined, `${number}%`]>([
+  [40, '40%'],
+  [150, '100%'],
+  [-5, '0%'],
+  [NaN, '0%'], // "0 of 0"
+  [undefined, '0%'],
+])('%s percent fill %s of the track', (percent, width) => {
+  render(<Progress percent={percent} />)
+  expect(screen.getByTestId('progress-view')).toHaveStyle({width})
+})

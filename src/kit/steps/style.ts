@@ -1,0 +1,62 @@
+import {createSheet} from '@/kit/theme'
+
+const primary = {backgroundColor: '$color_primary'} as const
+
+export const styles = createSheet({
+  row: {flexDirection: 'row'},
+  column: {flexDirection: 'column'},
+  h_frame: {flex: 1},
+  narrow: {flexShrink: 1, width: 72},
+  v_frame: {flexDirection: 'row'},
+  h_iconPart: {flexDirection: 'row', alignItems: 'center'},
+  v_iconPart: {alignItems: 'center'},
+  iconWrap: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    width: '$step_icon_wrap_size',
+    height: '$step_icon_wrap_size',
+  },
+  hidden: {opacity: 0},
+
+  h_line: {flex: 1, height: '$step_line_height_h', backgroundColor: '$step_line_background_color'},
+  v_line: {flex: 1, minHeight: 15, width: '$step_line_width_v', backgroundColor: '$step_line_background_color'},
+  finishTopLine: primary,
+  finishBottomLine: primary,
+  skipTopLine: primary,
+  skipBottomLine: primary,
+  processTopLine: primary,
+  processBottomLine: primary,
+  errorTopLine: primary,
+  errorBottomLine: primary,
+  waitTopLine: {backgroundColor: '$step_wait_top_line_bg_color'},
+  waitBottomLine: {backgroundColor: '$step_wait_bottom_line_bg_color'},
+
+  textPart: {marginBottom: 10},
+  h_descWrap: {alignItems: 'center', paddingHorizontal: 2},
+  v_descWrap: {flex: 1, marginLeft: '$step_desc_wrap_margin_left', paddingTop: 3},
+  title: {
+    fontSize: '$step_title_font_size',
+    lineHeight: '$step_title_font_size + 6',
+    color: '$step_title_text_color',
+  },
+  h_title: {textAlign: 'center'},
+  v_title: {textAlign: 'left'},
+  finishTitle: {},
+  skipTitle: {},
+  processTitle: {color: '$color_primary'},
+  waitTitle: {color: '$step_wait_title_text_color'},
+  errorTitle: {color: '$step_error_title_text_color'},
+  desc: {
+    fontSize: '$step_desc_font_size',
+    lineHeight: '$step_desc_font_size + 6',
+    color: '$step_desc_text_color',
+    textAlign: 'center',
+  },
+  h_desc: {textAlign: 'center'},
+  v_desc: {textAlign: 'left'},
+  finishDesc: {},
+  skipDesc: {},
+  processDesc: {color: '$color_primary'},
+  waitDesc: {},
+  errorDesc: {color: '$step_error_desc_text_color'},
+})
