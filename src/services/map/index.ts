@@ -1,7 +1,7 @@
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'
 
-export interface Spot {
+interface Spot {
   latitude: number | string
   longitude: number | string
 }

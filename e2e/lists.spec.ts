@@ -1,0 +1,18 @@
+import {expect, test} from './support'
+
+test('a list goes on after a page that failed', async ({page, sandbox}) => {
+  await page.goto('/gallery/common/common-flat-list?language=zh-CN')
+  const list = page.getByRole('region', {name: '分页的商品'})
+  await list.getByRole('button', {name: '维生素'}).click()
+  await list.getByText('维生素C').first().hover()
+  const scrollTo = (text: string) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 200)
+      await expect(list.getByText(text)).toBeInViewport({timeout: 100})
+    }).toPass()
+
+  await sandbox.trouble('/api/item/search/front-item', {does: 'fail', times: 1})
+  await scrollTo('加载失败')
+  await list.getByRole('button', {name: '重试'}).click()
+  await scrollTo('没有更多啦！')
+})

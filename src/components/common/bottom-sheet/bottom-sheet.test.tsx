@@ -1,0 +1,37 @@
+import type {ComponentProps} from 'react'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {LocaleCombineProvider} from '@/services/intl'
+import {Portal} from '@/kit/portal'
+import CommonModal from '.'
+
+const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
+
+async function open(props: ComponentProps<typeof CommonModal>) {
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Portal.Host>
+          <CommonModal visible {...props} />
+        </Portal.Host>
+      </SafeAreaProvider>
+    </LocaleCombineProvider>,
+  )
+  await act(async () => {}) // the icons
+}
+
+test('cross and mask ask to close, and the button does its work', async () => {
+  const onClose = jest.fn()
+  const onPress = jest.fn()
+  await open({title: '选择原因', onClose, footerProps: {onPress}})
+  for (const way of screen.getAllByRole('button', {name: /关闭|收起/})) fireEvent.press(way)
+  fireEvent.press(screen.getByRole('button', {name: '确定'}))
+  expect(onClose).toHaveBeenCalledTimes(2)
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(screen.getByText('选择原因')).toBeTruthy()
+})
+
+test('a sheet that must be answered has neither cross nor mask to press', async () => {
+  await open({closable: false, maskClosable: false, onClose: jest.fn()})
+  expect(screen.queryAllByRole('button')).toEqual([])
+})

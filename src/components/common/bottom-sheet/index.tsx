@@ -1,0 +1,91 @@
+import type {ComponentProps, PropsWithChildren, ReactNode} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {Button} from '@/kit/button'
+import type {ButtonProps} from '@/kit/button'
+import {Modal} from '@/kit/modal'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {styles} from './style'
+
+interface FooterProps extends Omit<ButtonProps, 'children'> {
+  btnText?: ButtonProps['children']
+  /** In place of the button. */
+  renderFooter?: () => ReactNode
+}
+
+interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' | 'children'> {
+  title?: string | undefined
+  /** A cross in the header. It only calls `onClose`, as the mask does: the sheet goes when `visible` does. */
+  closable?: boolean
+  /** Off, the body doesn't scroll: for a list, or content that fills the sheet. */
+  useScrollView?: boolean
+  /** One button below the body, "confirm" unless `btnText` says otherwise. */
+  footerProps?: FooterProps
+  /** Keep clear of the phone's own bars. */
+  needSafeBottom?: boolean
+  needSafeTop?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  headerStyle?: StyleProp<ViewStyle>
+  headerTextStyle?: StyleProp<TextStyle>
+  bodyStyle?: StyleProp<ViewStyle>
+  footerStyle?: StyleProp<ViewStyle>
+}
+
+/** The shop's sheet: choices and small forms, over three quarters of the screen. */
+export default function CommonModal({title, closable = true, children, style, ...props}: PropsWithChildren<Props>) {
+  const {useScrollView = true, footerProps = {}, needSafeBottom = true, needSafeTop = false, ...others} = props
+  const {containerStyle, headerStyle, headerTextStyle, bodyStyle, footerStyle, ...modalProps} = others
+  const insets = useSafeAreaInsets()
+  const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: needSafeBottom ? insets.bottom : 0}
+  return (
+    <Modal popup title={title} {...modalProps} style={[styles.sheet, style]}>
+      <View style={[styles.container, padding, containerStyle]}>
+        {(!!title || closable) && (
+          <View style={[styles.header, headerStyle]}>
+            <Text role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]}>
+              {title}
+            </Text>
+            {closable && <Cross onPress={modalProps.onClose} />}
+          </View>
+        )}
+        {useScrollView ? (
+          <ScrollView keyboardShouldPersistTaps="handled" style={[styles.body, bodyStyle]}>
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.body, bodyStyle]}>{children}</View>
+        )}
+        {Object.keys(footerProps).length > 0 && <Footer {...footerProps} rowStyle={footerStyle} />}
+      </View>
+    </Modal>
+  )
+}
+
+function Cross({onPress}: {onPress: (() => void) | undefined}) {
+  const {formatMessage} = useIntl()
+  return (
+    <Touchable
+      aria-label={formatMessage({id: 'common.modal.closeBtn', defaultMessage: '关闭'})}
+      style={styles.close}
+      onPress={() => onPress?.()}
+    >
+      <Icon type="cross" size={16} style={styles.closeIcon} />
+    </Touchable>
+  )
+}
+
+function Footer({renderFooter, btnText, style, rowStyle, ...button}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
+  const {formatMessage} = useIntl()
+  if (renderFooter) return renderFooter()
+  return (
+    <View style={[styles.footer, rowStyle]}>
+      <Button type="primary" {...button} style={[styles.button, style]}>
+        {btnText ?? formatMessage({id: 'order.pointPickModal.ok', defaultMessage: '确定'})}
+      </Button>
+    </View>
+  )
+}

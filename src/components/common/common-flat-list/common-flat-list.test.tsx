@@ -1,0 +1,55 @@
+import {useCallback, useState} from 'react'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from '@/kit/text'
+import {CommonFlatList} from '.'
+
+// Nothing has a size here: the library gets rows of 100 in a window of 900.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({x: 0, y: 0, width: 400, height: 900}),
+  measureFirstChildLayout: () => ({x: 0, y: 0, width: 400, height: 900}),
+  measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
+}))
+jest.useFakeTimers()
+
+const numbers = (count: number) => Array.from({length: count}, (_, id) => ({id}))
+
+test('a list too short to be scrolled asks for more, once for each page that comes', () => {
+  const onEndReached = jest.fn()
+  const draw = (count: number) => (
+    <CommonFlatList data={rows[count]} renderItem={() => <Text>row</Text>} onEndReached={onEndReached} />
+  )
+  const rows = {2: numbers(2), 4: numbers(4), 40: numbers(40)} as Record<number, {id: number}[]>
+  const {rerender} = render(draw(2))
+  rerender(draw(2))
+  expect(onEndReached).toHaveBeenCalledTimes(1)
+  rerender(draw(4))
+  expect(onEndReached).toHaveBeenCalledTimes(2)
+  rerender(draw(40))
+  expect(onEndReached).toHaveBeenCalledTimes(2)
+})
+
+test('a row that moved up knows its new place', () => {
+  function List() {
+    const [names, setNames] = useState(['a', 'b', 'c'])
+    const renderItem = useCallback(
+      ({item, index}: {item: string; index: number}) => (
+        <Text onPress={() => setNames((now) => now.toSpliced(index, 1))}>{item}</Text>
+      ),
+      [],
+    )
+    return <CommonFlatList data={names} keyExtractor={String} renderItem={renderItem} />
+  }
+  render(<List />)
+  fireEvent.press(screen.getByText('a'))
+  fireEvent.press(screen.getByText('b'))
+  expect(screen.queryByText('b')).toBeNull()
+  expect(screen.getByText('c')).toBeTruthy()
+})
+
+test('a row that comes twice is shown twice', () => {
+  render(
+    <CommonFlatList data={['a', 'b', 'b', 'c']} keyExtractor={String} renderItem={({item}) => <Text>{item}</Text>} />,
+  )
+  expect(screen.getAllByText('b')).toHaveLength(2)
+})

@@ -1,0 +1,61 @@
+import {Fragment, useCallback, useMemo} from 'react'
+import type {ReactElement, Ref} from 'react'
+import {StyleSheet} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
+// The package's index brings its benchmarks, and refuses to load in tests.
+import {FlashList} from '@shopify/flash-list/dist/FlashList'
+
+interface Props<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'style'> {
+  renderItem: (info: ListRenderItemInfo<Row>) => ReactElement | null
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<FlashListRef<Row>>
+}
+
+const keyOf = (row: unknown, index: number) => {
+  const {key, id} = (row ?? {}) as {key?: string; id?: string | number}
+  return String(key ?? id ?? index)
+}
+
+/**
+ * Between two pages the backend may get a new row: then the last one of the first page comes again with the second. Of two
+ * rows with the same key the library shows one, and a hole.
+ */
+function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: number) => string) {
+  const counts = new Map<string, number>()
+  return data.map((row, index) => {
+    const key = keyExtractor(row, index)
+    const count = counts.get(key) ?? 0
+    counts.set(key, count + 1)
+    return count ? `${key} (${count})` : key
+  })
+}
+
+// As in every other list, the rows move when one comes in above them.
+const still = {disabled: true}
+
+/**
+ * A list that may be long: only the rows in sight exist. It fills its parent, which needs a height.
+ * `onEndReached` is called once for each change of `data`, and on each return to the end: a page that failed is asked
+ * for again when the shopper scrolls back to it.
+ */
+export function CommonFlatList<Row>({data, renderItem, keyExtractor = keyOf, style, ...props}: Props<Row>) {
+  const keys = useMemo(() => getKeys(data ?? [], keyExtractor), [data, keyExtractor])
+  // The library hands a row that has left the screen to the next item, with all that it remembers: of one product the
+  // quantity, the open menu. A key of its own keeps them apart, and costs a tenth of the time. The library doesn't redraw
+  // a row that only moved, which would go on using its old index: so the function is a new one whenever `data` is.
+  const drawRow = useCallback(
+    (info: ListRenderItemInfo<Row>) => <Fragment key={keys[info.index]}>{renderItem(info)}</Fragment>,
+    [keys, renderItem],
+  )
+  return (
+    <FlashList
+      maintainVisibleContentPosition={still}
+      {...props}
+      data={data}
+      renderItem={drawRow}
+      keyExtractor={(_, index) => keys[index]!}
+      style={StyleSheet.flatten(style)}
+    />
+  )
+}

@@ -1,0 +1,86 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {PlatformError} from '@/platform/error'
+import {geocoding} from '@/platform/geocoding'
+import {position} from '@/platform/position'
+import {storage} from '@/platform/storage'
+import {getCommonData, refresh} from '@/services/common-data'
+import {useCommonPosition} from './use-common-position'
+
+jest.mock('@/platform/system', () => ({system: {isAndroid: true, getWindowSize: () => ({})}}))
+jest.mock('@/platform/position', () => ({position: {locate: jest.fn()}}))
+jest.mock('@/platform/geocoding', () => ({geocoding: {reGeocodeByAmap: jest.fn()}}))
+
+const found = jest.mocked(position.locate)
+const surroundings = jest.mocked(geocoding.reGeocodeByAmap)
+
+const SHANGHAI = {longitude: 121.5, latitude: 31.2}
+const BEIJING = {longitude: 116.4, latitude: 39.9}
+const answers = {
+  [SHANGHAI.longitude]: {adCode: '310101', townCode: '310101020000', POIName: '云和大厦'},
+  [BEIJING.longitude]: {adCode: '110105', POIName: '银杏大厦'},
+}
+
+const open = async () => {
+  const {result} = renderHook(useCommonPosition)
+  await act(async () => {})
+  return result
+}
+
+beforeEach(async () => {
+  await refresh('showLocationPrompt', undefined)
+  await refresh('autoPosition', {})
+  await refresh('changedPosition', {})
+  await storage.clearStorage()
+  found.mockReset().mockResolvedValue(SHANGHAI)
+  surroundings.mockImplementation(async (_, longitude) => answers[Number(longitude)]!)
+})
+
+test('screens wait for the permission, share one search, and learn name and codes of the place', async () => {
+  const first = await open()
+  const second = await open()
+  expect(first.current).toMatchObject({loading: true, location: {isDefault: true}})
+  expect(found).not.toHaveBeenCalled()
+
+  await act(() => refresh('showLocationPrompt', true))
+  expect(found).toHaveBeenCalledTimes(1)
+  const named = {...SHANGHAI, reGeocodeName: '云和大厦', districts: ['310000', '310100', '310101', '310101020000']}
+  for (const {current} of [first, second]) expect(current).toMatchObject({loading: false, location: named})
+
+  // The same place again: it keeps its name, and the page is free again.
+  await act(async () => void (await first.current.refresh()))
+  expect(first.current).toMatchObject({loading: false, location: named})
+  expect(JSON.parse((await storage.get('usePosition'))!)).toEqual([{time: expect.any(Number), count: 2}])
+})
+
+test('a refusal is remembered, and the app works with its home town', async () => {
+  found.mockRejectedValue(new PlatformError('denied'))
+  jest.spyOn(console, 'warn').mockReturnValueOnce()
+  await refresh('showLocationPrompt', true)
+  const {current} = await open()
+  expect(current).toMatchObject({loading: false, location: {districts: expect.arrayContaining(['310101'])}})
+  expect(getCommonData().showLocationPrompt).toBe(false)
+  expect(await storage.get('rejectLocationPermission')).toBe('1')
+})
+
+test('a late answer about the place that was left changes nothing', async () => {
+  let answer = (_: object) => {}
+  surroundings.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+  await refresh('changedPosition', {longitude: 113.3, latitude: 23.1})
+  const screen = await open()
+  await act(() => refresh('changedPosition', BEIJING))
+  await act(async () => answer({adCode: '440106', POIName: '木棉大厦'}))
+  expect(screen.current.location).toEqual({
+    ...BEIJING,
+    reGeocodeName: '银杏大厦',
+    districts: ['110000', '110100', '110105', ''],
+  })
+})
+
+test('an answer without codes is none, and is asked for again', async () => {
+  surroundings.mockResolvedValue({})
+  await refresh('changedPosition', {longitude: 150, latitude: 30})
+  expect((await open()).current.location).toEqual({longitude: 150, latitude: 30})
+  const asked = surroundings.mock.calls.length
+  await open()
+  expect(surroundings.mock.calls.length).toBe(asked + 1)
+})

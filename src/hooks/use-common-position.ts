@@ -1,0 +1,53 @@
+import {useCallback, useEffect, useState} from 'react'
+import {DEFAULT_ADDRESS_COMPONENT, DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
+import {useCommonData} from '@/services/common-data'
+import type {PositionInfo} from '@/services/common-data'
+import {locate, mayLocate, nameChangedPosition} from '@/services/position'
+
+const home: PositionInfo = {
+  ...DEFAULT_LOCATION,
+  addressComponent: DEFAULT_ADDRESS_COMPONENT,
+  districts: DEFAULT_DISTRICTS,
+  isDefault: true,
+}
+
+const isKnown = ({longitude}: PositionInfo) => longitude !== undefined
+
+/**
+ * The place that the app works with. The first screen that reads it has the phone located, if the person allows that.
+ * `refresh` locates anew, and answers the place, or nothing. `loading`: a place or its name is still to come.
+ */
+export function useCommonPosition() {
+  const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
+  const isLocated = isKnown(autoPosition)
+  const [loading, setLoading] = useState(!isLocated)
+  const nameIt = useCallback(() => void nameChangedPosition().finally(() => setLoading(false)), [])
+
+  const refresh = useCallback(async () => {
+    setLoading(true)
+    const place = await locate()
+    nameIt()
+    return place
+  }, [nameIt])
+
+  useEffect(() => {
+    if (isLocated) return
+    let isWaiting = true
+    void mayLocate().then((may) => {
+      if (!isWaiting || may === undefined) return
+      if (may) void refresh()
+      else setLoading(false)
+    })
+    return () => {
+      isWaiting = false
+    }
+  }, [isLocated, showLocationPrompt, refresh])
+
+  const {longitude, latitude} = changedPosition
+  useEffect(() => {
+    if (longitude !== undefined) nameIt()
+  }, [longitude, latitude, nameIt])
+
+  const location = isKnown(changedPosition) ? changedPosition : isLocated ? autoPosition : home
+  return {location, loading, autoPosition, refresh}
+}

@@ -1,0 +1,58 @@
+import {useCallback, useEffect, useEffectEvent, useMemo, useState} from 'react'
+
+interface Options {
+  /** Of `target`. */
+  unit?: 'ms' | 's'
+  /** Milliseconds between two looks at the clock. */
+  interval?: number
+  /** Waits for `run`. A new target starts by itself all the same. */
+  manual?: boolean
+  onEnd?: () => void
+  /** Digits of each field, at least. */
+  leftPadLength?: number
+}
+
+/** `target` is the time left at this moment. The clock decides, so that a phone that slept shows the right time. */
+const begin = (target: number | null, isRunning: boolean) => ({
+  target,
+  endsAt: Date.now() + (target ?? 0),
+  leftTime: target ?? 0,
+  isRunning: isRunning && target !== null,
+})
+
+/** Counts down the time left, in milliseconds unless `unit` says otherwise. Null: there is nothing to count yet. */
+export function useCountDown(
+  time: number | null | undefined,
+  {unit = 'ms', interval = 1000, manual = false, onEnd, leftPadLength = 2}: Options = {},
+) {
+  const target = time == null ? null : time * (unit === 's' ? 1000 : 1)
+  const [count, setCount] = useState(() => begin(target, !manual))
+  if (!Object.is(target, count.target)) setCount(begin(target, true))
+
+  const finish = useEffectEvent(() => onEnd?.())
+  const {endsAt, isRunning} = count
+  useEffect(() => {
+    if (!isRunning) return
+    const timer = setInterval(() => {
+      const leftTime = Math.max(0, endsAt - Date.now())
+      setCount((now) => ({...now, leftTime, isRunning: leftTime > 0}))
+      if (leftTime) return
+      clearInterval(timer)
+      finish()
+    }, interval)
+    return () => clearInterval(timer)
+  }, [isRunning, endsAt, interval])
+
+  const run = useCallback(() => setCount((now) => ({...now, isRunning: now.target !== null})), [])
+  const pause = useCallback(() => setCount((now) => ({...now, isRunning: false})), [])
+
+  const {leftTime} = count
+  const leftTimeFormat = useMemo(() => {
+    // Ticks come a little late: rounded down, every second one would skip a second.
+    const seconds = Math.ceil(leftTime / 1000)
+    const write = (value: number) => String(value).padStart(leftPadLength, '0')
+    return {h: write(Math.floor(seconds / 3600)), m: write(Math.floor(seconds / 60) % 60), s: write(seconds % 60)}
+  }, [leftTime, leftPadLength])
+
+  return {leftTime, leftTimeFormat, run, pause}
+}

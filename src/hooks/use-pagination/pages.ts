@@ -1,0 +1,88 @@
+import {isEqual} from 'es-toolkit/predicate'
+
+// What a paged list knows, and what becomes of it. Nothing here asks the backend.
+
+export interface PageArgs {
+  /** The first page is 1. */
+  pageNo?: number
+  pageSize?: number
+}
+
+/** Where an answer has its rows and their total. A dot leads into a record: "paging.data". */
+export interface Paths {
+  data: string
+  total: string
+}
+
+export interface List<Answer extends object, Args extends PageArgs> {
+  /** Of the newest request. */
+  args: Args
+  /** Of the request that `result` answers. */
+  answered?: Args
+  /** The latest answer, with the rows of all pages. */
+  result: Answer
+  status: 'loading' | 'done' | 'failed'
+  /** How many rows lie before each page that has come. */
+  before: number[]
+  /** Rows in the latest answer. */
+  lastCount: number
+}
+
+const read = (answer: object | null, path: string): unknown =>
+  path.split('.').reduce<any>((part, name) => part?.[name], answer)
+
+function write(answer: any, path: string, value: unknown): any {
+  const [name, ...rest] = path.split('.')
+  return {...answer, [name!]: rest.length ? write(answer?.[name!], rest.join('.'), value) : value}
+}
+
+const getRows = (answer: object | null, {data}: Paths) => (read(answer, data) ?? []) as unknown[]
+
+export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
+  args,
+  result: write(write({}, paths.data, []), paths.total, 0),
+  status: 'loading',
+  before: [],
+  lastCount: 0,
+})
+
+/** A page that is there already gives way to its new answer, with all that came after it. */
+export function add<Answer extends object, Args extends PageArgs>(
+  list: List<Answer, Args>,
+  answer: Answer | null,
+  paths: Paths,
+): List<Answer, Args> {
+  const {args} = list
+  const {pageNo = 1} = args
+  const held = getRows(list.result, paths)
+  const rows = getRows(answer, paths)
+  const kept = pageNo > 1 ? (list.before[pageNo] ?? held.length) : 0
+  const before = list.before.slice(0, pageNo)
+  before[pageNo] = kept
+  const result = write(answer, paths.data, [...held.slice(0, kept), ...rows])
+  return {args, answered: args, result, status: 'done', before, lastCount: rows.length}
+}
+
+/** The rows stay, unless they belong to other filters than those that the shopper has chosen now. */
+export function fail<Answer extends object, Args extends PageArgs>(
+  list: List<Answer, Args>,
+  paths: Paths,
+): List<Answer, Args> {
+  const {args, answered} = list
+  const isSame = isEqual({...args, pageNo: 1}, {...answered, pageNo: 1})
+  return {...(isSame ? list : start<Answer, Args>(args, paths)), status: 'failed'}
+}
+
+export const hasRows = (list: List<object, PageArgs>, paths: Paths) => getRows(list.result, paths).length > 0
+
+/** `isUncounted`: the backend gives no total, so more is there for as long as the pages are full. */
+export const hasMore = (list: List<object, PageArgs>, paths: Paths, isUncounted: boolean) =>
+  isUncounted
+    ? list.lastCount === list.args.pageSize
+    : Number(read(list.result, paths.total) ?? 0) > getRows(list.result, paths).length
+
+/** The page after the last one, or once more one that did not come. */
+export const getNextArgs = <Args extends PageArgs>({args, status}: List<object, Args>): Args => ({
+  ...args,
+  pageNo: (args.pageNo ?? 1) + (status === 'failed' ? 0 : 1),
+})

@@ -1,0 +1,21 @@
+import {SafeBottomInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  // Equally high in every state: a list that grows with a failure would ask again by itself.
+  footer: {paddingTop: 12, paddingBottom: 16 + SafeBottomInset, paddingHorizontal: 12},
+  pressed: {opacity: 0.6},
+  text: {fontSize: 12, lineHeight: 18, color: '$gray', textAlign: 'center'},
+  retry: {color: '$primaryColor'},
+  header: {height: 0},
+  hint: {
+    position: 'absolute',
+    top: -48,
+    width: '100%',
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+})
