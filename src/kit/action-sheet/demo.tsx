@@ -1,4 +1,4 @@
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
 import {chooseAction} from '.'
@@ -8,7 +8,7 @@ const opener = (title?: string) => () => {
     const action = await chooseAction({title, actions: {camera: '拍照', album: '从相册选择'}, cancel: '取消'})
     Toast.info(action ?? '没有选择')
   }
-  return <Button title="打开" onPress={() => void open()} />
+  return <Button onPress={() => void open()}>打开</Button>
 }
 
 export default {

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {Drawer} from '.'
@@ -10,7 +10,7 @@ const demo = (props: DrawerProps) =>
     const [isOpen, setOpen] = useState(false)
     return (
       <Drawer visible={isOpen} onClose={setOpen} sidebar={<Text style={{padding: 24}}>点按旁边关闭</Text>} {...props}>
-        <Button title="打开" onPress={() => setOpen(true)} />
+        <Button onPress={() => setOpen(true)}>打开</Button>
       </Drawer>
     )
   }

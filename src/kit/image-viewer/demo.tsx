@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {KitIcon} from '@/kit/icon'
 import {Tag} from '@/kit/tag'
@@ -22,7 +22,7 @@ const viewer = (props: Partial<Parameters<typeof ImageViewer>[0]>) =>
     const [isOpen, setOpen] = useState(false)
     return (
       <>
-        <Button title="打开" onPress={() => setOpen(true)} />
+        <Button onPress={() => setOpen(true)}>打开</Button>
         {isOpen && <ImageViewer data={pictures} {...props} onClose={() => setOpen(false)} />}
       </>
     )

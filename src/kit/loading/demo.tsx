@@ -1,5 +1,6 @@
 import {useState} from 'react'
-import {Button, View} from 'react-native'
+import {View} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
 import {Loading} from '.'
@@ -14,7 +15,7 @@ const toast = (text?: string, onOpen?: () => void) =>
     }
     return (
       <>
-        <Button title="显示三秒" onPress={open} />
+        <Button onPress={open}>显示三秒</Button>
         <Loading toast visible={isOpen} text={text} />
       </>
     )

@@ -1,19 +1,19 @@
 import {useState} from 'react'
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Modal} from '.'
 import type {ModalProps} from '.'
 
-const opener = (open: () => void) => () => <Button title="打开" onPress={open} />
+const opener = (open: () => void) => () => <Button onPress={open}>打开</Button>
 
 const modal = (props: ModalProps) =>
   function ModalDemo() {
     const [isOpen, setOpen] = useState(false)
     return (
       <>
-        <Button title="打开" onPress={() => setOpen(true)} />
+        <Button onPress={() => setOpen(true)}>打开</Button>
         <Modal visible={isOpen} onClose={() => setOpen(false)} {...props} />
       </>
     )

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {Overlay} from '.'
@@ -10,7 +10,7 @@ const demo = (props: OverlayProps) =>
     const [isOpen, setOpen] = useState(false)
     return (
       <>
-        <Button title="打开" onPress={() => setOpen(true)} />
+        <Button onPress={() => setOpen(true)}>打开</Button>
         <Overlay
           visible={isOpen}
           onPress={() => setOpen(false)}

@@ -1,5 +1,6 @@
 import {useState} from 'react'
-import {Button, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {Portal} from '.'
@@ -9,12 +10,12 @@ function Inner() {
   return (
     <View style={styles.frame}>
       <Portal.Host>
-        <Button title="打开" onPress={() => setOpen(true)} />
+        <Button onPress={() => setOpen(true)}>打开</Button>
         {isOpen && (
           <Portal>
             <View style={styles.layer}>
               <Text style={styles.text}>这一层不会超出虚线框</Text>
-              <Button title="关闭" onPress={() => setOpen(false)} />
+              <Button onPress={() => setOpen(false)}>关闭</Button>
             </View>
           </Portal>
         )}

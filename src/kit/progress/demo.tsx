@@ -1,5 +1,6 @@
 import {useState} from 'react'
-import {Button, View} from 'react-native'
+import {View} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Progress} from '.'
 
@@ -10,7 +11,7 @@ function Growing() {
   return (
     <>
       <Progress percent={percent} height={6} appearTransition style={round} aria-label="会员成长值" />
-      <Button title="换一个值" onPress={() => setPercent(percent === 60 ? 90 : 60)} />
+      <Button onPress={() => setPercent(percent === 60 ? 90 : 60)}>换一个值</Button>
     </>
   )
 }

@@ -1,8 +1,8 @@
-import {Button} from 'react-native'
+import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Toast} from '.'
 
-const opener = (open: () => void) => () => <Button title="打开" onPress={open} />
+const opener = (open: () => void) => () => <Button onPress={open}>打开</Button>
 
 export default {
   文字: opener(() => Toast.info('请选择收货地址')),
