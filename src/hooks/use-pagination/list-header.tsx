@@ -22,7 +22,7 @@ export const ListHeader = memo(function ListHeader({loading, showLoading}: Props
         ) : (
           <>
             {/* One of the shop's icons, which are there since the page's header. */}
-            <KitIcon type="icon-play-down" size="xs" color={styles.text.color as string} />
+            <KitIcon type="down" size="xs" color={styles.text.color as string} />
             <Text style={styles.text}>下拉刷新</Text>
           </>
         )}

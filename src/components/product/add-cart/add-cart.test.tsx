@@ -1,0 +1,66 @@
+import type {ComponentProps} from 'react'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
+import {Portal} from '@/kit/portal'
+import {Toast} from '@/kit/toast'
+import {refresh} from '@/services/common-data'
+import {LocaleCombineProvider} from '@/services/intl'
+import {AddCart} from '.'
+
+jest.mock('@/api/trade/cart')
+jest.mock('@/services/common-data')
+jest.mock('@/components/common/icon', () => ({Icon: () => null}))
+
+const send = jest.mocked(postApiTradeCartBatchAddV1)
+const say = jest.spyOn(Toast, 'info')
+
+const draw = (props?: Partial<ComponentProps<typeof AddCart>>) =>
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <AddCart item={{id: 7, salePrc: 9.9, merchantId: 31}} {...props} />
+      <Portal.Host />
+    </LocaleCombineProvider>,
+  )
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+})
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [null, true],
+  ['STRAIGHT_DOWN', true],
+  ['NEW_KIND', true],
+  ['SECKILL', false],
+  ['COUPON', false],
+])('in the campaign %s: %s', (playType, isShown) => {
+  draw({playType})
+  expect(screen.queryByRole('button') !== null).toBe(isShown)
+})
+
+test.each([
+  [2, '加入购物车成功', true],
+  [0, '加入购物车失败', false],
+  [null, '加入购物车失败', false],
+  [new Error('offline'), undefined, false],
+])('the answer %s says %s', async (answer, text, isAdded) => {
+  const fetchRenderData = jest.fn()
+  draw({fetchRenderData})
+  send.mockImplementation(async () => {
+    if (answer instanceof Error) throw answer
+    return answer
+  })
+  const button = screen.getByRole('button')
+  fireEvent.press(button)
+  fireEvent.press(button)
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(send.mock.calls.map(([lines]) => lines)).toEqual([
+    [{shopSkuId: 7, skuQty: 1, snapshotPrc: 9.9, merchantId: 31}],
+  ])
+  expect(say.mock.calls.map(([message]) => message)).toEqual(text ? [text] : [])
+  expect(jest.mocked(refresh).mock.calls).toEqual(isAdded ? [['cartCount']] : [])
+  expect(fetchRenderData).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  expect(fetchRenderData).toHaveBeenCalledTimes(isAdded ? 1 : 0)
+})

@@ -1,0 +1,182 @@
+import {memo} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {ColorValue, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {DeliveryLabel} from '@/components/common/delivery-label'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {OtcTag} from '@/components/common/otc-tag'
+import {PointPrice} from '@/components/common/point-price'
+import {Price} from '@/components/common/price'
+import {PromotionTag} from '@/components/common/promotion-tag'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {AddCart} from '@/components/product/add-cart'
+import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {ImageProps} from '@/kit/image'
+import {Text} from '@/kit/text'
+import {ExposeView} from '@/services/analytics'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {getMedicineTypeTag, showOTC} from '@/utils/medicine'
+import {getDistributeLabel} from '@/utils/product'
+import {LiveBadge} from './live-badge'
+import {getGoods, reportPress} from './report'
+import {PurchaseStepper, QuantityLabel} from './stepper'
+import {horizontalStyle as styles} from './style'
+
+interface Props {
+  item: FrontItem
+  /** In place of the item's own page. */
+  onPress?: () => void
+
+  isShowTag?: boolean
+  isShowShopName?: boolean
+  showPromotionTag?: boolean
+  showSoldout?: boolean
+  /** While the item is shown in a live stream. */
+  showLiving?: boolean
+  /** Without the prescription mark over the picture. */
+  hiddenRxFlag?: boolean
+  nameLines?: number
+  lowPriceColor?: ColorValue
+  /** In place of the price. */
+  bottomElement?: ReactNode
+  /** Behind the price. */
+  renderPriceExtra?: () => ReactNode
+
+  /** After each change of the store's purchase list. */
+  updateSkuQty?: () => void
+  /** Who led the shopper here: a user and a distributor, who get their share. */
+  fromUserId?: string | number
+  fromUserDid?: string | number
+
+  /** Reports that the card was seen and pressed. `exposeProps` then names the event. */
+  isExpose?: boolean
+  exposeProps?: Record<string, string>
+  wrapperId?: string
+
+  wrapStyle?: StyleProp<ViewStyle>
+  rightWrapStyle?: StyleProp<ViewStyle>
+  /** Of the name and the line below it. */
+  topWrapStyle?: StyleProp<ViewStyle>
+  imageStyle?: ImageProps['style']
+  itemNameStyle?: StyleProp<TextStyle>
+  pointPriceStyle?: StyleProp<ViewStyle>
+  rxTipStyles?: StyleProp<ViewStyle>
+}
+
+const getName = ({name, itemName}: FrontItem) => name || (typeof itemName === 'string' ? itemName : itemName?.default)
+
+/** A product as a row. On a store's pages the shopper chooses quantities right here. */
+export default memo(function ProductHorizontal({item, isShowTag = true, nameLines = 1, ...props}: Props) {
+  const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
+  const {shopId: storeId} = useRouteParams() as {shopId?: string | number}
+  const isSoldOut = item.inStock === 0
+  const goods = isExpose ? getGoods(item, getCommonData().user.id) : undefined
+
+  const open = () => {
+    if (props.onPress) return props.onPress()
+    if (goods) reportPress(item, goods, exposeProps)
+    const {id: shopItemId, shopId} = item
+    NavigationService.push('ItemDetail', {shopItemId, shopId, dId: fromUserDid, duid: fromUserId})
+  }
+
+  return (
+    <Touchable role="link" onPress={open}>
+      <ExposeView
+        isExpose={isExpose}
+        exposeParams={goods && {...exposeProps, ...goods}}
+        nativeID={wrapperId && `${wrapperId}${item.id}`}
+        style={[styles.card, props.wrapStyle]}
+      >
+        <MarkedProductImage
+          item={item}
+          showSoldout={props.showSoldout}
+          shopInfoSign={1}
+          watermarkSize={64}
+          rxTipStyles={props.rxTipStyles}
+          style={[styles.picture, props.imageStyle]}
+          otherElement={
+            <>
+              {item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />}
+              {props.showPromotionTag && (
+                <PromotionTag item={item} wrapStyle={styles.promotion} textStyle={styles.promotionText} />
+              )}
+            </>
+          }
+        />
+
+        <View style={[styles.right, props.rightWrapStyle]}>
+          <View style={[styles.names, props.topWrapStyle]}>
+            <Text numberOfLines={nameLines} style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}>
+              {getName(item)}
+            </Text>
+            <View style={styles.lineRow}>
+              {!!item.advertise && (
+                <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
+                  {item.advertise}
+                </Text>
+              )}
+              {storeId && <QuantityLabel item={item} />}
+            </View>
+          </View>
+
+          <View style={styles.priceRow}>
+            {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={!!storeId} />}
+            {storeId && !showOTC(item.medicineType) && <PurchaseStepper item={item} onStored={props.updateSkuQty} />}
+          </View>
+
+          {props.isShowShopName && (
+            <Text numberOfLines={1} style={styles.shopName}>
+              {item.shopName}
+            </Text>
+          )}
+          {isShowTag && <Tags item={item} />}
+        </View>
+
+        {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
+      </ExposeView>
+    </Touchable>
+  )
+})
+
+type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderPriceExtra'>
+
+function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: boolean}) {
+  const {isIntegralMall} = useIntegralMall()
+  if (isIntegralMall) {
+    return (
+      <View style={[styles.wholeRow, props.pointPriceStyle]}>
+        <PointPrice {...item} size="sm" />
+        <AddCart item={item} playType={item.playType} />
+      </View>
+    )
+  }
+  return (
+    <View style={[styles.price, !isInStore && styles.wholeRow]}>
+      <Price item={item} lowPriceColor={props.lowPriceColor} rxFlag={!!item.rxFlag} />
+      {props.renderPriceExtra?.()}
+      {!isInStore && <AddCart item={item} playType={item.playType} />}
+    </View>
+  )
+}
+
+function Tags({item}: Pick<Props, 'item'>) {
+  const {distributeMode, shipType, shopType, commerceType, campaigns} = item
+  return (
+    <View style={styles.tags}>
+      <DeliveryLabel
+        distributeLabel={getDistributeLabel(distributeMode?.length ? distributeMode : shipType, shopType)}
+      />
+      <ShopTags
+        noWrap
+        unshiftTags={getMedicineTypeTag(item)}
+        shop={{tradeType: commerceType}}
+        promotionList={campaigns}
+        tagStyle={styles.tag}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,151 @@
+import {Profiler} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native'
+import {postApiQueryQualityLimit} from '@/api/item/product'
+import type {FrontItem} from '@/api/item/search'
+import {Portal} from '@/kit/portal'
+import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
+import {LocaleCombineProvider} from '@/services/intl'
+import {loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import ProductHorizontal from '.'
+
+jest.mock('@/api/item/product')
+jest.mock('@/services/login')
+
+const ask = jest.mocked(postApiQueryQualityLimit)
+const drawn = jest.fn()
+const item = (id: number, more?: Partial<FrontItem>): FrontItem => ({id, shopId: 3, itemName: `药${id}`, ...more})
+
+const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+async function open(items: FrontItem[], params: object = {shopId: '3'}) {
+  render(
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+      <NavigationRouteContext.Provider value={{key: '', name: 'ShopHome', params}}>
+        {items.map((one) => (
+          <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
+            <ProductHorizontal item={one} />
+          </Profiler>
+        ))}
+      </NavigationRouteContext.Provider>
+      <Portal.Host />
+    </LocaleCombineProvider>,
+  )
+  await settle()
+}
+
+const card = (id: number) => within(screen.getByRole('link', {name: new RegExp(`药${id}`)}))
+const plus = (id: number) => fireEvent.press(card(id).getByLabelText('加入购物车'))
+const field = (id: number) => card(id).getByTestId('stepper-input')
+const asked = () => ask.mock.calls.map(([{number}]) => number)
+const stored = async () => {
+  const list = JSON.parse((await storage.get('hasAddedShoppingList_5')) ?? '[]') as {skuQty: number}[]
+  return list.map(({skuQty}) => skuQty)
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  ask.mockResolvedValue({qualityLimitFlag: 'GREEN'})
+  await storage.clearStorage()
+  await refresh('user', {id: 5})
+})
+afterEach(() => jest.useRealTimers())
+
+test('quick presses are checked one by one, and redraw their card only', async () => {
+  await open([item(1), item(2)])
+  drawn.mockClear()
+  plus(1)
+  plus(1)
+  expect(field(1).props.value).toBe('2')
+  await settle()
+  expect(asked()).toEqual([1, 2])
+  expect(await stored()).toEqual([2])
+  expect(new Set(drawn.mock.calls.map(([id]) => id))).toEqual(new Set(['1']))
+})
+
+test.each([
+  ['LIMIT_REACHED:每人限购2件。', '每人限购2件。'],
+  ['LIMIT_REACHED', '您购买该商品的数量已达上限，暂不可购买。'],
+  ['YELLOW', '您今天该商品已多次购买，请关注该风险谨慎购买。'],
+  ['RED', '存在购药异常情况，暂不可购买。'],
+  ['NO_ADULT', '根据互联网药品销售要求，购买处方药和特殊用药的用户需进行实名认证，请实名通过后购买药品。'],
+])('after %s the card shows what is stored, and why', async (qualityLimitFlag, reason) => {
+  await open([item(1)])
+  plus(1)
+  plus(1)
+  await settle()
+  ask.mockResolvedValue({qualityLimitFlag})
+  plus(1)
+  plus(1)
+  await settle()
+  expect(asked()).toEqual([1, 2, 3])
+  expect(screen.getAllByText(reason)).toHaveLength(1)
+  expect(field(1).props.value).toBe('2')
+  expect(await stored()).toEqual([2])
+})
+
+test('a check that fails changes nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await open([item(1)])
+  plus(1)
+  await settle()
+  ask.mockRejectedValueOnce(new Error('offline'))
+  fireEvent(field(1), 'focus')
+  fireEvent.changeText(field(1), '8')
+  fireEvent(field(1), 'blur')
+  await settle()
+  expect(field(1).props.value).toBe('1')
+  expect(await stored()).toEqual([1])
+})
+
+test('what was typed is checked once, also when "+" comes before the pause or the card goes away', async () => {
+  await open([item(1, {sku: {adjustStep: 3}})])
+  plus(1)
+  await settle()
+  fireEvent(field(1), 'focus')
+  fireEvent.changeText(field(1), '1')
+  fireEvent.changeText(field(1), '10')
+  plus(1)
+  fireEvent(field(1), 'blur')
+  await settle(2000)
+  expect(asked()).toEqual([3, 12, 15])
+  fireEvent.changeText(field(1), '4')
+  screen.unmount()
+  await settle(2000)
+  expect(asked()).toEqual([3, 12, 15, 6])
+  expect(await stored()).toEqual([6])
+})
+
+test('an order that emptied the list empties the cards', async () => {
+  await open([item(1)])
+  plus(1)
+  await settle()
+  await storage.removeMultiple(['hasAddedShoppingList_5'])
+  screen.unmount()
+  await open([item(1)])
+  expect(card(1).queryByTestId('stepper-input')).toBeNull()
+})
+
+test('who is not signed in is led to the login', async () => {
+  await refresh('user', {})
+  await open([item(1)])
+  plus(1)
+  await settle()
+  expect(loginIntercept).toHaveBeenCalledWith({focusLogin: true})
+  expect(ask).not.toHaveBeenCalled()
+})
+
+test('quantities are chosen in stores, and never of medicines on prescription', async () => {
+  await open([item(1, {medicineType: '4'})])
+  expect(card(1).queryByRole('button')).toBeNull()
+  screen.unmount()
+
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation()
+  await open([item(1, {minLimitQty: 2})], {})
+  expect(card(1).queryByText('2份起售')).toBeNull()
+  fireEvent.press(screen.getByRole('link'))
+  expect(push).toHaveBeenCalledWith('ItemDetail', expect.objectContaining({shopItemId: 1, shopId: 3}))
+})

@@ -1,0 +1,129 @@
+import {useEffect, useState} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {debounce} from 'es-toolkit/function/debounce'
+import type {FrontItem} from '@/api/item/search'
+import QuantityStepper from '@/components/common/quantity-stepper'
+import {Touchable} from '@/components/common/touchable'
+import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
+import {getRule, stepUp, toSellable} from '@/components/product/purchase-list/rule'
+import {message} from '@/constants/message'
+import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+
+const texts = {
+  add: message('item.actionBar.addCart', '加入购物车'),
+  soldFrom: message('common.product.soldFrom', '{count}份起售'),
+  limit: message('common.product.limit', '限{count}份'),
+}
+
+/** Nobody is asked about a number that is still being typed. */
+const TYPING_MS = 1000
+
+const styles = createStyle({
+  row: {minWidth: 74, height: 25, flexDirection: 'row', justifyContent: 'flex-end'},
+  stepper: {height: 25, paddingLeft: 0, paddingRight: 16},
+  reduce: {width: 24, height: 25, alignItems: 'center', justifyContent: 'center'},
+  label: {
+    flexShrink: 0,
+    paddingHorizontal: 3,
+    borderWidth: 1,
+    borderColor: '$colorTextRed',
+    borderRadius: 4,
+    fontSize: 10,
+    lineHeight: 14,
+    color: '$colorTextRed',
+  },
+  reach: {position: 'absolute', top: -10, right: -8, paddingVertical: 10, paddingLeft: 17, paddingRight: 3},
+  add: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '$primaryColor',
+  },
+  most: {backgroundColor: '$button_primary_disabled_fill'},
+})
+
+/** The round button below is there before the field is. */
+const WITHOUT_ADD = {addButton: {display: 'none'}} as const
+
+interface Props {
+  item: FrontItem
+  onStored?: () => void
+}
+
+/** How much of an item the shopper takes along from a store. */
+export function PurchaseStepper({item, onStored}: Props) {
+  const {formatMessage} = useIntl()
+  const quantity = useHeldQuantity(item)
+  const purchase = usePurchase(item, onStored)
+  const [isFocused, setFocused] = useState(false)
+  const rule = getRule(item)
+
+  const type = usePersistFn((typed: number) => {
+    const isCleared = typed === 0 && isFocused
+    void purchase(() => toSellable(typed, rule), isCleared)
+  })
+  const [typeLater] = useState(() => debounce(type, TYPING_MS))
+  useEffect(() => typeLater.flush, [])
+
+  const add = () => {
+    typeLater.flush()
+    void purchase((held) => stepUp(held, rule))
+  }
+  const leave = () => {
+    typeLater.flush()
+    setFocused(false)
+  }
+
+  // A disabled button would let the press through to the card.
+  const isMost = stepUp(quantity, rule) === quantity
+  return (
+    <View style={styles.row}>
+      {(quantity > 0 || isFocused) && (
+        <Touchable role="none" tabIndex={-1}>
+          <QuantityStepper
+            value={quantity}
+            step={rule.step}
+            max={Math.max(rule.most, quantity)}
+            decimalPlaces={rule.isWeighed ? WEIGHT_DECIMAL_PLACES : 0}
+            style={styles.stepper}
+            reduceButtonStyle={styles.reduce}
+            styles={WITHOUT_ADD}
+            onChange={typeLater}
+            onFocus={() => setFocused(true)}
+            onBlur={leave}
+          />
+        </Touchable>
+      )}
+      <Touchable aria-label={formatMessage(texts.add)} aria-disabled={isMost} style={styles.reach} onPress={add}>
+        <View style={[styles.add, isMost && styles.most]}>
+          <KitIcon name="add-to" size={12} color="#fff" />
+        </View>
+      </Touchable>
+    </View>
+  )
+}
+
+/** Why it can't be a little more or less. */
+export function QuantityLabel({item}: Pick<Props, 'item'>) {
+  const {formatMessage} = useIntl()
+  const quantity = useHeldQuantity(item)
+  const rule = getRule(item)
+  if (rule.least > 1 && quantity < rule.least)
+    return <Label>{formatMessage(texts.soldFrom, {count: rule.least})}</Label>
+  if (stepUp(quantity, rule) === quantity) return <Label>{formatMessage(texts.limit, {count: rule.most})}</Label>
+  return null
+}
+
+const Label = ({children}: {children: ReactNode}) => (
+  <Text numberOfLines={1} style={styles.label}>
+    {children}
+  </Text>
+)

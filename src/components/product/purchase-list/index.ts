@@ -1,0 +1,111 @@
+import {useEffect} from 'react'
+import {create} from 'zustand'
+import type {FrontItem} from '@/api/item/search'
+import {postApiQueryQualityLimit} from '@/api/item/product'
+import {useCommonData} from '@/services/common-data'
+import {loginIntercept} from '@/services/login'
+import {useIsScreenShown} from '@/services/navigation'
+import {checkProduct} from './quality-limit'
+import {getPurchaseList, updateShoppingList} from './stored-list'
+
+/** What the cards show, by user and SKU. What is stored follows as soon as the backend has allowed it. */
+const useQuantities = create<Record<string, number | undefined>>(() => ({}))
+
+interface Change {
+  getNext: (held: number) => number
+  /** Taking an item off the list needs nobody's leave. */
+  isAllowed?: boolean
+}
+
+/** Changes of an item that are under way. */
+const changes = new Map<string, Change[]>()
+
+const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
+
+async function load(userId: number) {
+  try {
+    const entries = await getPurchaseList(userId)
+    const stored = entries.map(({shopItemId, skuQty}) => [`${userId}/${shopItemId}`, skuQty])
+    useQuantities.setState((shown) => {
+      const underWay = Object.entries(shown).filter(([key]) => changes.has(key))
+      return Object.fromEntries([...stored, ...underWay])
+    }, true)
+  } catch (error) {
+    console.error('初始化 skuQty 失败:', error)
+  }
+}
+
+/** Asks whether the user may buy so much. Answers whether it is on the list now. */
+async function store(userId: number, item: FrontItem, skuQty: number, isAllowed = false) {
+  const generalCode = item.frontSkuList?.[0]?.generalCode
+  const shopMerchantId = Number(item.merchantId)
+  let qualityLimitFlag = 'GREEN'
+  if (!isAllowed) {
+    const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty})
+    qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
+    if (!checkProduct(qualityLimitFlag)) return false
+  }
+  await updateShoppingList(userId, {
+    shopId: item.shopId,
+    shopItemId: skuOf(item),
+    skuQty,
+    discountPrice: item.discountPrice ?? item.salePrc,
+    salePrc: item.salePrc,
+    generalCode,
+    shopMerchantId,
+    qualityLimitFlag,
+  })
+  return true
+}
+
+const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuOf(item)}`
+
+/** How much of an item the user has on the list of a store. */
+export function useHeldQuantity(item: FrontItem) {
+  const {user} = useCommonData()
+  return useQuantities((shown) => shown[keyOf(user.id, item)] ?? 0)
+}
+
+/**
+ * Changes that quantity. The new one shows at once. Quick changes are dealt with one after the other, each from what the
+ * one before came to; after a refusal the card shows again what is stored.
+ */
+export function usePurchase(item: FrontItem, onStored?: () => void) {
+  const {user} = useCommonData()
+  const isShown = useIsScreenShown()
+
+  // An order that was placed in the meantime has emptied the list.
+  useEffect(() => {
+    if (isShown && user.id) void load(user.id)
+  }, [isShown, user.id])
+
+  return async (getNext: Change['getNext'], isAllowed?: boolean) => {
+    if (!user.id) return loginIntercept({focusLogin: true})
+    const key = keyOf(user.id, item)
+    const show = (quantity: number) => useQuantities.setState({[key]: quantity})
+    let held = useQuantities.getState()[key] ?? 0
+    show(getNext(held))
+    const waiting = changes.get(key)
+    if (waiting) return void waiting.push({getNext, isAllowed})
+
+    const all: Change[] = [{getNext, isAllowed}]
+    changes.set(key, all)
+    let refused: number | undefined
+    try {
+      // The loop also takes what is added meanwhile.
+      for (const one of all) {
+        const next = one.getNext(held)
+        if (next === held || next === refused) continue
+        if (await store(user.id, item, next, one.isAllowed)) {
+          held = next
+          onStored?.()
+        } else refused = next
+      }
+    } catch (error) {
+      console.error('处理失败:', error)
+    } finally {
+      changes.delete(key)
+      show(held)
+    }
+  }
+}

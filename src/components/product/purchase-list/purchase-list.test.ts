@@ -1,0 +1,47 @@
+import {storage} from '@/platform/storage'
+import {getRule, stepUp, toSellable} from './rule'
+import {getPurchaseList, updateShoppingList} from './stored-list'
+
+const USER = 5
+const LIST = `hasAddedShoppingList_${USER}`
+const TOTAL = `shoppingListTotalCount_${USER}`
+
+test.each([
+  {item: {}, presses: [1, 2, 3]},
+  {item: {sku: {adjustStep: 0.1}}, presses: [0.1, 0.2, 0.3]},
+  {item: {sku: {adjustStep: 3}, minLimitQty: 2, maxLimitQty: 10}, presses: [2, 5, 8, 8]},
+  {item: {sku: {adjustStep: 3}, maxLimitQty: 10}, presses: [3, 6, 9, 9]},
+])('"+" on $item: $presses', ({item, presses}) => {
+  let held = 0
+  expect(presses.map(() => (held = stepUp(held, getRule(item))))).toEqual(presses)
+})
+
+test.each([
+  {item: {sku: {adjustStep: 3}}, typed: 4, sold: 6},
+  {item: {sku: {adjustStep: 0.3}}, typed: 2.1, sold: 2.1},
+  {item: {minLimitQty: 3}, typed: 1, sold: 0},
+])('$typed typed on $item: $sold', ({item, typed, sold}) => {
+  expect(toSellable(typed, getRule(item))).toBe(sold)
+})
+
+const entry = (shopItemId: number, skuQty: number) => ({shopId: 1, shopItemId, skuQty})
+
+test('cards that change the list together lose nothing', async () => {
+  await storage.removeMultiple([LIST, TOTAL])
+  await Promise.all(
+    [entry(1, 2), entry(2, 0.1), entry(3, 0.2), entry(1, 1)].map((one) => updateShoppingList(USER, one)),
+  )
+  expect(await getPurchaseList(USER)).toEqual([entry(1, 1), entry(2, 0.1), entry(3, 0.2)])
+  expect(await storage.get(TOTAL)).toBe('1.3')
+})
+
+test('a list that can’t be read gives way to the next change', async () => {
+  await storage.setMultiple([
+    [LIST, '[{"shopId":'],
+    [TOTAL, '7'],
+  ])
+  expect(await getPurchaseList(USER)).toEqual([])
+  await updateShoppingList(USER, entry(1, 2))
+  expect(await getPurchaseList(USER)).toEqual([entry(1, 2)])
+  expect(await storage.get(TOTAL)).toBe('2')
+})

@@ -1,0 +1,36 @@
+import type {FrontItem} from '@/api/item/search'
+import {toMultiple} from '@/components/common/quantity-stepper/quantity'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {add, divide, multiply} from '@/utils/arithmetic'
+import {getPrecision} from '@/utils/number'
+
+type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
+
+const MOST = 999
+
+/** In which quantities an item is sold. */
+export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
+  const step = sku?.adjustStep || 1
+  const limit = maxLimitQty ? getPrecision(multiply(Math.floor(divide(maxLimitQty, step)), step)) : 0
+  return {
+    step,
+    least: minLimitQty || 0,
+    most: limit || MOST,
+    isWeighed: businessType === ITEM_BUSINESS_TYPE_DICT.weight,
+  }
+}
+
+export type Rule = ReturnType<typeof getRule>
+
+/** After a press on "+". The same quantity when there may be no more. */
+export function stepUp(held: number, {step, least, most}: Rule) {
+  const next = held < least ? least : add(held, step)
+  return next > most ? held : next
+}
+
+/** What is bought in place of the quantity that was typed. Less than the item is sold in is nothing. */
+export function toSellable(typed: number, {step, least, isWeighed}: Rule) {
+  const quantity = toMultiple(typed, {step})
+  if (quantity < least) return 0
+  return isWeighed ? getPrecision(quantity) : quantity
+}
