@@ -10,8 +10,13 @@ config.transformer.asyncRequireModulePath = require.resolve('./scripts/async-req
 
 config.resolver.assetExts.push('wasm') // the browser's barcode decoder
 
-// A module runs when something of it is first used: much of what the app loads waits for a press.
-config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}})
+// A module runs when something of it is first used: much of what the app loads waits for a press. The navigator's run
+// together, while the start waits for the backend.
+const AT_ONCE = /@react-navigation|src.app.(mall|navigator)/
+const blockList = new Proxy({}, {has: (_, file) => AT_ONCE.test(file)})
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: {blockList}},
+})
 
 // The benchmark starts something else in the app's place (see scripts/build.ts).
 const app = process.env.APP && path.resolve(process.env.APP)

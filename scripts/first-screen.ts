@@ -34,7 +34,10 @@ function watch() {
 export async function openFirstScreen(address: string, slowdown = 1) {
   const browser = await chromium.launch(getBrowser())
   try {
-    const page = await browser.newPage({viewport: {width: 390, height: 844}, storageState: knownVisitor(address)})
+    const page = await browser.newPage({
+      viewport: {width: 390, height: 844},
+      storageState: knownVisitor(new URL(address).origin),
+    })
     const devTools = await page.context().newCDPSession(page)
     await devTools.send('Emulation.setCPUThrottlingRate', {rate: slowdown})
     await page.addInitScript(watch)

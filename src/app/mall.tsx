@@ -1,6 +1,7 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {themes} from '@/constants/themes'
+import {getAdvertisement} from '@/services/advertisement'
 import {loadStartSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {supportPathRouter} from '@/services/links/path-intercept'
@@ -21,6 +22,10 @@ function onRouteChange() {
 /** Everything behind the consent screen. */
 export function Mall({firstPage}: {firstPage: FirstPage}) {
   const {host, prefixes} = useEnv()
+  useEffect(() => {
+    const timer = setTimeout(getAdvertisement, 1000) // the next start's picture can wait until this one is over
+    return () => clearTimeout(timer)
+  }, [])
   const [linking] = useState(() => createLinking(prefixes))
   return (
     <NavigationContainer

@@ -2,7 +2,6 @@ import {QueryClientProvider} from '@tanstack/react-query'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {queryClient} from '@/api/query-client'
 import {Portal} from '@/kit/portal'
-import {getAdvertisement} from '@/services/advertisement'
 import {loadStartSlots} from '@/services/common-data'
 import {dravel} from '@/services/container'
 import {getCurrentLocale, getLangPackage, LocaleCombineProvider} from '@/services/intl'
@@ -19,7 +18,6 @@ export const plugins = dravel
   }))
   .plugin({component: SafeAreaProvider})
   .plugin({component: QueryClientProvider, props: {client: queryClient}})
-  .plugin(getAdvertisement, ASKS_BACKEND)
   .plugin(loadStartSlots, ASKS_BACKEND)
   .plugin({component: Portal.Host})
   .plugin(() => ({component: UpdatePrompt}), ASKS_BACKEND)

@@ -1,4 +1,4 @@
-import {lazy, Suspense, use, useMemo, useState} from 'react'
+import {lazy, useEffect, useState} from 'react'
 import type {ReactNode} from 'react'
 import {forceShowGuide} from '@/constants/settings'
 import {links} from '@/platform/links'
@@ -14,9 +14,10 @@ import {Splash} from './splash'
 /** What an earlier run left behind and this one must not go on with. */
 const LEFT_BEHIND = ['previousRouteName', 'customerOrder']
 
-async function render(screen: ReactNode, mode?: 'origin') {
-  plugins.useApp(screen)
-  const tree = await plugins.render(mode)
+async function render(screen: () => ReactNode, mode?: 'origin') {
+  const rendering = plugins.render(mode)
+  plugins.useApp(screen()) // its modules run while the plugins wait for the backend
+  const tree = await rendering
   if (!tree) throw new Error('The app could not start')
   return tree
 }
@@ -24,7 +25,7 @@ async function render(screen: ReactNode, mode?: 'origin') {
 async function enter(page: FirstPage) {
   // Whoever follows a link wants to see what it leads to.
   const hasLink = !!(await links.getFirst())
-  return render(<Mall firstPage={hasLink ? 'Main' : page} />)
+  return render(() => <Mall firstPage={hasLink ? 'Main' : page} />)
 }
 
 /** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
@@ -32,26 +33,29 @@ async function begin(onAgree: () => void) {
   // Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && /\/gallery\b/.test((await links.getFirst()) ?? '')) {
     const Gallery = lazy(() => import('./gallery'))
-    return render(<Gallery />, 'origin')
+    return render(() => <Gallery />, 'origin')
   }
   const [screen] = await Promise.all([initialRouteName(), storage.removeMultiple(LEFT_BEHIND)])
-  if (screen === 'Privacy') return render(<PrivacyConsent agreeCallback={onAgree} />, 'origin')
+  if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />, 'origin')
   await initSdksAfterConsent()
   return enter(screen ?? 'Main')
 }
 
 /** Consent first, then the mall. */
 export function Start() {
-  const [hasAgreed, setAgreed] = useState(false)
-  const screen = useMemo(
-    () => (hasAgreed ? enter(forceShowGuide ? 'Guide' : 'Main') : begin(() => setAgreed(true))),
-    [hasAgreed],
-  )
-  return (
-    <Suspense fallback={<Splash />}>
-      <Started screen={screen} />
-    </Suspense>
-  )
-}
+  // Not with Suspense: React would hold the first screen back, so that its fallback doesn't flicker.
+  const [screen, setScreen] = useState<ReactNode>(<Splash />)
+  const [failure, setFailure] = useState<Error>()
 
-const Started = ({screen}: {screen: Promise<ReactNode>}) => use(screen)
+  const show = (next: Promise<ReactNode>) => void next.then(setScreen, setFailure)
+  const [first] = useState(() =>
+    begin(() => {
+      setScreen(<Splash hasPicture />)
+      show(enter(forceShowGuide ? 'Guide' : 'Main'))
+    }),
+  )
+  useEffect(() => show(first), [first])
+
+  if (failure) throw failure
+  return screen
+}

@@ -3,6 +3,12 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   failed: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 16},
   failedText: {fontSize: 16, lineHeight: 24, color: '$colorText'},
-  splash: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: '30%'},
+  splash: {
+    flex: 1,
+    backgroundColor: '$primaryColor',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: '30%',
+  },
   splashPicture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 })

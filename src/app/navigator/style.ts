@@ -2,10 +2,14 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   page: {flex: 1, backgroundColor: '$colorBackground'},
-  tabBar: {backgroundColor: '$white', borderTopWidth: 1, borderTopColor: '$colorBorder'},
-  tabIcon: {height: 24},
-  tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center'},
-  tabLabelBeside: {marginLeft: 12, fontSize: 13, lineHeight: 18},
+  tabBar: {flexDirection: 'row', backgroundColor: '$white', borderTopWidth: 1, borderTopColor: '$colorBorder'},
+  tab: {flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2},
+  wideTab: {flexDirection: 'row', gap: 8},
+  pressedTab: {opacity: 0.5},
+  tabIcon: {width: 24, height: 24},
+  tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
+  wideTabLabel: {fontSize: 13, lineHeight: 18},
+  chosenTabLabel: {color: '#e8110d'},
   notYet: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 16},
   notYetText: {fontSize: 15, lineHeight: 22, color: '$gray', textAlign: 'center'},
 })

@@ -1,8 +1,9 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
-import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs'
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {CommonActions} from '@react-navigation/native'
+import {Pressable, useWindowDimensions, View} from 'react-native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
-import {themes} from '@/constants/themes'
 import {icons} from '@/images/tab'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
@@ -43,48 +44,56 @@ const aliasTabs: Record<keyof typeof aliasRoutes, Tab> = {
   AliasUserCenter: {title: titles.account, icon: 'alias-account', chosenIcon: 'alias-account-fill', needsUser: true},
 }
 
-const optionsOf = ({title, icon, chosenIcon = icon}: Tab): BottomTabNavigationOptions => ({
-  tabBarIcon: ({focused, size}) => (
-    <Vector viewBox="0 0 1024 1024" paths={icons[focused ? chosenIcon : icon]} style={{width: size, height: size}} />
-  ),
-  tabBarLabel: ({color, position}) => (
-    <FormattedMessage
-      {...title}
-      numberOfLines={1}
-      style={[styles.tabLabel, position === 'beside-icon' && styles.tabLabelBeside, {color}]}
-    />
-  ),
-})
+const WIDE = 768 // from here on the labels have room beside their icons
 
-const screenOptions: BottomTabNavigationOptions = {
-  headerShown: false,
-  tabBarActiveTintColor: '#e8110d',
-  tabBarInactiveTintColor: themes.$colorTextNote,
-  tabBarStyle: styles.tabBar,
-  tabBarIconStyle: styles.tabIcon,
+function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
+  const isWide = useWindowDimensions().width >= WIDE
+
+  async function open(name: string, index: number) {
+    if (tabs[name]!.needsUser && !getCommonData().user.id) {
+      // Nobody stays on a member's code: it is shown over the other tabs.
+      await rememberReturn(name === 'VipCode' ? 'Home' : name)
+      navigation.navigate('Auth', {screen: 'Login'})
+    } else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name), target: state.key})
+  }
+
+  return (
+    <View role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
+      {state.routes.map(({key, name}, index) => {
+        const {title, icon, chosenIcon = icon} = tabs[name]!
+        const isChosen = index === state.index
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isChosen}
+            style={({pressed}) => [styles.tab, isWide && styles.wideTab, pressed && styles.pressedTab]}
+            onPress={() => open(name, index)}
+          >
+            <Vector viewBox="0 0 1024 1024" paths={icons[isChosen ? chosenIcon : icon]} style={styles.tabIcon} />
+            <FormattedMessage
+              {...title}
+              numberOfLines={1}
+              style={[styles.tabLabel, isWide && styles.wideTabLabel, isChosen && styles.chosenTabLabel]}
+            />
+          </Pressable>
+        )
+      })}
+    </View>
+  )
 }
 
 function createTabs<Name extends RouteName>(tabs: Record<Name, Tab>, initialParams?: object) {
   const Tabs = createBottomTabNavigator()
-  const screens = (Object.entries(tabs) as [Name, Tab][]).map(([name, tab]) => (
-    <Tabs.Screen
-      key={name}
-      name={name}
-      component={createScreen(name)}
-      options={optionsOf(tab)}
-      initialParams={initialParams}
-      listeners={({navigation}) => ({
-        async tabPress(event) {
-          if (!tab.needsUser || getCommonData().user?.id) return
-          event.preventDefault()
-          // Nobody stays on a member's code: it is shown over the other tabs.
-          await rememberReturn(name === 'VipCode' ? 'Home' : name)
-          navigation.navigate('Auth', {screen: 'Login'})
-        },
-      })}
-    />
+  const screens = (Object.keys(tabs) as Name[]).map((name) => (
+    <Tabs.Screen key={name} name={name} component={createScreen(name)} initialParams={initialParams} />
   ))
-  return () => <Tabs.Navigator screenOptions={screenOptions}>{screens}</Tabs.Navigator>
+  const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
+  return () => (
+    <Tabs.Navigator screenOptions={{headerShown: false}} tabBar={drawBar}>
+      {screens}
+    </Tabs.Navigator>
+  )
 }
 
 export const MainTab = createTabs(mainTabs)

@@ -10,6 +10,14 @@ export type KitVariable = `$${KitName}`
 
 const prefixed = (name: string) => (name.startsWith('$') ? name : `$${name}`)
 
+function prefixAll(values: Variables) {
+  const found: Variables = {}
+  for (const name in values) if (values[name] != null) found[prefixed(name)] = values[name]
+  return found
+}
+
+const DEFAULTS = prefixAll(DEFAULT_THEME_VARIABLES)
+
 /** The one map of theme variables that all sheets read. Names carry a "$"; writers may leave it out. */
 export class ThemeManager {
   private static variables: Variables = {}
@@ -27,9 +35,7 @@ export class ThemeManager {
 
   /** Sets every kit variable back to its default, then lays `changes` over them. Empty values change nothing. */
   static inject(changes: Variables = {}, rebuild = true) {
-    for (const [name, value] of Object.entries({...DEFAULT_THEME_VARIABLES, ...changes})) {
-      if (value != null) this.variables[prefixed(name)] = value
-    }
+    this.variables = {...this.variables, ...DEFAULTS, ...prefixAll(changes)}
     if (rebuild) stylesheet.build(this.variables)
   }
 

@@ -1,6 +1,6 @@
-import {getLocales} from 'expo-localization'
 import {Dimensions, PixelRatio, Platform, StatusBar} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {getLanguageTags} from './locales'
 import type {System} from './types'
 
 const isIOS = Platform.OS === 'ios'
@@ -18,8 +18,7 @@ export const system: System = {
   hasNotch: isIOS && !!insets?.bottom, // such phones have a bar in place of the home button
   statusBarHeight: (isIOS ? insets?.top : StatusBar.currentHeight) ?? 0,
   pixelRatio: PixelRatio.get(),
-  // Chinese tags of phones name the script too: "zh-Hans-CN".
-  getLocales: () => getLocales().map(({languageTag}) => languageTag.replace(/-[A-Z][a-z]{3}(?=-)/, '')),
+  getLocales: getLanguageTags,
   getWindowSize() {
     const {width, height} = Dimensions.get('window')
     return {width, height}

@@ -1,0 +1,39 @@
+import {useEffect, useState} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
+import type {FrontItem} from '@/api/item/search'
+import {CommonFlatList} from '@/components/common/common-flat-list'
+import ProductHorizontal from '@/components/product/product-horizontal'
+import {Portal} from '@/kit/portal'
+import {Text} from '@/kit/text'
+import {messages} from '@/locales/zh-cn'
+import {LocaleCombineProvider} from '@/services/intl'
+
+// A thousand products as a store shows them. With "?bare" the address has the same list with nothing but names.
+
+const COUNT = 1000
+const isBare = window.location.search === '?bare'
+const store = {key: 'store', name: 'ShopHome', params: {shopId: 301}}
+
+async function getItems() {
+  const body = JSON.stringify({pageSize: COUNT})
+  const answer = await fetch('/api/item/search/front-item', {method: 'POST', body})
+  const {data}: {data: FrontItem[]} = (await answer.json()).data
+  return Array.from({length: COUNT}, (_, index) => ({...data[index % data.length]!, id: index + 1}))
+}
+
+const drawName = ({item}: {item: FrontItem}) => <Text style={{height: 148}}>{item.name}</Text>
+const drawCard = ({item}: {item: FrontItem}) => <ProductHorizontal item={item} wrapStyle={{marginBottom: 8}} />
+
+export default function ProductList() {
+  const [items, setItems] = useState<FrontItem[]>()
+  useEffect(() => void getItems().then(setItems), [])
+  return (
+    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={messages}>
+      <Portal.Host>
+        <NavigationRouteContext.Provider value={store}>
+          {items && <CommonFlatList data={items} renderItem={isBare ? drawName : drawCard} />}
+        </NavigationRouteContext.Provider>
+      </Portal.Host>
+    </LocaleCombineProvider>
+  )
+}

@@ -1,0 +1,1 @@
+export const getLanguageTags = () => [...window.navigator.languages]
