@@ -15,5 +15,5 @@ export const UP_CONDITION_TYPE_DICT: Record<string, string | undefined> = {
 
 export const CONDITION_DISPLAY_TYPE = {single: 'SINGLE', multi: 'MULTI'} as const
 
-/** Nothing is missing to the next level. */
+/** Stands in where the backend doesn't say how much is missing to the next level. */
 export const NO_DIFF = 'NO_DIFF'

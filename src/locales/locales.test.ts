@@ -23,7 +23,7 @@ test('both languages have the same texts, with the same placeholders', () => {
 test('English says which part of the price is paid, where Chinese counts tenths', () => {
   const text = intl.formatMessage(
     {id: 'common.activityText.percentFeeNotSatisfied'},
-    {fee: '1,000.00', nextDiscountRatio: '8.50'},
+    {fee: '1,000.00', nextDiscountRatio: '8.55'},
   )
-  expect(text).toBe('Spend ¥1,000.00, pay 85% of the price')
+  expect(text).toBe('Spend ¥1,000.00, pay 85.5% of the price')
 })

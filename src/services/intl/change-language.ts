@@ -1,6 +1,6 @@
 import {dravel} from '@/services/container'
 import {getCurrentLocale, getLangPackage} from './locale'
-import type {LanguagePackage, Locale} from './types'
+import type {LanguagePackage} from './types'
 
 declare module '@/services/container' {
   interface PluginHooks {
@@ -8,6 +8,15 @@ declare module '@/services/container' {
   }
 }
 
-/** Draws the whole app in another language; without one, in that which the person chose. `saveLocale` makes it last. */
-export const changeLanguage = (locale?: Locale) =>
-  dravel.trigger('changeLanguage', async () => getLangPackage(await getCurrentLocale(locale)))
+let changes = 0
+
+/**
+ * Draws the whole app in another language; without one that we have, in the saved one or the phone's.
+ * Call `saveLocale` first for a choice that lasts and that requests carry too.
+ */
+export async function changeLanguage(tag?: string) {
+  const change = ++changes
+  const language = await getLangPackage(await getCurrentLocale(tag))
+  // English is loaded when first needed: the person may have chosen again meanwhile.
+  if (change === changes) await dravel.trigger('changeLanguage', () => language)
+}

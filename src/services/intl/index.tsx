@@ -5,8 +5,9 @@ import type {IntlShape, MessageDescriptor} from 'react-intl'
 import {LocaleProvider} from '@/kit/locale'
 import {Text} from '@/kit/text'
 import type {TextProps} from '@/kit/text'
+import type {DravelPlugin} from '@/services/container'
 import {formatPrice} from '@/utils/price'
-import {DEFAULT_LANGUAGE} from './locale'
+import {DEFAULT_LANGUAGE, getCurrentLocale, getLangPackage} from './locale'
 import type {Intl, LanguagePackage} from './types'
 
 export {defineMessage, defineMessages} from 'react-intl'
@@ -18,6 +19,9 @@ export type {Intl, LanguagePackage, Locale} from './types'
 // Every amount is in yuan, whatever the language.
 const CURRENCY = '¥'
 
+const formatPriceNumber: Intl['formatPriceNumber'] = ({price, isPrefix = true, ...options}) =>
+  price == null ? '-' : `${isPrefix ? CURRENCY : ''}${formatPrice({price, ...options})}`
+
 const extended = new WeakMap<IntlShape, Intl>()
 
 /** Texts and amounts in the language that the person reads. */
@@ -28,7 +32,7 @@ export function useIntl(): Intl {
     known = {
       ...intl,
       getCurrency: () => CURRENCY,
-      formatPriceNumber: ({isPrefix = true, ...options}) => `${isPrefix ? CURRENCY : ''}${formatPrice(options)}`,
+      formatPriceNumber,
     }
     extended.set(intl, known)
   }
@@ -72,3 +76,10 @@ export function LocaleCombineProvider({locale, fenwa, messages, children}: Props
     </LocaleProvider>
   )
 }
+
+/** Gives the whole app its language, and listens to `changeLanguage`. */
+export const i18nPlugin = async (): Promise<DravelPlugin<LanguagePackage>> => ({
+  component: LocaleCombineProvider,
+  props: await getLangPackage(await getCurrentLocale()),
+  subscribes: {changeLanguage: (language) => language},
+})

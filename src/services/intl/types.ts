@@ -11,10 +11,13 @@ declare global {
   }
 }
 
+type Amount = PriceOptions['price'] | null | undefined
+
 export interface Intl extends IntlShape {
   /** The sign in front of amounts, for screens that draw it apart. */
   getCurrency(): string
-  formatPriceNumber(options: PriceOptions & {isPrefix?: boolean}): string
+  /** "¥1,234.50". An amount that the backend left out reads "-". */
+  formatPriceNumber(options: Omit<PriceOptions, 'price'> & {price: Amount; isPrefix?: boolean}): string
 }
 
 /** One language: its texts, and the code under which the kit knows it. */

@@ -1,0 +1,89 @@
+import {act, render, screen} from '@testing-library/react-native'
+import {getComponentLocale} from '@/kit/locale'
+import {Text} from '@/kit/text'
+import {messages as english} from '@/locales/en-us'
+import {storage} from '@/platform/storage'
+import {system} from '@/platform/system'
+import {dravel} from '@/services/container'
+import {
+  changeLanguage,
+  FormattedMessage,
+  getCurrentLocale,
+  i18nPlugin,
+  LANGUAGE_PACKAGES_MAP,
+  saveLocale,
+  useIntl,
+} from '.'
+
+// Jest can't run `import()`.
+const loadEnglish = jest.spyOn(LANGUAGE_PACKAGES_MAP, 'en-US')
+loadEnglish.mockResolvedValue({locale: 'en-US', fenwa: 'en-us', messages: english})
+
+const phoneLocales = jest.spyOn(system, 'getLocales')
+
+beforeEach(async () => {
+  phoneLocales.mockReturnValue(['zh-CN'])
+  await storage.remove('language')
+})
+
+test.each([
+  {preferred: 'en-US', saved: 'zh-CN', phone: ['zh-CN'], locale: 'en-US'},
+  {saved: 'zh-CN', phone: ['en-US'], locale: 'zh-CN'},
+  {preferred: 'zh-TW', saved: 'zh-TW', phone: ['en-US'], locale: 'en-US'},
+  {saved: 'zh-TW', phone: ['en-GB', 'en-US'], locale: 'zh-CN'},
+])('with $preferred given, $saved saved and a phone in $phone: $locale', async ({preferred, saved, phone, locale}) => {
+  phoneLocales.mockReturnValue(phone)
+  await saveLocale(saved)
+  expect(await getCurrentLocale(preferred)).toBe(locale)
+})
+
+function Page() {
+  const {formatPriceNumber} = useIntl()
+  return (
+    <>
+      <FormattedMessage id="trade.cart.footer.totalLabel" defaultMessage="合计" hasColon />
+      <FormattedMessage id="common.sms.countDown" values={{count: <Text>59</Text>}} />
+      <Text>{[1234.5, -5, null].map((price) => formatPriceNumber({price})).join(' ')}</Text>
+      <Text>{getComponentLocale({}, 'Modal').cancel}</Text>
+    </>
+  )
+}
+
+dravel.plugin(i18nPlugin).useApp(<Page />)
+
+const start = async () => render((await dravel.render())!)
+
+const choose = (tag: string) =>
+  act(async () => {
+    await saveLocale(tag)
+    await changeLanguage()
+  })
+
+test('the app and the kit change their language while it runs, and amounts stay in yuan', async () => {
+  await start()
+  for (const text of ['合计:', '59s后重新发送', '取消']) expect(screen.getByText(text)).toBeOnTheScreen()
+
+  await choose('en-US')
+  for (const text of ['Total:', 'Resend after 59s', 'Cancel', '¥1,234.50 ¥-5.00 -'])
+    expect(screen.getByText(text)).toBeOnTheScreen()
+
+  await start()
+  expect(screen.getByText('Total:')).toBeOnTheScreen()
+
+  await choose('')
+  expect(screen.getByText('合计:')).toBeOnTheScreen()
+})
+
+test('a language that arrives late does not replace the one chosen after it', async () => {
+  await start()
+  let arrive = () => {}
+  const loaded = new Promise<void>((resolve) => (arrive = resolve))
+  loadEnglish.mockReturnValueOnce(loaded.then(() => ({locale: 'en-US', fenwa: 'en-us', messages: english})))
+  await act(async () => {
+    const slow = changeLanguage('en-US')
+    await changeLanguage('zh-CN')
+    arrive()
+    await slow
+  })
+  expect(screen.getByText('合计:')).toBeOnTheScreen()
+})
