@@ -54,3 +54,23 @@ test('what was stored and is broken counts as not stored', async ({page}) => {
   await locate.click()
   await expect(page.getByText('上海市黄浦区')).toBeVisible()
 })
+
+test('stored records that are no JSON stop neither the start nor the way back from a login', async ({page}) => {
+  await page.addInitScript(() => {
+    for (const key of ['advertisement', 'FILE_MANAGER_STORAGE_KEY', 'previousRouteName', 'authorized_from']) {
+      localStorage.setItem(key, '{"')
+    }
+  })
+  await page.goto('/login')
+  await page.getByRole('button', {name: '登录'}).click()
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+  await page.waitForFunction(() => localStorage.getItem('advertisement')?.includes('startUpImage'))
+})
+
+for (const data of [{}, null]) {
+  test(`the app starts with the configuration ${JSON.stringify(data)}`, async ({page}) => {
+    await page.route('**/api/mirb/app/config', (route) => route.fulfill({json: {success: true, data}}))
+    await Promise.all([page.waitForResponse('**/api/mirb/app/config'), page.goto('/')])
+    await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+  })
+}

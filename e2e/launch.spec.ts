@@ -1,3 +1,6 @@
+import {readFileSync} from 'node:fs'
+import type {Page} from '@playwright/test'
+import qrcode from 'qrcode-generator'
 import {maintenance} from '../sandbox/control-client'
 import {expect, test} from './support'
 
@@ -20,6 +23,54 @@ test.describe('a first start', () => {
     await page.getByRole('button', {name: '跳过'}).click()
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })
+
+  test("by the guide's link: the terms, the guide, the tabs", async ({page}) => {
+    await page.goto('/guide')
+    await page.getByRole('button', {name: '同意'}).click()
+    await page.getByText('第一只猫咪').click()
+    await expect(page.getByText('第二只猫咪 就这么多了')).toBeInViewport()
+    await page.getByRole('button', {name: '完成'}).click()
+    await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+  })
+})
+
+test('the advertisement leads to its item, with the tabs behind it; left alone, it ends by itself', async ({page}) => {
+  await page.goto('/')
+  await page.waitForFunction(() => localStorage.getItem('advertisement'))
+  await page.goto('/')
+  await page.getByRole('link', {name: '查看活动'}).click()
+  await expect(page).toHaveURL('/items/303/101')
+  await page.getByRole('button', {name: '返回'}).click()
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+
+  await page.goto('/')
+  await expect(page.getByRole('button', {name: '跳过'})).toBeVisible()
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+})
+
+async function scanPicture(page: Page, file: {name: string; mimeType: string; buffer: Buffer}) {
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', {name: '从相册选择'}).click(),
+  ])
+  await chooser.setFiles(file)
+}
+
+test('the scanner says that a picture has no code, and searches for the code in the next', async ({page}) => {
+  const code = qrcode(0, 'M')
+  code.addData('6901234567892')
+  code.make()
+  await page.goto('/scan-page')
+  await scanPicture(page, {
+    name: 'cat.webp',
+    mimeType: 'image/webp',
+    buffer: readFileSync('src/images/guide/first.webp'),
+  })
+  await expect(page.getByText('格式错误')).toBeVisible()
+  await page.getByRole('button', {name: '确定'}).click()
+  const buffer = Buffer.from(code.createDataURL(8).split(',')[1], 'base64')
+  await scanPicture(page, {name: 'code.gif', mimeType: 'image/gif', buffer})
+  await expect(page).toHaveURL('/search?barcode=6901234567892')
 })
 
 test('a link opens its page, with the tabs behind it', async ({page}) => {

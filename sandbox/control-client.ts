@@ -16,7 +16,8 @@ export const frozenAccount = {does: 'fail', code: 'uc.user.locked', message: 'ç”
  */
 export function sandboxOf(request: APIRequestContext) {
   const send = async (method: 'POST' | 'DELETE', path: string, data?: object) => {
-    const answer = await request.fetch(`/sandbox/${path}`, {method, data})
+    // A server ends a connection that has been idle for five seconds, even just as it is used again.
+    const answer = await request.fetch(`/sandbox/${path}`, {method, data, maxRetries: 2})
     if (!answer.ok()) throw new Error(`/sandbox/${path} answers ${answer.status()}: ${await answer.text()}`)
   }
   return {

@@ -49,6 +49,17 @@ test('a shopper signs in, fills the cart and signs out', async () => {
   expect(await ask(countCart)).toMatchObject({status: 401})
 })
 
+test("a shopper signs in with her phone's number, and agrees to changed terms", async () => {
+  const ask = visitor()
+  const signIn = (token: string) => ask('POST /api/user/web/login/login-by-local-number', {token})
+  await ask('POST /sandbox/data', {user: {profile: {hasAgreeAgreement: false}}})
+  expect(await signIn('19900009999')).toMatchObject({success: false})
+  expect(await ask('POST /api/privacy/agreeAgreement', {version: 1})).toMatchObject({status: 401})
+  await signIn(login.identify)
+  await ask('POST /api/privacy/agreeAgreement', {version: 1})
+  expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {hasAgreeAgreement: true}})
+})
+
 test('nobody sees what another session changes', async () => {
   const app = createSandbox()
   const [one, other] = [visitor(app), visitor(app)]

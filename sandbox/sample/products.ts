@@ -30,7 +30,7 @@ export const categories: Category[] = [
     id: 1,
     name: '感冒发热',
     form: 'box',
-    lines: ['换季家中常备', '按说明书或在药师指导下使用', '多数门店一小时送达'],
+    lines: ['换季家中常备', '按说明书或在药师指导下使用', '家庭药箱里的常客'],
     products: [
       ['布洛芬缓释胶囊', '2', 22.8, '0.3g×24粒', '0.3g×48粒', '0.3g×72粒'],
       ['感冒灵颗粒', '2', 13.5, '10g×9袋', '10g×18袋', '10g×27袋'],
@@ -276,13 +276,13 @@ const priceOf = (price: number, factor: number) => {
 /** One shop item for each package, spread over the three shops. Ids tell the category: 101 to 199 belong to the first. */
 export const products = (): Product[] => {
   const allShops = shops()
-  return categories.flatMap((category) =>
+  const all = categories.flatMap((category) =>
     category.products.flatMap(([name, medicineType, price, ...packages], row) =>
       packages.map((specification, pack) => {
         const id = category.id * 100 + pack * 30 + row + 1
         const salePrc = +priceOf(price, (category.prices ?? [1, 1.85, 2.6])[pack]!).toFixed(2)
         const stock = [0, 3][(id * 7) % 26] ?? 20 + ((id * 37) % 480)
-        const shop = allShops[id % allShops.length]!
+        const shop = allShops[(id % 29) % allShops.length]! // out of step with the campaigns: each shop has some of each
         return {
           id,
           itemId: 20_000 + id,
@@ -312,6 +312,8 @@ export const products = (): Product[] => {
       }),
     ),
   )
+  // Else every list would begin with one medicine in three sizes.
+  return all.sort((a, b) => (a.id % 100) - (b.id % 100))
 }
 
 const CAMPAIGNS = [

@@ -1,4 +1,4 @@
-import {pinyin} from 'pinyin-pro'
+import {customPinyin, pinyin} from 'pinyin-pro'
 
 /** The provinces, cities, districts and streets of China, with their official names and codes. */
 export interface Region {
@@ -22,7 +22,9 @@ const provinces: Region[] = []
 
 function grow({code, name, children = []}: Division, level: number, parent?: Region): Region {
   // An id has six digits, that of a street twelve.
-  const id = Number(code.padEnd(level < 4 ? 6 : 12, '0'))
+  const official = Number(code.padEnd(level < 4 ? 6 : 12, '0'))
+  // A city without districts, such as Dongguan, is listed again as its own district, which needs an id of its own.
+  const id = official === parent?.id ? official + 99 : official
   const region: Region = {id, code: `CODE${id}`, name: nameOf(name, parent), level, parent, children: []}
   region.children = children.map((child) => grow(child, level + 1, region))
   byId.set(id, region)
@@ -56,6 +58,9 @@ export function wayTo(id: number) {
   for (let region = byId.get(id); region; region = region.parent) way.unshift(region)
   return way
 }
+
+// Places that begin with another letter than their first character usually does.
+customPinyin({单县: 'shan xian', 涡阳: 'guo yang', 浚县: 'xun xian', 尉犁: 'yu li', 乐清: 'yue qing'})
 
 /** "上海市" → "shanghaishi" */
 export const spell = (name: string) => pinyin(name, {toneType: 'none', type: 'array'}).join('')

@@ -1,3 +1,4 @@
+import type {AddressChange} from '@/api/basic/address'
 import {picture} from '../pictures'
 import {inDays} from './dates'
 
@@ -36,6 +37,7 @@ export const shopper = () => ({
   employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
   /** Begun and not called off, by trade contract. */
   payments: {} as Record<string, {id: number; begunAt: number} | undefined>,
+  addresses: [] as (AddressChange & {id: number})[],
   cart: [
     {id: 1, shopSkuId: 5011, skuQty: 1},
     {id: 2, shopSkuId: 1021, skuQty: 2},

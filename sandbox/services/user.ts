@@ -22,6 +22,12 @@ export const user: Service = {
     if (!known || body.password !== password) fail('uc.login.failed', '账号或密码错误')
     session.signedIn = true
   },
+  /** There is no carrier here: the browser's stand-in gives the number itself as its proof. */
+  'POST /api/user/web/login/login-by-local-number': ({session, body}: Call<{token?: string}>) => {
+    if (body.token !== session.data.user.profile.mobile) fail('uc.login.failed', '本机号码验证失败，请使用其他方式登录')
+    session.signedIn = true
+  },
+  'POST /api/privacy/agreeAgreement': ({user}) => (user.profile.hasAgreeAgreement = true),
   'GET /api/user/web/qrcode/resolve/:uid': ({user, params}) => ({uid: params.uid, userId: user.profile.id}),
   'POST /api/user/web/qrcode/authorize': answerWebLogin,
   'POST /api/user/web/qrcode/cancel-authorize': answerWebLogin,

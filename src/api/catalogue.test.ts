@@ -1,5 +1,5 @@
 import {getMarketingActivities} from './basic/marketing'
-import {getApiDistributeConfigDetail} from './distribute/application'
+import {getApiDistributeConfigDetail} from './distribute/distributor'
 import {getApiItemContentArticlePage} from './item/article'
 import {postApiItemSearchShop} from './item/shop'
 import {initRequestConfig} from './request'

@@ -1,5 +1,5 @@
 import {get, path, post, remove} from './endpoint'
-import {request} from './request'
+import {request, RequestError} from './request'
 
 jest.mock('./request')
 
@@ -16,11 +16,12 @@ test('an endpoint is asked when it is called, with the options of both sides', (
   })
 })
 
-test('what stands in a path cannot change it', () => {
+test('what stands in a path cannot change it', async () => {
   const deleteAddress = (id: string) => remove(path`/api/address/delete/${id}?isDefault=${false}`)
   void deleteAddress('7/../../pay?all=1&b')
   const address = '/api/address/delete/7%2F..%2F..%2Fpay%3Fall%3D1%26b?isDefault=false'
   expect(request).toHaveBeenLastCalledWith(address, {method: 'DELETE'})
+  await expect(deleteAddress('..')).rejects.toBeInstanceOf(RequestError)
 })
 
 test('types: a payload is needed exactly where one was declared', () => {

@@ -1,4 +1,4 @@
-import {request} from './request'
+import {request, RequestError} from './request'
 import type {Method, RequestOptions} from './types'
 
 // One line for each endpoint of the backend:
@@ -7,8 +7,8 @@ import type {Method, RequestOptions} from './types'
 //   export const postApiTradeOrderCancel = post<void, {tradeContractId: number}>('/api/trade/order/cancel', {payloadIn: 'query'})
 //   export const deleteAddress = (id: number) => remove(path`/api/basic/address/delete/${id}`)
 //
-// They stand by backend service: a small one is one file, a large one a folder with a file for each topic, such as
-// trade/order.ts. What the app asks at start is in a file beside the folder (trade.ts), so that nothing else loads with it.
+// They stand by backend service, each with its records: a small service is one file (coupon.ts), a large one a folder
+// with a file for each topic (trade/order.ts). Folders have no index: who asks one topic loads no other.
 // An endpoint without types is one that no page asks yet. The first that does adds them: `post<Answer, Payload>(…)`.
 //
 // A payload travels in the query of a GET and in the body of anything else, unless `payloadIn` says otherwise.
@@ -22,6 +22,12 @@ class Path {
 export const path = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
   new Path(String.raw({raw: texts}, ...values.map(encodeURIComponent)))
 
+// No encoding helps against a value that is "." or "..": whoever sends the request reads it as a step in the path.
+async function askPath({url}: Path, options: RequestOptions) {
+  if (/^[^?]*\/\.\.?(\/|\?|$)/.test(url)) throw new RequestError('request.failed', '请求响应异常')
+  return request(url, options)
+}
+
 interface Declare {
   /** Names an endpoint: it is asked when the result is called. */
   <Answer = unknown, Payload = void>(
@@ -34,7 +40,7 @@ interface Declare {
 
 const declare = (method: Method) => {
   const ask = (url: string | Path, own?: RequestOptions) => {
-    if (url instanceof Path) return request(url.url, {method, ...own})
+    if (url instanceof Path) return askPath(url, {method, ...own})
     return (payload: unknown, options?: RequestOptions) => request(url, {method, ...own, payload, ...options})
   }
   return ask as Declare

@@ -1,5 +1,6 @@
-import {Component} from 'react'
+import {Component, use} from 'react'
 import type {PropsWithChildren} from 'react'
+import {defineMessages, IntlContext} from 'react-intl'
 import {View} from 'react-native'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
@@ -26,15 +27,26 @@ export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children
-    return (
-      <View style={styles.failed} role="alert">
-        <Text style={styles.failedText}>页面出错了</Text>
-        <Button type="primary" onPress={this.retry}>
-          重试
-        </Button>
-        {this.props.onHome && <Button onPress={this.props.onHome}>回到首页</Button>}
-      </View>
-    )
+    return this.state.hasFailed ? <Failure onRetry={this.retry} onHome={this.props.onHome} /> : this.props.children
   }
+}
+
+const texts = defineMessages({
+  failed: {id: 'common.pageFailed.title', defaultMessage: '页面出错了'},
+  retry: {id: 'common.loadFailed.retry', defaultMessage: '重试'},
+  home: {id: 'common.pageFailed.home', defaultMessage: '回到首页'},
+})
+
+function Failure({onRetry, onHome}: Props) {
+  const intl = use(IntlContext) // none when the start itself has failed
+  const read = (name: keyof typeof texts) => intl?.formatMessage(texts[name]) ?? texts[name].defaultMessage
+  return (
+    <View style={styles.failed} role="alert">
+      <Text style={styles.failedText}>{read('failed')}</Text>
+      <Button type="primary" onPress={onRetry}>
+        {read('retry')}
+      </Button>
+      {onHome && <Button onPress={onHome}>{read('home')}</Button>}
+    </View>
+  )
 }

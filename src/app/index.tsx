@@ -2,6 +2,7 @@ import {LogBox} from 'react-native'
 import '@/utils/style' // first of all, so that the kit is never drawn in its own colours
 import {setAsker} from '@/platform/ask-person'
 import {dragWithMouse} from '@/platform/mouse-drag'
+import {keepSplash} from '@/platform/splash'
 import {system} from '@/platform/system'
 import {SessionManage} from '@/services/analytics'
 import {unauthorized} from '@/services/login'
@@ -10,6 +11,7 @@ import {initRequests} from './request-hooks'
 import {Start} from './start'
 
 LogBox.ignoreAllLogs()
+keepSplash()
 dragWithMouse()
 void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
 if (system.isBrowser) setAsker(async (question) => (await import('./stand-ins')).ask(question))

@@ -4,18 +4,14 @@ import {queryClient} from '@/api/query-client'
 import {Portal} from '@/kit/portal'
 import {loadStartSlots} from '@/services/common-data'
 import {dravel} from '@/services/container'
-import {getCurrentLocale, getLangPackage, LocaleCombineProvider} from '@/services/intl'
+import {i18nPlugin} from '@/services/intl'
 import {UpdatePrompt} from './update-prompt'
 
 const ASKS_BACKEND = true
 
 /** What the whole app stands in, the first one outermost. What asks the backend waits for the person's consent. */
 export const plugins = dravel
-  .plugin(async () => ({
-    component: LocaleCombineProvider,
-    props: await getLangPackage(await getCurrentLocale()),
-    subscribes: {changeLanguage: (language) => language},
-  }))
+  .plugin(i18nPlugin)
   .plugin({component: SafeAreaProvider})
   .plugin({component: QueryClientProvider, props: {client: queryClient}})
   .plugin(loadStartSlots, ASKS_BACKEND)

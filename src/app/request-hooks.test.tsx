@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {request, RequestError} from '@/api/request'
 import {Portal} from '@/kit/portal'
+import {saveLocale} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {complete, initRequests, judge, unwrap} from './request-hooks'
 
@@ -98,6 +99,14 @@ describe('a person', () => {
     expect(screen.queryByText('库存不足')).toBeNull()
     await fail({message: '库存不足'})
     expect(screen.getAllByText('库存不足')).toHaveLength(1)
+  })
+
+  test('without a network is told so in their language', async () => {
+    await saveLocale('en-US')
+    global.fetch = () => Promise.reject(new TypeError('Network request failed'))
+    await act(() => request('/api/x').catch(() => {}))
+    await saveLocale()
+    expect(screen.getByText(/No connection/)).toBeTruthy()
   })
 
   test('with a frozen account is offered help once', async () => {

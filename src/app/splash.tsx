@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {hideSplash} from '@/platform/splash'
 import {SplashPicture} from './splash-picture'
 import {styles} from './style'
 
@@ -15,5 +16,7 @@ export function Splash({hasPicture = false}) {
     const timer = setTimeout(() => setWaiting(true), PATIENCE_MS)
     return () => clearTimeout(timer)
   }, [])
+  // The phone's own splash screen covers this one, until the first screen is there or the wait has become long.
+  useEffect(() => () => void hideSplash(), [isWaiting])
   return <View style={styles.splash}>{(hasPicture || isWaiting) && <SplashPicture isWaiting={isWaiting} />}</View>
 }

@@ -14,8 +14,23 @@ interface DistrictQuery {
   parentId?: number | string
 }
 
+/** With an `id` it changes that address, else it is a new one. */
+export interface AddressChange {
+  id?: number
+  isDefault?: boolean
+  receiverName?: string
+  receiverPhone?: string
+  /** From the province down. */
+  districtList?: DistrictEntry[]
+  /** The name of the place on the map. */
+  poi?: string
+  location?: {lat: number | string; lon: number | string}
+  detail?: string
+  type?: string
+}
+
 export const getApiBasicAddressList = get('/api/basic/address/list')
-export const postApiBasicAddressSave = post('/api/basic/address/save')
+export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save')
 export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) => remove(path`/api/basic/address/delete/${id}`)
 export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQuery>('/api/basic/district/page')
 /** A district, or the code of one, after those in which it lies. */

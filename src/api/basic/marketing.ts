@@ -1,7 +1,9 @@
 import {isNumOrNumString} from '@/utils/number'
 import {get} from '../endpoint'
 
-export type PageSite = 'HOME_PAGE' | 'MERCHANT_HOME_PAGE'
+/** The pages that show pop-ups. */
+export const PageSite = {HomePage: 'HOME_PAGE', MerchantHomePage: 'MERCHANT_HOME_PAGE'} as const
+export type PageSite = (typeof PageSite)[keyof typeof PageSite]
 
 export const reqMarketingActivities = get<unknown, {channel: 'NORMAL'; site: PageSite; merchantId: number | string}>(
   '/api/basic/play-up/get',

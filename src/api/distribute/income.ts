@@ -1,6 +1,8 @@
 import {get, post} from '../endpoint'
 
+/** A failure, such as a lost network, is no reason to send somebody to apply: `distributorInfo` says who has. */
 export const getApiDistributeIncomeDetail = get('/api/distribute/income/detail')
+
 export const getApiDistributeAssetsAccountDetail = get('/api/distribute/assets-account/detail')
 export const getApiDistributePointsAccountDetail = get('/api/distribute/points-account/detail')
 export const postApiDistributePointsAccountTrans = post('/api/distribute/points-account/trans')

@@ -1,5 +1,16 @@
 import {get, post} from '../endpoint'
 
+/** The merchant who serves an area, with the design site that its shoppers see. */
+export interface DesignHost {
+  id: number
+  /** An empty text where nobody does. */
+  merchantId: number | ''
+  merchantIds: number[]
+  domain?: string
+  organizationCode?: string
+  name: string
+}
+
 export const getApiItemContentDistrictMatchByLocation = get('/api/item/content/district/matchByGeoLocation')
 export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current')
 export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show')

@@ -82,3 +82,22 @@ export const postApiItemSearchRecommendItem = post('/api/item/search/recommend-i
 export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category')
 export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group')
 export const postApiItemRecommendPage = post('/api/item/recommend/page')
+
+export interface HotWordQuery {
+  pageNo: number
+  pageSize: number
+  key: string
+  status: 'ENABLE'
+  ownerType?: 'PLATFORM'
+  merchantId?: number
+}
+
+/** "PREPOSITION" stands in the empty search field, "HOT_WORD" below it. */
+export interface HotWord {
+  type: 'PREPOSITION' | 'HOT_WORD'
+  key: string
+}
+
+export const postApiItemSearchHotWord = post<{data?: HotWord[]}, HotWordQuery>('/api/item/search/hot-word', {
+  ignoreMerchantId: true,
+})

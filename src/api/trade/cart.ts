@@ -1,5 +1,6 @@
 import {post} from '../endpoint'
 
+export const postApiTradeCartCount = post<number | null, object>('/api/trade/cart/count')
 export const postApiTradeCartRender = post('/api/trade/cart/render')
 export const postApiTradeCartBatchAdd = post('/api/trade/cart/batch-add')
 

@@ -1,4 +1,4 @@
-import {get, path, post} from '../endpoint'
+import {get, post} from '../endpoint'
 
 export const postApiUserWebCheckCaptcha = post('/api/user/web/check-captcha')
 export const getApiUserWebGetCaptcha = get('/api/user/web/get-captcha')
@@ -23,11 +23,6 @@ export const postApiUserWebLoginLogout = post('/api/user/web/login/logout')
 export const postApiUserWebLoginMobile = post('/api/user/web/login/mobile')
 export const getApiUserWebLoginRedirectUrl = get('/api/user/web/login/redirect-url')
 export const postApiUserWebLoginUsername = post('/api/user/web/login/username')
-export const postApiUserWebQrcodeAuthorize = post('/api/user/web/qrcode/authorize')
-export const postApiUserWebQrcodeCancelAuthorize = post('/api/user/web/qrcode/cancel-authorize')
-export const getApiUserWebQrcodeGetQrCode = get('/api/user/web/qrcode/get-qr-code')
-export const getApiUserWebQrcodeQuireQrCodeState = get('/api/user/web/qrcode/quire-qr-code-state')
-export const getApiUserWebQrcodeResolveByUid = ({uid}: {uid: string}) => get(path`/api/user/web/qrcode/resolve/${uid}`)
 export const getApiUserWebSamlSsoCallback = get('/api/user/web/saml/sso/callback')
 export const postApiUserWebSamlSsoCallback = post('/api/user/web/saml/sso/callback', {payloadIn: 'query'})
 export const getApiUserWebSamlSsoLogin = get('/api/user/web/saml/sso/login')

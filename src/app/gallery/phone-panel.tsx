@@ -3,13 +3,18 @@ import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {exitApp} from '@/platform/app-exit'
+import {clearCache, getCacheSize} from '@/platform/cache'
+import {copyText} from '@/platform/clipboard'
 import type {PlatformError, Reason} from '@/platform/error'
 import {files} from '@/platform/files'
 import {links} from '@/platform/links'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
 import {position} from '@/platform/position'
+import {BarcodeType, scanImage} from '@/platform/scanner'
+import {WebView} from '@/platform/web-view'
 import {getEnvAsync} from '@/services/environment'
+import {uroraPhoneLogin} from '@/services/one-click-login'
 import {styles} from './style'
 
 const describe = ({fileName, width, height}: Picture) => `${fileName}，${width} × ${height}`
@@ -23,6 +28,18 @@ const facilities: Record<string, () => Promise<unknown>> = {
     await files.saveToAlbum(`${url}/sandbox/pictures/product/box-1.svg`)
     return '已保存'
   },
+  async 识别条码() {
+    const [{uri}] = await pictures.pick()
+    const {data} = await scanImage({path: uri, type: Object.values(BarcodeType)})
+    return data ?? '图片里没有条码'
+  },
+  复制文字: () => copyText('健康商城').then(() => '已复制'),
+  async 清除缓存() {
+    const bytes = await getCacheSize()
+    await clearCache()
+    return `已清除 ${Math.ceil(bytes / 1024)} KB`
+  },
+  一键登录: () => uroraPhoneLogin(undefined, undefined, ({content}) => Toast.info(content ?? reasons.unavailable)),
   拨打电话: () => links.open('tel:12345'),
   退出应用: async () => exitApp(),
 }
@@ -40,6 +57,20 @@ const use = (facility: () => Promise<unknown>) =>
     ({reason}: PlatformError) => Toast.info(reasons[reason]),
   )
 
+const webPage = {
+  html: `<!doctype html>
+<meta name="viewport" content="width=device-width" />
+<body style="margin: 0; padding: 12px; background: #F7F7F7; font: 14px/20px sans-serif; color: #333">
+  这是一张网页，它可以<a href="https://example.com/">请应用打开链接</a>。
+</body>`,
+}
+
+function showLink({url}: {url: string}) {
+  const isLink = url.startsWith('http') // phones ask about the page itself too
+  if (isLink) Toast.info(url)
+  return !isLink
+}
+
 /** What the phone can do, or what stands in for it in the browser. */
 export const PhonePanel = () => (
   <View style={[styles.card, styles.panel]}>
@@ -53,5 +84,6 @@ export const PhonePanel = () => (
         </Button>
       ))}
     </View>
+    <WebView autoHeight source={webPage} onShouldStartLoadWithRequest={showLink} />
   </View>
 )

@@ -1,8 +1,9 @@
 import {Suspense, use, useEffect, useState} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {ErrorBoundary} from '../error-boundary'
 import type {Demos} from '@/kit/demo'
+import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
 import {Text} from '@/kit/text'
 import {changeLanguage, useIntl} from '@/services/intl'
 import type {Locale} from '@/services/intl'
@@ -21,11 +22,11 @@ export function States({component, language}: Props) {
   useEffect(() => void changeLanguage(language), [language])
   if (!isReady) return null
   return (
-    <ScrollView style={styles.states} contentContainerStyle={{paddingBottom: bottom + 24}}>
+    <KeyboardScrollView style={styles.states} contentContainerStyle={{paddingBottom: bottom + 24}}>
       <ErrorBoundary>
         <Loaded component={component} />
       </ErrorBoundary>
-    </ScrollView>
+    </KeyboardScrollView>
   )
 }
 

@@ -11,5 +11,6 @@ export const styles = createStyle({
   wideTabLabel: {fontSize: 13, lineHeight: 18},
   chosenTabLabel: {color: '#e8110d'},
   notYet: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 16},
+  signIn: {width: 200},
   notYetText: {fontSize: 15, lineHeight: 22, color: '$gray', textAlign: 'center'},
 })

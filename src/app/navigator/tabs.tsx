@@ -7,9 +7,12 @@ import type {RouteName} from '@/constants/routes'
 import {icons} from '@/images/tab'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
-import {defineMessages, FormattedMessage} from '@/services/intl'
+import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
 import type {MessageDescriptor} from '@/services/intl'
 import {rememberReturn} from '@/services/login'
+import {errorModal} from '@/utils/dialogs'
+import {pages} from '../pages'
+import {notBuilt, Placeholder} from './placeholder'
 import {createScreen} from './screen'
 import {styles} from './style'
 
@@ -48,13 +51,19 @@ const WIDE = 768 // from here on the labels have room beside their icons
 
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
+  const {formatMessage} = useIntl()
 
-  async function open(name: string, index: number) {
+  // The member's code is no tab to stay on: it is a dialog over the others. Until that is built, this one stands for it.
+  const showMemberCode = () => errorModal(formatMessage(titles.vipCode), formatMessage(notBuilt))
+
+  async function open(index: number) {
+    const {name, params} = state.routes[index]!
     if (tabs[name]!.needsUser && !getCommonData().user.id) {
-      // Nobody stays on a member's code: it is shown over the other tabs.
       await rememberReturn(name === 'VipCode' ? 'Home' : name)
       navigation.navigate('Auth', {screen: 'Login'})
-    } else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name), target: state.key})
+    } else if (name === 'VipCode') showMemberCode()
+    // With its parameters: without them it would forget the business type that a link gave it.
+    else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
   }
 
   return (
@@ -68,7 +77,7 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
             role="tab"
             aria-selected={isChosen}
             style={({pressed}) => [styles.tab, isWide && styles.wideTab, pressed && styles.pressedTab]}
-            onPress={() => open(name, index)}
+            onPress={() => open(index)}
           >
             <Vector viewBox="0 0 1024 1024" paths={icons[isChosen ? chosenIcon : icon]} style={styles.tabIcon} />
             <FormattedMessage
@@ -83,10 +92,17 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   )
 }
 
+function createTab(name: RouteName, {title}: Tab) {
+  if (pages[name]) return createScreen(name)
+  return function UnbuiltTab() {
+    return <Placeholder title={useIntl().formatMessage(title)} leftContent={null} />
+  }
+}
+
 function createTabs<Name extends RouteName>(tabs: Record<Name, Tab>, initialParams?: object) {
   const Tabs = createBottomTabNavigator()
   const screens = (Object.keys(tabs) as Name[]).map((name) => (
-    <Tabs.Screen key={name} name={name} component={createScreen(name)} initialParams={initialParams} />
+    <Tabs.Screen key={name} name={name} component={createTab(name, tabs[name])} initialParams={initialParams} />
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (

@@ -18,7 +18,7 @@ interface Props {
 
 export function UpdateDialog({visible, version, onDecline}: Props) {
   const {formatMessage} = useIntl()
-  const {num, desc = '', officialUrl = ''} = version
+  const {num, desc, officialUrl = ''} = version
   const title = formatMessage({id: 'common.appUpdate.entrance', defaultMessage: '检测到新版本'}) + `V${num}`
 
   const update = () => gotAppUpdatePagerDefault({downloadUrl: officialUrl, isJumpToBrowser: true})
@@ -38,7 +38,7 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
         <Image source={require('@/images/new-version.webp')} style={styles.picture} />
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.notes}>
-          {desc.split('/n').map((line, index) => (
+          {desc?.split('/n').map((line, index) => (
             <Text key={index} style={styles.line}>
               {line}
             </Text>

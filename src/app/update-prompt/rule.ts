@@ -1,5 +1,5 @@
 import {compareVersions, validateStrict} from 'compare-versions'
-import type {AppVersion} from '@/api/basic'
+import type {AppVersion} from '@/api/basic/app'
 
 export type NewVersion = Partial<AppVersion> & Pick<AppVersion, 'num'>
 

@@ -47,7 +47,7 @@ test('a declined version does not come back, and a forced one cannot be declined
   await act(() => refresh('appUpdate', {...newer}))
   expect(screen.queryByText(/检测到/)).toBeNull()
 
-  await act(() => refresh('appUpdate', {...newer, isForced: true}))
+  await act(() => refresh('appUpdate', {...newer, isForced: true, desc: null}))
   expect(await screen.findByRole('button', {name: '立即升级'})).toBeTruthy()
   expect(screen.queryByRole('button', {name: '暂不升级'})).toBeNull()
   expect(screen.queryByRole('button', {name: '收起弹层'})).toBeNull()

@@ -5,7 +5,7 @@ import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertiseme
 import {useEnv} from '@/services/environment'
 import {useIntl} from '@/services/intl'
 import {resolvePath} from '@/services/links'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
 import {styles} from './style'
 
@@ -23,16 +23,18 @@ export default function Advertisement() {
   const {host} = useEnv()
   const [shown, setShown] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>(null)
   const [seconds, setSeconds] = useState(SECONDS)
+  const isInFront = useIsScreenShown()
 
   useEffect(() => {
     takeAdvertisement().then((found) => (found ? setShown(found) : leave()), leave)
   }, [])
 
   useEffect(() => {
+    if (!isInFront) return // a link has opened a page above: that one must not be replaced
     if (!seconds) return leave()
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
     return () => clearTimeout(timer)
-  }, [seconds])
+  }, [seconds, isInFront])
 
   const link = shown?.startUpURL ?? ''
   const open = () => {
@@ -54,7 +56,7 @@ export default function Advertisement() {
           <Image source={{uri: shown.picture}} resizeMode="cover" style={styles.picture} />
         </Pressable>
       )}
-      <Pressable role="button" style={styles.skip} onPress={leave}>
+      <Pressable role="button" style={({pressed}) => [styles.skip, pressed && styles.pressed]} onPress={leave}>
         <View style={styles.skipShape}>
           <Text style={styles.skipText}>
             {formatMessage({id: 'common.advertisement.skip', defaultMessage: '跳过'})}

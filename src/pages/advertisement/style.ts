@@ -15,4 +15,5 @@ export const styles = createStyle({
     backgroundColor: 'rgba(0, 0, 0, .3)',
   },
   skipText: {fontSize: 16, lineHeight: 20, color: '$white', fontVariant: ['tabular-nums']},
+  pressed: {opacity: 0.6},
 })

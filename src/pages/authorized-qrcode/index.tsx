@@ -1,12 +1,16 @@
 import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
+import {
+  getApiUserWebQrcodeResolveByUid as resolveCode,
+  postApiUserWebQrcodeAuthorize as login,
+  postApiUserWebQrcodeCancelAuthorize as cancelLogin,
+} from '@/api/user/qr-code'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
 import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {cancelLogin, login, resolveCode} from './requests'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -30,7 +34,7 @@ export default function AuthorizedQrcode() {
   const [sending, setSending] = useState<typeof login>()
 
   useEffect(() => {
-    if (uid) resolveCode(uid).catch(() => {}) // the answer below matters, and reports what is wrong
+    if (uid) resolveCode({uid}, {quiet: true}).catch(() => {}) // the answer below matters, and reports what is wrong
   }, [uid])
 
   /** The computer takes one answer. A second press counts only if the first one failed. */

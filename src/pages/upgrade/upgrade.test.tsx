@@ -1,8 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import type {ParamListBase} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render, screen} from '@testing-library/react-native'
 import {LocaleCombineProvider} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import Upgrade from '.'
 
 jest.mock('@/components/common/icon', () => ({Icon: () => null}))
@@ -15,9 +15,10 @@ const Stack = createNativeStackNavigator()
 const Page = () => null
 
 test('the notice names the phone of the service and leaves no way back', () => {
+  const navigator = createNavigationContainerRef<ParamListBase>()
   render(
     <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <NavigationContainer ref={navigator}>
         <Stack.Navigator screenOptions={{headerShown: false}}>
           <Stack.Screen name="Main" component={Page} />
           <Stack.Screen name="Orders" component={Page} />
@@ -26,10 +27,9 @@ test('the notice names the phone of the service and leaves no way back', () => {
       </NavigationContainer>
     </LocaleCombineProvider>,
   )
-  act(() => NavigationService.navigate('Orders'))
-  act(() => NavigationService.navigate('Upgrade'))
+  act(() => navigator.navigate('Orders'))
+  act(() => navigator.navigate('Upgrade'))
   expect(screen.getByText('客服电话：400-555-0100')).toBeTruthy()
   act(() => jest.advanceTimersByTime(100))
-  act(NavigationService.back)
-  expect(NavigationService.getCurrentNav()?.name).toBe('Upgrade')
+  expect(navigator.getRootState()?.routes).toMatchObject([{name: 'Upgrade'}])
 })

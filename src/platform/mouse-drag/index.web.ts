@@ -1,26 +1,34 @@
 const SLACK = 6 // points that a hand may tremble while it presses
 const CONTROLS = 64 // height of the strip in which a video has its buttons
 
-/** Lets a mouse move what scrolls sideways, as a finger would. Without this, most mice can't. */
+const SIDEWAYS = {pointer: 'clientX', offset: 'scrollLeft', edge: 'left', findPlace: findItem} as const
+const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace: findRow} as const
+
+type Axis = typeof SIDEWAYS | typeof UPRIGHT
+
+/** Lets a mouse move what scrolls sideways, and turn a picker's wheels, as a finger would. */
 export function dragWithMouse() {
   window.addEventListener('pointerdown', (event) => {
     const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
-    if (view) follow(view, event.clientX)
+    if (view) follow(view, isWheel(view) ? UPRIGHT : SIDEWAYS, event)
   })
 }
+
+const isWheel = (view: Element) => getComputedStyle(view).scrollSnapType === 'y mandatory'
 
 function findView({target, clientY}: PointerEvent) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return null
   if (target instanceof HTMLVideoElement && clientY > target.getBoundingClientRect().bottom - CONTROLS) return null
   for (let view: Element | null = target; view; view = view.parentElement) {
+    if (isWheel(view)) return view as HTMLElement
     const isWider = view instanceof HTMLElement && view.scrollWidth > view.clientWidth
     if (isWider && /auto|scroll/.test(getComputedStyle(view).overflowX)) return view as HTMLElement
   }
   return null
 }
 
-function follow(view: HTMLElement, from: number) {
-  const start = view.scrollLeft
+function follow(view: HTMLElement, {pointer, offset, edge, findPlace}: Axis, press: PointerEvent) {
+  const start = view[offset]
   const snapping = view.style.scrollSnapType
   const {signal, end} = listener()
   let isDragged = false
@@ -30,11 +38,12 @@ function follow(view: HTMLElement, from: number) {
   window.addEventListener('selectstart', refuse, {signal})
   window.addEventListener(
     'pointermove',
-    ({clientX}) => {
-      isDragged ||= Math.abs(clientX - from) > SLACK
+    (move) => {
+      const way = press[pointer] - move[pointer]
+      isDragged ||= Math.abs(way) > SLACK
       if (!isDragged) return
       view.style.scrollSnapType = 'none'
-      view.scrollLeft = start + from - clientX
+      view[offset] = start + way
     },
     {signal},
   )
@@ -44,9 +53,9 @@ function follow(view: HTMLElement, from: number) {
     ignoreClick()
     const place = findPlace(view, start)
     const snapAgain = () => void (view.style.scrollSnapType = snapping)
-    if (place === undefined || Math.abs(place - view.scrollLeft) < 1) return snapAgain()
+    if (place === undefined || Math.abs(place - view[offset]) < 1) return snapAgain()
     view.addEventListener('scrollend', snapAgain, {once: true})
-    view.scroll({left: place, behavior: 'smooth'}) // `scrollTo` is React Native's
+    view.scroll({[edge]: place, behavior: 'smooth'}) // `scrollTo` is React Native's
   }
   window.addEventListener('pointerup', release, {signal})
   window.addEventListener('pointercancel', release, {signal})
@@ -68,8 +77,14 @@ function ignoreClick() {
   setTimeout(end)
 }
 
+/** A wheel comes to rest on the nearest row. */
+function findRow(wheel: HTMLElement) {
+  const height = wheel.firstElementChild?.firstElementChild?.clientHeight
+  return height ? Math.round(wheel.scrollTop / height) * height : undefined
+}
+
 /** Where the view comes to rest, if it stops at its items: one further on, however short the way was. */
-function findPlace(view: HTMLElement, start: number) {
+function findItem(view: HTMLElement, start: number) {
   const now = view.scrollLeft
   const places = [...(view.firstElementChild?.children ?? [])].flatMap((item) => {
     const align = getComputedStyle(item).scrollSnapAlign

@@ -27,7 +27,7 @@ export const oneClickLogin: OneClickLogin = {
     const reply = await askPerson({
       title: '本机号码一键登录',
       text: '登录即表示同意用户协议和隐私政策',
-      fields: [{name: 'mobile', label: '手机号码', value: '13800000000'}],
+      fields: [{name: 'mobile', label: '手机号码', value: '19900001234'}],
       choices: [
         {value: 'login', label: '同意并登录'},
         {value: 'other', label: '其他登录方式'},

@@ -1,11 +1,16 @@
 import type {Pictures} from './types'
 
-export async function getSize(uri: string) {
+async function open(uri: string) {
   const {File} = await import('expo-file-system')
-  return new File(uri).size
+  return new File(uri)
 }
+
+export const getSize = async (uri: string) => (await open(uri)).size
 
 export const nameUri = (uri: string, _fileName: string) => uri
 
-// React Native reads the file itself when it sends the form.
-export const toFormPart: Pictures['toFormPart'] = async (file) => file as unknown as Blob
+// On phones `fetch` is Expo's. It refuses React Native's `{uri}` in a form, and asks a part for its bytes.
+export const toFormPart: Pictures['toFormPart'] = async ({uri, name, type}) => {
+  const file = await open(uri)
+  return {name, type, bytes: () => file.bytes()} as unknown as Blob
+}

@@ -18,7 +18,7 @@ const Camera = lazy(() => import('./camera'))
 
 export function CodeCamera({style, children, ...props}: CodeCameraProps) {
   const [isAllowed, setAllowed] = useState(false)
-  const {zoom, onTouchMove} = usePinch()
+  const {zoom, ...pinch} = usePinch()
   const {onError} = props
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function CodeCamera({style, children, ...props}: CodeCameraProps) {
   }, [])
 
   return (
-    <View style={style} onTouchMove={onTouchMove}>
+    <View style={style} {...pinch}>
       {isAllowed && (
         <Suspense>
           <Camera {...props} zoom={zoom} />
@@ -53,5 +53,5 @@ function usePinch() {
     last.current = distance
     if (step) setZoom((now) => Math.min(Math.max(now + step, 0), 1))
   }
-  return {zoom, onTouchMove}
+  return {zoom, onTouchMove, onTouchStart: () => void (last.current = 0)}
 }

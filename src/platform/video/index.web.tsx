@@ -56,6 +56,9 @@ export function VideoView({
 
   return (
     <View style={style}>
+      <style href="video" precedence="default">
+        {'video:fullscreen {object-fit: contain !important}' /* an upright screen would cut off most of it */}
+      </style>
       <video
         ref={video}
         poster={poster}

@@ -65,8 +65,10 @@ function Frame({
       if (typeof data === 'string') {
         if (autoHeight) setHeight((now) => readHeight(data) ?? now)
         onMessage?.({nativeEvent: {data}})
-      } else if (onShouldStartLoadWithRequest({url: data.link}) && /^https?:/.test(data.link)) {
-        setFollowed((now) => [...now, data.link])
+      } else if (typeof data?.link === 'string') {
+        // Pages post other records too, meant for nobody here.
+        const isFollowed = onShouldStartLoadWithRequest({url: data.link}) && /^https?:/.test(data.link)
+        if (isFollowed) setFollowed((now) => [...now, data.link])
       }
     }
     window.addEventListener('message', receive)
@@ -97,7 +99,7 @@ function Frame({
             }
           : {src: url})}
         scrolling={scrollEnabled ? 'auto' : 'no'}
-        style={{flex: 1, width: '100%', border: 0}}
+        style={{flex: 1, width: '100%', minHeight: 0, border: 0}} // else never lower than 150
         onLoad={onLoad}
       />
     </View>

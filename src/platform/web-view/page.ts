@@ -8,6 +8,7 @@ export const HEIGHT_SCRIPT = `
     window.ReactNativeWebView.postMessage(JSON.stringify({topic: 'rnaw', height: last}))
   }
   new ResizeObserver(report).observe(page)
+  if (page.offsetWidth) report() // a browser tells no observer while the frame is out of sight
 })();
 `
 

@@ -1,9 +1,9 @@
 import {findAdvertisement, prepareAdvertisement, takeAdvertisement} from '.'
-import {getApiBasicMobileAppStartup} from '@/api/basic'
+import {getApiBasicMobileAppStartup} from '@/api/basic/app'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
 
-jest.mock('@/api/basic', () => ({getApiBasicMobileAppStartup: jest.fn()}))
+jest.mock('@/api/basic/app', () => ({getApiBasicMobileAppStartup: jest.fn()}))
 
 const download = jest.fn(async (_url: string) => 200)
 globalThis.fetch = (async (url: string) => {
@@ -48,6 +48,8 @@ test("the operator's pictures, start by start", async () => {
 
 test('a file that the phone has cleared away, or a broken record, is no advertisement', async () => {
   await start('https://mall.example/spring')
+  jest.spyOn(files, 'getUri').mockRejectedValueOnce(new Error('No access'))
+  expect(await findAdvertisement()).toBeNull()
   await files.clear()
   expect(await findAdvertisement()).toBeNull()
   await storage.set('advertisement', '{"startUp')

@@ -22,7 +22,8 @@ export const FileManager = {
   /** Where a picture view finds the file; null when it was never downloaded, or has gone since. */
   async queryCache(url: string) {
     const file = (await getManager())[url]
-    return file ? files.getUri(file.path) : null
+    // The start waits for this: a file that can't be looked up must not stop it.
+    return file ? files.getUri(file.path).catch(() => null) : null
   },
   /** Answers whether the file is there now. One that is there already is not fetched again. */
   async prefetch(url: string) {

@@ -1,4 +1,4 @@
-import {getApiBasicMobileAppStartup} from '@/api/basic'
+import {getApiBasicMobileAppStartup} from '@/api/basic/app'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {FileManager} from './file-manager'

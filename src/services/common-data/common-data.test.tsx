@@ -63,6 +63,14 @@ test('a bad connection signs nobody out, a missing login does, and takes along w
   expect({user, memberInfo, cartCount}).toEqual({user: {}, memberInfo: {}, cartCount: 0})
 })
 
+test('the next user finds neither the member card nor the cart of the last one', async () => {
+  await refresh('user', {id: 5})
+  await refresh('cardInfo', {31: {cardNo: '6200'}})
+  await refresh('cartCount', 3)
+  await refresh('user', {id: 6})
+  expect(getCommonData()).toMatchObject({cardInfo: undefined, cartCount: 0})
+})
+
 test.each([null, false, 0, ''])('%j is a value like any other', async (value) => {
   await refresh('activityDomain', value as string)
   expect(getCommonData().activityDomain).toBe(value)

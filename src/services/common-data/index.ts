@@ -80,9 +80,13 @@ store.subscribe(() => {
   userId = getCommonData().user.id
   if (!lastUserId || userId === lastUserId) return
   queryClient.clear()
-  if (userId) return // the new user's records may have come first
-  for (const key of ['memberInfo', 'distributorInfo', 'employeeInfo']) write(key, {})
+  write('employeeInfo', {})
+  write('isEmployeeCertification', undefined)
+  write('cardInfo', undefined)
   write('cartCount', 0)
+  if (userId) return // the new user's records may have come first
+  write('memberInfo', {})
+  write('distributorInfo', {})
 })
 
 // One for each component: it hands out the slots as they are now, and remembers what was read.

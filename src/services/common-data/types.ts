@@ -1,11 +1,11 @@
 import type {EmployeeInfo} from '@/api/employee'
-import type {DesignHost} from '@/api/item'
-import type {AppVersion} from '@/api/basic'
-import type {Distributor} from '@/api/distribute'
+import type {DesignHost} from '@/api/item/merchant'
+import type {AppVersion} from '@/api/basic/app'
+import type {Distributor} from '@/api/distribute/distributor'
 import type {MemberCardInfo, MemberLevel, MemberProfile} from '@/api/member'
 import type {AppConfig} from '@/api/mirb'
 import type {RequestOptions} from '@/api/types'
-import type {CurrentUser} from '@/api/user'
+import type {CurrentUser} from '@/api/user/account'
 
 /**
  * What pages share for as long as the app runs. Optional slots have no value at first. A page that wants to hand something

@@ -9,20 +9,17 @@ const navigators = {Main: mainRoutes, AliasMain: aliasRoutes, Auth: authRoutes}
 const split = (path: string) => path.split('/').filter(Boolean)
 const isParameter = (segment: string) => segment.startsWith(':')
 
-const patterns = Object.entries({...mainRoutes, ...authRoutes, ...aliasRoutes, ...businessRoutes})
-  .map(([name, path]) => ({name, segments: split(path)}))
-  // Of two that fit, the one wins that first has a fixed word where the other takes any.
-  .sort((a, b) => {
-    const at = a.segments.findIndex((segment, index) => isParameter(segment) !== isParameter(b.segments[index] ?? ''))
-    return at < 0 ? 0 : isParameter(a.segments[at]!) ? 1 : -1
-  })
+const allRoutes = {...mainRoutes, ...authRoutes, ...aliasRoutes, ...businessRoutes}
+const patterns = new Map(Object.entries(allRoutes).map(([name, path]) => [name, split(path)]))
 
-const patternOf = new Map(patterns.map(({name, segments}) => [name, segments]))
+/** Tabs and login pages stand within navigators of their own. */
+export const navigatorOf = (name: string) =>
+  (Object.keys(navigators) as (keyof typeof navigators)[]).find((one) => Object.hasOwn(navigators[one], name))
 
-/** A screen as the root knows it: tabs and login pages stand within navigators of their own. */
+/** A screen as the root knows it. */
 export function nest(name: string, params?: object): ScreenState {
   const route = {name, ...(params && {params})}
-  const [navigator] = Object.entries(navigators).find(([, routes]) => Object.hasOwn(routes, name)) ?? []
+  const navigator = navigatorOf(name)
   return {routes: [navigator ? {name: navigator, state: {routes: [route]}} : route]}
 }
 
@@ -34,20 +31,27 @@ function decode(text: string) {
   }
 }
 
+const fits = (pattern: string[], asked: string[]) =>
+  pattern.length === asked.length && pattern.every((segment, index) => isParameter(segment) || segment === asked[index])
+
+/** Of two patterns that fit, the one wins that first has a fixed word where the other takes any. */
+function byFixedWords(a: string[], b: string[]) {
+  const at = a.findIndex((segment, index) => isParameter(segment) !== isParameter(b[index]!))
+  return at < 0 ? 0 : isParameter(a[at]!) ? 1 : -1
+}
+
 function match(path: string): ScreenState | undefined {
-  const [address = '', query = ''] = path.split('?')
+  const [address = ''] = path.split('?')
   const asked = split(address)
-  const found = patterns.find(
-    ({segments}) =>
-      segments.length === asked.length &&
-      segments.every((segment, index) => isParameter(segment) || segment === asked[index]),
-  )
+  const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
   if (!found) return undefined
-  const params = Object.fromEntries(new URLSearchParams(query))
-  found.segments.forEach((segment, index) => {
+  const [name, pattern] = found
+  // All that follows the first "?": a value may be an address with a query of its own.
+  const params = Object.fromEntries(new URLSearchParams(path.slice(address.length + 1)))
+  pattern.forEach((segment, index) => {
     if (isParameter(segment)) params[segment.slice(1)] = decode(asked[index]!)
   })
-  return nest(found.name, Object.keys(params).length ? params : undefined)
+  return nest(name, Object.keys(params).length ? params : undefined)
 }
 
 const OPEN = '/open/'
@@ -55,7 +59,7 @@ const OPEN = '/open/'
 // "/open/Balance?tradeId=5" names a screen outright. Its page takes the query apart itself.
 function openByName(link: string) {
   const [name = '', query] = link.split(OPEN)[1]!.split('?')
-  return patternOf.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
+  return patterns.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
 }
 
 /** The screen that a path such as "/items/3/12?dId=7" leads to. What no screen claims is a page that the operator laid out. */
@@ -72,13 +76,14 @@ export function getStateFromPath(path: string): ScreenState {
 export function getPathOf(name: string, params: Record<string, unknown> = {}) {
   const rest = Object.entries(params).filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
   const query = new URLSearchParams(rest.map(([key, value]) => [key, String(value)]))
-  const path = (patternOf.get(name) ?? []).map((segment) => {
+  const path = (patterns.get(name) ?? []).map((segment) => {
     if (!isParameter(segment)) return segment
     const key = segment.slice(1)
     const value = query.get(key) ?? ''
     query.delete(key)
     return encodeURIComponent(value)
   })
+  if (path.includes('')) return OPEN + name // with a gap, the address would be another screen's
   return ['/' + path.join('/'), String(query)].filter(Boolean).join('?')
 }
 

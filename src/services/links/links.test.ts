@@ -23,6 +23,7 @@ test.each([
   ['/items/3/12/extra', ['Activity', {path: '/items/3/12/extra'}]],
   ['/some/where?x=1', ['Activity', {path: '/some/where?x=1'}]],
   ['/items/3/12?q=75%', ['ItemDetail', {shopId: '3', shopItemId: '12', q: '75%'}]],
+  ['/activity?path=/sale?id=1', ['Activity', {path: '/sale?id=1'}]],
   ['/items/75%/12', ['ItemDetail', {shopId: '75%', shopItemId: '12'}]],
   ['open/Balance?tradeId=5&statuscode=0', ['Balance', {schemeQuery: 'tradeId%3D5%26statuscode%3D0'}]],
   ['/shop/open/About?', ['About']],
@@ -37,6 +38,7 @@ test('only a link from outside takes "/" for the first tab', () =>
 test.each([
   ['UserCenter', undefined, '/buyer/index'],
   ['ItemDetail', {shopId: 3, shopItemId: '12', isLive: true, live: {id: 1}, onClose() {}}, '/items/3/12?isLive=true'],
+  ['ShopHome', {}, '/open/ShopHome'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
 ])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))
 

@@ -9,6 +9,7 @@ const Nothing = () => null
 
 test.each([
   ['UserCenter', undefined, 'UserCenter', undefined],
+  ['AliasMarket', {businessType: 'bbc'}, 'AliasMarket', {businessType: 'bbc'}],
   ['Login', {from: 'cart'}, 'Login', {from: 'cart'}],
   ['Orders', {type: 1}, 'Orders', {type: 1}],
   [{path: '/items/3/12?dId=7'}, {from: 'x'}, 'ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}],
@@ -25,7 +26,7 @@ test.each([
       }}
     >
       <Stack.Navigator>
-        {['Empty', 'Main', 'Auth', 'Orders', 'ItemDetail', 'Activity'].map((screen) => (
+        {['Empty', 'Main', 'AliasMain', 'Auth', 'Orders', 'ItemDetail', 'Activity'].map((screen) => (
           <Stack.Screen key={screen} name={screen} component={Nothing} />
         ))}
       </Stack.Navigator>

@@ -1,8 +1,7 @@
-import {authRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
-import {resolvePath} from '.'
+import {navigatorOf, resolvePath} from '.'
 
 const {navigate, push, replace, setNavIntercept} = NavigationService
 
@@ -15,11 +14,11 @@ function find(path: string) {
 export function supportPathRouter(host: string) {
   setNavIntercept((target, params, operation) => {
     if (typeof target === 'string') {
-      const inner = {screen: target, params}
-      if (Object.hasOwn(mainRoutes, target)) navigate('Main', inner)
-      else if (Object.hasOwn(authRoutes, target)) NavigationService[operation]('Auth', inner)
-      else return false
-      return true
+      const navigator = navigatorOf(target)
+      // `pop`: within the login pages too, `navigate` returns to one that is open.
+      if (navigator === 'Auth') NavigationService[operation]('Auth', {screen: target, params, pop: true})
+      else if (navigator) navigate(navigator, {screen: target, params})
+      return !!navigator
     }
     const {path} = target
     if (!path) return false

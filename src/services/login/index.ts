@@ -48,8 +48,8 @@ export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLo
 
 /** A tab can't be replaced without all others. Whoever goes back from the login page finds the first one, which needs no login. */
 function showFirstTab(shown: string) {
-  if (Object.hasOwn(mainRoutes, shown)) NavigationService.navigate('Main', {screen: 'Home'})
-  else if (Object.hasOwn(aliasRoutes, shown)) NavigationService.navigate('AliasMain', {screen: 'AliasHome'})
+  if (Object.hasOwn(mainRoutes, shown)) NavigationService.navigate('Home')
+  else if (Object.hasOwn(aliasRoutes, shown)) NavigationService.navigate('AliasHome')
   else return false
   return true
 }
@@ -73,10 +73,7 @@ async function getReturn(): Promise<{routeName?: RouteName; params?: object} | n
 export async function jumpOutLogin() {
   const target = await getReturn()
   void storage.set(RETURN, '')
-  if (!target) return
-  const {routeName = 'Home', params} = target
-  if (Object.hasOwn(aliasRoutes, routeName)) NavigationService.navigate('AliasMain', {screen: routeName, params})
-  else NavigationService.navigate(routeName, params)
+  if (target) NavigationService.navigate(target.routeName ?? 'Home', target.params)
 }
 
 /** After the backend has accepted a login. */

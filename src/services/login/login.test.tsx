@@ -33,6 +33,7 @@ const AliasMain = tabs('AliasHome', 'AliasTabCart')
 const Auth = () => (
   <Stack.Navigator>
     <Stack.Screen name="Login" component={Page} />
+    <Stack.Screen name="ForgetPassword" component={Page} />
   </Stack.Navigator>
 )
 
@@ -103,8 +104,7 @@ test.each<[RouteName, RequestOptions, string, string]>([
   ['UserCenter', {}, 'Login', 'Home'],
   ['AliasTabCart', {}, 'Login', 'AliasHome'],
 ])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
-  if (page === 'AliasTabCart') await open('AliasMain', {screen: page, params: {id: 3}})
-  else await open(page, {id: 3})
+  await open(page, {id: 3})
   await act(() => ask(options))
   expect(shown()).toBe(then)
   await back()
@@ -122,6 +122,14 @@ test('requests that fail together, or once the login page shows, open it once an
   await back()
   expect(shown()).toBe('ItemDetail')
   expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3}}')
+})
+
+test('from another login page, the way to the first one is a way back', async () => {
+  await act(() => ask())
+  await open('ForgetPassword')
+  await open('Login')
+  await back()
+  expect(shown()).toBe('Home')
 })
 
 test.each([

@@ -25,8 +25,11 @@ const go = (operation: Operation) =>
     if (typeof target === 'string') ready()?.dispatch(actions[operation](target, params))
   }) as Go
 
+/** Where nothing lies below, as after a page has taken the place of the tabs, back is home. */
 function back() {
+  const root = ready()?.getRootState()
   if (ready()?.canGoBack()) ready()?.goBack()
+  else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
 }
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']

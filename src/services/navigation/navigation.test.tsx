@@ -81,6 +81,12 @@ test('screens of an inner navigator lead out of it', () => {
   expect(wayBack(1)).toEqual(['UserCenter', 'Home'])
 })
 
+test('back from a page that took the place of the tabs leads home', () => {
+  start()
+  act(() => replace('Orders'))
+  expect(wayBack(2)).toEqual(['Orders', 'Home', 'Home'])
+})
+
 test('the intercept sees every way to a screen, and may take it over', () => {
   start()
   const intercept = jest.fn((target: unknown) => target !== 'Search')

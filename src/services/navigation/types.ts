@@ -1,4 +1,4 @@
-import type {RouteName} from '@/constants/routes'
+import type {businessRoutes, RouteName} from '@/constants/routes'
 
 /**
  * What each screen is opened with. A page adds its own entry, in its own file:
@@ -6,12 +6,23 @@ import type {RouteName} from '@/constants/routes'
  */
 export interface RouteParams {}
 
-/** A screen that declared its parameters needs them, unless all are optional. */
+/** "shops/:shopId/index" → "shopId" */
+type KeysIn<Path> = Path extends `${infer First}/${infer Rest}`
+  ? KeysIn<First> | KeysIn<Rest>
+  : Path extends `:${infer Key}`
+    ? Key
+    : never
+
+type PathKeys<Name> = Name extends keyof typeof businessRoutes ? KeysIn<(typeof businessRoutes)[Name]> : never
+
+/** A screen that declared its parameters needs them, unless all are optional. Any other needs what its address names. */
 export type Args<Name extends RouteName> = Name extends keyof RouteParams
   ? object extends RouteParams[Name]
     ? [params?: RouteParams[Name]]
     : [params: RouteParams[Name]]
-  : [params?: object]
+  : [PathKeys<Name>] extends [never]
+    ? [params?: object]
+    : [params: Record<PathKeys<Name>, string | number | undefined> & Record<string, any>]
 
 /** A screen by its name, or whatever an address leads to. */
 export interface Go {

@@ -15,7 +15,7 @@ import {formattedDistricts} from '@/utils/address'
 /** Once the person has refused, Home no longer asks on its own. */
 const REFUSED = 'rejectLocationPermission'
 
-/** Where the phone is. Nothing in the app changes: `locate` has it work with the place. */
+/** Where the phone is. Nothing in the app changes: `locate` has it work with the place. A refusal has the reason "denied". */
 export async function getLocation(): Promise<PositionInfo> {
   const place = await position.locate()
   const {latitude, longitude, formattedAddress: address, country, province, city, district, street} = place

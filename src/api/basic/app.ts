@@ -1,11 +1,11 @@
-import {get, post} from './endpoint'
+import {get, post} from '../endpoint'
 
 export interface AppVersion {
   id: number
   /** Such as "2.1.0". */
   num: string
   /** What is new; "/n" separates lines. */
-  desc?: string
+  desc?: string | null
   isForced?: boolean
   officialUrl?: string
 }

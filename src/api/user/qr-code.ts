@@ -1,0 +1,13 @@
+import {get, path, post} from '../endpoint'
+import type {RequestOptions} from '../types'
+
+// A computer shows a code, and the phone that scans it signs the computer in. `uid` names the computer that waits.
+
+/** Tells the computer that its code was read. */
+export const getApiUserWebQrcodeResolveByUid = ({uid}: {uid: string}, options?: RequestOptions) =>
+  get(path`/api/user/web/qrcode/resolve/${uid}`, options)
+
+export const postApiUserWebQrcodeAuthorize = post<void, {uid?: string}>('/api/user/web/qrcode/authorize')
+export const postApiUserWebQrcodeCancelAuthorize = post<void, {uid?: string}>('/api/user/web/qrcode/cancel-authorize')
+export const getApiUserWebQrcodeGetQrCode = get('/api/user/web/qrcode/get-qr-code')
+export const getApiUserWebQrcodeQuireQrCodeState = get('/api/user/web/qrcode/quire-qr-code-state')
