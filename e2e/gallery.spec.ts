@@ -3,8 +3,9 @@ import {expect, test} from './support'
 
 const show = (page: Page, component: string) => page.goto(`/gallery/${component}?language=zh-CN`)
 
-const press = (page: Page | FrameLocator, state: string) =>
-  page.getByRole('region', {name: state, exact: true}).getByRole('button').click()
+const demo = (page: Page | FrameLocator, state: string) => page.getByRole('region', {name: state, exact: true})
+
+const press = (page: Page | FrameLocator, state: string) => demo(page, state).getByRole('button').click()
 
 test('a component is found, and shown in both languages', async ({page}) => {
   await page.goto('/gallery')
@@ -51,4 +52,42 @@ test('a toast shows over a loading layer', async ({page}) => {
   await expect(page.getByText('图片已压缩')).toBeVisible()
   await expect(page.getByText('上传中')).toBeVisible()
   await expect(page.getByText('上传中')).toBeHidden()
+})
+
+test('a stepper counts quick presses, and tells when a button has nothing to do', async ({page}) => {
+  await show(page, 'stepper')
+  const stepper = demo(page, '报告的值')
+  await expect(stepper.getByRole('button', {name: '减少'})).toBeDisabled()
+  await stepper.getByRole('button', {name: '增加'}).click({clickCount: 12})
+  await expect(stepper).toContainText('数字 13')
+  await expect(stepper.getByRole('button', {name: '减少'})).toBeEnabled()
+})
+
+test('a tab chosen from the panel of a long bar comes into view', async ({page}) => {
+  await show(page, 'tabs')
+  const tabs = demo(page, '十一个')
+  await tabs.getByRole('button', {name: '全部'}).click()
+  await expect(tabs.getByRole('tab', {name: '推荐'})).not.toBeInViewport()
+  await tabs.getByRole('checkbox', {name: '推荐'}).click()
+  await expect(tabs.getByRole('tab', {name: '推荐', selected: true})).toBeInViewport()
+})
+
+test('a video that did not load plays at the second try', async ({page}) => {
+  await page.route('**/sample.mp4', (route) => route.abort())
+  await show(page, 'video')
+  const video = demo(page, '视频')
+  await expect(video.getByRole('alert')).toHaveText('视频加载失败')
+  await page.unrouteAll()
+  await video.getByRole('button', {name: '重试'}).click()
+  await expect
+    .poll(() => video.locator('video').evaluate((view: HTMLVideoElement) => view.currentTime))
+    .toBeGreaterThan(0)
+})
+
+test('the mask still covers a screen that has grown', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 568})
+  await show(page, 'modal')
+  await press(page, '提示')
+  await page.setViewportSize({width: 430, height: 932})
+  await expect.poll(() => page.getByTestId('overlay-mask').boundingBox()).toEqual({x: 0, y: 0, width: 430, height: 932})
 })

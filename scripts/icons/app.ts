@@ -7,8 +7,8 @@ const RED = '#CC342C'
 const WHITE = '#FFFFFF'
 
 const plain = (d: string) => [{d}]
-const badge = (name: string) => [
-  {d: disc(512), fill: RED},
+const badge = (name: string, fill = RED) => [
+  {d: disc(512), fill},
   {d: mark(name, {scale: 0.62}), fill: WHITE},
 ]
 const inRing = (name: string) => [{d: ring(409.6, 384)}, {d: mark(name, {scale: 0.55})}]
@@ -40,6 +40,7 @@ const icons = {
   'not-member': wide('crown-simple', 1289),
   'member-expired': wide('crown-simple/fill', 1289),
 
+  add: 'plus',
   address: 'map-pin-line',
   apple: 'apple-logo/fill',
   call: 'phone-call',
@@ -105,7 +106,7 @@ const icons = {
   shop: 'storefront',
   'shopping-cart': 'shopping-cart',
   shouqi: 'caret-double-up',
-  shut: 'x',
+  shut: 'x-circle',
   star: 'star',
   'store-list': 'list-dashes',
   subordinate: 'tree-structure',
@@ -121,6 +122,54 @@ const icons = {
   yibaozhifu: 'first-aid-kit',
   zhankai: 'caret-double-down',
   zhankaiMore: 'caret-double-down',
+
+  // The user's own page
+  setting: 'gear-six',
+  message: 'chat-circle-dots',
+  member: 'crown-simple/fill',
+  wallet: 'wallet',
+  delivery: 'truck',
+  receipt: 'package',
+  evaluation: 'chat-centered-text',
+  'after-sale': 'arrow-u-up-left',
+  lanmuyizhan: 'house-line',
+  jifenshangcheng: 'gift',
+  jiankangdangan: 'heartbeat',
+  xuqiudengji: 'note-pencil',
+  chufangxuqiudan: 'prescription',
+  patient: 'user-list',
+  consumption: 'receipt',
+  yuangongrenzheng: 'identification-badge',
+  neigoushangcheng: 'shopping-bag',
+  orders: 'clipboard-text',
+  daikexiadan: 'hand-coins',
+
+  // Goods and orders
+  store: 'storefront',
+  heart: 'heart',
+  'like-filling': 'heart/fill',
+  information: 'info',
+  'new-shopping-cart': 'shopping-cart-simple',
+  'back-to-cart': 'shopping-cart-simple',
+  // Sold out: it lies over the upper left corner of a card.
+  shoujie: [
+    {d: 'M0 0h1024L0 1024Z', fill: '#999999'},
+    {d: mark('prohibit/bold', {scale: 0.42, right: -212, down: -212}), fill: WHITE},
+  ],
+  'shangmenqujian-jijianren': inRing('paper-plane-tilt'),
+  'shangmenqujian-shoujianren': inRing('tray-arrow-down'),
+
+  // Sharing
+  'circle-of-friends': 'aperture/fill',
+  download: 'download-simple',
+  'share-download': 'download-simple',
+
+  // Ways to pay
+  alipay: badge('currency-jpy/bold', '#1677FF'),
+  wechatpay: badge('wechat-logo/fill', '#09BB07'),
+  unionpay: badge('credit-card/fill', '#E21836'),
+  EbaoCHS: badge('first-aid/fill', '#1B65B9'),
+  HIPP: badge('first-aid/fill', '#1B65B9'),
 }
 
 export const app = {

@@ -71,6 +71,7 @@ export const kit = {
   more: grey(mark('dots-three/bold')),
   'multiple-choice': grey(round + tick),
   'not-selected': grey(outline),
+  'play-down': grey(mark('caret-circle-down')),
   right: grey(mark('caret-right', {right: -32})),
   refresh: grey(mark('arrow-clockwise')),
   search: grey(mark('magnifying-glass')),

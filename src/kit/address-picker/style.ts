@@ -38,7 +38,14 @@ export const styles = createSheet({
   stepPlaceTitle: {color: '$address_picker_step_place_title_color'},
   stepActiveTitle: {color: '$address_picker_step_active_title_color'},
 
-  tips: {paddingTop: 12, paddingHorizontal: 16, fontSize: 12, lineHeight: 20, color: '$address_picker_tips_color'},
+  tips: {
+    paddingTop: 12,
+    paddingBottom: 4,
+    paddingHorizontal: 16,
+    fontSize: 12,
+    lineHeight: 20,
+    color: '$address_picker_tips_color',
+  },
   retry: {alignSelf: 'center', minHeight: 44, marginTop: 24},
   item: {flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 16},
   letter: {width: 16, marginRight: 20, fontSize: 14, lineHeight: 20, color: '$address_picker_item_letter_color'},

@@ -23,6 +23,8 @@ export interface KitAvatarProps extends Omit<ImageProps, 'source' | 'style'> {
   fontSize?: number
   fontColor?: string
   backgroundColor?: ColorValue
+  /** In place of the shape's own. */
+  borderRadius?: number
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
@@ -31,12 +33,25 @@ const CHINESE_CHARACTER = /^[\u4E00-\u9FA5]$/
 
 /** A person or a shop: as a picture, as initials or as an icon. */
 export function KitAvatar({shape = 'circle', size = 'lg', src, defaultSource, text = '', ...props}: KitAvatarProps) {
-  const {icon, iconColor, fontSize, fontColor = '#ffffff', backgroundColor, style, styles, ...picture} = props
+  const {
+    icon,
+    iconColor,
+    fontSize,
+    fontColor = '#ffffff',
+    backgroundColor,
+    borderRadius,
+    style,
+    styles,
+    ...picture
+  } = props
   const look = themed(sheet, styles)
   const isNumber = typeof size === 'number'
   const sizeStyle: AnyStyle = isNumber ? {width: size, height: size} : look[`${size}SizeWrap`]
   const textStyle: AnyStyle = isNumber ? {fontSize, textAlign: 'center'} : look[`${size}SizeText`]
-  const frame = shape === 'square' ? look.avatarSquareWrap : look.avatarCircleWrap
+  const frame = [
+    shape === 'square' ? look.avatarSquareWrap : look.avatarCircleWrap,
+    borderRadius !== undefined && {borderRadius},
+  ]
   const hasPicture = !icon && !!(src || defaultSource)
 
   const content = () => {

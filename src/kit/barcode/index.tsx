@@ -14,7 +14,7 @@ import {styles as sheet} from './style'
 interface KitBarcodeProps {
   type?: 'qrcode' | 'barcode'
   /** While it is empty the code's place stays free. */
-  value?: string | null
+  value?: string | number | null
   bgColor?: string
   fgColor?: string
   wrapperStyle?: StyleProp<ViewStyle>
@@ -30,7 +30,7 @@ interface KitBarcodeProps {
   logoMargin?: number
   logoBorderRadius?: number
 
-  // Barcode
+  // Barcode, always CODE128
   /** Of the narrowest bar. A code that would be wider than the screen gets narrower bars. */
   width?: number
   height?: number
@@ -40,18 +40,14 @@ interface KitBarcodeProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-export const KitBarcode = ({type = 'qrcode', ...props}: KitBarcodeProps) =>
-  type === 'qrcode' ? <QRCode {...props} /> : <Bars {...props} />
+type CodeProps = KitBarcodeProps & {value: string}
 
-function QRCode({
-  value,
-  size = 128,
-  bgColor = '#fff',
-  fgColor = '#000',
-  logo,
-  wrapperStyle,
-  ...props
-}: KitBarcodeProps) {
+export function KitBarcode({type = 'qrcode', value, ...props}: KitBarcodeProps) {
+  const Code = type === 'qrcode' ? QRCode : Bars
+  return <Code {...props} value={String(value ?? '')} />
+}
+
+function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wrapperStyle, ...props}: CodeProps) {
   const {logoSize = size / 5, logoBackgroundColor = bgColor, logoMargin = 2, logoBorderRadius = 0} = props
   const texts = getComponentLocale({}, 'Barcode')
   const styles = themed(sheet, props.styles)
@@ -80,7 +76,7 @@ function QRCode({
 
 const ROOM_BESIDE = 48 // between a code and the screen's edges, both together
 
-function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: KitBarcodeProps) {
+function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: CodeProps) {
   const {displayValue = true, text, textStyle, wrapperStyle} = props
   const texts = getComponentLocale({}, 'Barcode')
   const styles = themed(sheet, props.styles)

@@ -68,6 +68,8 @@ export default {
       <Button
         type="primary"
         suspension
+        aria-label="搜索"
+        onPress={press}
         offset={{right: 16, bottom: 16}}
         icon="search"
         styles={{icon: {marginRight: 0}}}

@@ -68,14 +68,17 @@ test('after the last item the first one follows, by hand and by itself', async (
   expect(afterChange.mock.calls).toEqual([[0], [2]])
 })
 
-test('it does not move on under the hand of who has just swiped', async () => {
+test.each([
+  {offset: 100, stays: '2 / 3', next: '3 / 3', who: 'has just swiped'},
+  {offset: 30, stays: '1 / 3', next: '2 / 3', who: 'has begun to'},
+])('it does not move on under the hand of who $who', async ({offset, stays, next}) => {
   show(3, {autoplay: true})
   await pass(3000)
-  swipeTo(100)
+  swipeTo(offset)
   await pass(500)
-  expect(place()).toBe('2 / 3')
+  expect(place()).toBe(stays)
   await pass(3000)
-  expect(place()).toBe('3 / 3')
+  expect(place()).toBe(next)
 })
 
 test('shoppers see nothing of a carousel that has no items', () => {

@@ -67,12 +67,12 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
 
   function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     place.current = Math.round(contentOffset[axis] / length)
-    if (!isSent.current && indexAt(place.current) !== reported.current) {
+    const isBetween = Math.abs(contentOffset[axis] - place.current * length) > 2 // a finger holds it there
+    if (!isSent.current && (isBetween || indexAt(place.current) !== reported.current)) {
       swipedAt.current = Date.now()
       report(indexAt(place.current))
     }
     clearTimeout(rest.current)
-    const isBetween = Math.abs(contentOffset[axis] - place.current * length) > 2 // a finger holds it there
     rest.current = setTimeout(() => onRest(isBetween), REST_MS)
   }
 

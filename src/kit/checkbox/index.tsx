@@ -31,6 +31,9 @@ interface CheckboxProps {
   testID?: string
 }
 
+// For the whole app: from here on every icon without a size is as large as a checkbox.
+KitIcon.configs({size: 20})
+
 const icons = {
   circle: {
     on: 'multiple-choice1',
@@ -75,7 +78,7 @@ export function Checkbox({type = 'circle', checked, defaultChecked = false, onCh
       style={[styles.wrap, props.style]}
     >
       <View style={styles.reach} collapsable={false} />
-      <KitIcon testID="checkbox-icon" size={20} {...getIcon()} style={styles.icon} />
+      <KitIcon testID="checkbox-icon" {...getIcon()} style={styles.icon} />
       {isValidElement(children) ? (
         children
       ) : (

@@ -3,7 +3,7 @@ import {createSheet} from '@/kit/theme'
 export const styles = createSheet({
   container: {flexDirection: 'row', alignItems: 'center', gap: 4},
   // Wider than asked for rather than with a cut label.
-  button: {alignSelf: 'flex-start', minWidth: '$button_width'},
+  button: {alignSelf: 'flex-start', minWidth: '$button_width', paddingHorizontal: 12},
   buttonText: {color: '$button_text_color'},
   verifyText: {
     paddingVertical: '$verify_text_padding_vertical',

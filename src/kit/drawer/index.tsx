@@ -3,7 +3,9 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
-import {styles} from './style'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
+import {styles as sheet} from './style'
 
 export type DrawerProps = PropsWithChildren<
   Pick<OverlayProps, 'visible' | 'opacity' | 'animation'> & {
@@ -14,22 +16,27 @@ export type DrawerProps = PropsWithChildren<
     maskStyle?: StyleProp<ViewStyle>
     /** The mask was pressed: the panel goes only when `visible` does. */
     onClose?: (visible: false) => void
+    styles?: StyleOverrides<typeof sheet>
   }
 >
 
 /** A panel at the side of the screen. The children stay where the drawer stands. */
 export function Drawer({position = 'left', opacity = 0.4, sidebar, onClose, children, ...props}: DrawerProps) {
   const {visible, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
+  const styles = themed(sheet, props.styles)
   return (
     <>
       {children}
       <Overlay
         testID="drawer-overlay"
         {...{visible, opacity, animation}}
-        style={[styles.layer, position === 'right' && styles.right, props.maskStyle]}
+        style={[styles.flexRow, props.maskStyle]}
         onPress={onClose && (() => onClose(false))}
       >
-        <View testID="drawer-sidebarStyle" style={[styles.sidebar, props.sidebarStyle]}>
+        <View
+          testID="drawer-sidebarStyle"
+          style={[styles.drawerWrap, position === 'right' && styles.positionRightStyle, props.sidebarStyle]}
+        >
           {sidebar}
         </View>
       </Overlay>

@@ -1,9 +1,9 @@
 import {createSheet} from '@/kit/theme'
 
 export const styles = createSheet({
-  layer: {alignItems: 'flex-start'},
-  right: {alignItems: 'flex-end'},
-  sidebar: {
+  flexRow: {flexDirection: 'row'},
+  positionRightStyle: {position: 'absolute', right: 0},
+  drawerWrap: {
     width: '$drawer_sidebar_default_width',
     height: '$drawer_sidebar_default_height',
     backgroundColor: '$drawer_sidebar_background_color',

@@ -1,7 +1,5 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {View} from 'react-native'
-import {AddressPicker} from '@/kit/address-picker'
-import type {District, RegionSelection} from '@/kit/address-picker'
 import {Button} from '@/kit/button'
 import {Checkbox} from '@/kit/checkbox'
 import {DatePicker} from '@/kit/date-picker'
@@ -12,45 +10,6 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {FormBuilder} from '.'
 import type {FieldDeclaration, FormBuilderProps, FormHandle} from '.'
-
-const district = (id: number, name: string, pinyin: string): District => ({id, name, pinyin})
-
-const PROVINCES = 1
-
-/** Districts by their parents. A real page asks its backend for them. */
-const districts: Record<string, District[]> = {
-  [PROVINCES]: [district(310000, '上海市', 'shanghai'), district(330000, '浙江省', 'zhejiang')],
-  310000: [district(310100, '上海市', 'shanghai')],
-  310100: [district(310101, '黄浦区', 'huangpu'), district(310115, '浦东新区', 'pudong')],
-  330000: [district(330100, '杭州市', 'hangzhou'), district(330200, '宁波市', 'ningbo')],
-  330100: [district(330106, '西湖区', 'xihu'), district(330110, '余杭区', 'yuhang')],
-  330200: [district(330203, '海曙区', 'haishu'), district(330212, '鄞州区', 'yinzhou')],
-}
-
-interface RegionProps {
-  value?: RegionSelection
-  onChange: (region: RegionSelection) => void
-}
-
-/** An editor of the page's own: it takes the field's value and reports the next one. */
-function Region({value, onChange}: RegionProps) {
-  const [source, setSource] = useState(districts[PROVINCES])
-  return (
-    <AddressPicker
-      level={3}
-      mustComplete
-      source={source}
-      onSelect={({parentId}) => parentId && setSource(districts[parentId])}
-      onStepPress={({parentId = PROVINCES}) => setSource(districts[parentId])}
-      handleOk={onChange}
-      style={{width: '100%'}}
-    >
-      <Text style={{lineHeight: 44, textAlign: 'right', color: value ? '#222' : '#6E6E6E'}}>
-        {value ? `${value.province} ${value.city} ${value.region}` : '请选择'}
-      </Text>
-    </AddressPicker>
-  )
-}
 
 const fields: FieldDeclaration[] = [
   {
@@ -70,13 +29,6 @@ const fields: FieldDeclaration[] = [
       {pattern: /^1[3-9]\d{9}$/, message: '请输入正确的联系方式'},
     ],
     fieldProps: {placeholder: '手机号', keyboardType: 'number-pad', maxLength: 11},
-  },
-  {
-    name: 'region',
-    label: '所在地区',
-    element: Region,
-    rules: [{required: true, type: 'object', message: '请选择所在地区'}],
-    listItemProps: {arrow: 'horizontal'},
   },
   {
     name: 'detail',
@@ -125,7 +77,6 @@ const form = (props: FormBuilderProps, shown = fields) =>
 const filled = {
   name: '欧阳明月',
   mobile: '13800138000',
-  region: {province: '浙江省', provinceId: 330000, city: '杭州市', cityId: 330100, region: '西湖区', regionId: 330106},
   detail: '文三路 478 号华星时代广场 A 座 1202 室',
   time: ['周末'],
   from: new Date(2026, 5, 15),
@@ -156,10 +107,10 @@ const login: FieldDeclaration[] = [
 ]
 
 export default {
-  收货地址: form({}),
+  各种输入项: form({}),
   已填写: form({initialValues: filled}),
   错误在输入框下: form({errorNoticeType: 'inline-text'}),
   登录: form({borderRadius: 8}, login),
-  标签在上方: form({labelAlign: 'top'}, [...fields.slice(0, 2), ...fields.slice(4, 7)]),
+  标签在上方: form({labelAlign: 'top'}, [...fields.slice(0, 2), ...fields.slice(3, 6)]),
   两列: form({columnNum: 2, labelAlign: 'top'}, fields.slice(0, 2)),
 } satisfies Demos

@@ -1,6 +1,6 @@
 import {use} from 'react'
 import type {ReactNode} from 'react'
-import {Keyboard, View} from 'react-native'
+import {View} from 'react-native'
 import {DatePicker} from '@/kit/date-picker'
 import type {Binding} from '@/kit/field-form/input-field'
 import {List} from '@/kit/list'
@@ -33,7 +33,7 @@ export function ElementEditor({field, binding, rules, label}: ElementEditorProps
   if (Element === Picker || Element === DatePicker) {
     return (
       <Element {...fieldProps} value={value} onConfirm={report}>
-        {fieldProps.children ?? <Row field={field} label={label} onPress={Keyboard.dismiss} />}
+        {fieldProps.children ?? <Row field={field} label={label} onPress={field.listItemProps?.onPress} />}
       </Element>
     )
   }

@@ -1,5 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {createRef} from 'react'
+import {Checkbox} from '@/kit/checkbox'
+import {Picker} from '@/kit/picker'
+import {Portal} from '@/kit/portal'
 import {Toast} from '@/kit/toast'
 import {FormBuilder} from '.'
 import type {FieldDeclaration, FormBuilderProps, FormHandle} from '.'
@@ -108,4 +111,28 @@ test.each([
   expect(passes.splice(0)).toEqual(typing)
   await act(async () => fireEvent(screen.getByLabelText('手机号'), 'blur'))
   expect(passes).toEqual(leaving)
+})
+
+test('a picker and any other element write into the form', async () => {
+  const ref = createRef<FormHandle>()
+  const onPress = jest.fn()
+  render(
+    <Portal.Host>
+      <FormBuilder ref={ref}>
+        <FormBuilder.Field name="isDefault" label="默认" element={Checkbox} />
+        <FormBuilder.Field
+          name="time"
+          label="送货时间"
+          element={Picker}
+          fieldProps={{data: ['工作日', '周末']}}
+          listItemProps={{extra: '请选择', onPress}}
+        />
+      </FormBuilder>
+    </Portal.Host>,
+  )
+  fireEvent.press(screen.getByRole('checkbox', {name: '默认'}))
+  fireEvent.press(screen.getByText('请选择'))
+  fireEvent.press(screen.getByRole('button', {name: '确定'}))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(await act(() => ref.current!.submitFields())).toEqual({values: {isDefault: true, time: ['工作日']}})
 })

@@ -11,7 +11,7 @@ const styles = createSheet({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '33.33%', alignItems: 'center', paddingVertical: '$v_spacing_sm'},
   pair: {flexDirection: 'row', alignItems: 'center', gap: '$h_spacing_lg', height: 48},
-  name: {fontSize: 10, lineHeight: 14, color: '#6E6E6E', textAlign: 'center'},
+  name: {maxWidth: '100%', fontSize: 10, lineHeight: 14, color: '#6E6E6E', textAlign: 'center'},
 })
 
 const Cell = ({name, children}: {name: string; children: ReactNode}) => (

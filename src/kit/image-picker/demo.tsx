@@ -4,12 +4,12 @@ import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {ImagePicker, Upload} from '.'
-import type {GridFile} from '.'
+import type {GridFile, ImagePickerProps} from '.'
 
 const picture = (id: number): GridFile => ({url: `/sandbox/pictures/product/box-${id}.svg`})
 const photo = {url: '/sandbox/pictures/poster/门店%20人民广场店.svg'}
 
-const grid = (start: GridFile[], props: Partial<Parameters<typeof ImagePicker>[0]> = {}) =>
+const grid = (start: GridFile[], props: Partial<ImagePickerProps<GridFile>> = {}) =>
   function GridDemo() {
     const [files, setFiles] = useState(start)
     return (

@@ -4,6 +4,7 @@ import {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
 import {checkFileSize, checkFileTypes} from './check'
 import {ImagePicker} from '.'
+import type {PickedFile} from '.'
 
 test.each([
   {bytes: 5_242_880, limit: 5, passes: true},
@@ -63,6 +64,15 @@ test.each([
   await choose(picked)
   expect(onChange).not.toHaveBeenCalled()
   expect(onError.mock.calls.map(([error]) => error.message)).toEqual(message ? [message] : [])
+})
+
+test('an owner that says how to send gets a function that does it', async () => {
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([photo('1.jpg', 9)])
+  const upload = jest.fn(async (files: PickedFile[]) => files.map(({name}) => `//host/${name}`))
+  render(<ImagePicker files={[]} quality={0.5} sourceType={['album']} upload={upload} onChange={onChange} />)
+  await act(async () => fireEvent.press(screen.getByLabelText('添加图片')))
+  expect(upload).not.toHaveBeenCalled()
+  expect(await onChange.mock.calls[0][0]()).toEqual(['//host/1.jpg'])
 })
 
 test('who forbids the camera reads how to allow it', async () => {

@@ -14,18 +14,20 @@ import {styles as sheet} from './style'
 import {Tile} from './tile'
 import type {GridFile} from './types'
 import {Upload} from './upload'
-import type {UploadProps} from './upload'
+import type {PickedFile, PickingOptions, Send, UploadHandover} from './upload'
 
-export type {GridFile} from './types'
-export type {PickedFile} from './upload'
+export type {GridFile, PickedFile}
 export {Upload}
 
-type PickingProps = Pick<UploadProps, 'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'locale'>
+type PickingProps = Pick<PickingOptions, 'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'locale'>
 
-interface ImagePickerProps<File> extends PickingProps {
+/** `onChange` gets what `Upload` gives to its `onUpload`. */
+type Handover<Answer> =
+  | {upload?: undefined; onChange?: (files: PickedFile[]) => void}
+  | {upload: Send<Answer>; onChange?: (send: () => Promise<Answer>) => void}
+
+export interface ImagePickerProps<File> extends PickingProps {
   files: readonly File[] | undefined
-  /** Gets what was picked. */
-  onChange?: UploadProps['onUpload']
   /** The picture stays until it is missing in `files`. */
   onRemove?: (rest: File[], index: number) => void
   /** A picture that has failed was pressed. */
@@ -51,13 +53,23 @@ interface ImagePickerProps<File> extends PickingProps {
 const iconSizes: Record<number, number> = {3: 24, 4: 20, 5: 16}
 
 /** Pictures that a form holds: to look at, to remove, and to add to. What becomes of them is up to its owner. */
-export function ImagePicker<File extends GridFile>({
+export function ImagePicker<File extends GridFile, Answer>({
   files = [],
   maxLength = 9,
   rowNum = 4,
   ...props
-}: ImagePickerProps<File>) {
-  const {uploadable = true, disableRemove, preview = true, onRemove, onRetry, onChange, accept, ...others} = props
+}: ImagePickerProps<File> & Handover<Answer>) {
+  const {
+    uploadable = true,
+    disableRemove,
+    preview = true,
+    onRemove,
+    onRetry,
+    onChange,
+    upload,
+    accept,
+    ...others
+  } = props
   const {closeIcon, imageProps, imageStyle, imageWrapStyle, style, styles, animation, ...picking} = others
   const [viewed, setViewed] = useState<number>()
   const texts = getComponentLocale(props, 'Upload')
@@ -92,7 +104,7 @@ export function ImagePicker<File extends GridFile>({
           mediaType="photo"
           fileTypes={accept}
           maxCount={maxLength - files.length}
-          onUpload={onChange}
+          {...({upload, onUpload: onChange} as UploadHandover<Answer>)}
           aria-label={texts.add}
           style={tileStyle}
         >

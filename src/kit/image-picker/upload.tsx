@@ -21,7 +21,14 @@ export interface PickedFile extends Omit<Picture, 'fileName'> {
 
 type Source = 'album' | 'camera'
 
-interface Options {
+export type Send<Answer> = (files: PickedFile[]) => Promise<Answer>
+
+/** The owner gets the files. If it has said how to send them, it gets instead a function that does so. */
+export type UploadHandover<Answer> =
+  | {upload?: undefined; onUpload?: (files: PickedFile[]) => void}
+  | {upload: Send<Answer>; onUpload?: (send: () => Promise<Answer>) => void}
+
+export interface PickingOptions {
   /** Where pictures may come from. With a choice, the person is asked. */
   sourceType?: readonly Source[]
   mediaType?: MediaType
@@ -34,8 +41,6 @@ interface Options {
   multiple?: boolean
   /** How many at once, when there may be several. */
   maxCount?: number
-  /** Sends the files, or keeps them until the form is sent. */
-  onUpload?: (files: PickedFile[]) => void
   /**
    * "file size exceeds limit", "file type does not match", or why the phone gave nothing. One wrong file, and none of
    * those that were chosen with it is handed on.
@@ -47,7 +52,7 @@ interface Options {
 type Press = (event: GestureResponderEvent) => void
 type Trigger = ReactElement<{onPress?: Press; testID?: string}>
 
-export interface UploadProps extends Options {
+interface TriggerProps {
   ref?: Ref<{onPress: () => void}>
   /** What opens the picker. While pictures are being made ready, a function is told so. */
   children: Trigger | ((isBusy: boolean) => Trigger)
@@ -55,11 +60,14 @@ export interface UploadProps extends Options {
   'aria-label'?: string
 }
 
+type UploadProps<Answer> = PickingOptions & UploadHandover<Answer> & TriggerProps
+
 const WRONG_TYPE = 'file type does not match'
 const PRESSABLE: unknown[] = [Button, Pressable, TouchableOpacity, TouchableHighlight]
 
 /** Opens camera or album, and checks what the person brings. */
-export function Upload({ref, children, style, 'aria-label': label, ...props}: UploadProps) {
+export function Upload<Answer>(props: UploadProps<Answer>) {
+  const {ref, children, style, 'aria-label': label} = props
   const {pick, isBusy} = usePicking(props)
   useImperativeHandle(ref, () => ({onPress: () => void pick()}))
   const trigger = typeof children === 'function' ? children(isBusy) : children
@@ -84,14 +92,16 @@ export function Upload({ref, children, style, 'aria-label': label, ...props}: Up
   )
 }
 
-function usePicking({sourceType = ['album', 'camera'], mediaType, quality, limit = 5, ...props}: Options) {
-  const {fileTypes, multiple, maxCount = 9} = props
+function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
+  const {sourceType = ['album', 'camera'], mediaType, quality, limit = 5, fileTypes, multiple, maxCount = 9} = props
   const texts = getComponentLocale(props, 'Upload')
   const isPicking = useRef(false)
   const [isBusy, setBusy] = useState(false)
 
   // While the person looks through the album, the form may change.
-  const onUpload = useEffectEvent((files: PickedFile[]) => props.onUpload?.(files))
+  const onUpload = useEffectEvent((files: PickedFile[]) =>
+    props.upload ? props.onUpload?.(() => props.upload(files)) : props.onUpload?.(files),
+  )
   const onError = useEffectEvent((error: Error) => props.onError?.(error))
 
   const askSource = () => {

@@ -1,12 +1,13 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {Gallery as ZoomGallery} from 'react-native-zoom-toolkit'
+import type {GalleryRefType} from 'react-native-zoom-toolkit'
 import {Picture} from './picture'
 import {styles} from './style'
 import type {ViewedPicture} from './types'
 
 interface GalleryProps {
   data: readonly ViewedPicture[]
-  /** The picture shown first. */
   index: number
   onChange: (index: number) => void
   onTap?: () => void
@@ -15,18 +16,29 @@ interface GalleryProps {
 
 const draw = ({url}: ViewedPicture) => <Picture url={url} />
 
-export const Gallery = ({data, index, onChange, onTap, onLongPress}: GalleryProps) => (
-  <GestureHandlerRootView style={styles.container}>
-    <ZoomGallery
-      data={data as ViewedPicture[]}
-      initialIndex={index}
-      keyExtractor={({url}, at) => `${at} ${url}`}
-      renderItem={draw}
-      gap={16}
-      tapOnEdgeToItem={false}
-      onIndexChange={onChange}
-      onTap={onTap && (() => onTap())}
-      onLongPress={onLongPress && ((_, at) => onLongPress(at))}
-    />
-  </GestureHandlerRootView>
-)
+export function Gallery({data, index, onChange, onTap, onLongPress}: GalleryProps) {
+  const gallery = useRef<GalleryRefType>(null)
+  // The library keeps calling the first `onIndexChange` that it got: it must be one that never grows old.
+  const [shown, setShown] = useState(index)
+  const report = useEffectEvent(() => onChange(shown))
+  useEffect(() => void report(), [shown])
+  const follow = useEffectEvent(() => index !== shown && gallery.current?.setIndex(index))
+  useEffect(() => void follow(), [index])
+  return (
+    <GestureHandlerRootView style={styles.container}>
+      <ZoomGallery
+        ref={gallery}
+        data={data as ViewedPicture[]}
+        initialIndex={index}
+        keyExtractor={({url}, at) => `${at} ${url}`}
+        renderItem={draw}
+        gap={16}
+        maxScale={4}
+        tapOnEdgeToItem={false}
+        onIndexChange={setShown}
+        onTap={onTap && (() => onTap())}
+        onLongPress={onLongPress && ((_, at) => onLongPress(at))}
+      />
+    </GestureHandlerRootView>
+  )
+}

@@ -5,6 +5,7 @@ import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {chooseAction} from '@/kit/action-sheet'
 import {KitIcon} from '@/kit/icon'
+import {completeSource} from '@/kit/image'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
@@ -20,7 +21,7 @@ import type {ViewedPicture} from './types'
 
 interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
   data: readonly ViewedPicture[]
-  /** The picture shown first. */
+  /** The picture shown first. A later change turns to that picture. */
   index?: number
   onChange?: (index: number) => void
   /** The viewer goes when its owner takes it away. */
@@ -136,7 +137,7 @@ function useSaving() {
   return async (url: string) => {
     if (!(await chooseAction({actions: {save: texts.save}, cancel: texts.cancel}))) return
     try {
-      await files.saveToAlbum(url)
+      await files.saveToAlbum(completeSource({uri: url}).uri)
       Toast.success(texts.saved)
     } catch {
       Toast.fail(texts.notSaved)

@@ -13,7 +13,7 @@ export default {
   完整显示: demo({}),
   填满: demo({resizeMode: 'cover'}),
   拉伸: demo({resizeMode: 'stretch'}),
-  原尺寸居中: demo({resizeMode: 'center'}),
+  居中: demo({resizeMode: 'center'}),
   加载失败: demo({source: {uri: '/no/such/picture.png'}, defaultSource: STAND_IN}),
   没有图片: demo({source: null, defaultSource: STAND_IN}),
 } satisfies Demos

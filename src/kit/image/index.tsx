@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {Image as CachedImage} from 'expo-image'
 import type {ImageContentFit, ImageProps as CachedImageProps} from 'expo-image'
 
-const FITS: Record<string, ImageContentFit> = {contain: 'contain', stretch: 'fill', center: 'none'}
+const FITS: Record<string, ImageContentFit> = {contain: 'contain', stretch: 'fill', center: 'scale-down'}
 
 export interface ImageProps extends Omit<
   CachedImageProps,
@@ -27,7 +27,7 @@ export const Image = memo(function Image({source, resizeMode = 'contain', defaul
   return (
     <CachedImage
       testID="pureImage"
-      accessibilityLabel={props.alt} // in the browser the library passes on this one only
+      accessibilityLabel={props.alt ?? ''} // the only name that reaches the browser; an empty one marks a decoration
       {...props}
       source={completeSource(source)}
       contentFit={FITS[resizeMode] ?? 'cover'}

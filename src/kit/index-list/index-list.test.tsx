@@ -36,4 +36,7 @@ test('the list opens at its section as soon as a row was measured', () => {
   expect(screen.getByText('H0')).toBeTruthy()
   expect(screen.queryByText('A0')).toBeNull()
   expect(screen.getByRole('button', {selected: true, name: 'H'})).toBeTruthy()
+
+  screen.rerender(<IndexList defaultIndex="h" sections={[]} />) // there is no section left to jump to
+  expect(screen.queryByText('H0')).toBeNull()
 })

@@ -39,7 +39,10 @@ function PlainRows<Row>({sections, start, onSection, stickySectionHeadersEnabled
 
   const list = useRef<FlatList<Entry<Row>>>(null)
   const {entries, heads, getSectionAt} = layOut(sections, {row: row ?? 0, header: header ?? 0})
-  const scrollTo = (section: number) => list.current?.scrollToIndex({index: heads[section]!, animated: false})
+  const scrollTo = (section: number) => {
+    const index = heads[section]
+    if (index !== undefined) list.current?.scrollToIndex({index, animated: false})
+  }
   useImperativeHandle(ref, () => ({scrollTo}))
   useEffect(() => scrollTo(start), [start])
 

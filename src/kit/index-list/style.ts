@@ -6,7 +6,6 @@ const mark = {alignItems: 'center', justifyContent: 'center', width: 20, height:
 
 export const styles = createSheet({
   wrap: {flex: 1, justifyContent: 'center', height: '100%', minHeight: 0},
-  list: {flex: 1},
   sample: {position: 'absolute', top: 0, right: 0, left: 0, opacity: 0},
 
   header: {

@@ -3,10 +3,8 @@ import {Pressable, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
+import {keepFocus} from './keep-focus'
 import {styles} from './style'
-
-// The browser would take the focus from the field, and with it this button, before the press has landed.
-const keepFocus = {onMouseDown: (event: {preventDefault: () => void}) => event.preventDefault()}
 
 interface ClearButtonProps {
   icon?: ReactNode

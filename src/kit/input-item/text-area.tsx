@@ -31,7 +31,7 @@ export function TextArea({children, rows = 1, count = 0, autoHeight = false, sho
   const styles = themed(sheet, overrides)
   const {text, change, canClear, handlers} = useField(props, {whenAbsent: 'nothing'})
   const hasLabel = typeof children === 'string'
-  const typed = [styles.inputArea, canClear && styles.besideClear, input.disabled && styles.disabled, inputStyle]
+  const typed = [styles.inputArea, canClear && styles.besideClear, input.disabled && styles.disabled]
 
   return (
     <View
@@ -41,7 +41,7 @@ export function TextArea({children, rows = 1, count = 0, autoHeight = false, sho
       {hasLabel ? <Text style={[styles.label, styles.labelVertical]}>{children}</Text> : children}
       <View>
         {autoHeight && (
-          <Text aria-hidden style={[typed, styles.copy]}>
+          <Text aria-hidden style={[typed, styles.copy, inputStyle]}>
             {text}{' '}
           </Text>
         )}
@@ -56,7 +56,7 @@ export function TextArea({children, rows = 1, count = 0, autoHeight = false, sho
           clearButtonMode="never"
           multiline={rows > 1 || autoHeight}
           numberOfLines={rows}
-          style={[typed, autoHeight ? styles.onCopy : {height: rows > 1 ? 24 * rows : 44}]}
+          style={[typed, autoHeight ? styles.onCopy : {height: rows > 1 ? 24 * rows : 44}, inputStyle]}
         />
         {canClear && (
           <ClearButton

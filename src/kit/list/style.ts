@@ -13,7 +13,8 @@ const edge = {
 export const styles = createSheet({
   Header: edge,
   Footer: edge,
-  Body: {backgroundColor: '$fill_base'},
+  // Rows have backgrounds of their own, which would cover rounded corners.
+  Body: {backgroundColor: '$fill_base', overflow: 'hidden'},
 
   underlayColor: {backgroundColor: '$fill_tap'},
   pressed: {opacity: 0.5},

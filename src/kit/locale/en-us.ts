@@ -40,7 +40,7 @@ export const enUS: KitTexts = {
   Modal: {cancel: 'Cancel', confirm: 'Confirm', close: 'Close'},
   Overlay: {dismiss: 'Dismiss'},
   Picker: {cancel: 'Cancel', confirm: 'Confirm'},
-  SearchBar: {cancel: 'Cancel', clear: 'Clear', explanation: 'Explanation'},
+  SearchBar: {cancel: 'Cancel', clear: 'Clear'},
   Stepper: {minus: 'Less', plus: 'More', value: 'Quantity'},
   Steps: {finish: 'Done', process: 'In progress', wait: 'To come', skip: 'Skipped', error: 'Refused'},
   Tabs: {all: 'All'},

@@ -40,7 +40,7 @@ export const zhCN = {
   Modal: {cancel: '取消', confirm: '确定', close: '关闭'},
   Overlay: {dismiss: '收起弹层'},
   Picker: {cancel: '取消', confirm: '确定'},
-  SearchBar: {cancel: 'Cancel', clear: '清空', explanation: '说明'},
+  SearchBar: {cancel: 'Cancel', clear: '清空'},
   Stepper: {minus: '减少', plus: '增加', value: '数量'},
   Steps: {finish: '已完成', process: '进行中', wait: '未开始', skip: '已跳过', error: '未通过'},
   Tabs: {all: '全部'},

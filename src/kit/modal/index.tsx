@@ -6,11 +6,13 @@ import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {openLayer, Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
+import {themed} from '@/kit/theme'
+import type {StyleOverrides} from '@/kit/theme'
 import {Alert} from './alert'
 import type {AlertProps, TypedValues} from './alert'
 import {Fields} from './fields'
 import type {FieldsProps} from './fields'
-import {styles} from './style'
+import {styles as sheet} from './style'
 
 export type {Action, TypedValues} from './alert'
 
@@ -27,6 +29,8 @@ export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'values' | 'onMas
   closable?: boolean
   /** The mask or the cross was pressed: the modal goes only when `visible` does. */
   onClose?: () => void
+  /** Of a popup or of free content; an alert keeps its look. */
+  styles?: StyleOverrides<typeof sheet>
 }
 
 const entrances = {bottom: 'slideInUp', top: 'slideInDown', left: 'slideInLeft', right: 'slideInRight'} as const
@@ -35,6 +39,7 @@ const entrances = {bottom: 'slideInUp', top: 'slideInDown', left: 'slideInLeft',
 export function Modal(props: ModalProps) {
   const {popup, placement = 'bottom', alert: isAlert, transparent, maskClosable = true, closable, ...rest} = props
   const {onClose, style, maskStyle, testID, children, ...alertProps} = rest
+  const styles = themed(sheet, props.styles)
   const {visible, height, duration, animation = popup ? entrances[placement] : 'fadeIn', title} = alertProps
   const texts = getComponentLocale(props, 'Modal')
   const onMaskPress = maskClosable && onClose ? () => onClose() : undefined
@@ -42,16 +47,18 @@ export function Modal(props: ModalProps) {
   if (isAlert && !popup) return <Alert {...rest} close={onClose} onMaskPress={onMaskPress} />
   return (
     <Overlay
+      testID="modal-overlay"
       {...{visible, height, duration, animation}}
       opacity={transparent ? 0 : 0.7}
       label={typeof title === 'string' ? title : undefined}
-      style={[!popup && styles.centred, maskStyle]}
+      style={[!popup && styles.normalWrap, maskStyle]}
       onPress={onMaskPress}
     >
-      <View testID={testID} style={[popup && [styles.sheet, styles[placement]], style]}>
+      <View testID={testID} collapsable={false} style={[popup && [styles.popup, styles[placement]], style]}>
         {closable && !popup && (
           <Flex justify="end">
             <Pressable
+              testID="modal-close"
               role="button"
               aria-label={texts.close}
               onPress={onClose && (() => onClose())}
@@ -100,6 +107,7 @@ function openAlert({maskClosable, onClose, duration = 500, ...content}: AlertOpt
       />
     ),
     duration,
+    {comesLast: true},
   )
   return close
 }
@@ -119,13 +127,21 @@ Modal.open = ({render, openStyle, maskStyle, maskClosable, duration = 500, ...pr
         {...props}
         {...{visible, duration}}
         portal={false}
-        style={[styles.centred, maskStyle]}
+        style={[sheet.normalWrap, maskStyle]}
         onPress={maskClosable ? () => close() : undefined}
       >
-        <View style={openStyle}>{render?.()}</View>
+        <FreeContent render={render} style={openStyle} />
       </Overlay>
     ),
     duration,
   )
   return close
 }
+
+// A component, so that `render` runs once `open` has returned: it often hands the close function to what it draws.
+// Without `collapsable`, Android would drop a box that paints nothing, and presses on it would reach the mask.
+const FreeContent = ({render, style}: {render?: () => ReactNode; style: StyleProp<ViewStyle>}) => (
+  <View collapsable={false} style={style}>
+    {render?.()}
+  </View>
+)

@@ -1,4 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Button} from '@/kit/button'
+import {Loading} from '@/kit/loading'
 import {LocaleProvider} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
 import {Modal} from '.'
@@ -38,6 +40,21 @@ test('an alert without actions offers two buttons that close it, in the language
   expect(screen.queryByText('Sign out?')).toBeNull()
 })
 
+test('an alert lies above a loading layer that the same press switched on', () => {
+  act(() => void Modal.alert({title: '提交申请'}))
+  screen.rerender(
+    <LocaleProvider locale="zh-cn">
+      <Portal.Host>
+        <Loading toast visible />
+      </Portal.Host>
+    </LocaleProvider>,
+  )
+  pass(0)
+  press('确定')
+  pass(250)
+  expect(screen.queryByText('提交申请', {includeHiddenElements: true})).toBeNull()
+})
+
 test('the mask closes an alert only when that is allowed', () => {
   const onClose = jest.fn()
   act(() => void Modal.alert({title: '第一个', maskClosable: true, onClose}))
@@ -75,4 +92,24 @@ test('what was typed into a prompt can be read long after it closed, and the nex
   pass(1000)
   press('保存')
   expect(typed).toEqual([{remark: '老客户'}, {}])
+})
+
+test('free content can be given the function that closes it', () => {
+  act(() => {
+    const close = Modal.open({render: () => <Button onPress={close}>知道了</Button>})
+  })
+  press('知道了')
+  pass(250)
+  expect(screen.queryByText('知道了')).toBeNull()
+})
+
+test.each([
+  {props: {popup: true}, presses: ['收起弹层'], why: 'a sheet by its mask'},
+  {props: {closable: true, maskClosable: false}, presses: ['关闭'], why: 'a box by its cross alone'},
+])('the page is asked to close $why', ({props, presses}) => {
+  const onClose = jest.fn()
+  render(<Modal visible onClose={onClose} {...props} />, {wrapper: Portal.Host})
+  expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(presses)
+  fireEvent.press(screen.getByRole('button'))
+  expect(onClose.mock.calls).toEqual([[]])
 })

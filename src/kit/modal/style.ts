@@ -39,8 +39,6 @@ export const styles = createSheet({
     borderColor: '#ddd',
     borderRadius: 3,
     fontSize: 14,
-    outlineStyle: 'solid', // the browser's own ring ignores the width
-    outlineWidth: 0,
   },
   buttons: {...line, borderTopWidth: StyleSheet.hairlineWidth},
   button: {...line, justifyContent: 'center', minHeight: 44, paddingVertical: 12, paddingHorizontal: 8},
@@ -53,12 +51,12 @@ export const styles = createSheet({
   confirm: {color: '$color_primary', fontWeight: 'bold'},
 
   // Sheets and free content
-  sheet: {position: 'absolute', backgroundColor: '#fff'},
+  popup: {position: 'absolute', backgroundColor: '#fff'},
   bottom: {bottom: 0, width: '100%'},
   top: {top: 0, width: '100%'},
   left: {left: 0, height: '100%'},
   right: {right: 0, height: '100%'},
-  centred: {justifyContent: 'center', alignItems: 'center'},
+  normalWrap: {justifyContent: 'center', alignItems: 'center'},
   close: {justifyContent: 'center', alignItems: 'center', width: 44, height: 44},
   closePressed: {opacity: 0.6},
 })

@@ -102,9 +102,21 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
 }
 
+interface LayerOptions {
+  /** Off for what leaves the page below to keyboard and screen reader. */
+  covers?: boolean
+  /** Above what the same press makes the page show, such as a loading layer: that is drawn a moment later. */
+  comesLast?: boolean
+}
+
 /** Opens a layer from a plain function. Returns what closes it: the layer leaves, then it is taken away. */
-export function openLayer(draw: (visible: boolean) => ReactElement, duration: number, covers?: boolean) {
+export function openLayer(
+  draw: (visible: boolean) => ReactElement,
+  duration: number,
+  {covers, comesLast}: LayerOptions = {},
+) {
   const key = Portal.add(draw(true), covers)
+  if (comesLast) setTimeout(() => Portal.raise(key))
   return () => {
     Portal.update(key, draw(false))
     setTimeout(() => Portal.remove(key), duration / 2)

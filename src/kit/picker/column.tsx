@@ -22,11 +22,13 @@ interface ColumnProps {
   options: Option<unknown>[]
   /** The chosen one. */
   row: number
+  /** One of many: its texts are smaller. */
+  isNarrow: boolean
   onTurn: (row: number) => void
   ref: React.Ref<ColumnHandle>
 }
 
-export function Column({label, options, row, onTurn, ref}: ColumnProps) {
+export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps) {
   const scroller = useRef<ScrollView>(null)
   const offset = useRef(0)
   /** The row that the owner knows of. */
@@ -98,13 +100,15 @@ export function Column({label, options, row, onTurn, ref}: ColumnProps) {
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) => choose(row + (nativeEvent.actionName === 'increment' ? 1 : -1))}
     >
-      <Rows options={options} onPress={press} />
+      <Rows options={options} isNarrow={isNarrow} onPress={press} />
     </ScrollView>
   )
 }
 
+type RowsProps = Pick<ColumnProps, 'options' | 'isNarrow'> & {onPress: (row: number) => void}
+
 /** Two hundred years stay as they are while their column turns. */
-const Rows = memo(function Rows({options, onPress}: {options: Option<unknown>[]; onPress: (row: number) => void}) {
+const Rows = memo(function Rows({options, isNarrow, onPress}: RowsProps) {
   return options.map(({label}, index) => (
     // Much lighter than a Pressable, and scrolling needs no other look.
     <View
@@ -113,7 +117,7 @@ const Rows = memo(function Rows({options, onPress}: {options: Option<unknown>[];
       onStartShouldSetResponder={() => true}
       onResponderRelease={() => onPress(index)}
     >
-      <Text numberOfLines={2} style={styles.rowText}>
+      <Text numberOfLines={2} style={[styles.rowText, isNarrow && styles.narrowText]}>
         {label}
       </Text>
     </View>

@@ -44,7 +44,7 @@ function Controlled() {
   return (
     <>
       <Button onPress={() => setOpen(true)}>打开</Button>
-      <Picker visible={isOpen} data={sexes} maskClosable onConfirm={close} onCancel={close} />
+      <Picker visible={isOpen} data={sexes} onConfirm={close} onCancel={close} />
     </>
   )
 }
@@ -57,7 +57,7 @@ const slots = [
 export default {
   一列: row('性别', {data: sexes, value: ['女']}),
   有长文字: row('售后原因', {data: reasons}),
-  两列: row('送达时间', {data: slots}),
+  两列: row('送达时间', {data: slots, maskClosable: true}),
   相连的列: () => (
     <Picker<number> title="选择科室" cascader data={departments} value={orthopaedics} onConfirm={report}>
       <List.Item arrow="horizontal" styles={wide}>

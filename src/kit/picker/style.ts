@@ -41,6 +41,7 @@ export const styles = createSheet({
   rows: {paddingVertical: OUTER_HEIGHT},
   row: {justifyContent: 'center', height: ROW_HEIGHT, paddingHorizontal: 2},
   rowText: {fontSize: 16, lineHeight: 20, color: '$color_text_base', textAlign: 'center'},
+  narrowText: {fontSize: 14},
   band: {
     position: 'absolute',
     top: OUTER_HEIGHT,

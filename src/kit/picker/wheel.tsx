@@ -68,6 +68,7 @@ export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: 
           label={label}
           options={options}
           row={options.findIndex((option) => option.value === selection[index])}
+          isNarrow={columns.length > 3}
           onTurn={(row) => turn(index, row)}
         />
       ))}

@@ -18,7 +18,13 @@ const popover = (props: Partial<PopoverProps>, anchor = '更多') => (
 
 const at = (placement: PopoverProps['placement']) => popover({placement}, placement)
 
-const row = {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12} as const
+const row = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  columnGap: 12,
+  justifyContent: 'space-between',
+  paddingHorizontal: 12,
+} as const
 
 export default {
   更多: () => popover({}),

@@ -82,6 +82,15 @@ Portal.update = (key: string, element: ReactNode) => {
   if (layer) put(rootLayers, key, {...layer, element})
 }
 
+/** Brings a layer above those that were added since, if it is still there. */
+Portal.raise = (key: string) => {
+  const layers = new Map(rootLayers.getState())
+  const layer = layers.get(key)
+  if (!layer || [...layers.keys()].at(-1) === key) return
+  layers.delete(key)
+  rootLayers.setState(layers.set(key, layer), true)
+}
+
 Portal.remove = (key: string) => remove(rootLayers, key)
 
 const unreachable = (isCovered: boolean) => ({

@@ -9,10 +9,10 @@ const round = {overflow: 'hidden', borderRadius: 3} as const
 function Growing() {
   const [percent, setPercent] = useState(60)
   return (
-    <>
+    <View style={{gap: 12}}>
       <Progress percent={percent} height={6} appearTransition style={round} aria-label="会员成长值" />
       <Button onPress={() => setPercent(percent === 60 ? 90 : 60)}>换一个值</Button>
-    </>
+    </View>
   )
 }
 

@@ -3,6 +3,7 @@ import type {ReactElement} from 'react'
 import {Pressable, View} from 'react-native'
 import type {StyleProp, TextInput as NativeTextInput, TextStyle, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
+import {keepFocus} from '@/kit/input-item/keep-focus'
 import {getComponentLocale} from '@/kit/locale'
 import type {KitTexts} from '@/kit/locale'
 import {Text, TextInput} from '@/kit/text'
@@ -55,7 +56,6 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
 
   const clear = () => {
     setText('')
-    if (isFocused) input.current?.focus() // the browser has moved the focus to the button
     onClear?.()
   }
   const cancel = () => {
@@ -85,6 +85,7 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
           value={text}
           onChangeText={(typed) => {
             setText(typed)
+            setFocused(true) // after cancelling, the field still has the focus
             onChange?.(typed)
           }}
           onSubmitEditing={({nativeEvent}) => {
@@ -101,6 +102,7 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
           role="button"
           aria-label={cancelText || texts.cancel}
           onPress={cancel}
+          {...keepFocus}
           style={({pressed}) => [styles.cancelTextContainer, pressed && styles.pressed]}
         >
           <View style={styles.cancelReach} collapsable={false} />
@@ -121,6 +123,7 @@ function ClearButton({icon, onPress, styles}: {icon?: Icon; onPress: () => void;
       role="button"
       aria-label={name}
       onPress={onPress}
+      {...keepFocus}
       style={({pressed}) => [styles.clearIcon, pressed && styles.pressed]}
     >
       <View style={styles.clearReach} collapsable={false} />

@@ -101,7 +101,7 @@ export function KitStepper({
       <StepButton
         testID="stepper-reduceIcon"
         aria-label={texts.minus}
-        aria-disabled={isLowest(shown)}
+        isIdle={disabled || Number(shown) === min}
         onPress={() => press(-step, subValue)}
         onPressIn={props.reduceOnPressIn}
         onPressOut={props.reduceOnPressOut}
@@ -110,7 +110,7 @@ export function KitStepper({
       >
         {props.reduceIcon ?? <KitIcon name="reduce" size={iconSize} color={reduceColor.color as string} />}
       </StepButton>
-      {props.frontUnit && (
+      {!!props.frontUnit && (
         <Text style={[styles[`${key}_unitText`], styles.frontUnit, props.unitTextStyle]}>{props.frontUnit}</Text>
       )}
       <TextInput
@@ -127,13 +127,13 @@ export function KitStepper({
         // A field doesn't grow with its text by itself.
         style={[styles.input, styles[`${key}_input`], {width: `${shown}`.length * 9}, props.inputStyle]}
       />
-      {props.behindUnit && (
+      {!!props.behindUnit && (
         <Text style={[styles[`${key}_unitText`], styles.behindUnit, props.unitTextStyle]}>{props.behindUnit}</Text>
       )}
       <StepButton
         testID="stepper-addIcon"
         aria-label={texts.plus}
-        aria-disabled={isHighest(shown)}
+        isIdle={disabled || Number(shown) === max}
         onPress={() => press(step, addValue)}
         onPressIn={props.addOnPressIn}
         onPressOut={props.addOnPressOut}
@@ -147,14 +147,21 @@ export function KitStepper({
 }
 
 interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** Has nothing to do. It still takes the press, which would else go to the row that the stepper stands in. */
+  isIdle: boolean
   /** To the side where a thumb may miss the mark. */
   reach: ViewStyle
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-const StepButton = ({reach, style, children, ...props}: StepButtonProps) => (
-  <Pressable role="button" {...props} style={({pressed}) => [sheet.button, reach, pressed && sheet.pressed]}>
+const StepButton = ({isIdle, reach, style, children, ...props}: StepButtonProps) => (
+  <Pressable
+    role="button"
+    {...{'aria-disabled': isIdle, accessibilityDisabled: isIdle}} // the browser's Pressable drops the first
+    {...props}
+    style={({pressed}) => [sheet.button, reach, pressed && sheet.pressed]}
+  >
     <View style={style}>{children}</View>
   </Pressable>
 )

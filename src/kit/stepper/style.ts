@@ -29,8 +29,6 @@ export const styles = createSheet({
     fontVariant: ['tabular-nums'],
     textAlign: 'center',
     color: '$stepper_input_text_color',
-    outlineStyle: 'solid', // the browser's own ring ignores the width
-    outlineWidth: 0,
   },
   m_input: {padding: '$stepper_input_padding', minWidth: '$stepper_input_width_m'},
   s_input: {padding: '$stepper_input_padding', minWidth: '$stepper_input_width_s'},

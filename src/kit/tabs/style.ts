@@ -40,7 +40,7 @@ export const styles = createSheet({
   oneOfMany: {flexGrow: 0},
   s_tab: {flex: 1, paddingVertical: 7, marginVertical: -7}, // the bar's padding can be hit too
   v_tab: {},
-  h_tabContainer: {alignItems: 'center', paddingVertical: 12, paddingHorizontal: 4},
+  h_tabContainer: {alignItems: 'center', paddingVertical: 12, paddingHorizontal: 8},
   s_tabContainer: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -57,7 +57,7 @@ export const styles = createSheet({
     paddingHorizontal: '$tab_padding_horizontal_v',
     paddingVertical: '$tab_padding_vertical_v',
   },
-  imageTabContainer: {paddingVertical: 5.5},
+  imageTabContainer: {paddingVertical: 5.5, paddingHorizontal: 4},
   moreTabContainer: {paddingHorizontal: 0, marginHorizontal: '$tab_bar_more_margin_horizontal'},
   moreTabImageContainer: {marginHorizontal: '$tab_bar_image_more_margin_horizontal'},
   firstTabContainer: {borderLeftWidth: 0, borderTopLeftRadius: 3, borderBottomLeftRadius: 3},
@@ -116,7 +116,7 @@ export const styles = createSheet({
     backgroundColor: '$tabs_bar_background_color',
     boxShadow: '0 6px 8px rgba(0, 0, 0, 0.08)',
   },
-  chipWrap: {minWidth: '25%', padding: '$tab_chip_wrap_padding'}, // wider with a long title
+  chipWrap: {minWidth: '25%', maxWidth: '100%', padding: '$tab_chip_wrap_padding'}, // wider with a long title
   chip: {backgroundColor: '$tab_chip_background_color'},
   chipText: {color: '$tab_chip_text_color'},
 

@@ -2,6 +2,7 @@ import {createSheet} from '@/kit/theme'
 
 const wrapper = {
   alignSelf: 'flex-start',
+  maxWidth: '100%',
   height: '$tag_normal_wrap_height',
   paddingHorizontal: '$tag_normal_wrap_padding_horizontal',
   borderRadius: '$tag_normal_wrap_border_radius',

@@ -9,11 +9,8 @@ export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 export type Variables = Record<string, unknown>
 
 // Looks only at the text that was written: comparing with every sum of every variable takes the compiler seconds.
-type Expression<Text, Name extends string> = Text extends Name
-  ? unknown
-  : Text extends `${infer Base} ${'+' | '-' | '*' | '/'} ${number}`
-    ? Expression<Base, Name>
-    : Name
+type Expression<Text, Name extends string> = VariableOf<Text> extends Name ? unknown : Name
+type VariableOf<Text> = Text extends `${infer Base} ${'+' | '-' | '*' | '/'} ${number}` ? Base : Text
 
 type Loose = {[Property in keyof AnyStyle]?: AnyStyle[Property] | `$${string}`}
 
@@ -53,7 +50,7 @@ interface Made {
 let variables: Variables = {}
 const sheets: Made[] = []
 
-const VARIABLE = /^(\$\w+)(?:\s*([-+*/])\s*(\d+(?:\.\d+)?))?$/
+const VARIABLE = /^(\$\w+)(?:\s*([-+*/])\s*(-?[\d.]+))?$/
 const MEDIA = /^@media/
 const BOUND = /\((min|max)-width:\s*(\d+(?:\.\d+)?)\)/g
 
@@ -72,10 +69,10 @@ function resolve(value: unknown, own: Variables): unknown {
   const reference = typeof value === 'string' && VARIABLE.exec(value)
   if (!reference) return value
   const [, name, operator, operand] = reference
-  const found = own[name!] ?? variables[name!]
+  const found = resolve(own[name!] ?? variables[name!], {})
   // A sheet with a wrong name must not take its page down: that one property is left out.
   if (found === undefined) console.warn(`No theme variable is called ${name}`)
-  if (!operator) return resolve(found, {})
+  if (found === undefined || !operator) return found
   return calculate[operator as keyof typeof calculate](Number(found), Number(operand))
 }
 

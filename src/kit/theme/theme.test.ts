@@ -1,3 +1,4 @@
+import {stylesheet} from './stylesheet'
 import {ThemeManager, createSheet, themed} from '.'
 
 const sheet = createSheet({
@@ -12,6 +13,15 @@ test('a sheet resolves variables, its own ones, sums and screen widths, and foll
   ThemeManager.replace({color_primary: '#31B7AA'})
   expect(sheet.box.backgroundColor).toBe('#31B7AA')
   expect(sheet._box).toBe(sheet.box)
+})
+
+test.each([
+  {value: '$h_spacing_md * -1', margin: -8, why: 'a negative number counts'},
+  {value: '$gap / 2', margin: 4, why: 'an own variable may name one of the theme'},
+  {value: '$nobody + 1', margin: undefined, why: 'an unknown name gives nothing'},
+])('$why', ({value, margin}) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  expect(stylesheet.create({$gap: '$h_spacing_md', box: {margin: value}}).box).toEqual({margin})
 })
 
 test('a style of the caller is laid over the entry of the same name', () => {

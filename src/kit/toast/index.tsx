@@ -69,7 +69,7 @@ const show =
         </Overlay>
       ),
       animateDuration,
-      false,
+      {covers: false},
     )
     const close = () => {
       useOpenToasts.setState((toasts) => toasts.filter((toast) => toast.id !== id), true)

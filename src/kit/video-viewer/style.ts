@@ -1,7 +1,5 @@
 import {createSheet} from '@/kit/theme'
 
-const text = {fontFamily: 'PingFangSC-Regular', letterSpacing: 0} as const
-
 export const styles = createSheet({
   modal: {width: '100%', height: '100%'},
   container: {flex: 1, justifyContent: 'center', backgroundColor: '$video_viewer_container_background_color'},
@@ -18,7 +16,6 @@ export const styles = createSheet({
   close: {padding: 11, margin: -11},
   pressed: {opacity: 0.8},
   pageNumText: {
-    ...text,
     fontSize: '$video_viewer_page_num_font_size',
     lineHeight: '$video_viewer_page_num_font_size * 1.5',
     color: '#FFFFFF',
@@ -34,7 +31,6 @@ export const styles = createSheet({
     paddingBottom: '$video_viewer_desc_wrap_padding_bottom',
   },
   descText: {
-    ...text,
     fontSize: '$video_viewer_desc_font_size',
     lineHeight: '$video_viewer_desc_font_size * 1.5',
     color: '$video_viewer_desc_text_color',

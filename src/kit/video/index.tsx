@@ -99,7 +99,8 @@ export function Video({
         key={attempt}
         repeat={loop}
         {...others}
-        {...{controls, rate}}
+        controls={controls && !hasFailed}
+        rate={rate}
         ref={view}
         source={src}
         paused={isPaused}
@@ -116,7 +117,7 @@ export function Video({
         {isPaused && controls && !!src && !hasFailed && (
           <PlayButton label={texts.play} onPress={() => setPlaying(true)} />
         )}
-        {speed && (!props.poster || hasPlayed) && <Rates {...{texts, rate}} onChange={setRate} />}
+        {speed && !hasFailed && (!props.poster || hasPlayed) && <Rates {...{texts, rate}} onChange={setRate} />}
         {hasFailed && (
           <View style={styles.failed}>
             <Text role="alert" style={styles.failedText}>

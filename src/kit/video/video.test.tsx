@@ -39,8 +39,9 @@ test('the page has its way only when it changes its mind', () => {
 })
 
 test('a video that did not load can be asked for again', () => {
-  show()
+  show({speed: true})
   act(() => view.onError!(new PlatformError('failed')))
+  expect(screen.getByRole('button')).toHaveTextContent('重试')
   expect(screen.getByRole('alert')).toHaveTextContent('视频加载失败')
   press('重试')
   expect(screen.queryByRole('alert')).toBeNull()

@@ -7,9 +7,10 @@ import {AddressCommonPicker} from '.'
 
 const row = (initAddress?: RegionSelection, level = 4) =>
   function Region() {
-    const [{province, city, region, street}, setAddress] = useState(initAddress ?? {})
+    const [address, setAddress] = useState(initAddress ?? {})
+    const {province, city, region, street} = address
     return (
-      <AddressCommonPicker title="请选择所在地区" level={level} initAddress={initAddress} handleOk={setAddress}>
+      <AddressCommonPicker title="请选择所在地区" level={level} initAddress={address} handleOk={setAddress}>
         <List.Item arrow="horizontal">{[province, city, region, street].join(' ').trim() || '请选择'}</List.Item>
       </AddressCommonPicker>
     )

@@ -4,9 +4,8 @@ import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {AddressPicker} from '@/kit/address-picker'
 import type {AddressPickerProps, District} from '@/kit/address-picker'
-import {getParentIdAndLevel} from '@/kit/address-picker/selection'
+import {getAddressFromStorage, getParentIdAndLevel} from '@/kit/address-picker/selection'
 import {Loading} from '@/kit/loading'
-import {getAddressFromStorage} from '@/utils/address'
 import {styles} from './style'
 
 type Props = Pick<
@@ -35,7 +34,8 @@ export function AddressCommonPicker({initAddress, level = 4, remembered = false,
   const [isOpen, setOpen] = useState(false)
 
   useEffect(() => {
-    if (remembered) void getAddressFromStorage().then((address) => show(getParentIdAndLevel(address, level)))
+    if (!remembered) return
+    void getAddressFromStorage(start, ADDRESS_STORAGE_KEY).then((address) => show(getParentIdAndLevel(address, level)))
   }, [remembered])
 
   const {data, isError, isLoading, refetch} = useAnswer(getApiBasicDistrictPage, {
