@@ -50,6 +50,9 @@ test('screens wait for the permission, share one search, and learn name and code
   await act(async () => void (await first.current.refresh()))
   expect(first.current).toMatchObject({loading: false, location: named})
   expect(JSON.parse((await storage.get('usePosition'))!)).toEqual([{time: expect.any(Number), count: 2}])
+
+  await act(() => refresh('changedPosition', SHANGHAI))
+  expect(first.current.location).toEqual(named)
 })
 
 test('a refusal is remembered, and the app works with its home town', async () => {

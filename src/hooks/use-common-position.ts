@@ -43,10 +43,11 @@ export function useCommonPosition() {
     }
   }, [isLocated, showLocationPrompt, refresh])
 
-  const {longitude, latitude} = changedPosition
+  // The place that is chosen a second time comes without its codes again.
+  const {longitude, latitude, districts} = changedPosition
   useEffect(() => {
     if (longitude !== undefined) nameIt()
-  }, [longitude, latitude, nameIt])
+  }, [longitude, latitude, !districts, nameIt])
 
   const location = isKnown(changedPosition) ? changedPosition : isLocated ? autoPosition : home
   return {location, loading, autoPosition, refresh}

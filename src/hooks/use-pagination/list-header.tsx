@@ -21,8 +21,7 @@ export const ListHeader = memo(function ListHeader({loading, showLoading}: Props
           <Text style={styles.text}>{formatMessage({id: 'common.list.loading', defaultMessage: '正在加载...'})}</Text>
         ) : (
           <>
-            {/* One of the shop's icons, which are there since the page's header. */}
-            <KitIcon type="down" size="xs" color={styles.text.color as string} />
+            <KitIcon name="play-down" size="xs" color={styles.text.color as string} />
             <Text style={styles.text}>下拉刷新</Text>
           </>
         )}

@@ -17,7 +17,7 @@ const sizes = (props: ComponentProps<typeof Avatar>) => () => (
 export default {
   有头像: sizes({src: PERSON}),
   没有头像: sizes({src: ''}),
-  店铺: sizes({src: SHOP, shape: 'square'}),
+  店铺: sizes({src: SHOP, shape: 'square', borderRadius: 8}),
   加载失败: sizes({src: '/no/such/picture.png'}),
   自定大小: () => <Avatar src={PERSON} width={40} height={40} styles={{avatarCircleWrap: {width: 40, height: 40}}} />,
 } satisfies Demos

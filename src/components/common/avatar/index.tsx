@@ -14,17 +14,15 @@ interface AvatarProps extends Omit<KitAvatarProps, 'src'> {
 }
 
 /** A user or a shop. Who has no picture gets the app's own. */
-export const Avatar = memo(function Avatar({src, width, height, defaultSource = NOBODY, style, ...props}: AvatarProps) {
+export const Avatar = memo(function Avatar({src, width, height, defaultSource = NOBODY, ...props}: AvatarProps) {
   const {size = 'lg'} = props
   const drawn = typeof size === 'number' ? size : (ThemeManager.get(`avatar_size_${size}`, 72) as number)
-  const asked = {width: width ?? drawn, height: height ?? drawn}
   return (
     <KitAvatar
       resizeMode="contain"
       {...props}
-      src={src ? {uri: cdnPath({src, ...asked})} : NOBODY}
+      src={src ? {uri: cdnPath({src, width: width ?? drawn, height: height ?? drawn})} : NOBODY}
       defaultSource={defaultSource}
-      style={[asked, style]}
     />
   )
 })

@@ -7,7 +7,7 @@ import {Touchable} from '@/components/common/touchable'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
-import {Text} from '@/kit/text'
+import {TextOrElement} from '@/kit/text/text-or-element'
 import {useIntl} from '@/services/intl'
 import {styles} from './style'
 
@@ -18,7 +18,7 @@ interface FooterProps extends Omit<ButtonProps, 'children'> {
 }
 
 interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' | 'children'> {
-  title?: string | undefined
+  title?: ReactNode
   /** A cross in the header. It only calls `onClose`, as the mask does: the sheet goes when `visible` does. */
   closable?: boolean
   /** Off, the body doesn't scroll: for a list, or content that fills the sheet. */
@@ -46,9 +46,7 @@ export default function CommonModal({title, closable = true, children, style, ..
       <View style={[styles.container, padding, containerStyle]}>
         {(!!title || closable) && (
           <View style={[styles.header, headerStyle]}>
-            <Text role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]}>
-              {title}
-            </Text>
+            <TextOrElement content={title} role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]} />
             {closable && <Cross onPress={modalProps.onClose} />}
           </View>
         )}

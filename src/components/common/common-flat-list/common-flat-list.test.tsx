@@ -14,19 +14,21 @@ jest.useFakeTimers()
 
 const numbers = (count: number) => Array.from({length: count}, (_, id) => ({id}))
 
-test('a list too short to be scrolled asks for more, once for each page that comes', () => {
+test('a list too short to be scrolled asks for more, once for each page that comes and not for each drawing', () => {
   const onEndReached = jest.fn()
   const draw = (count: number) => (
-    <CommonFlatList data={rows[count]} renderItem={() => <Text>row</Text>} onEndReached={onEndReached} />
+    <CommonFlatList data={numbers(count)} renderItem={() => <Text>row</Text>} onEndReached={onEndReached} />
   )
-  const rows = {2: numbers(2), 4: numbers(4), 40: numbers(40)} as Record<number, {id: number}[]>
   const {rerender} = render(draw(2))
   rerender(draw(2))
   expect(onEndReached).toHaveBeenCalledTimes(1)
   rerender(draw(4))
   expect(onEndReached).toHaveBeenCalledTimes(2)
+  rerender(draw(0))
+  onEndReached.mockClear()
+  rerender(draw(4))
   rerender(draw(40))
-  expect(onEndReached).toHaveBeenCalledTimes(2)
+  expect(onEndReached).toHaveBeenCalledTimes(1)
 })
 
 test('a row that moved up knows its new place', () => {

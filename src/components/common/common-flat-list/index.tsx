@@ -1,7 +1,8 @@
-import {Fragment, startTransition, useCallback, useMemo, useState} from 'react'
+import {Fragment, startTransition, useCallback, useMemo, useRef, useState} from 'react'
 import type {ReactElement, Ref} from 'react'
 import {StyleSheet} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {isEqual} from 'es-toolkit/predicate'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
 // The package's index brings its benchmarks, and refuses to load in tests.
 import {FlashList} from '@shopify/flash-list/dist/FlashList'
@@ -31,6 +32,26 @@ function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: numb
   })
 }
 
+/**
+ * The library reports the end for each new array, also of the same rows. A page that maps its rows while drawing would ask
+ * for a failed or empty page without end: so it is told once, until the rows differ or the shopper scrolls.
+ */
+function useEnd<Row>({data, onEndReached, onScroll}: Props<Row>): Pick<Props<Row>, 'onEndReached' | 'onScroll'> {
+  const reported = useRef<typeof data>(undefined)
+  if (reported.current && !isEqual(reported.current, data)) reported.current = undefined
+  return {
+    onEndReached() {
+      if (reported.current) return
+      reported.current = data
+      onEndReached?.()
+    },
+    onScroll(event) {
+      reported.current = undefined
+      onScroll?.(event)
+    },
+  }
+}
+
 /** How far beyond the screen rows are drawn, so that they are there when they come into sight. */
 const AHEAD = 400
 
@@ -39,10 +60,12 @@ const still = {disabled: true}
 
 /**
  * A list that may be long: only the rows in sight exist. It fills its parent, which needs a height.
- * `onEndReached` is called once for each change of `data`, and on each return to the end: a page that failed is asked
+ * `onEndReached` is called once for each change of the rows, and on each return to the end: a page that failed is asked
  * for again when the shopper scrolls back to it.
  */
-export function CommonFlatList<Row>({data, renderItem, keyExtractor = keyOf, style, ...props}: Props<Row>) {
+export function CommonFlatList<Row>(props: Props<Row>) {
+  const {data, renderItem, keyExtractor = keyOf, style, onLoad} = props
+  const end = useEnd(props)
   // The rows in sight come first: on a slow phone that halves the wait.
   const [isDrawn, setDrawn] = useState(false)
   const keys = useMemo(() => getKeys(data ?? [], keyExtractor), [data, keyExtractor])
@@ -57,9 +80,12 @@ export function CommonFlatList<Row>({data, renderItem, keyExtractor = keyOf, sty
     <FlashList
       maintainVisibleContentPosition={still}
       drawDistance={isDrawn ? AHEAD : 1}
-      onLoad={() => startTransition(() => setDrawn(true))}
       {...props}
-      data={data}
+      {...(props.onEndReached && end)}
+      onLoad={(info) => {
+        startTransition(() => setDrawn(true))
+        onLoad?.(info)
+      }}
       renderItem={drawRow}
       keyExtractor={(_, index) => keys[index]!}
       style={StyleSheet.flatten(style)}

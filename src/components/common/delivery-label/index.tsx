@@ -8,7 +8,7 @@ import {createStyle} from '@/utils/style'
 
 interface Props {
   distributeLabel?: DistributeLabel
-  /** Its width. */
+  /** Its width, unless the words need more. */
   size?: number
   style?: StyleProp<ViewStyle>
 }
@@ -21,8 +21,7 @@ const PROMISES = {
 } as const
 
 const styles = createStyle({
-  label: {height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_sm'},
-  text: {fontWeight: '500'},
+  label: {height: 18, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_sm'},
   hour: {backgroundColor: '#FDEBE6', color: '#C2410C'},
   today: {backgroundColor: '#E2F5F3', color: '#0B7268'},
   days: {backgroundColor: '#EDF1F7', color: '#44566C'},
@@ -34,10 +33,11 @@ export function DeliveryLabel({distributeLabel, size = 46, style}: Props) {
   if (!distributeLabel) return null
   const {text, look} = PROMISES[distributeLabel]
   const {backgroundColor, color} = styles[look]
-  const fontSize = Math.min(size * 0.24, 14)
+  // As large as the tags beside it: each further size of type delays a list's first rows.
+  const fontSize = Math.min(Math.round(size * 0.26), 14)
   return (
-    <View style={[styles.label, {width: size, backgroundColor}, style]}>
-      <Text style={[styles.text, {color, fontSize, lineHeight: 18}]}>{formatMessage(text)}</Text>
+    <View style={[styles.label, {minWidth: size, backgroundColor}, style]}>
+      <Text style={{color, fontSize, lineHeight: 18}}>{formatMessage(text)}</Text>
     </View>
   )
 }

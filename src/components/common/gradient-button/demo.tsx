@@ -17,5 +17,6 @@ export default {
   三种颜色: demo({colors: ['#FEAB00', '#FF6B30', '#E72420']}),
   一种颜色: demo({colors: ['#2EB6AA']}),
   不可按: demo({colors: two, disabled: true}),
+  没有高度: demo({colors: two, style: undefined}),
   窄按钮: demo({colors: two, style: {width: 88, height: 32}, size: 'small'}),
 } satisfies Demos

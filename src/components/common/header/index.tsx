@@ -1,9 +1,11 @@
 import type {ReactNode} from 'react'
-import {Pressable, View} from 'react-native'
+import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import type {IconProps} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
+import {useIntl} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -25,15 +27,15 @@ export interface HeaderProps {
 
 /** The bar at the top of a page, status bar included. */
 export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
+  const {formatMessage} = useIntl()
   const back = (
-    <Pressable
-      role="button"
-      aria-label="返回"
-      style={({pressed}) => [styles.back, pressed && styles.pressed]}
+    <Touchable
+      aria-label={formatMessage({id: 'common.modal.backBtn', defaultMessage: '返回'})}
+      style={styles.back}
       onPress={props.onLeftClick ?? NavigationService.pop}
     >
       <Icon type={props.leftIconName ?? 'left'} size={24} style={[styles.backIcon, props.leftIconStyle]} />
-    </Pressable>
+    </Touchable>
   )
   return (
     <View style={[styles.header, props.headerStyle]}>

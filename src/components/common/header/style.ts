@@ -19,5 +19,4 @@ export const styles = createStyle({
   right: {right: 0},
   back: {width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
   backIcon: {color: '$colorIconBase'},
-  pressed: {opacity: 0.5},
 })

@@ -7,9 +7,11 @@ import type {icons} from './icons'
 
 type NameOf<Key> = Key extends `icon-${infer Name}` ? Name | Key : never
 
+/** "right" and "icon-right" are the same. A name without a drawing doesn't compile: add it in scripts/icons/app.ts. */
+export type IconType = NameOf<keyof typeof icons>
+
 export interface IconProps {
-  /** "right" and "icon-right" are the same. A text that the backend sends may name none: then nothing is drawn. */
-  type?: NameOf<keyof typeof icons> | (string & {}) | undefined
+  type?: IconType | undefined
   /** "xxs" to "lg", or a number. */
   size?: string | number | undefined
   width?: number | undefined
@@ -22,7 +24,8 @@ export interface IconProps {
 const sizes: Record<string, number> = {xxs: 15, xs: 18, sm: 21, md: 22, big: 28, lg: 36}
 
 /** An icon of the shop. */
-export const Icon = memo(function Icon({type = '', size, width, height, color, style}: IconProps) {
+export const Icon = memo(function Icon({type: name, size, width, height, color, style}: IconProps) {
+  const type = name ?? ''
   const {color: textColor, ...placed} = StyleSheet.flatten(style) ?? {}
   const edge = typeof size === 'string' ? (sizes[size] ?? Number(size)) : size
   const look: KitIconProps = {

@@ -54,6 +54,7 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
   const isSmall = props.shopInfoSign === 1
   const customMark = getCustomedMask(item.itemFootMarkType, item.itemFootMark)
+  const hasInsurance = isInsured(item) || isInsured(item.dlItemVO)
 
   const address = item.mainImage ?? ''
   const src = isPrescription ? blurImage(address) : address
@@ -73,22 +74,22 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
         <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
       )}
       {isPrescription && <RXTip styles={[isSoldOut && styles.tipOfSoldOut, props.rxTipStyles]} />}
-      <View style={styles.corner}>
-        {(isInsured(item) || isInsured(item.dlItemVO)) && (
-          <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />
-        )}
-        {isPrescription ? (
-          <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
-        ) : (
-          !!customMark && (
-            <ProductImage
-              src={customMark}
-              defaultSource={null}
-              style={[styles.customMark, isSmall && styles.smallMark]}
-            />
-          )
-        )}
-      </View>
+      {(hasInsurance || isPrescription || !!customMark) && (
+        <View style={styles.corner}>
+          {hasInsurance && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
+          {isPrescription ? (
+            <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
+          ) : (
+            !!customMark && (
+              <ProductImage
+                src={customMark}
+                defaultSource={null}
+                style={[styles.customMark, isSmall && styles.smallMark]}
+              />
+            )
+          )}
+        </View>
+      )}
     </View>
   )
 }

@@ -7,7 +7,7 @@ export const styles = createStyle({
   picture: {width: 172, height: 172},
   soldOut: {position: 'absolute', top: '50%', left: '50%'},
   // Else it would lie over the words of the other mark.
-  tipOfSoldOut: {top: 'auto', bottom: 0},
+  tipOfSoldOut: {top: 'auto', bottom: 0, transform: [{translateY: 0}]},
   corner: {position: 'absolute', top: 0, right: 0, flexDirection: 'row'},
   insurance: {height: 19},
   smallInsurance: {width: 31, height: 16},

@@ -33,11 +33,12 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
           {decimals}
         </Text>
       </View>
-      <Text style={styles.normal}>
-        {formatMessage({id: 'common.product.nonMemberPrice', defaultMessage: '非会员价格'})}
-        {'\u00A0\u00A0'}
-        {formatPriceNumber({price: normalPrice})}
-      </Text>
+      <View style={styles.others}>
+        <Text numberOfLines={1} style={[styles.normal, styles.label]}>
+          {formatMessage({id: 'common.product.nonMemberPrice', defaultMessage: '非会员价格'})}
+        </Text>
+        <Text style={styles.normal}>{formatPriceNumber({price: normalPrice})}</Text>
+      </View>
     </View>
   )
 })

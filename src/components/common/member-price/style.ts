@@ -15,5 +15,8 @@ export const styles = createStyle({
   mark: {width: 29, height: 16, marginRight: 4},
   price: {fontVariant: ['tabular-nums'], color: '$colorTextRed'},
   whole: {fontWeight: '600'},
+  others: {maxWidth: '100%', flexDirection: 'row', gap: 6},
+  // On a narrow card the words give way, never the amount.
+  label: {flexShrink: 1},
   normal: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$statusUsed'},
 })

@@ -25,7 +25,7 @@ export function PageContainer({trackTitle, forceInset, style, safeAreaViewProps,
   return (
     <SafeAreaView forceInset={forceInset} style={style} {...safeAreaViewProps}>
       {system.os === 'ios' && <StatusBar barStyle="dark-content" />}
-      {(title || leftContent || rightContent) && <Header {...header} />}
+      {!!(title || leftContent || rightContent) && <Header {...header} />}
       {children}
     </SafeAreaView>
   )

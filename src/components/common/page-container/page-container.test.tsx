@@ -1,8 +1,10 @@
+import type {PropsWithChildren} from 'react'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
+import {LocaleCombineProvider} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {withoutLogin} from './page-view'
 import {PageContainer} from '.'
@@ -14,6 +16,9 @@ jest.mock('@/services/environment', () => {
 })
 
 const Stack = createNativeStackNavigator()
+const Language = (props: PropsWithChildren) => (
+  <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}} {...props} />
+)
 const Page = ({route: {name}}: {route: {name: string}}) => <PageContainer title={name} />
 
 test('each visit is reported with the page that it came from, and the arrow leads back', async () => {
@@ -25,9 +30,10 @@ test('each visit is reported with the page that it came from, and the arrow lead
         <Stack.Screen name="ItemDetail" component={Page} initialParams={{shopId: 12, shopItemId: 34, token: 'x'}} />
       </Stack.Navigator>
     </NavigationContainer>,
+    {wrapper: Language},
   )
   await act(async () => {})
-  await act(async () => NavigationService.navigate('ItemDetail'))
+  await act(async () => NavigationService.navigate('ItemDetail', {shopId: 12, shopItemId: 34}))
   await act(async () => fireEvent.press(screen.getByRole('button', {name: '返回'})))
   expect(screen.getByText('Search')).toBeTruthy()
 
@@ -49,5 +55,8 @@ test('each visit is reported with the page that it came from, and the arrow lead
 test.each([
   ['/gateway?token=abc', '/gateway'],
   ['/gateway?a=1&token=abc&b=2', '/gateway?a=1&b=2'],
+  ['/gateway?token=abc&token=def', '/gateway'],
+  ['/gateway?schemeQuery=a%253D1%2526token%253Dabc', '/gateway'],
+  ['/balance?schemeQuery=a%253D1', '/balance?schemeQuery=a%253D1'],
   ['/gateway?mytoken=1', '/gateway?mytoken=1'],
 ])('%s is reported as %s', (url, reported) => expect(withoutLogin(url)).toBe(reported))

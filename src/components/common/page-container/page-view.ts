@@ -25,13 +25,19 @@ async function getPrevious(): Promise<{name?: string; url?: string}> {
 }
 
 /** Some pages are opened with a login in their address. It is nobody else's business. */
-export const withoutLogin = (url: string) => url.replace(/([?&])token=[^&]*&?/g, '$1').replace(/[?&]$/, '')
+export function withoutLogin(url: string) {
+  const [, page = '', query] = /^([^?]*)\??(.*)/.exec(url)!
+  // An "/open/" link brings its whole query as one text, which is encoded once more here.
+  const isLogin = (pair: string) => /^token=|^schemeQuery=(.*%(25)?26)?token%(25)?3D/.test(pair)
+  const rest = query!.split('&').filter((pair) => pair && !isLogin(pair))
+  return rest.length ? `${page}?${rest.join('&')}` : page
+}
 
 /** Reports each visit to a page, and from which page it came. */
 export function usePageViewTracking(pageName: string) {
   const {routeName, params, url: ownUrl} = useCurrentRoute()
   const url = withoutLogin(ownUrl)
-  const {shopId = '', shopItemId = ''} = (params ?? {}) as {shopId?: unknown; shopItemId?: unknown}
+  const {shopId, shopItemId} = (params ?? {}) as {shopId?: string | number; shopItemId?: string | number}
 
   useScreenFocusEffect(useCallback(() => SessionManage.updateSceneId(), []))
   useScreenFocusEffect(
@@ -47,13 +53,13 @@ export function usePageViewTracking(pageName: string) {
             Um_Key_SourcePage: previous.name ?? '',
             Um_Key_ReferUrl: previous.url ?? '',
             Um_Key_Url: url,
-            UM_Key_ShopID: shopId as string,
-            Um_Key_GoodsID: String(shopItemId),
+            UM_Key_ShopID: (shopId ?? '') as string,
+            Um_Key_GoodsID: String(shopItemId ?? ''),
             Um_Key_UserID: String(getCommonData().user.id ?? ''),
           },
         })
         await storage.set(PREVIOUS, JSON.stringify({name: pageName, url}))
-      })()
+      })().catch(console.error)
     }, [pageName, routeName, url, shopId, shopItemId]),
   )
   useEffect(() => SessionManage.clearElement, [])

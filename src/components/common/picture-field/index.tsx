@@ -1,12 +1,11 @@
-import type {ComponentProps} from 'react'
 import {UPLOAD_LIMIT_SIZE} from '@/constants/settings'
 import {ImagePicker} from '@/kit/image-picker'
-import {formatImgOssPath} from '@/utils/picture-url'
+import type {GridFile, ImagePickerProps} from '@/kit/image-picker'
 import {onUploadError} from '@/utils/dialogs'
 import {useUploads} from './use-uploads'
 import type {UploadsProps} from './use-uploads'
 
-type GridProps = Omit<ComponentProps<typeof ImagePicker>, 'files' | 'onChange' | 'onRemove' | 'onRetry' | 'onError'>
+type GridProps = Omit<ImagePickerProps<GridFile>, 'files' | 'onRemove' | 'onRetry' | 'onError'>
 
 /** A form's pictures. Each is stored as soon as it is chosen; the form holds the addresses. */
 export function PictureField({
@@ -22,7 +21,7 @@ export function PictureField({
       multiple
       {...props}
       limit={limit}
-      files={files.map((file) => ({...file, url: formatImgOssPath(file.url)}))}
+      files={files}
       onChange={add}
       onRemove={(_, index) => remove(index)}
       onRetry={(_, index) => retry(index)}

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {initRequestConfig} from '@/api/request'
 import {Portal} from '@/kit/portal'
 import {Toast} from '@/kit/toast'
@@ -74,14 +74,15 @@ test('a refusal does not end up among the pictures', async () => {
   expect(tell).toHaveBeenCalledWith('上传失败')
 })
 
-test('a picture that is removed on its way is not stored', async () => {
+test('a picture that is removed on its way holds up no other, and is not stored', async () => {
   let arrive = (_: object) => {}
   send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
   choose('1.png')
   await waitFor(() => expect(send).toHaveBeenCalled())
   fireEvent.press(screen.getByLabelText('删除图片'))
-  arrive(answer({x: '//host/1.png'}))
   send.mockResolvedValueOnce(answer({x: '//host/2.png'}))
   choose('2.png')
   await waitFor(() => expect(stored).toEqual(['//host/2.png']))
+  await act(async () => arrive(answer({x: '//host/1.png'})))
+  expect(stored).toEqual(['//host/2.png'])
 })

@@ -7,6 +7,7 @@ import {uploadPictures} from './upload-pictures'
 
 interface Waiting extends GridFile {
   file: PickedFile
+  removal: AbortController
 }
 
 export interface UploadsProps {
@@ -31,7 +32,6 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
   const [waiting, setWaiting] = useState<Waiting[]>([])
   const [own] = useState(() => new Map<string, string>()) // what was just sent need not be fetched to be shown
   const queue = useRef(Promise.resolve())
-  const removed = useRef(new Set<PickedFile>())
 
   const drop = (file: PickedFile) => setWaiting((now) => now.filter((one) => one.file !== file))
   const mark = (file: PickedFile, status: GridFile['status']) =>
@@ -42,22 +42,24 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
     onChange?.(addresses)
   })
 
-  async function send(file: PickedFile) {
-    if (removed.current.has(file)) return
+  async function send({file, removal: {signal}}: Waiting) {
+    if (signal.aborted) return
+    // An upload has no time-out. One that hangs must not hold up the next after its picture was removed.
+    const removed = new Promise<[]>((resolve) => signal.addEventListener('abort', () => resolve([])))
     try {
-      const [address] = await uploadPictures([file])
-      if (removed.current.has(file)) return
-      own.set(address!, file.uri)
+      const [address] = await Promise.race([uploadPictures([file]), removed])
+      if (!address) return
+      own.set(address, file.uri)
       drop(file)
-      change([...latest.current, address!])
+      change([...latest.current, address])
     } catch (error) {
       mark(file, 'failed')
       if (error instanceof RequestError) return // its message has been shown
       Toast.fail(formatMessage({id: 'common.helper.uploadFail', defaultMessage: '上传失败'}))
     }
   }
-  const enqueue = (file: PickedFile) => {
-    queue.current = queue.current.then(() => send(file))
+  const enqueue = (picture: Waiting) => {
+    queue.current = queue.current.then(() => send(picture))
   }
 
   const isPending = waiting.length > 0
@@ -67,20 +69,26 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
   return {
     files: [...stored.map((address): GridFile => ({url: own.get(address) ?? address})), ...waiting],
     add(files: PickedFile[]) {
-      setWaiting((now) => [...now, ...files.map((file) => ({file, url: file.uri, status: 'uploading' as const}))])
-      files.forEach(enqueue)
+      const added = files.map((file): Waiting => ({
+        file,
+        url: file.uri,
+        status: 'uploading',
+        removal: new AbortController(),
+      }))
+      setWaiting((now) => [...now, ...added])
+      added.forEach(enqueue)
     },
     remove(index: number) {
       const left = waiting[index - stored.length]
       if (left) {
-        removed.current.add(left.file)
+        left.removal.abort()
         drop(left.file)
       } else change(latest.current.filter((_, at) => at !== index))
     },
     retry(index: number) {
-      const {file} = waiting[index - stored.length]!
-      mark(file, 'uploading')
-      enqueue(file)
+      const failed = waiting[index - stored.length]!
+      mark(failed.file, 'uploading')
+      enqueue(failed)
     },
   }
 }

@@ -33,11 +33,7 @@ export function Price({item, showLowPrice = true, showHighPrice = true, lowPrice
   const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !showOTC(item.medicineType)
   return (
     <View style={[styles.box, wrapStyle]}>
-      {showLowPrice && (
-        <View style={styles.row}>
-          <FormatFee fee={price} color={lowPriceColor} />
-        </View>
-      )}
+      {showLowPrice && <FormatFee fee={price} color={lowPriceColor} />}
       {showHighPrice && isReduced && <Text style={styles.higher}>{formatPriceNumber({price: higher!})}</Text>}
     </View>
   )

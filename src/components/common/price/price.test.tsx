@@ -28,6 +28,6 @@ test('a lower price for members stands above everybody’s', () => {
     </LocaleCombineProvider>,
   )
   expect(screen.getByText('￥999.00')).toBeTruthy()
-  expect(screen.getByText(/^非会员价格\s+¥1,200.00$/)).toBeTruthy()
+  expect(screen.getByText('¥1,200.00')).toBeTruthy()
   expect(screen.queryByText(OLD)).toBeNull()
 })

@@ -2,7 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   box: {marginTop: 4},
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   higher: {
     fontSize: 12,
     lineHeight: 16,

@@ -9,7 +9,7 @@ const sheet = createStyle({
     top: '50%',
     left: 0,
     width: '100%',
-    marginTop: -11,
+    transform: [{translateY: '-50%'}], // on a small picture it has two lines
     padding: 3,
     alignItems: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',

@@ -19,7 +19,7 @@ interface Promotion {
 
 interface Props {
   shop?: {tradeType?: string | null}
-  shopLabel?: readonly string[]
+  shopLabel?: readonly string[] | null
   promotionList?: readonly Promotion[] | null
   /** Before all others. */
   unshiftTags?: readonly TextTag[]
@@ -36,7 +36,7 @@ interface Props {
 const CROSS_BORDER = ['CROSS-BORDER', 'CROSS_BORDER_COMMERCE_BONDED']
 
 /** The small tags beside the name of a shop or a product. */
-export function ShopTags({shop, shopLabel = [], unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
+export function ShopTags({shop, shopLabel, unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
   const toTag = (label: string, look?: Props['homeTagStyle']) => (
     <Tag viewStyle={[styles.label, look?.wrapStyle, tagStyle]} textStyle={[styles.labelText, look?.textStyle]}>
       {label}
@@ -44,7 +44,7 @@ export function ShopTags({shop, shopLabel = [], unshiftTags = [], appendTags = [
   )
   const tags = [
     ...unshiftTags.map(({label}) => toTag(label)),
-    ...shopLabel.map((label) => toTag(label, props.homeTagStyle)),
+    ...(shopLabel ?? []).map((label) => toTag(label, props.homeTagStyle)),
     CROSS_BORDER.includes(shop?.tradeType ?? '') && <Mark name="crossBorder" style={styles.crossBorder} />,
     ...(props.promotionList ?? []).filter(isShown).map((promotion, index) => <Chip key={index} {...promotion} />),
     ...appendTags.map(({label}) => toTag(label)),

@@ -2,10 +2,11 @@ import {useEffect} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {NavigationRouteContext} from '@react-navigation/native'
+import {post} from '@/api/endpoint'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
 import {CommonFlatList} from '@/components/common/common-flat-list'
-import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {refresh, useCommonData} from '@/services/common-data'
@@ -41,6 +42,7 @@ const long: FrontItem = {
   campaigns: [{playType: 'COUPON', playTags: '满9999减1000'}, {playTags: '2件8.5折'}],
 }
 
+const forMembers = [{playType: 'MEMBERBENEFITS', memberPrice: 11699}]
 const running = {campaignStartAt: 1, campaignEndAt: Number.MAX_SAFE_INTEGER}
 const live = {living: true, liveStreamingList: [{outNo: '36'}]}
 
@@ -51,22 +53,31 @@ function Store({children}: PropsWithChildren) {
   return <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
 }
 
+const signIn = post<void>('/sandbox/sign-in', {quiet: true, ignoreJudgeSuccess: true})
+
 function useSampleUser() {
   useEffect(() => {
-    void fetch('/sandbox/sign-in', {method: 'POST'}).then(() => refresh(['user', 'cartCount']))
+    void signIn().then(() => refresh(['user', 'cartCount']))
   }, [])
 }
+
+const gap = {marginBottom: 8}
+const drawCard = (row: {item: FrontItem}) => (
+  <ProductHorizontal item={row.item} showPromotionTag showSoldout wrapStyle={gap} />
+)
 
 function ManyCards() {
   useSampleUser()
   const {cartCount} = useCommonData()
-  const {data} = useAnswer(postApiItemSearchFrontItem, {pageNo: 1, pageSize: 1000})
+  const list = usePagination({getData: postApiItemSearchFrontItem, initArgs: {pageSize: 50}})
   return (
     <View style={{height: 560}}>
-      <Text style={{lineHeight: 32}}>{`购物车：${cartCount ?? 0}种`}</Text>
+      <Text style={{lineHeight: 32}}>{`购物车：${cartCount ?? '…'} 种`}</Text>
       <CommonFlatList
-        data={data?.data}
-        renderItem={({item: one}) => <ProductHorizontal item={one} showPromotionTag wrapStyle={{marginBottom: 8}} />}
+        data={list.result.data}
+        renderItem={drawCard}
+        onEndReached={list.loadMore}
+        ListFooterComponent={list.renderFooter()}
       />
     </View>
   )
@@ -75,20 +86,29 @@ function ManyCards() {
 export default {
   一般: () => <ProductHorizontal item={item} />,
   很长: () => <ProductHorizontal item={long} nameLines={2} isShowShopName />,
-  会员价: () => <ProductHorizontal item={{...long, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice: 11699}]}} />,
+  会员价: () => <ProductHorizontal item={{...long, campaigns: forMembers}} />,
   活动中: () => <ProductHorizontal item={{...item, playType: 'SECKILL', ...running}} showPromotionTag />,
   直播中: () => <ProductHorizontal item={{...item, shopItemLiveStatusTO: live}} showLiving />,
   处方药: () => <ProductHorizontal item={{...item, medicineType: '4', rxFlag: true}} />,
+  小图: () => (
+    <ProductHorizontal
+      item={{...item, medicineType: '4', shopItemLiveStatusTO: live}}
+      imageStyle={{width: 88, height: 88}}
+      wrapStyle={{padding: 12}}
+      isShowTag={false}
+      showLiving
+    />
+  ),
   售罄: () => <ProductHorizontal item={{...item, inStock: 0, availableQuantity: 0}} showSoldout />,
   门店里: () => (
     <Store>
-      <ProductHorizontal item={{...item, maxLimitQty: 3}} />
+      <ProductHorizontal item={{...item, maxLimitQty: 8, frontSkuList: [{generalCode: 'SG101'}]}} />
     </Store>
   ),
   '门店里，价格很长': () => (
     <Store>
       <ProductHorizontal
-        item={{...long, id: 706, defaultSkuId: 7061, minLimitQty: 2}}
+        item={{...long, id: 706, defaultSkuId: 7061, minLimitQty: 2, campaigns: forMembers}}
         isShowTag={false}
         nameLines={2}
       />

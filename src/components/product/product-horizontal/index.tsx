@@ -72,7 +72,7 @@ const getName = ({name, itemName}: FrontItem) => name || (typeof itemName === 's
 /** A product as a row. On a store's pages the shopper chooses quantities right here. */
 export default memo(function ProductHorizontal({item, isShowTag = true, nameLines = 1, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
-  const {shopId: storeId} = useRouteParams() as {shopId?: string | number}
+  const isInStore = !!(useRouteParams() as {shopId?: string | number}).shopId
   const isSoldOut = item.inStock === 0
   const goods = isExpose ? getGoods(item, getCommonData().user.id) : undefined
 
@@ -100,7 +100,8 @@ export default memo(function ProductHorizontal({item, isShowTag = true, nameLine
           style={[styles.picture, props.imageStyle]}
           otherElement={
             <>
-              {item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />}
+              {/* The picture marks by itself what its medicine type says. */}
+              {!!item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />}
               {props.showPromotionTag && (
                 <PromotionTag item={item} wrapStyle={styles.promotion} textStyle={styles.promotionText} />
               )}
@@ -119,13 +120,13 @@ export default memo(function ProductHorizontal({item, isShowTag = true, nameLine
                   {item.advertise}
                 </Text>
               )}
-              {storeId && <QuantityLabel item={item} />}
+              {isInStore && <QuantityLabel item={item} />}
             </View>
           </View>
 
           <View style={styles.priceRow}>
-            {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={!!storeId} />}
-            {storeId && !showOTC(item.medicineType) && <PurchaseStepper item={item} onStored={props.updateSkuQty} />}
+            {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={isInStore} />}
+            {isInStore && !showOTC(item.medicineType) && <PurchaseStepper item={item} onStored={props.updateSkuQty} />}
           </View>
 
           {props.isShowShopName && (
@@ -149,7 +150,7 @@ function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: b
   if (isIntegralMall) {
     return (
       <View style={[styles.wholeRow, props.pointPriceStyle]}>
-        <PointPrice {...item} size="sm" />
+        <PointPrice pointPriceType={item.pointPriceType} pointPrc={item.pointPrc} cashPrc={item.cashPrc} size="sm" />
         <AddCart item={item} playType={item.playType} />
       </View>
     )

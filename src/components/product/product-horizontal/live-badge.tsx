@@ -1,7 +1,7 @@
+import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {View} from 'react-native'
 import {useLive} from '@/components/product/use-live'
 import {FormattedMessage} from '@/services/intl'
 import {createStyle} from '@/utils/style'

@@ -119,6 +119,33 @@ test('what was typed is checked once, also when "+" comes before the pause or th
   expect(await stored()).toEqual([6])
 })
 
+test('"−" takes back less than a step, and "+" right after it shows what is stored', async () => {
+  await open([item(1, {sku: {adjustStep: 3}, minLimitQty: 2})])
+  const minus = () => fireEvent.press(card(1).getByTestId('stepper-reduceIcon'))
+  plus(1)
+  await settle()
+  minus()
+  plus(1)
+  await settle(2000)
+  expect(field(1).props.value).toBe('2')
+  expect(await stored()).toEqual([2])
+  minus()
+  await settle(2000)
+  expect(card(1).queryByTestId('stepper-input')).toBeNull()
+  expect(await stored()).toEqual([0])
+})
+
+test('in the points mall a card that comes later never shows a price in yuan', async () => {
+  await storage.set('integralMall', 'integralMall')
+  const prize = item(1, {salePrc: 12, pointPrc: 800})
+  await open([prize])
+  expect(card(1).getByText('800')).toBeTruthy()
+  screen.unmount()
+  const opening = open([prize])
+  expect(card(1).getByText('800')).toBeTruthy()
+  await opening
+})
+
 test('an order that emptied the list empties the cards', async () => {
   await open([item(1)])
   plus(1)

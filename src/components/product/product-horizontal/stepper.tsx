@@ -3,14 +3,14 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {debounce} from 'es-toolkit/function/debounce'
 import type {FrontItem} from '@/api/item/search'
-import QuantityStepper from '@/components/common/quantity-stepper'
 import {Touchable} from '@/components/common/touchable'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
-import {getRule, stepUp, toSellable} from '@/components/product/purchase-list/rule'
+import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {message} from '@/constants/message'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {KitIcon} from '@/kit/icon'
+import {KitStepper} from '@/kit/stepper'
 import {Text} from '@/kit/text'
 import {useIntl} from '@/services/intl'
 import {createStyle} from '@/utils/style'
@@ -25,8 +25,10 @@ const texts = {
 const TYPING_MS = 1000
 
 const styles = createStyle({
-  row: {minWidth: 74, height: 25, flexDirection: 'row', justifyContent: 'flex-end'},
-  stepper: {height: 25, paddingLeft: 0, paddingRight: 16},
+  // As wide without the field as with it: the first press moves nothing.
+  row: {minWidth: 78, height: 25, marginLeft: 'auto', flexDirection: 'row', justifyContent: 'flex-end'},
+  stepper: {height: 25, paddingLeft: 0, paddingRight: 20},
+  field: {minWidth: 32, paddingHorizontal: 0},
   reduce: {width: 24, height: 25, alignItems: 'center', justifyContent: 'center'},
   label: {
     flexShrink: 0,
@@ -39,6 +41,7 @@ const styles = createStyle({
     color: '$colorTextRed',
   },
   reach: {position: 'absolute', top: -10, right: -8, paddingVertical: 10, paddingLeft: 17, paddingRight: 3},
+  besideField: {paddingLeft: 0},
   add: {
     width: 24,
     height: 24,
@@ -64,45 +67,60 @@ export function PurchaseStepper({item, onStored}: Props) {
   const quantity = useHeldQuantity(item)
   const purchase = usePurchase(item, onStored)
   const [isFocused, setFocused] = useState(false)
+  // What the field holds until it is handed in. Afterwards the field shows what is bought, also if that is as before.
+  const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
-  const type = usePersistFn((typed: number) => {
+  const handIn = usePersistFn((typed: number) => {
     const isCleared = typed === 0 && isFocused
+    setDraft(undefined)
     void purchase(() => toSellable(typed, rule), isCleared)
   })
-  const [typeLater] = useState(() => debounce(type, TYPING_MS))
-  useEffect(() => typeLater.flush, [])
+  const [handInLater] = useState(() => debounce(handIn, TYPING_MS))
+  useEffect(() => handInLater.flush, [])
 
+  const change = (count: number | string) => {
+    setDraft(count)
+    handInLater(Number(count))
+  }
   const add = () => {
-    typeLater.flush()
+    handInLater.flush()
     void purchase((held) => stepUp(held, rule))
   }
   const leave = () => {
-    typeLater.flush()
+    handInLater.flush()
     setFocused(false)
   }
 
-  // A disabled button would let the press through to the card.
-  const isMost = stepUp(quantity, rule) === quantity
+  const shown = Number(draft ?? quantity)
+  const isMost = stepUp(shown, rule) === shown
+  const hasField = quantity > 0 || isFocused
   return (
     <View style={styles.row}>
-      {(quantity > 0 || isFocused) && (
+      {hasField && (
         <Touchable role="none" tabIndex={-1}>
-          <QuantityStepper
-            value={quantity}
-            step={rule.step}
+          <KitStepper
+            value={draft ?? quantity}
+            subValue={(held) => stepDown(held, rule)}
             max={Math.max(rule.most, quantity)}
-            decimalPlaces={rule.isWeighed ? WEIGHT_DECIMAL_PLACES : 0}
+            decimalPlaces={WEIGHT_DECIMAL_PLACES}
             style={styles.stepper}
+            inputStyle={styles.field}
             reduceButtonStyle={styles.reduce}
             styles={WITHOUT_ADD}
-            onChange={typeLater}
+            onChange={change}
             onFocus={() => setFocused(true)}
             onBlur={leave}
           />
         </Touchable>
       )}
-      <Touchable aria-label={formatMessage(texts.add)} aria-disabled={isMost} style={styles.reach} onPress={add}>
+      {/* Never `disabled`: that would let the press through to the card. */}
+      <Touchable
+        aria-label={formatMessage(texts.add)}
+        aria-disabled={isMost}
+        style={[styles.reach, hasField && styles.besideField]}
+        onPress={add}
+      >
         <View style={[styles.add, isMost && styles.most]}>
           <KitIcon name="add-to" size={12} color="#fff" />
         </View>

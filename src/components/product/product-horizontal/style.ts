@@ -2,17 +2,31 @@ import {deviceWidth} from '@/constants/settings'
 import {scaleColSize} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
-/** On the narrowest phones the picture leaves more room to the words. */
-const PICTURE = deviceWidth < 360 ? 112 : 140
+/** On the narrowest phones the picture leaves more room to the words, which move closer to stay as high as it is. */
+const isNarrow = deviceWidth < 360
+const PICTURE = isNarrow ? 112 : 140
+
+/** Across the foot of a picture, whatever its size. */
+const promotion = {
+  position: 'absolute',
+  bottom: 0,
+  left: 0,
+  right: 0,
+  height: 18,
+  borderTopLeftRadius: 0,
+  borderTopRightRadius: 0,
+  borderBottomLeftRadius: '$radius_common',
+  borderBottomRightRadius: '$radius_common',
+} as const
 
 /** The row card. */
 export const horizontalStyle = createStyle({
   card: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
-  promotion: {position: 'absolute', bottom: 0, left: 0, width: PICTURE, height: 18, borderRadius: 0},
+  promotion,
   promotionText: {fontSize: 10, textAlign: 'center', color: '$white'},
-  right: {flex: 1, margin: 8, justifyContent: 'space-between'},
-  names: {minHeight: 36, marginBottom: 8},
+  right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrow ? 6 : 8, justifyContent: 'space-between'},
+  names: {minHeight: 36, marginBottom: isNarrow ? 0 : 8},
   name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
   soldOutName: {color: '$lightGray'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
@@ -42,7 +56,7 @@ const THIRD = scaleColSize(3, 40)
 export const cardStyle = createStyle({
   card: {width: HALF, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: HALF, height: HALF, borderRadius: '$radius_common'},
-  promotion: {position: 'absolute', bottom: 0, left: 0, width: HALF, height: 18, borderRadius: 0},
+  promotion,
   name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
   line: {fontSize: 12, lineHeight: 18, color: '$colorTextAssist'},
   priceRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

@@ -22,7 +22,12 @@ const changes = new Map<string, Change[]>()
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
 
+/** Users whose list is being read: the cards that appear together share that. */
+const reading = new Set<number>()
+
 async function load(userId: number) {
+  if (reading.has(userId)) return
+  reading.add(userId)
   try {
     const entries = await getPurchaseList(userId)
     const stored = entries.map(({shopItemId, skuQty}) => [`${userId}/${shopItemId}`, skuQty])
@@ -32,6 +37,8 @@ async function load(userId: number) {
     }, true)
   } catch (error) {
     console.error('初始化 skuQty 失败:', error)
+  } finally {
+    reading.delete(userId)
   }
 }
 

@@ -1,7 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
 import {toMultiple} from '@/components/common/quantity-stepper/quantity'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
-import {add, divide, multiply} from '@/utils/arithmetic'
+import {add, divide, multiply, subtract} from '@/utils/arithmetic'
 import {getPrecision} from '@/utils/number'
 
 type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
@@ -27,6 +27,9 @@ export function stepUp(held: number, {step, least, most}: Rule) {
   const next = held < least ? least : add(held, step)
   return next > most ? held : next
 }
+
+/** After a press on "−". The least that is sold may be less than a step: that is taken back too. */
+export const stepDown = (held: number, {step}: Rule) => Math.max(subtract(held, step), 0)
 
 /** What is bought in place of the quantity that was typed. Less than the item is sold in is nothing. */
 export function toSellable(typed: number, {step, least, isWeighed}: Rule) {

@@ -1,0 +1,24 @@
+import type {ComponentProps} from 'react'
+import {View} from 'react-native'
+import {NavigationContainer} from '@react-navigation/native'
+import {Empty} from '@/components/common/empty-block'
+import type {Demos} from '@/kit/demo'
+import {Toast} from '@/kit/toast'
+import {PageContainer} from '.'
+
+// The gallery stands outside the navigator, and a page asks for one.
+const demo = (props: ComponentProps<typeof PageContainer>) => () => (
+  <View style={{height: 200}}>
+    <NavigationContainer documentTitle={{enabled: false}}>
+      <PageContainer onLeftClick={() => Toast.info('返回')} {...props}>
+        <Empty emptyLabel="暂无记录" />
+      </PageContainer>
+    </NavigationContainer>
+  </View>
+)
+
+export default {
+  有标题: demo({title: '浏览足迹'}),
+  没有页眉: demo({}),
+  白色的下边: demo({title: '商品详情', safeAreaViewProps: {noBottom: false, bottomColor: '#fff'}}),
+} satisfies Demos
