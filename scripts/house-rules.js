@@ -1,4 +1,5 @@
 // The linter's rules for who may import what in src. Each room imports only rooms named before it.
+const {readdirSync, readFileSync} = require('node:fs')
 const path = require('node:path')
 
 const ROOMS = [
@@ -22,11 +23,38 @@ const OWNERS = {Platform: 'platform', Text: 'kit/text', TextInput: 'kit/text'}
 
 const isWithin = (file, folder) => file.startsWith(`${folder}/`)
 
+/** From src on, as `file` is. Nothing for a package. */
+function resolve(file, source) {
+  if (source.startsWith('@/')) return source.slice(2)
+  return source.startsWith('.') ? path.posix.join(path.posix.dirname(file), source) : undefined
+}
+
+const importsOfAreas = new Map()
+
+/** Whether any file of one area of `components` imports from another. */
+function uses(area, other) {
+  if (!importsOfAreas.has(area)) {
+    const files = readdirSync(`src/components/${area}`, {recursive: true}).filter((name) => /\.tsx?$/.test(name))
+    const imported = files.flatMap((name) => {
+      const file = `components/${area}/${name.replaceAll(path.sep, '/')}`
+      const sources = readFileSync(`src/${file}`, 'utf8').matchAll(/(?:from |import[ (])'([^']+)'/g)
+      return Array.from(sources, ([, source]) => `${resolve(file, source)}/`)
+    })
+    importsOfAreas.set(area, imported)
+  }
+  return importsOfAreas.get(area).some((imported) => isWithin(imported, `components/${other}`))
+}
+
 function whyNot(file, imported, isLater) {
-  const [room, page] = file.split('/')
-  const [otherRoom, otherPage] = imported.split('/')
+  const [room, folder] = file.split('/')
+  const [otherRoom, otherFolder] = imported.split('/')
   if (ROOMS.indexOf(otherRoom) > ROOMS.indexOf(room)) return `\`${room}\` comes before \`${otherRoom}\`.`
-  if (otherRoom !== 'pages' || (room === 'pages' && page === otherPage)) return null
+  if (room === otherRoom && folder === otherFolder) return null
+  if (room === 'components' && otherRoom === room && otherFolder !== 'common') {
+    if (folder === 'common') return 'Every area may use `common`, so it uses none of them.'
+    if (uses(otherFolder, folder)) return `\`${otherFolder}\` uses \`${folder}\`: what both need moves to \`common\`.`
+  }
+  if (otherRoom !== 'pages') return null
   if (file === ROUTE_TABLE && isLater) return null
   return `Only ${ROUTE_TABLE} names a page, as () => import(…). What others need too moves to a lower room.`
 }
@@ -37,11 +65,8 @@ const imports = {
     if (isWithin(file, '..')) return {}
 
     const check = (node, source, isLater = false) => {
-      if (typeof source?.value !== 'string' || !/^(@\/|\.)/.test(source.value)) return
-      const imported = source.value.startsWith('@/')
-        ? source.value.slice(2)
-        : path.posix.join(path.posix.dirname(file), source.value)
-      const message = whyNot(file, imported, isLater)
+      const imported = typeof source?.value === 'string' && resolve(file, source.value)
+      const message = imported && whyNot(file, imported, isLater)
       if (message) context.report({node, message})
     }
     const checkSource = (node) => check(node, node.source)

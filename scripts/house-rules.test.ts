@@ -13,6 +13,17 @@ import '../../services/navigation' // refused
 import type {Route} from '@/services/navigation' // refused
 export * from '@/services/navigation' // refused
 void import('@/services/navigation') // refused`,
+  'components/common/price/index.tsx': `
+import '../tag'
+import '@/components/coupon/ticket' // refused: every area uses this one`,
+  'components/order/line.tsx': `
+import '@/components/common/price'
+import '@/components/coupon/ticket'
+import '../address/row' // refused: two areas use each other`,
+  'components/address/card.tsx': `
+import '@/components/order/total' // refused`,
+  'components/coupon/ticket.tsx': `
+import '../common/tag'`,
   'pages/cart/index.tsx': `
 import './row'
 import '@/components/common/price'

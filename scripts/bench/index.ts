@@ -6,6 +6,7 @@ import {spawnSync} from 'node:child_process'
 import {openFirstScreen} from '../first-screen'
 import {serveBuild} from '../serve'
 import {measureScrolling} from './scroll'
+import {measureTabPress} from './tab-press'
 
 const SLOWDOWN = 6
 const ROUNDS = 10
@@ -51,6 +52,9 @@ async function measureStart() {
     figure('app', 'time'),
     figure('yardstick', 'time'),
   )
+  const presses = await measureBoth((address) => measureTabPress(address, SLOWDOWN), app, yardstick)
+  const press = (page: 'app' | 'yardstick') => Math.min(...presses.map((round) => round[page]))
+  print(`answer to a press on a tab, processor ${SLOWDOWN} times slower`, 'ms', press('app'), press('yardstick'))
 }
 
 async function measureList() {

@@ -18,7 +18,8 @@ const Screen = () => <Text>{useIntl().formatNumber(useAmount())}</Text>
 
 const Main = () => (
   <Tabs.Navigator screenOptions={{headerShown: false}}>
-    <Tabs.Screen name="Tab" component={Screen} />
+    <Tabs.Screen name="First" component={Screen} />
+    <Tabs.Screen name="Second" component={Screen} />
   </Tabs.Navigator>
 )
 
