@@ -33,9 +33,10 @@ export function createFront({app, backend, environment}: Front) {
       const own = isSandbox ? {...headers, 'x-forwarded-host': headers.host} : asOwnVisitor(headers, backend)
       forward(backend, request, response, own)
     } else if (sendFile) sendFile(url, response)
-    else if (headers.accept?.includes('text/html'))
+    else if (headers.accept?.includes('text/html')) {
+      request.url = '/' // every screen is the same page, and Metro stumbles over a malformed address
       forward(app as URL, request, response, {...headers, 'accept-encoding': 'identity'}, nameEnvironment)
-    else forward(app as URL, request, response, headers)
+    } else forward(app as URL, request, response, headers)
   })
   server.on('upgrade', (request, socket, head) => {
     if (app instanceof URL) tunnel(app, request, socket as net.Socket, head)
