@@ -7,7 +7,9 @@ export const postApiUserWebGuestGuestEncryped = post('/api/user/web/guest/guest-
 export const getApiUserWebGuestLoginByEncryped = get('/api/user/web/guest/login-by-encryped')
 export const getApiUserWebGuestSignCaptchaChallenge = get('/api/user/web/guest/sign-captcha-challenge')
 export const postApiUserWebGuestSignUpByGuest = post('/api/user/web/guest/sign-up-by-guest')
-export const postApiUserWebLoginBuyerIdentify = post('/api/user/web/login/buyer/identify')
+export const postApiUserWebLoginBuyerIdentify = post<void, {identify: string; password: string}>(
+  '/api/user/web/login/buyer/identify',
+)
 export const postApiUserWebLoginEmail = post('/api/user/web/login/email')
 export const postApiUserWebLoginIdentify = post('/api/user/web/login/identify')
 export const postApiUserWebLoginIdentifyVerify = post('/api/user/web/login/identify-verify')

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {useRoute} from '@react-navigation/native'
-import {post} from '@/api/endpoint'
+import {postApiUserWebLoginBuyerIdentify} from '@/api/user/login'
 import type {RouteName} from '@/constants/routes'
 import {Button} from '@/kit/button'
 import {useEnv} from '@/services/environment'
@@ -25,8 +25,6 @@ export default function UnbuiltPage() {
   )
 }
 
-const identify = post<void, {identify: string; password: string}>('/api/user/web/login/buyer/identify')
-
 /** Signs in the sandbox's only shopper, as long as there is no login page. */
 function SandboxLogin() {
   const {formatMessage} = useIntl()
@@ -34,7 +32,7 @@ function SandboxLogin() {
   const signIn = async () => {
     setBusy(true)
     try {
-      await identify({identify: '19900001234', password: 'sandbox123'})
+      await postApiUserWebLoginBuyerIdentify({identify: '19900001234', password: 'sandbox123'})
       await finishLogin()
     } catch {
       setBusy(false)

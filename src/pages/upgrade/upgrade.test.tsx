@@ -2,6 +2,7 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import type {ParamListBase} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render, screen} from '@testing-library/react-native'
+import * as environments from '@/constants/environments'
 import {LocaleCombineProvider} from '@/services/intl'
 import Upgrade from '.'
 
@@ -9,12 +10,13 @@ jest.mock('@/components/common/icon', () => ({Icon: () => null}))
 jest.mock('@/components/common/page-container', () => ({
   PageContainer: ({children}: {children: React.ReactNode}) => children,
 }))
+jest.mock('@/constants/environments', () => ({__esModule: true, ...jest.requireActual('@/constants/environments')}))
 jest.useFakeTimers()
 
 const Stack = createNativeStackNavigator()
 const Page = () => null
 
-test('the notice names the phone of the service and leaves no way back', () => {
+function openNotice() {
   const navigator = createNavigationContainerRef<ParamListBase>()
   render(
     <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
@@ -29,7 +31,19 @@ test('the notice names the phone of the service and leaves no way back', () => {
   )
   act(() => navigator.navigate('Orders'))
   act(() => navigator.navigate('Upgrade'))
+  return navigator
+}
+
+test('the notice names the phone of the service and leaves no way back', () => {
+  const navigator = openNotice()
   expect(screen.getByText('客服电话：400-555-0100')).toBeTruthy()
   act(() => jest.advanceTimersByTime(100))
   expect(navigator.getRootState()?.routes).toMatchObject([{name: 'Upgrade'}])
+})
+
+test('without a service phone it names none', () => {
+  const setting = jest.replaceProperty(environments, 'CONTACT_PHONE', '')
+  openNotice()
+  expect(screen.queryByText(/客服电话/)).toBeNull()
+  setting.restore()
 })
