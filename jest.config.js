@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset')
 
 // Message formatting ships as plain ES modules, which jest must translate first.
-const translated = '(?!react-intl|@formatjs|intl-messageformat|'
+const translated = '(?!@formatjs|intl-messageformat|'
 
 module.exports = {
   preset: 'jest-expo',

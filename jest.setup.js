@@ -1,3 +1,24 @@
+// What a phone has and a test lacks. Each is loaded only for the tests that use it.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('expo-video', () => {
+  const player = {play() {}, pause() {}, replay() {}, addListener: () => ({remove() {}})}
+  return {VideoView: 'VideoView', useVideoPlayer: () => player}
+})
+// Nothing has a size in a test, and a list draws only the rows that fit: nine and a few more.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({x: 0, y: 0, width: 400, height: 900}),
+  measureFirstChildLayout: () => ({x: 0, y: 0, width: 400, height: 900}),
+  measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
+}))
+
+// So that `openPage` can reset every store.
+jest.mock('zustand/vanilla', () => require('@/testing/stores').zustand)
+
+// React notes the stack of each element that is made, and asks the time for each: jest would keep a hundred lines of
+// the one, and every call of the other.
+Error.stackTraceLimit = 20
+performance.now = () => Date.now()

@@ -18,6 +18,7 @@ test('a component is found, and shown in both languages', async ({page}) => {
   await press(screen, '提示')
   await screen.getByRole('button', {name: 'Confirm'}).click()
   await expect(screen.getByRole('dialog')).toBeHidden()
+  await expect(screen.locator('html')).toHaveAttribute('lang', 'en-US')
 })
 
 test('a prompt hands over what was typed', async ({page}) => {
@@ -90,4 +91,23 @@ test('the mask still covers a screen that has grown', async ({page}) => {
   await press(page, '提示')
   await page.setViewportSize({width: 430, height: 932})
   await expect.poll(() => page.getByTestId('overlay-mask').boundingBox()).toEqual({x: 0, y: 0, width: 430, height: 932})
+})
+
+test('a double tap leaves the sheet open that it opened, and a later tap on the mask closes it', async ({page}) => {
+  await page.clock.install()
+  await show(page, 'common/bottom-sheet')
+  const button = demo(page, '没有页眉').getByRole('button')
+  await button.scrollIntoViewIfNeeded()
+  const {x, y} = (await button.boundingBox())!
+  // The clock stands still, so that the taps are as close together on a busy machine as on a quiet one.
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.touchscreen.tap(x + 8, y + 8)
+  await expect(page.getByRole('dialog')).toBeAttached()
+  await page.clock.runFor(150)
+  await page.touchscreen.tap(x + 8, y + 8)
+  await page.clock.runFor(1000)
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.clock.resume()
+  await page.getByRole('button', {name: '收起弹层'}).tap({position: {x: 8, y: 8}})
+  await expect(page.getByRole('dialog')).toBeHidden()
 })

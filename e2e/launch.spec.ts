@@ -39,7 +39,7 @@ test('the advertisement leads to its item, with the tabs behind it; left alone, 
   await page.waitForFunction(() => localStorage.getItem('advertisement'))
   await page.goto('/')
   await page.getByRole('link', {name: '查看活动'}).click()
-  await expect(page).toHaveURL('/items/303/101')
+  await expect(page).toHaveURL('/items/303/30101')
   await page.getByRole('button', {name: '返回'}).click()
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 
@@ -74,7 +74,7 @@ test('the scanner says that a picture has no code, and searches for the code in 
 })
 
 test('a link opens its page, with the tabs behind it', async ({page}) => {
-  await page.goto('/items/303/101')
+  await page.goto('/items/303/30101')
   await page.getByRole('button', {name: '返回'}).click()
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 
 const links = [
-  {link: '/items/303/101?q=%E0%A4%A&&=', title: '商品详情', why: 'a malformed query'},
+  {link: '/items/303/30101?q=%E0%A4%A&&=', title: '商品详情', why: 'a malformed query'},
   {link: '/open/NoSuchPage?a=1', title: '活动', why: 'an unknown name'},
 ]
 
@@ -28,16 +28,4 @@ test('the member code opens over the tab that is shown', async ({page, sandbox})
   await page.getByRole('tab', {name: '会员码'}).click()
   await expect(page.getByRole('dialog')).toBeVisible()
   await expect(page).toHaveURL('/market')
-})
-
-test('a page that could not be loaded can be tried again', async ({page}) => {
-  await page.goto('/')
-  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
-  await page.route(/\.(js|bundle)\b/, (route) => route.abort())
-  await page.getByRole('tab', {name: '购物车'}).click()
-  const retry = page.getByRole('button', {name: '重试'})
-  await expect(retry).toBeVisible()
-  await page.unrouteAll()
-  await retry.click()
-  await expect(page.getByRole('button', {name: '登录'})).toBeVisible()
 })

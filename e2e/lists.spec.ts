@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 
 test('a list goes on after a page that failed', async ({page, sandbox}) => {
-  await page.goto('/gallery/common/common-flat-list?language=zh-CN')
+  await page.goto('/gallery/common/paged-list?language=zh-CN')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '维生素'}).click()
   await list.getByText('维生素C').first().hover()
@@ -15,4 +15,20 @@ test('a list goes on after a page that failed', async ({page, sandbox}) => {
   await scrollTo('加载失败')
   await list.getByRole('button', {name: '重试'}).click()
   await scrollTo('没有更多啦！')
+})
+
+test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
+  await page.goto('/gallery/common/paged-list?language=zh-CN')
+  const list = page.getByRole('region', {name: '分页的商品'})
+  await list.getByRole('button', {name: '雨伞'}).click()
+  const {x, y} = (await list.getByText(/没有|暂无/).boundingBox())!
+
+  await sandbox.trouble('/api/item/search/front-item', {does: 'fail', times: 1})
+  const finger = await page.context().newCDPSession(page)
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]})
+  for (const down of [40, 80, 160]) {
+    await finger.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: [{x, y: y + down}]})
+  }
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await expect(list.getByRole('button', {name: '重试'})).toBeVisible()
 })

@@ -46,6 +46,7 @@ test('pictures are paged through in both directions, and the one on show is remo
   await field.getByTestId('image-picker-preview-0').click()
   const viewer = page.getByRole('dialog')
   await expect(viewer.locator('img')).toHaveCount(2) // the gestures have loaded
+  await viewer.getByRole('button', {name: '删除图片'}).hover() // and the layer takes touches
   const swipe = async (from: number, to: number, number: string) => {
     await page.mouse.move(from, 400)
     await page.mouse.down()

@@ -4,7 +4,7 @@ import {articles} from './sample/articles'
 
 /** An article as the mall's web site shows it: what opens when the app hands an agreement to the browser. */
 export function articlePage(c: Context) {
-  const article = articles().find(({id}) => id === Number(c.req.param('id')))
+  const article = articles(Date.now()).find(({id}) => id === Number(c.req.param('id')))
   if (!article) return c.text('没有找到这篇文章', 404)
   return c.html(
     html`<!doctype html>

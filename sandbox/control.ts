@@ -6,24 +6,37 @@
  *
  * | request | what it does |
  * | --- | --- |
- * | POST /sandbox/sign-in | signs in the sample user |
- * | POST /sandbox/data | merges a record into the data of `sample/index.ts`; a list replaces the list |
+ * | POST /sandbox/sign-in | signs in `{mobile}`, or the shopper; a new number gets an empty account |
+ * | POST /sandbox/clock | puts the clock forward by `{seconds}` |
+ * | GET /sandbox/data | all data of the session, as they are now |
+ * | POST /sandbox/data | merges a record into the `Data` of `records/index.ts`; a list replaces the list |
  * | POST /sandbox/trouble | answers go wrong from now on, as `Trouble` in `session.ts` says |
  * | DELETE /sandbox/trouble | all is well again |
  */
-import {setTimeout as wait} from 'node:timers/promises'
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {escapeRegExp, mergeWith} from 'es-toolkit'
 import {Hono} from 'hono'
 import {createMiddleware} from 'hono/factory'
+import {isMobile, signIn} from './accounts'
+import {mobiles} from './sample/accounts'
 import {fail} from './service'
 import type {Env, Session} from './session'
+import {SECOND} from './time'
 
 export const control = new Hono<Env>()
-  .post('/sign-in', (c) => {
-    c.get('session').signedIn = true
+  .post('/sign-in', async (c) => {
+    const {mobile = mobiles.shopper} = JSON.parse((await c.req.text()) || '{}')
+    if (!isMobile(mobile)) fail('sandbox.refused', `${mobile} is no mobile number`, 400)
+    signIn(c.get('session'), mobile)
     return c.json({success: true})
   })
+  .post('/clock', async (c) => {
+    const {seconds} = await c.req.json()
+    if (typeof seconds !== 'number' || seconds < 0) fail('sandbox.refused', 'The clock goes forward by {seconds}', 400)
+    c.get('session').clockOffset += seconds * SECOND
+    return c.json({success: true})
+  })
+  .get('/data', (c) => c.json(c.get('session').data))
   .post('/data', async (c) => {
     mergeWith(c.get('session').data, await c.req.json(), (_, given) => (Array.isArray(given) ? given : undefined))
     return c.json({success: true})
@@ -37,8 +50,14 @@ export const control = new Hono<Env>()
     return c.json({success: true})
   })
 
-const befalls = ({path, times}: Session['troubles'][0], asked: string) =>
-  times !== 0 && new RegExp(`^${path.split('*').map(escapeRegExp).join('.*')}$`).test(asked)
+/** The status of "offline" for whoever asks without a socket that could be cut. */
+export const CUT = 444
+
+/** `*` stands for anything. */
+export const fits = (pattern: string, path: string) =>
+  new RegExp(`^${pattern.split('*').map(escapeRegExp).join('.*')}$`).test(path)
+
+const befalls = ({path, times}: Session['troubles'][0], asked: string) => times !== 0 && fits(path, asked)
 
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
@@ -46,7 +65,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
     if (trouble.times) trouble.times--
     switch (trouble.does) {
       case 'slow':
-        await wait(trouble.ms)
+        await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // the timer that a test can put forward
         break
       case 'fail':
         return fail(trouble.code ?? 'request.failed', trouble.message ?? '服务开小差了，请稍后再试', trouble.status)
@@ -55,6 +74,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
       case 'hang':
         return new Promise(() => {})
       case 'offline':
+        if (!c.env) return new Response(null, {status: CUT})
         c.env.outgoing.destroy()
         return RESPONSE_ALREADY_SENT
     }

@@ -1,12 +1,15 @@
 import {serveStatic} from '@hono/node-server/serve-static'
 import {Hono, type Context} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
+import {accountOf, mallOf, userOf} from './accounts'
 import {articlePage} from './article-page'
 import {control, troubles} from './control'
 import {pictures} from './pictures'
+import {sampleData} from './sample'
 import {Bare, Failure, type Call, type Endpoint} from './service'
 import * as services from './services'
 import {sessions, type Env} from './session'
+import {settle} from './trade/settle'
 import {uploads} from './uploads'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
@@ -19,7 +22,7 @@ export function createSandbox() {
   app.route('/sandbox/uploads', uploads)
   app.use('/sandbox/videos/*', serveStatic({root: '.'}))
   app.get('/sandbox/article/:id', articlePage)
-  app.use(sessions())
+  app.use(sessions(sampleData))
   app.route('/sandbox', control)
   app.use(troubles)
   for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))
@@ -55,6 +58,8 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
   }
   const session = c.get('session')
   const headers: Call<unknown>['headers'] = c.req.header()
+  const {now} = session
+  settle(session.data, now)
   const data = await endpoint({
     params: c.req.param(),
     query: c.req.query(),
@@ -62,9 +67,18 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
     merchantId: Number([body].flat()[0]?.merchantId) || undefined,
     headers,
     locale: headers['design-site-locale'] === 'en-US' ? 'en-US' : 'zh-CN',
+    now,
+    get account() {
+      return accountOf(session)
+    },
     get user() {
-      if (!session.signedIn) throw new Failure('request.unauthorized', '请先登录', 401)
-      return session.data.user
+      return userOf(session, headers)
+    },
+    get userIfAny() {
+      return session.userId ? userOf(session, headers) : undefined
+    },
+    get mall() {
+      return mallOf(session, headers)
     },
     data: session.data,
     session,

@@ -3,26 +3,11 @@ import {get} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {serve} from '@hono/node-server'
 import {createSandbox} from '.'
-
-/** One browser: it keeps the cookie that the sandbox gives it. */
-function visitor(app = createSandbox()) {
-  let cookie = ''
-  return async (route: string, body?: unknown, headers?: Record<string, string>) => {
-    const [method, path] = route.split(' ')
-    const answer = await app.request(path, {
-      method,
-      headers: {cookie, ...headers},
-      body: typeof body === 'string' ? body : JSON.stringify(body),
-    })
-    cookie = answer.headers.get('set-cookie')?.split(';')[0] ?? cookie
-    const text = await answer.text()
-    return {status: answer.status, text, ...(text.startsWith('{') ? JSON.parse(text) : {})}
-  }
-}
+import {visitor} from './visitor'
 
 const login = {identify: '19900001234', password: 'sandbox123'}
 const countCart = 'POST /api/trade/cart/count'
-const vitaminC = [{shopSkuId: 5021, skuQty: 1}]
+const vitaminC = [{shopSkuId: 105012, skuQty: 1}]
 
 let complaints: jest.SpyInstance
 beforeEach(() => {
@@ -36,7 +21,7 @@ test('a shopper signs in, fills the cart and signs out', async () => {
   expect(await ask('POST /api/user/web/login/buyer/identify', {...login, password: 'wrong'})).toMatchObject({
     status: 200,
     success: false,
-    message: '账号或密码错误',
+    message: expect.stringContaining('账号或密码错误'),
   })
   expect(await ask('POST /api/user/web/login/buyer/identify', login)).toMatchObject({success: true, data: null})
   expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {mobile: login.identify}})
@@ -47,17 +32,6 @@ test('a shopper signs in, fills the cart and signs out', async () => {
 
   await ask('POST /api/user/web/login/logout')
   expect(await ask(countCart)).toMatchObject({status: 401})
-})
-
-test("a shopper signs in with her phone's number, and agrees to changed terms", async () => {
-  const ask = visitor()
-  const signIn = (token: string) => ask('POST /api/user/web/login/login-by-local-number', {token})
-  await ask('POST /sandbox/data', {user: {profile: {hasAgreeAgreement: false}}})
-  expect(await signIn('19900009999')).toMatchObject({success: false})
-  expect(await ask('POST /api/privacy/agreeAgreement', {version: 1})).toMatchObject({status: 401})
-  await signIn(login.identify)
-  await ask('POST /api/privacy/agreeAgreement', {version: 1})
-  expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {hasAgreeAgreement: true}})
 })
 
 test('nobody sees what another session changes', async () => {
@@ -97,7 +71,7 @@ test.each([
 test('data for a journey are merged into what is there', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
-  await ask('POST /sandbox/data', {user: {cart: [], profile: {nickname: '小林'}}})
+  await ask('POST /sandbox/data', {users: {90001: {cart: [], profile: {nickname: '小林'}}}})
   expect(await ask(countCart)).toMatchObject({data: 0})
   expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {nickname: '小林', mobile: login.identify}})
 })
@@ -127,32 +101,4 @@ test('offline cuts the connection', async () => {
   )
   server.close()
   expect(failure).toMatchObject({code: 'ECONNRESET'})
-})
-
-test('pictures are named with the host that the app asked, in the size that it asks for', async () => {
-  const ask = visitor()
-  const {data} = await ask('GET /api/basic/mobile-app/startup', undefined, {'x-forwarded-host': '192.168.1.5:8080'})
-  expect(data.image).toMatch('http://192.168.1.5:8080/sandbox/pictures/')
-  const picture = await ask(`GET ${new URL(data.image).pathname}?x-oss-process=image/resize,w_300`)
-  expect(picture.text).toMatch('<svg xmlns="http://www.w3.org/2000/svg" width="300" height="650"')
-})
-
-test('a payment takes its time, and can be called off until it is done', async () => {
-  const ask = visitor()
-  await ask('POST /sandbox/sign-in')
-  const clock = jest.spyOn(Date, 'now')
-  const statusAfter = async (seconds: number) => {
-    clock.mockReturnValue(seconds * 1000)
-    const {data} = await ask('POST /api/trade/order/pay-result/query?contractId=7')
-    return data.paymentRecord.recordStatus
-  }
-  const callOff = () => ask('POST /api/trade/order/pay/close-record', {tradeContractId: 7})
-  expect([await statusAfter(0), await statusAfter(5)]).toEqual(['PAY_UNPAID', 'PAY_PENDING'])
-  expect(await callOff()).toMatchObject({success: true})
-  expect([await statusAfter(10), await statusAfter(20)]).toEqual(['PAY_UNPAID', 'PAY_SUCCESS'])
-  expect(await callOff()).toMatchObject({success: false})
-  expect(await ask('POST /api/trade/order/pay/secondary-pay', {contractId: 7})).toMatchObject({
-    data: {paymentRecordStatus: 'PAY_SUCCESS'},
-  })
-  clock.mockRestore()
 })

@@ -1,4 +1,5 @@
-import type {Data} from './sample'
+import type {Data, Table} from './records'
+import type {User} from './records/users'
 import type {Session} from './session'
 
 /**
@@ -27,15 +28,24 @@ export interface Call<Body> {
   merchantId?: number
   headers: Headers
   locale: 'zh-CN' | 'en-US'
-  /** What belongs to the shopper. Reading it without a login answers 401. */
-  user: Data['user']
-  /** What the mall holds, the same for everybody who comes with fresh data. */
-  data: Omit<Data, 'user'>
+  /** The session's time. Rules read no other clock. */
+  now: number
+  /** Who is signed in: for the profile, and for what staff may do. Reading it without a login answers 401. */
+  account: User
+  /** Whose cart, orders and cards are meant: the account, or the customer whom it orders for. 401 likewise. */
+  user: User
+  /** The same for endpoints that guests may ask too. */
+  userIfAny: User | undefined
+  /** Reading it refuses the in-house mall to all but staff. */
+  mall: Mall
+  data: Data
   /** For what signs in and out. */
   session: Session
   /** The address at which the app reaches this backend. Pictures get it by themselves. */
   origin: string
 }
+
+export type Mall = 'public' | 'in-house' | 'points'
 
 /** In lower case, as they are looked up. */
 interface Headers {
@@ -82,8 +92,9 @@ export function page<Row>(rows: Row[], {pageNo = 1, pageSize = 10, queryParams}:
 }
 
 /** The row with this id, which may arrive as a text. */
-export const byId = <Row extends {id: number}>(rows: Row[], id: number | string): Row =>
-  rows.find((row) => row.id === Number(id)) ?? fail('data.not.found', '数据不存在')
+export const byId = <Row extends {id: number}>(rows: Row[] | Table<Row>, id: number | string): Row =>
+  (Array.isArray(rows) ? rows.find((row) => row.id === Number(id)) : rows[Number(id)]) ??
+  fail('data.not.found', '数据不存在')
 
 let lastId = 1_000_000
 

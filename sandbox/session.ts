@@ -2,11 +2,15 @@ import {randomUUID} from 'node:crypto'
 import type {HttpBindings} from '@hono/node-server'
 import {getCookie, setCookie} from 'hono/cookie'
 import {createMiddleware} from 'hono/factory'
-import {sampleData, type Data} from './sample'
+import type {Data} from './records'
 
 /** What one browser or phone sees of the backend. Nobody else sees its changes. */
 export interface Session {
-  signedIn: boolean
+  /** Who is signed in. */
+  userId?: number
+  /** By how many milliseconds the session's clock is ahead of the real one. */
+  clockOffset: number
+  readonly now: number
   readonly data: Data
   /** With the paths that they befall; `*` stands for anything. */
   troubles: (Trouble & {path: string})[]
@@ -33,7 +37,7 @@ const COOKIE = 'sandbox'
 const WEEK = 7 * 24 * 60 * 60
 
 /** Finds the caller's session by its cookie. The first contact begins one: signed out, with fresh data. */
-export function sessions() {
+export function sessions(freshData: (now: number) => Data) {
   const known = new Map<string, {session: Session; usedAt: number}>()
 
   return createMiddleware<Env>((c, next) => {
@@ -43,7 +47,7 @@ export function sessions() {
     let session = known.get(id)?.session
     if (!session) {
       for (const [old, {usedAt}] of known) if (now - usedAt > WEEK) known.delete(old)
-      session = begin()
+      session = begin(freshData)
       setCookie(c, COOKIE, id, {httpOnly: true, sameSite: 'Lax', maxAge: WEEK})
     }
     known.set(id, {session, usedAt: now})
@@ -52,13 +56,17 @@ export function sessions() {
   })
 }
 
-function begin(): Session {
+function begin(freshData: (now: number) => Data): Session {
+  const begunAt = Date.now()
   let data: Data | undefined
   return {
-    signedIn: false,
+    clockOffset: 0,
+    get now() {
+      return Date.now() + this.clockOffset
+    },
     troubles: [],
     get data() {
-      return (data ??= sampleData())
+      return (data ??= freshData(begunAt))
     },
   }
 }

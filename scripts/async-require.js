@@ -1,13 +1,13 @@
-// Loads what `import()` names. In the browser all that lazy pages share is one file, which the start does without: the
-// build only names it in the page (see build.ts), and the first page that needs it fetches it beside its own.
+// What the bundler makes of `import()`: Expo's own loader, which in the browser first waits for the file that lazy pages
+// share. A module that ran without it would stay broken until the next start.
 const load = require('expo/internal/async-require-module')
+const {loadSharedFor} = require('../src/platform/shared-script')
 
-const shared = process.env.EXPO_OS === 'web' && globalThis.document?.getElementById('shared')
-
-function loadPage(id, paths, name) {
-  if (!shared || shared.dataset.alone.split(' ').includes(paths?.[id])) return load(id, paths, name)
+function loadLater(id, paths, name) {
+  const shared = loadSharedFor(paths?.[id])
+  if (!shared) return load(id, paths, name)
   load.prefetch(id, paths, name)
-  return globalThis.__loadBundleAsync(shared.href).then(() => load(id, paths, name))
+  return shared.then(() => load(id, paths, name))
 }
 
-module.exports = Object.assign(loadPage, load)
+module.exports = Object.assign(loadLater, load)

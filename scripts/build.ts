@@ -6,6 +6,7 @@ import {spawnSync} from 'node:child_process'
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
 import {parseArgs} from 'node:util'
+import {mainRoutes} from '../src/constants/routes'
 
 const {values} = parseArgs({
   options: {
@@ -34,20 +35,30 @@ const {status} = spawnSync(
 if (status) process.exit(status)
 
 // The export lets the page run all that lazy pages share before the app starts. With many pages that is most of the
-// app, and the start needs none of it: the page fetches it last, and async-require.js runs it for the first lazy page.
-// What is loaded later but shares nothing, such as a language, is named in the page too, and doesn't wait for it.
+// app, and the start needs none of it: so the page only names it, for src/platform/shared-script.
 if (platform === 'web') {
   const page = path.join(output, 'index.html')
   const html = readFileSync(page, 'utf8')
   writeFileSync(
     page,
-    html.replace(/<script src="(\S+\/__common-\S+)" defer><\/script>(.*)/, (_, shared, rest) => {
-      const alone = findAlone(path.join(output, shared)).map((file) =>
-        path.posix.join(path.posix.dirname(shared), file),
-      )
-      return `${rest}<link id="shared" rel="preload" as="script" fetchpriority="low" href="${shared}" data-alone="${alone.join(' ')}" />`
-    }),
+    html.replace(
+      /<script src="(\S+\/__common-\S+)" defer><\/script>(.*)/,
+      (_, shared, rest) => rest + nameShared(shared),
+    ),
   )
+}
+
+function nameShared(shared: string) {
+  // What is loaded later but shares nothing, such as a language, doesn't wait for it.
+  const alone = findAlone(path.join(output, shared)).map((file) => path.posix.join(path.posix.dirname(shared), file))
+  return `
+    <meta name="shared-script" content="${shared}" data-alone="${alone.join(' ')}" />
+    <script>
+      // A link into another page than Home will need it: it travels beside the start.
+      if (!['/', '/${mainRoutes.Home}'].includes(location.pathname)) {
+        document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: '${shared}'}))
+      }
+    </script>`
 }
 
 /** The files beside `shared` that need no module of it. */

@@ -1,54 +1,30 @@
-import {chromium} from '@playwright/test'
-import {knownVisitor} from '../e2e/support/visitor'
-import {getBrowser} from './browser'
+import {gzipSync} from 'node:zlib'
+import {inFreshBrowser, slowDown, untilSeen, watchFor} from './watch'
+import type {Sight} from './watch'
 
-interface Watched {
-  scripts: string[]
-  firstWords?: number
-}
+/** In kB as they travel: the script that runs before Home's content, and `__common`, which all other pages wait for. */
+export const BUDGET = {startAim: 450, start: 500, shared: 350}
 
-declare global {
-  interface Window {
-    watched: Watched
-  }
-}
-
-// Runs in the page, before everything else.
-function watch() {
-  const watched: Watched = (window.watched = {scripts: []})
-  const observer = new MutationObserver((changes) => {
-    for (const {addedNodes} of changes) {
-      for (const node of addedNodes) if (node instanceof HTMLScriptElement && node.src) watched.scripts.push(node.src)
-    }
-    if (!document.getElementById('root')?.textContent) return
-    observer.disconnect()
-    requestAnimationFrame(() => setTimeout(() => (watched.firstWords = performance.now())))
-  })
-  observer.observe(document, {childList: true, subtree: true, characterData: true})
-}
-
-/**
- * Opens the app in a fresh browser, on a processor so many times slower, and answers what went before its first words:
- * the time in milliseconds, and the scripts that ran with their size in bytes as they travel.
- */
-export async function openFirstScreen(address: string, slowdown = 1) {
-  const browser = await chromium.launch(getBrowser())
-  try {
-    const page = await browser.newPage({
-      viewport: {width: 390, height: 844},
-      storageState: knownVisitor(new URL(address).origin),
-    })
-    const devTools = await page.context().newCDPSession(page)
-    await devTools.send('Emulation.setCPUThrottlingRate', {rate: slowdown})
-    await page.addInitScript(watch)
+/** Opens the app on a processor so many times slower, and answers what went before its content: milliseconds and scripts. */
+export const openFirstScreen = (address: string, content: Sight, slowdown = 1) =>
+  inFreshBrowser(address, async (page) => {
+    await slowDown(page, slowdown)
+    await page.addInitScript(watchFor, content)
     await page.goto(address)
-    await page.waitForFunction(() => window.watched.firstWords)
-    return await page.evaluate(() => {
-      const {scripts, firstWords} = window.watched
-      const loads = scripts.flatMap((url) => performance.getEntriesByName(url)) as PerformanceResourceTiming[]
-      return {time: firstWords!, scripts, size: loads.reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0)}
-    })
-  } finally {
-    await browser.close()
-  }
+    return untilSeen(page)
+  })
+
+const read = async (url: string | URL) => (await fetch(url)).text()
+
+async function weigh(scripts: (string | URL)[]) {
+  const texts = await Promise.all(scripts.map(read))
+  return {code: texts.join('\n'), kB: texts.reduce((sum, text) => sum + gzipSync(text).length, 0) / 1000}
+}
+
+export const weighStart = async (address: string, content: Sight) =>
+  weigh((await openFirstScreen(address, content)).scripts)
+
+export async function weighShared(address: string) {
+  const file = (await read(address)).match(/\/[^"]+\/__common-\w+\.js/) ?? []
+  return weigh(file.map((path) => new URL(path, address)))
 }

@@ -34,7 +34,48 @@ import '../style'
 import '../../home/banner' // refused`,
   'app/pages.ts': `
 void import('@/pages/cart')
-import '@/pages/home' // refused: it would load at start`,
+import '@/pages/order/list' // refused: it would load at start
+import '@/pages/home'
+void import('@/pages/home') // refused: the start would wait for it`,
+  'pages/order/list/index.tsx': `
+import './row'
+import '../shared/tabs'
+import '../detail/steps' // refused: a sibling
+import '@/pages/order/detail' // refused`,
+  'pages/order/shared/tabs.tsx': `
+import './style'
+import '../list/row' // refused`,
+  'pages/order/list/list.test.tsx': `
+import '@/testing/open-page'
+import '../../../../sandbox/sample/accounts'
+import {sum} from 'es-toolkit'`,
+  'testing/open-page.tsx': `
+import '@/app/plugins'
+import '../../sandbox'`,
+  'app/mall.tsx': `
+import '@/testing/open-page' // refused: only tests do
+import '../../sandbox' // refused
+import {sum} from 'es-toolkit' // refused: an index
+import {isEqual} from 'es-toolkit/predicate' // refused
+import {groupBy} from 'es-toolkit/array/groupBy'`,
+  'hooks/use-orders.ts': `
+const title = t('orders') // refused: while the module loads
+const getTitle = () => t('orders')
+const getOpen = (args) => getOrders({...args, isOpen: true})
+export function useOrders(id, given) {
+  const inner = () => getOrders(id)
+  function declared() {}
+  const kept = useCallback(() => getOrders(id), [id])
+  const chosen = id ? getOpen : given
+  useAnswer(id ? getOpen : null, {id})
+  useAnswer(chosen)
+  usePagination({getData: kept})
+  useAnswer(() => getOrders(id)) // refused
+  useAnswer(id ? inner : null) // refused
+  useAnswer(getOrders.bind(null, id)) // refused
+  usePagination({getData: declared}) // refused
+  usePagination({async getData() {}}) // refused
+}`,
   'app/start.ts': `
 void import('@/pages/cart') // refused: this is not the route table`,
   'hooks/use-device.ts': `
@@ -72,7 +113,7 @@ beforeAll(() => {
   rmSync(project, {recursive: true})
 })
 
-test.each(Object.entries(files))('%s is refused where it breaks the order', (name, text) => {
+test.each(Object.entries(files))('%s is refused where it breaks a rule', (name, text) => {
   const found = output.matchAll(/^src\/(.+?):(\d+):.*\/(?:house|import)\(/gm)
   const lines = Array.from(found).flatMap(([, file, line]) => (file === name ? Number(line) : []))
   expect(lines.sort((a, b) => a - b)).toEqual(refusedLines(text))

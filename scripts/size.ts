@@ -1,21 +1,52 @@
-// Refuses a built app that needs too much script for its first screen.
-import {openFirstScreen} from './first-screen'
+// Refuses a built app that needs too much script for Home's content, or for the first page after it.
+//   npm run size              the build of the tests. Its gallery makes more look shared than a release shares
+//   npm run size -- dist/web  another one
+import {readdirSync, readFileSync} from 'node:fs'
+import path from 'node:path'
+import {BUDGET, weighShared, weighStart} from './first-screen'
 import {serveBuild} from './serve'
+import {HOME_CONTENT} from './watch'
 
-const MOST = 450
+const TEST_BUILD = 'dist/test'
 
-/** They are half of what a start with them weighs. Each names itself so in its messages. */
-const LATER = ['[Reanimated]', '[react-native-gesture-handler]']
+/** Libraries that load only where they are used, each with a text that stands in its code and nowhere else. */
+const HEAVY = {
+  'react-native-reanimated': '[Reanimated]',
+  'react-native-gesture-handler': '[react-native-gesture-handler]',
+  'expo-camera': 'ERR_CAMERA_NOT_READY',
+  'barcode-detector': 'ZXING_WASM_VERSION',
+}
+
+/** A library may change its texts, and then nothing would find it. With its gallery, a build holds every library. */
+function checkMarks(folder: string) {
+  const scripts = path.join(folder, '_expo/static/js/web')
+  const all = readdirSync(scripts).map((file) => readFileSync(path.join(scripts, file), 'utf8'))
+  return Object.entries(HEAVY)
+    .filter(([, mark]) => !all.some((code) => code.includes(mark)))
+    .map(([library, mark]) => `"${mark}" is nowhere in the build: name another text of ${library} in scripts/size.ts.`)
+}
+
+function check(name: string, {kB, code}: {kB: number; code: string}, most: number) {
+  const faults = Object.entries(HEAVY)
+    .filter(([, mark]) => code.includes(mark))
+    .map(([library]) => `${name} holds ${library}. One file alone may import it, and that is loaded with later(…).`)
+  return kB > most ? [`${name} is over ${most} kB.`, ...faults] : faults
+}
 
 async function main() {
-  const {size, scripts} = await openFirstScreen(await serveBuild('dist/test'))
-  const texts = await Promise.all(scripts.map(async (url) => (await fetch(url)).text()))
-  const tooEarly = LATER.filter((name) => texts.some((text) => text.includes(name)))
-  const kB = Math.round(size / 1000)
+  const [folder = TEST_BUILD] = process.argv.slice(2)
+  const address = await serveBuild(folder)
+  const start = await weighStart(address, HOME_CONTENT)
+  const shared = await weighShared(address)
+  console.log(
+    `Before Home's content run ${Math.round(start.kB)} kB of script (aim ${BUDGET.startAim}, at most ${BUDGET.start});`,
+    `__common has ${Math.round(shared.kB)} kB (at most ${BUDGET.shared}).`,
+  )
 
-  console.log(`The first screen needs ${kB} kB of script; at most ${MOST} kB are allowed.`)
-  if (tooEarly.length) console.log(`${tooEarly.join(' and ')} must load later, with the pages that need them.`)
-  process.exit(kB > MOST || tooEarly.length ? 1 : 0)
+  const faults = [...check('The start', start, BUDGET.start), ...check('__common', shared, BUDGET.shared)]
+  if (folder === TEST_BUILD) faults.push(...checkMarks(folder))
+  for (const fault of faults) console.log(fault)
+  process.exit(faults.length ? 1 : 0)
 }
 
 void main()

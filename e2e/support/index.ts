@@ -1,6 +1,6 @@
 import {test as base} from '@playwright/test'
 import {sandboxOf} from '../../sandbox/control-client'
-import {knownVisitor} from './visitor'
+import {knownVisitor} from '../../scripts/visitor'
 
 export {expect} from '@playwright/test'
 

@@ -1,22 +1,31 @@
 import {Hono} from 'hono'
-import {avatar, banner, memberCard, poster, productPicture, shopLogo, type Drawing} from './drawings'
-import {forms, type Form} from './forms'
+import {avatar, memberCard, shopLogo} from './badges'
+import {banner, poster} from './banners'
+import {isForm} from './forms'
+import {productPicture, type PicturedProduct} from './product'
+import type {Drawing} from './shapes'
 import {svg} from './svg'
 
 /** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
 export const picture = {
-  product: ({form, id}: {form: Form; id: number}) => address('product', `${form}-${id}`),
+  // The print stands in the path, since sharing cuts the query off; and in Base64, since links that carry a picture's
+  // address decode it once too often for a "%" or "/" in a size.
+  product: ({form, id, name, size}: PicturedProduct) =>
+    address('product', `${form}-${id}.${toBase64(name)}.${toBase64(size)}`),
   shop: (id: number) => address('shop', id),
   avatar: (id: number) => address('avatar', id),
   /** The face of a membership card; levels count from 1. */
   memberCard: (level: number) => address('member-card', level),
-  /** Wide, with a slogan: a large line and, after the first blank, a small one. */
+  /** Wide, with a slogan: a large line and, after the first blank, a small one. It chooses layout and products too. */
   banner: (slogan: string) => address('banner', slogan),
   /** The same for a whole screen. */
   poster: (slogan: string) => address('poster', slogan),
 }
 
 const address = (kind: string, name: string | number) => `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.svg`
+
+const toBase64 = (text: string) => Buffer.from(text).toString('base64url')
+const fromBase64 = (text: string) => Buffer.from(text, 'base64url').toString()
 
 export const pictures = new Hono().get('/:kind/:file{.+\\.svg}', (c) => {
   const drawing = draw(c.req.param('kind'), c.req.param('file').slice(0, -'.svg'.length))
@@ -26,11 +35,14 @@ export const pictures = new Hono().get('/:kind/:file{.+\\.svg}', (c) => {
 })
 
 function draw(kind: string, name: string): Drawing | undefined {
-  const seed = parseInt(name.replace(/^\D+/, '')) || 0
+  const seed = Number(name.match(/\d{1,15}/)?.[0] ?? 0)
   switch (kind) {
     case 'product': {
-      const form = name.split('-')[0] as Form
-      return Object.hasOwn(forms, form) ? productPicture(form, seed) : undefined
+      // An address written by hand, "box-1", gets the house brand.
+      const [formAndId, ...print] = name.split('.')
+      const [title = '松果优选', size = '家庭装'] = print.map(fromBase64)
+      const form = formAndId.replace(/-\d+$/, '')
+      return isForm(form) ? productPicture({form, id: seed, name: title, size}) : undefined
     }
     case 'shop':
       return shopLogo(seed)

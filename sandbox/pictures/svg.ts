@@ -1,4 +1,5 @@
-import type {Drawing} from './drawings'
+import {FONT} from './print'
+import type {Drawing} from './shapes'
 
 /** A drawing as the picture storage hands it out: `image/resize,w_300,h_240,m_pad,color_FFFFFF`, `image/blur,…`. */
 export function svg({width, height, content}: Drawing, process = '') {
@@ -11,7 +12,8 @@ export function svg({width, height, content}: Drawing, process = '') {
   const [x, y] = [(width - w) / 2, (height - h) / 2]
   const colour = process.match(/color_([\dA-Fa-f]{6})/)?.[1] ?? 'FFFFFF'
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${x} ${y} ${w} ${h}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${x} ${y} ${w} ${h}" ` +
+    `xmlns:xlink="http://www.w3.org/1999/xlink" font-family="${FONT}" font-weight="700">` +
     (padded ? `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#${colour}"/>` : '') +
     `${process.includes('blur,') ? blurred(content) : content}</svg>`
   )

@@ -1,11 +1,11 @@
-import {inDays} from './dates'
+import {DAY} from '../time'
 
 /** Agreements and rules. The app knows them by these ids. */
-export const articles = () => [
+export const articles = (now: number) => [
   {
     id: 1,
     title: '隐私政策',
-    createdAt: inDays(-90),
+    createdAt: now - 90 * DAY,
     content: `
 <p>健康商城重视您的个人信息。本政策说明我们收集哪些信息、用来做什么，以及您如何管理它们。</p>
 <h2>一、我们收集的信息</h2>
@@ -20,7 +20,7 @@ export const articles = () => [
   {
     id: 2,
     title: '用户协议',
-    createdAt: inDays(-90),
+    createdAt: now - 90 * DAY,
     content: `
 <p>欢迎使用健康商城。使用本商城的服务，即表示您已阅读并同意本协议。</p>
 <h2>一、账号</h2>
@@ -35,31 +35,31 @@ export const articles = () => [
   {
     id: 3,
     title: '个人信息收集清单',
-    createdAt: inDays(-90),
+    createdAt: now - 90 * DAY,
     content: '<p>手机号：登录与订单通知。收货地址：配送。位置：查找附近门店。相册与相机：上传处方和评价图片。</p>',
   },
   {
     id: 4,
     title: '第三方SDK收集使用信息说明',
-    createdAt: inDays(-90),
+    createdAt: now - 90 * DAY,
     content: '<p>地图服务使用位置信息，支付服务使用订单号与金额。各服务只在您使用相应功能时启动。</p>',
   },
   {
     id: 5,
     title: '平台资质',
-    createdAt: inDays(-200),
+    createdAt: now - 200 * DAY,
     content: '<p>本商城具备药品网络销售与医疗器械经营资质，各门店的证照可在门店信息页查看。</p>',
   },
   {
     id: 30003,
     title: '活动规则',
-    createdAt: inDays(-30),
+    createdAt: now - 30 * DAY,
     content: '<p>活动商品数量有限，售完即止。每位用户的限购数量以商品页为准，预售商品请在规定时间内支付尾款。</p>',
   },
   {
     id: 54001,
     title: '平台交易规则',
-    createdAt: inDays(-120),
+    createdAt: now - 120 * DAY,
     content: '<p>订单提交后请在三十分钟内完成支付，逾期订单将自动取消，已使用的优惠券会退回账户。</p>',
   },
 ]

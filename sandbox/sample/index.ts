@@ -1,19 +1,21 @@
+import {tableOf, type Data} from '../records'
 import {articles} from './articles'
-import {products} from './products'
-import {shopper} from './shopper'
-import {shops} from './shops'
-
-export type Data = ReturnType<typeof sampleData>
+import {campaigns} from './campaigns'
+import {goods} from './goods'
+import {areaMerchants, shops} from './shops'
+import {users} from './users'
 
 /**
- * What a new session finds. Ids are always the same, dates count from now. An endpoint that needs something new adds
- * it here, or in `shopper.ts` when it belongs to the user.
+ * What a new session finds. Ids are always the same, dates count from `now`. Every page's test makes these anew, so
+ * whatever can be worked out, such as a picture's address, waits for its view.
  */
-export const sampleData = () => ({
-  user: shopper(),
-  products: products(),
-  shops: shops(),
-  articles: articles(),
+export const sampleData = (now: number): Data => ({
+  users: users(now),
+  shops: tableOf(shops()),
+  areaMerchants: areaMerchants(),
+  ...goods(),
+  campaigns: tableOf(campaigns(now)),
+  articles: articles(now),
   appConfig: {
     registrationId: 2,
     privacyId: 1,
@@ -29,11 +31,11 @@ export const sampleData = () => ({
     showShopIndex: false,
     appVersion: '',
   },
-  newVersion: null as null | {id: number; num: string; desc: string; isForced: boolean; officialUrl: string},
+  newVersion: null,
   hotWords: [
     {type: 'PREPOSITION', key: '维生素C'},
     ...['血压计', '滴眼液', '益生菌', '退烧药', '钙片', '鱼油', '护手霜', '枸杞'].map((key) => ({
-      type: 'HOT_WORD',
+      type: 'HOT_WORD' as const,
       key,
     })),
   ],

@@ -1,38 +1,96 @@
-import {picture} from '../pictures'
+import type {AreaMerchant, Shop} from '../records/shops'
 
-const opening = {status: 'OPEN', openTime: '08:00:00', closeTime: '21:30:00'}
+const usual = {tradeType: 'NORMAL', status: 'OPEN', openTime: '08:00:00', closeTime: '21:30:00'} as const
+const store = {...usual, merchantId: 31, shopType: 'O2O', minimumOrder: 20_00} as const
+const warehouse = {...usual, merchantId: 32, minimumOrder: 0} as const
 
-/** Two stores that deliver to the neighbourhood, and one that sends parcels. */
-export const shops = () =>
-  [
-    {
-      id: 301,
-      merchantId: 31,
-      name: '松果湾药房（滨江路店）',
-      shopType: 'O2O',
-      distributeMode: ['RAPID', 'SELF'],
-      detailAddress: '滨江路 88 号一层',
-      mobile: '19900003001',
-      geoLocation: {lat: 31.1991, lon: 121.4835},
-    },
-    {
-      id: 302,
-      merchantId: 31,
-      name: '松果湾药房（梧桐里店）',
-      shopType: 'O2O',
-      distributeMode: ['CITY', 'SELF'],
-      detailAddress: '梧桐里 16 号',
-      mobile: '19900003002',
-      geoLocation: {lat: 31.2107, lon: 121.4702},
-    },
-    {
-      id: 303,
-      merchantId: 32,
-      name: '松果湾健康旗舰店',
-      shopType: 'B2C',
-      distributeMode: ['EXPRESS'],
-      detailAddress: '云栖仓储园 3 号库',
-      mobile: '19900003003',
-      geoLocation: {lat: 31.1208, lon: 121.3866},
-    },
-  ].map((shop) => ({...shop, ...opening, logo: picture.shop(shop.id)}))
+/** The stores stand around the place where a shopper counts as being until the app knows better. */
+export const shops = (): Shop[] => [
+  {
+    ...store,
+    id: 301,
+    name: '松果湾药房（滨江路店）',
+    shipType: ['RAPID', 'SELF'],
+    shopLabel: ['PHARMACIST'],
+    detailAddress: '滨江路 88 号一层',
+    mobile: '19900003001',
+    geoLocation: {lat: 31.1991, lon: 121.4835},
+  },
+  {
+    ...store,
+    id: 302,
+    name: '松果湾药房（梧桐里店）',
+    shipType: ['CITY', 'SELF'],
+    shopLabel: [],
+    detailAddress: '梧桐里 16 号',
+    mobile: '19900003002',
+    geoLocation: {lat: 31.2107, lon: 121.4702},
+  },
+  {
+    ...warehouse,
+    id: 303,
+    name: '松果湾健康旗舰店',
+    shopType: 'B2C',
+    shipType: ['EXPRESS'],
+    shopLabel: [],
+    detailAddress: '云栖仓储园 3 号库',
+    mobile: '19900003003',
+    geoLocation: {lat: 31.1208, lon: 121.3866},
+  },
+  {
+    ...warehouse,
+    id: 304,
+    name: '松果湾海外专营店',
+    shopType: 'BBC', // the cart hands a "B2C" shop's goods over as domestic ones, whatever its trade
+    tradeType: 'CROSS-BORDER',
+    shipType: ['EXPRESS'],
+    shopLabel: [],
+    detailAddress: '东澜保税园 7 号库',
+    mobile: '19900003004',
+    geoLocation: {lat: 31.3342, lon: 121.6018},
+  },
+  {
+    ...store,
+    id: 305,
+    name: '松果湾药房（南塘店）',
+    status: 'CLOSE',
+    shipType: ['RAPID', 'SELF'],
+    shopLabel: [],
+    detailAddress: '南塘街 52 号',
+    mobile: '19900003005',
+    geoLocation: {lat: 31.2036, lon: 121.4688},
+  },
+  {
+    ...store,
+    id: 306,
+    name: '松果湾药房（和晏广场店）',
+    shopType: 'POS',
+    minimumOrder: 0,
+    shipType: [],
+    shopLabel: [],
+    detailAddress: '和晏广场地下一层 12 号',
+    mobile: '19900003006',
+    geoLocation: {lat: 31.2029, lon: 121.4776},
+  },
+]
+
+export const areaMerchants = (): AreaMerchant[] => [
+  {
+    id: 41,
+    cityId: 310100,
+    merchantId: 31,
+    merchantIds: [31, 32],
+    name: '松果湾药房（上海）',
+    domain: 'shanghai.mall.example',
+    organizationCode: 'SH31',
+  },
+  {
+    id: 42,
+    cityId: 110100,
+    merchantId: 32,
+    merchantIds: [32],
+    name: '松果湾健康（北京）',
+    domain: 'beijing.mall.example',
+    organizationCode: 'BJ32',
+  },
+]

@@ -13,13 +13,10 @@ export const basic: Service = {
     return true
   },
   /** The picture that the next start shows first. Its link leads into the app. */
-  'GET /api/basic/mobile-app/startup': ({data, origin}) => {
-    const [product] = data.products
-    return {
-      image: picture.poster('换季安心购 常备好物低至五折'),
-      url: `${origin}/items/${product.shopId}/${product.id}`,
-    }
-  },
+  'GET /api/basic/mobile-app/startup': ({origin}) => ({
+    image: picture.poster('换季安心购 常备好物低至五折'),
+    url: `${origin}/items/303/30101`,
+  }),
   /** Nothing while the installed version is the newest. */
   'GET /api/basic/mobile-app/version': ({data}) => data.newVersion,
 }

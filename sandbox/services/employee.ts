@@ -1,5 +1,5 @@
 import type {Service} from '../service'
 
 export const employee: Service = {
-  'GET /api/employee/internal/current': ({user}) => user.employee,
+  'GET /api/employee/internal/current': ({account}) => account.employee,
 }

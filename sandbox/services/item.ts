@@ -1,16 +1,11 @@
 import type {FrontItemQuery} from '@/api/item/search'
 import {byId, page, type Call, type Service} from '../service'
+import {search} from '../trade/search'
+import {frontItem} from '../views/front-item'
 
-function findProducts({data, body}: Call<FrontItemQuery>) {
-  const {ids, keyword, shopId, inStock} = body
-  const found = data.products.filter(
-    (product) =>
-      (!ids?.length || ids.map(Number).includes(product.id)) &&
-      (!keyword || product.name.includes(keyword)) &&
-      (!shopId || product.shopId === Number(shopId)) &&
-      (!inStock || product.availableQuantity > 0),
-  )
-  return page(found, body)
+function findProducts({data, body, mall, now}: Call<FrontItemQuery>) {
+  const found = page(search(data, body, mall), body)
+  return {...found, data: found.data.map((goods) => frontItem(data, goods, mall, now))}
 }
 
 export const item: Service = {

@@ -1,15 +1,20 @@
-// Prints one line for each figure: of the app's start, beside a page with the libraries alone, and of a list with a
-// thousand products, beside the same list with their names alone.
+// Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
+// of a list with a thousand products is the same list with their names alone.
 //   npm run bench               builds the release and measures it
 //   npm run bench -- dist/test  measures a build that is there
 import {spawnSync} from 'node:child_process'
-import {openFirstScreen} from '../first-screen'
+import {BUDGET, openFirstScreen, weighShared, weighStart} from '../first-screen'
 import {serveBuild} from '../serve'
+import {FIRST_WORDS, HOME_CONTENT} from '../watch'
+import type {Sight} from '../watch'
+import {mainRoad} from './main-road'
+import {measurePress, pressAt} from './press'
+import type {Press} from './press'
+import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
 import {measureScrolling} from './scroll'
-import {measureTabPress} from './tab-press'
 
 const SLOWDOWN = 6
-const ROUNDS = 10
+const SLOWED = `processor ${SLOWDOWN} times slower`
 
 function build(folder: string, ...options: string[]) {
   const args = ['--import', 'tsx', 'scripts/build.ts', '--output', folder, ...options]
@@ -18,62 +23,77 @@ function build(folder: string, ...options: string[]) {
   return folder
 }
 
-const print = (figure: string, unit: string, app: number, yardstick: number) =>
-  console.log(
-    JSON.stringify({
-      figure,
-      unit,
-      app: Math.round(app),
-      yardstick: Math.round(yardstick),
-      ratio: +(app / yardstick).toFixed(2),
-    }),
-  )
+type Measure = () => Promise<number>
 
-/** In turns, so that whatever else the machine does slows both. */
-async function measureBoth<Result>(measure: (address: string) => Promise<Result>, app: string, yardstick: string) {
-  const rounds: {app: Result; yardstick: Result}[] = []
-  for (let round = 0; round < ROUNDS; round++) {
-    rounds.push({app: await measure(app), yardstick: await measure(yardstick)})
+/** In turns, so that whatever else the machine does slows both. The best round is the one that it disturbed least. */
+async function measureBoth(app: Measure, yardstick: Measure, {rounds = 10, best = Math.min} = {}) {
+  const apps: number[] = []
+  const yardsticks: number[] = []
+  for (let round = 0; round < rounds; round++) {
+    apps.push(await app())
+    yardsticks.push(await yardstick())
   }
-  return rounds
+  return {app: best(...apps), yardstick: best(...yardsticks)}
 }
 
-async function measureStart() {
-  const app = await serveBuild(process.argv[2] ?? build('dist/web'))
-  const yardstick = await serveBuild(build('dist/yardstick', '--app', 'scripts/bench/yardstick'))
-  const rounds = await measureBoth((address) => openFirstScreen(address, SLOWDOWN), app, yardstick)
-  // The quickest round is the one that the machine disturbed least.
-  const figure = (page: 'app' | 'yardstick', name: 'size' | 'time') =>
-    Math.min(...rounds.map((round) => round[page][name]))
-  print('script for the first screen', 'kB, gzip', figure('app', 'size') / 1000, figure('yardstick', 'size') / 1000)
-  print(
-    `time to the first screen, processor ${SLOWDOWN} times slower`,
-    'ms',
-    figure('app', 'time'),
-    figure('yardstick', 'time'),
+const timeTo = (address: string, content: Sight, slowdown?: number) => async () =>
+  (await openFirstScreen(address, content, slowdown)).time
+
+async function measureStart(app: string, yardstick: string) {
+  const script = {
+    app: (await weighStart(app, HOME_CONTENT)).kB,
+    yardstick: (await weighStart(yardstick, FIRST_WORDS)).kB,
+  }
+  report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
+  report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
+
+  const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN))
+  report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
+}
+
+async function measurePresses(app: string, yardstick: string) {
+  const barePage: Press = {reach: pressAt('/', 'button', 'Open'), shows: {css: '[role="heading"]', text: 'Next'}}
+  for (const [route, press] of Object.entries(mainRoad)) {
+    const time = await measureBoth(
+      () => measurePress(app, press),
+      () => measurePress(yardstick, barePage),
+      {rounds: 5},
+    )
+    report(`opening ${route}`, 'ms', time, atMost(100))
+  }
+
+  const tab = (text: string): Press => ({
+    reach: pressAt('/', 'tab', text),
+    shows: {css: '[aria-selected="true"]', text},
+  })
+  const time = await measureBoth(
+    () => measurePress(app, tab('送药上门'), SLOWDOWN),
+    () => measurePress(yardstick, tab('Second'), SLOWDOWN),
   )
-  const presses = await measureBoth((address) => measureTabPress(address, SLOWDOWN), app, yardstick)
-  const press = (page: 'app' | 'yardstick') => Math.min(...presses.map((round) => round[page]))
-  print(`answer to a press on a tab, processor ${SLOWDOWN} times slower`, 'ms', press('app'), press('yardstick'))
+  report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
 }
 
-async function measureList() {
-  const products = await serveBuild(build('dist/product-list', '--app', 'scripts/bench/product-list'))
+async function measureList(products: string) {
   const names = `${products}/?bare`
-  const openings = await measureBoth(openFirstScreen, products, names)
-  const time = (page: 'app' | 'yardstick') => Math.min(...openings.map((round) => round[page].time))
-  print('time to the first rows of 1000 products', 'ms', time('app'), time('yardstick'))
-  print(
-    `scrolling through them, processor ${SLOWDOWN} times slower`,
-    'frames a second',
-    await measureScrolling(products, SLOWDOWN),
-    await measureScrolling(names, SLOWDOWN),
+  const time = await measureBoth(timeTo(products, FIRST_WORDS), timeTo(names, FIRST_WORDS))
+  report('first rows of 1000 products', 'ms', time, atMostTimes(1.5))
+
+  const frames = await measureBoth(
+    () => measureScrolling(products, SLOWDOWN),
+    () => measureScrolling(names, SLOWDOWN),
+    {rounds: 3, best: Math.max},
   )
+  report(`scrolling them, ${SLOWED}`, 'frames a second', frames, atLeastTimes(0.85))
 }
 
 async function main() {
-  await measureStart()
-  await measureList()
+  const app = await serveBuild(process.argv[2] ?? build('dist/web'))
+  const yardstick = await serveBuild(build('dist/yardstick', '--app', 'scripts/bench/yardstick'))
+  const products = await serveBuild(build('dist/product-list', '--app', 'scripts/bench/product-list'))
+  await measureStart(app, yardstick)
+  await measurePresses(app, yardstick)
+  await measureList(products)
+  sumUp()
   process.exit()
 }
 

@@ -2,11 +2,9 @@ import {useEffect, useState} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
 import type {FrontItem} from '@/api/item/search'
 import {CommonFlatList} from '@/components/common/common-flat-list'
-import ProductHorizontal from '@/components/product/product-horizontal'
+import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {Portal} from '@/kit/portal'
 import {Text} from '@/kit/text'
-import {messages} from '@/locales/zh-cn'
-import {LocaleCombineProvider} from '@/services/intl'
 
 // A thousand products as a store shows them. With "?bare" the address has the same list with nothing but names.
 
@@ -28,12 +26,10 @@ export default function ProductList() {
   const [items, setItems] = useState<FrontItem[]>()
   useEffect(() => void getItems().then(setItems), [])
   return (
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={messages}>
-      <Portal.Host>
-        <NavigationRouteContext.Provider value={store}>
-          {items && <CommonFlatList data={items} renderItem={isBare ? drawName : drawCard} />}
-        </NavigationRouteContext.Provider>
-      </Portal.Host>
-    </LocaleCombineProvider>
+    <Portal.Host>
+      <NavigationRouteContext.Provider value={store}>
+        {items && <CommonFlatList data={items} renderItem={isBare ? drawName : drawCard} />}
+      </NavigationRouteContext.Provider>
+    </Portal.Host>
   )
 }

@@ -1,20 +1,27 @@
-import {NavigationContainer} from '@react-navigation/native'
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query'
-import {IntlProvider, useIntl} from 'react-intl'
-import {Text} from 'react-native'
+import {IntlMessageFormat} from 'intl-messageformat'
+import {Pressable, Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {create} from 'zustand'
 
-// What the app is measured against: the libraries that it starts with, and one amount.
+// What the app is measured against: the libraries that it starts with, one amount, and a page to open.
 
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
+const navigation = createNavigationContainerRef<{Next: undefined}>()
 const queryClient = new QueryClient()
 const useAmount = create(() => 12.5)
 
-const Screen = () => <Text>{useIntl().formatNumber(useAmount())}</Text>
+const Screen = () => (
+  <Pressable role="button" aria-label="Open" onPress={() => navigation.navigate('Next')}>
+    <Text>{new IntlMessageFormat('¥{amount}', 'zh-CN').format({amount: useAmount()})}</Text>
+  </Pressable>
+)
+
+const Next = () => <Text role="heading">Next</Text>
 
 const Main = () => (
   <Tabs.Navigator screenOptions={{headerShown: false}}>
@@ -27,13 +34,12 @@ export default function Yardstick() {
   return (
     <SafeAreaProvider>
       <QueryClientProvider client={queryClient}>
-        <IntlProvider locale="zh-CN">
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{headerShown: false}}>
-              <Stack.Screen name="Main" component={Main} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </IntlProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name="Main" component={Main} />
+            <Stack.Screen name="Next" component={Next} />
+          </Stack.Navigator>
+        </NavigationContainer>
       </QueryClientProvider>
     </SafeAreaProvider>
   )

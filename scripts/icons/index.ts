@@ -3,6 +3,7 @@ import {app} from './app'
 import {mark} from './draw'
 import {glyphs} from './glyphs'
 import {kit} from './kit'
+import {noData} from './no-data'
 import {tabs} from './tabs'
 
 // Writes each table of icons as a module of paths. An icon is the name of a drawing, or paths that lie over one another.
@@ -13,6 +14,7 @@ const modules: Record<string, Record<string, Icon | Record<string, string>>> = {
   'src/kit/icon/icons.ts': kit,
   'src/kit/icon/glyphs.ts': glyphs,
   'src/components/common/icon/icons.ts': app,
+  'src/components/common/no-data/icons.ts': noData,
   'src/images/tab/index.ts': tabs,
 }
 

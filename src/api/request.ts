@@ -18,6 +18,10 @@ export class RequestError extends Error {
   }
 }
 
+/** Whether a request failed without a word from the backend: no network, a time-out, or a gateway that can't reach it. */
+export const isUnanswered = (error: unknown) =>
+  error instanceof RequestError && [undefined, 502, 504].includes(error.status)
+
 /** The text to show for an answer or an error. */
 export function getMessage(from: unknown, fallback: string): string {
   const {message} = (from ?? {}) as {message?: unknown}
@@ -31,6 +35,13 @@ let installed = new Promise<RequestHooks>((resolve) => (install = resolve))
 export function initRequestConfig(hooks: RequestHooks) {
   install(hooks)
   installed = Promise.resolve(hooks)
+}
+
+let session = 0
+
+/** Somebody has signed in. A request that is still on its way went without this login: its 401 says nothing about it. */
+export function beginSession() {
+  session++
 }
 
 type Fields = Record<string, unknown>
@@ -111,6 +122,7 @@ function parse(text: string): unknown {
 /** Every request of the app. What happens to it and to its answer is up to the hooks. */
 export async function request<T>(url: string, options: RequestOptions = {}): Promise<T> {
   const hooks = await installed
+  const sentIn = session
   let response: ResponseInfo = {}
   try {
     const built = build(url, options)
@@ -122,7 +134,7 @@ export async function request<T>(url: string, options: RequestOptions = {}): Pro
     return hooks.convertData(json, response, options) as T
   } catch (error) {
     await hooks.onError(error as Error, response, options)
-    if (response.status === 401) await hooks.onUnauthorized(error as Error, response, options)
+    if (response.status === 401 && sentIn === session) await hooks.onUnauthorized(error as Error, response, options)
     throw error
   }
 }

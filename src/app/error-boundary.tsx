@@ -1,14 +1,11 @@
-import {Component, use} from 'react'
+import {Component} from 'react'
 import type {PropsWithChildren} from 'react'
-import {defineMessages, IntlContext} from 'react-intl'
 import {View} from 'react-native'
-import {Button} from '@/kit/button'
-import {Text} from '@/kit/text'
+import {NoData} from '@/components/common/no-data'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** Before the screen is drawn again. */
-  onRetry?: () => void
   /** The way out, where there is one. */
   onHome?: () => void
 }>
@@ -17,10 +14,7 @@ type Props = PropsWithChildren<{
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 
-  retry = () => {
-    this.props.onRetry?.()
-    this.setState({hasFailed: false})
-  }
+  retry = () => this.setState({hasFailed: false})
 
   static getDerivedStateFromError() {
     return {hasFailed: true}
@@ -31,22 +25,16 @@ export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   }
 }
 
-const texts = defineMessages({
-  failed: {id: 'common.pageFailed.title', defaultMessage: '页面出错了'},
-  retry: {id: 'common.loadFailed.retry', defaultMessage: '重试'},
-  home: {id: 'common.pageFailed.home', defaultMessage: '回到首页'},
-})
-
-function Failure({onRetry, onHome}: Props) {
-  const intl = use(IntlContext) // none when the start itself has failed
-  const read = (name: keyof typeof texts) => intl?.formatMessage(texts[name]) ?? texts[name].defaultMessage
+function Failure({onRetry, onHome}: Props & {onRetry: () => void}) {
   return (
-    <View style={styles.failed} role="alert">
-      <Text style={styles.failedText}>{read('failed')}</Text>
-      <Button type="primary" onPress={onRetry}>
-        {read('retry')}
-      </Button>
-      {onHome && <Button onPress={onHome}>{read('home')}</Button>}
+    <View style={styles.failed} role="alert" testID="error-boundary">
+      <NoData
+        kind="broken"
+        actions={[
+          onHome && {text: t('common.pageFailed.home'), onPress: onHome},
+          {text: t('common.loadFailed.retry'), onPress: onRetry},
+        ]}
+      />
     </View>
   )
 }

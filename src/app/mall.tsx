@@ -7,6 +7,7 @@ import {useEnv} from '@/services/environment'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
 import {clearInternal} from '@/utils/clear-internal'
+import {getEarlyLink} from './early-link'
 import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
 
@@ -16,7 +17,7 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: the
 
 function onRouteChange() {
   void clearInternal(NavigationService.getCurrentNav()?.name)
-  void loadStartSlots() // whatever the start could not get
+  void loadStartSlots() // whatever the start got no answer for
 }
 
 /** Everything behind the consent screen. */
@@ -27,12 +28,14 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
     return () => clearTimeout(timer)
   }, [])
   const [linking] = useState(() => createLinking(prefixes))
+  // A link can come up to the last moment, while the start waits for the backend.
+  const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))
   return (
     <NavigationContainer
       ref={NavigationService.setTopLevelNavigator}
       theme={theme}
       linking={linking}
-      initialState={firstPage === 'Main' ? undefined : {routes: [{name: firstPage}]}}
+      initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
       documentTitle={{formatter: () => document.title}}
       onReady={() => {
         supportPathRouter(host)
@@ -40,7 +43,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
       }}
       onStateChange={onRouteChange}
     >
-      <Navigator startRoute={firstPage} />
+      <Navigator startRoute={startRoute} />
     </NavigationContainer>
   )
 }

@@ -1,4 +1,5 @@
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
+import {createStore} from 'zustand/vanilla'
 import {getMessage, initRequestConfig, RequestError} from '@/api/request'
 import type {RequestHooks, RequestOptions, ResponseEnvelope, ResponseInfo} from '@/api/types'
 import {CONTACT_PHONE} from '@/constants/environments'
@@ -131,14 +132,12 @@ function showOnce(message: string) {
   Toast.info(message, undefined, () => shown.delete(message))
 }
 
-let isFrozenShown = false
+const isFrozenShown = createStore(() => false)
 
 function showFrozenAccount() {
-  if (isFrozenShown) return
-  isFrozenShown = true
-  const close = () => {
-    isFrozenShown = false
-  }
+  if (isFrozenShown.getState()) return
+  isFrozenShown.setState(true)
+  const close = () => isFrozenShown.setState(false)
   const call = () => {
     close()
     void callPhone(CONTACT_PHONE)

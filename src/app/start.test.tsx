@@ -8,8 +8,7 @@ import {ErrorBoundary} from './error-boundary'
 import {initSdksAfterConsent} from './sdks'
 import {Start} from './start'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-jest.mock('@/platform/links', () => ({links: {getFirst: async () => null}}))
+jest.mock('@/platform/links', () => ({links: {getFirst: async () => null, onOpen: () => () => {}}}))
 jest.mock('@/platform/splash')
 jest.mock('@/services/advertisement')
 jest.mock('@/services/common-data', () => ({loadStartSlots: jest.fn()}))

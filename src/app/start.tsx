@@ -1,8 +1,9 @@
-import {lazy, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import type {ReactNode} from 'react'
 import {forceShowGuide} from '@/constants/settings'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
 import type {FirstPage} from './mall'
@@ -32,7 +33,7 @@ async function enter(page: FirstPage) {
 async function begin(onAgree: () => void) {
   // Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
   if (process.env.EXPO_PUBLIC_GALLERY === '1' && /\/gallery\b/.test((await links.getFirst()) ?? '')) {
-    const Gallery = lazy(() => import('./gallery'))
+    const {default: Gallery} = await import('./gallery')
     return render(() => <Gallery />, 'origin')
   }
   const [screen] = await Promise.all([initialRouteName(), storage.removeMultiple(LEFT_BEHIND)])
@@ -55,6 +56,7 @@ export function Start() {
     }),
   )
   useEffect(() => show(first), [first])
+  useEffect(keepEarlyLinks, [])
 
   if (failure) throw failure
   return screen

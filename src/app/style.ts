@@ -1,8 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  failed: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 16},
-  failedText: {fontSize: 16, lineHeight: 24, color: '$colorText'},
+  failed: {flex: 1, backgroundColor: '$colorBackground'},
   splash: {
     flex: 1,
     backgroundColor: '$primaryColor',

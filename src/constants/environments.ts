@@ -1,19 +1,21 @@
-// The backends that the app can talk to. The addresses are settings of the build, given as environment variables:
+// The backends that the app can talk to. Which one a phone asks, and where, are settings of its build:
 //
-//   EXPO_PUBLIC_PROD_URL=https://mall.example.com npx expo export --platform android
+//   EXPO_PUBLIC_ENVIRONMENT=staging EXPO_PUBLIC_STAGING_URL=https://staging.example.com npx expo export --platform android
 //
 // A page in the browser needs none of them: it talks to the server that sent it (see platform/environment-name).
 
-export const environments = [
+const environments = [
   {id: 'dev', name: '开发环境'},
   {id: 'test', name: '测试环境'},
   {id: 'staging', name: '预发环境'},
-  {id: 'prod', name: '生产环境', isDefault: true},
+  {id: 'prod', name: '生产环境'},
   {id: 'sandbox', name: '本机环境'},
 ] as const
 
+type EnvName = (typeof environments)[number]['id']
+
 export interface EnvConfig {
-  envName: string
+  envName: EnvName
   /** Requests and shared links begin with it. No slash at the end. */
   url: string
   /** Links that begin with it open the app. */
@@ -56,7 +58,7 @@ const test: EnvConfig = {
   registrationId: 2,
 }
 
-export const envConfigsMap: Record<(typeof environments)[number]['id'], EnvConfig> = {
+export const envConfigsMap: Record<EnvName, EnvConfig> = {
   dev: {
     ...test,
     envName: 'dev',
@@ -72,8 +74,23 @@ export const envConfigsMap: Record<(typeof environments)[number]['id'], EnvConfi
     enableTrack: false,
   },
   prod,
-  sandbox: {...prod, envName: 'sandbox', enableTrack: false, privacyId: 1, registrationId: 2},
+  sandbox: {
+    ...prod,
+    envName: 'sandbox',
+    url: process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:8080',
+    enableTrack: false,
+    privacyId: 1,
+    registrationId: 2,
+  },
 }
+
+export function findEnvConfig(name: string) {
+  const found = environments.find(({id}) => id === name)
+  return found && envConfigsMap[found.id]
+}
+
+/** The environment of a phone's build. app.config.js refuses a name that is none. */
+export const BUILT_FOR = process.env.EXPO_PUBLIC_ENVIRONMENT || 'prod'
 
 /** Customer service; an empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

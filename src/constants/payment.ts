@@ -1,25 +1,25 @@
-import {message, type Message} from './message'
+import type {MessageId} from '@/locales/zh-cn'
 
 /** Ways to pay as the cashier offers them. */
 export const PAY_CHANNEL_NAME = {
-  MOCKPAY: message('trade.pay.simulatedPayment', '模拟支付'),
-  DA_LIAN_MEDICAL_INSURANCE: message('trade.pay.DA_LIAN_MEDICAL_INSURANCE', '医保支付'),
-  XIN_JIANG_MEDICAL_INSURANCE: message('trade.pay.XIN_JIANG_MEDICAL_INSURANCE', '医保支付'),
-  ALIPAY_APP: message('trade.pay.Alipay', '支付宝'),
-  WECHATPAY_APP: message('trade.pay.wechatPay', '微信支付'),
-  UNIONPAY_APP: message('trade.pay.cloudQuickPass', '云闪付'),
-  ALLIN_ALIPAY: message('trade.pay.Alipay', '通联支付宝'),
-  ALLIN_WECHATPAY: message('trade.pay.wechatPay', '通联微信'),
-  ALLIN_YSF: message('trade.pay.allin.cloudQuickPass', '云闪付'),
-  ALIPAY_WAP: message('trade.pay.Alipay', '支付宝'),
-  WECHATPAY_H5: message('trade.pay.wechatPay', '微信支付'),
-  WECHATPAY_JSAPI: message('trade.pay.wechatPay', '微信支付'),
-  UNIONPAY_WAP: message('trade.pay.cloudQuickPass', '云闪付'),
-  WECHATPAY_WXAPP: message('trade.pay.wechatPay', '微信支付'),
-  SHEN_ZHEN_EBAO: message('trade.pay.SHEN_ZHEN_EBAO', '医保移动支付'),
-  SHENZHEN_ONLINE_MEDICAL: message('trade.pay.SHENZHEN_ONLINE_MEDICAL', '医保支付'),
-  SHANGHAI_MEDICAL_INSURANCE_ALIPAY: message('trade.pay.SHANGHAI_MEDICAL_INSURANCE_ALIPAY', '医保支付'),
-}
+  MOCKPAY: 'trade.pay.simulatedPayment',
+  DA_LIAN_MEDICAL_INSURANCE: 'trade.pay.DA_LIAN_MEDICAL_INSURANCE',
+  XIN_JIANG_MEDICAL_INSURANCE: 'trade.pay.XIN_JIANG_MEDICAL_INSURANCE',
+  ALIPAY_APP: 'trade.pay.Alipay',
+  WECHATPAY_APP: 'trade.pay.wechatPay',
+  UNIONPAY_APP: 'trade.pay.cloudQuickPass',
+  ALLIN_ALIPAY: 'trade.pay.Alipay',
+  ALLIN_WECHATPAY: 'trade.pay.wechatPay',
+  ALLIN_YSF: 'trade.pay.allin.cloudQuickPass',
+  ALIPAY_WAP: 'trade.pay.Alipay',
+  WECHATPAY_H5: 'trade.pay.wechatPay',
+  WECHATPAY_JSAPI: 'trade.pay.wechatPay',
+  UNIONPAY_WAP: 'trade.pay.cloudQuickPass',
+  WECHATPAY_WXAPP: 'trade.pay.wechatPay',
+  SHEN_ZHEN_EBAO: 'trade.pay.SHEN_ZHEN_EBAO',
+  SHENZHEN_ONLINE_MEDICAL: 'trade.pay.SHENZHEN_ONLINE_MEDICAL',
+  SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'trade.pay.SHANGHAI_MEDICAL_INSURANCE_ALIPAY',
+} as const
 
 export type PayChannel = keyof typeof PAY_CHANNEL_NAME
 
@@ -27,14 +27,14 @@ export const PAY_CHANNEL_ENUM = Object.fromEntries(Object.keys(PAY_CHANNEL_NAME)
   readonly [Code in PayChannel]: Code
 }
 
-const stripe = message('trade.pay.stripe', 'stripe')
-const alipay = message('trade.pay.Alipay', '支付宝')
-const wechat = message('trade.pay.wechatPay', '微信支付')
-const unionPay = message('trade.pay.unionPay', '银联支付')
+const stripe = 'trade.pay.stripe'
+const alipay = 'trade.pay.Alipay'
+const wechat = 'trade.pay.wechatPay'
+const unionPay = 'trade.pay.unionPay'
 
 /** How an order was paid. An order with any other code shows no channel. */
-export const PAY_CHANNEL: Record<string, Message | undefined> = {
-  UNKNOWN: message('trade.pay.unknown', '未知'),
+export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
+  UNKNOWN: 'trade.pay.unknown',
   STRIPE: stripe,
   STRIPE_PAY_QUICK: stripe,
   STRIPE_PRE_AUTH_QUICK: stripe,
@@ -63,10 +63,10 @@ export const PAY_CHANNEL: Record<string, Message | undefined> = {
   MOCKPAY: PAY_CHANNEL_NAME.MOCKPAY,
   DA_LIAN_MEDICAL_INSURANCE: PAY_CHANNEL_NAME.DA_LIAN_MEDICAL_INSURANCE,
   XIN_JIANG_MEDICAL_INSURANCE: PAY_CHANNEL_NAME.XIN_JIANG_MEDICAL_INSURANCE,
-  NONE: message('trade.pay.none', '零元购'),
-  VIRTUALPAY: message('trade.pay.virtualPay', '虚拟币支付'),
-  CASHPAY: message('trade.pay.cashPay', '现金支付'),
-  SHEN_ZHEN_EBAO: message('trade.pay.SHEN_ZHEN_EBAO', '医保支付'),
+  NONE: 'trade.pay.none',
+  VIRTUALPAY: 'trade.pay.virtualPay',
+  CASHPAY: 'trade.pay.cashPay',
+  SHEN_ZHEN_EBAO: 'trade.pay.SHEN_ZHEN_EBAO',
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: PAY_CHANNEL_NAME.SHANGHAI_MEDICAL_INSURANCE_ALIPAY,
 }
 

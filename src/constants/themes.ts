@@ -5,6 +5,7 @@ export const themes = {
   $primaryColor: '#31B7AA',
   $color_primary: '#31B7AA',
   $color_primary_dark: '#31B7AA',
+  $primaryTint: '#E0F3F1',
   // Base colours
   $white: '#fff',
   $darkGray: '#333',
@@ -24,6 +25,8 @@ export const themes = {
   $colorTitle: '#363433',
   $colorTextBase: '#222',
   $colorTextBaseInverse: '#fff',
+  /** The palest grey for what must be read. */
+  $colorTextSecondary: '#6e6e6e',
   $colorTextAssist: '#a1a1a1',
   $colorTextNote: '#999',
   $colorTextPlaceholder: '#c2c2c2',
@@ -82,6 +85,9 @@ export const themes = {
   // Promotions
   $promotionTagBg: 'rgba(255, 153, 51, 0.1)',
   $promotionTagText: '#FF9933',
+  // Between a card and the screen's edge, and between two cards
+  $pageMargin: 12,
+  $cardGap: 8,
   // Radii
   $modal_radius: 6,
   $radius_sm: 4,
@@ -108,5 +114,6 @@ export const themes = {
   $button_secondary_tap_border_color: '#A9DFDA',
   $button_secondary_tap_text_color: '#31B7AA',
   $chips_active_wrap_bg_color: '#E8F7F5',
+  $switch_active_color: '#31B7AA',
   $tag_normal_wrap_bg_color: '#E8F7F5',
 }

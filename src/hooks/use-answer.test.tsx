@@ -1,3 +1,5 @@
+import {Activity} from 'react'
+import type {ComponentType} from 'react'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {notifyManager} from '@tanstack/react-query'
@@ -90,18 +92,66 @@ test("neither another endpoint's answer stands in, nor the last user's", async (
   expect(result.current).toMatchObject({data: undefined, isLoading: false})
 })
 
-test('a screen asks anew on each return, and no longer waits for what it asked before', async () => {
+test('a page never starts with what another one was answered, and leaves nothing behind', async () => {
+  const {endpoint, requests} = createEndpoint()
+  const first = renderHook((word: string) => ({...useAnswer(endpoint, word)}), {initialProps: 'a'})
+  await requests[0]!.answer("the first customer's addresses")
+  const second = renderHook(() => ({...useAnswer(endpoint, 'a')}))
+  expect(second.result.current.data).toBeUndefined()
+  await requests[1]!.answer("the second customer's addresses")
+  expect(first.result.current.data).toBe("the first customer's addresses")
+
+  first.rerender('b')
+  first.unmount()
+  second.unmount()
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+})
+
+test('a hidden tab keeps its answer', async () => {
   const {endpoint, requests} = createEndpoint()
   const List = () => <Text>{useAnswer(endpoint).data ?? 'loading'}</Text>
+  const draw = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <List />
+    </Activity>
+  )
+  render(draw('visible'))
+  await requests[0]!.answer('orders')
+  await act(() => screen.rerender(draw('hidden')))
+  await act(() => screen.rerender(draw('visible')))
+  expect(screen.getByText('orders')).toBeTruthy()
+})
+
+function openScreen(Page: ComponentType) {
   const Stack = createNativeStackNavigator()
   render(
     <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
       <Stack.Navigator>
-        <Stack.Screen name="AddressManage" component={List} />
+        <Stack.Screen name="AddressManage" component={Page} />
         <Stack.Screen name="CreateAddress">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   )
+}
+
+test('a page that asks once asks on a return only while it has no answer', async () => {
+  const {endpoint, requests} = createEndpoint()
+  openScreen(() => <Text>{useAnswer(endpoint, undefined, {once: true}).data ?? 'loading'}</Text>)
+  const leaveAndReturn = async () => {
+    await act(() => NavigationService.navigate('CreateAddress'))
+    await act(() => NavigationService.goBack())
+  }
+  await requests[0]!.refuse()
+  await leaveAndReturn()
+  await requests[1]!.answer('the form')
+  await leaveAndReturn()
+  expect(requests).toHaveLength(2)
+  expect(screen.getByText('the form')).toBeTruthy()
+})
+
+test('a screen asks anew on each return, and no longer waits for what it asked before', async () => {
+  const {endpoint, requests} = createEndpoint()
+  openScreen(() => <Text>{useAnswer(endpoint).data ?? 'loading'}</Text>)
   expect(requests).toHaveLength(1)
   await act(() => NavigationService.navigate('CreateAddress'))
   expect(requests).toHaveLength(1)

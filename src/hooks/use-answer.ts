@@ -1,4 +1,4 @@
-import {useCallback} from 'react'
+import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {queryClient} from '@/api/query-client'
 import type {Endpoint} from '@/api/types'
@@ -14,7 +14,14 @@ function nameOf(endpoint: object) {
   return name
 }
 
-type Arguments<Payload> = void extends Payload ? [payload?: Payload] : [payload: Payload]
+interface Options {
+  /** A return to the screen asks only if there is no answer yet. Another payload and `refetch` ask as ever. */
+  once?: boolean
+}
+
+type Arguments<Payload> = void extends Payload
+  ? [payload?: Payload, options?: Options]
+  : [payload: Payload, options?: Options]
 
 /**
  * What an endpoint answers. It is asked when the screen is shown, on each return to it, and when the payload changes.
@@ -25,9 +32,16 @@ type Arguments<Payload> = void extends Payload ? [payload?: Payload] : [payload:
  */
 export function useAnswer<Answer, Payload = void>(
   endpoint: Endpoint<Answer, Payload> | null,
-  ...[payload]: Arguments<Payload>
+  ...[payload, {once = false} = {}]: Arguments<Payload>
 ) {
-  const queryKey = [endpoint && nameOf(endpoint), payload]
+  // No answer is shared. A request also carries the customer, the merchant and the shopping mode of its moment, so what
+  // another page was answered may be about somebody else.
+  const owner = useId()
+  // Any other effect also ends when its tab is merely hidden. What a phone closes while hidden is left to `gcTime`.
+  useInsertionEffect(() => () => queryClient.removeQueries({queryKey: [owner]}), [owner])
+
+  const name = endpoint && nameOf(endpoint)
+  const queryKey = [owner, name, payload]
   const query = useQuery<Answer | null>(
     {
       queryKey,
@@ -38,10 +52,11 @@ export function useAnswer<Answer, Payload = void>(
       },
       enabled: !!endpoint,
       subscribed: useIsScreenShown(),
-      refetchOnMount: 'always',
+      refetchOnMount: once ? false : 'always',
+      ...(once && {gcTime: Infinity}), // a form may stand on it, however long its screen is covered
       // The answer for another payload may stand in for the new one, but not another endpoint's or the last user's.
       placeholderData: (old, from) =>
-        from?.queryKey[0] === queryKey[0] && cache.get(from!.queryHash) === from ? old : undefined,
+        from?.queryKey[1] === name && cache.get(from.queryHash) === from ? old : undefined,
     },
     queryClient,
   )
@@ -64,6 +79,10 @@ export function useAnswer<Answer, Payload = void>(
     },
     get isLoading() {
       return query.isFetching
+    },
+    /** `data` answers the last payload, and stands in until the new one is answered. */
+    get isOutdated() {
+      return query.isPlaceholderData
     },
     refetch,
   }

@@ -1,5 +1,6 @@
 import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
 import {storage} from '@/platform/storage'
+import {readJson} from './json'
 
 /** One level of the way to an address: 1 province, 2 city, 3 region, 4 street. */
 export interface DistrictEntry {
@@ -40,13 +41,8 @@ export function getReceiveLocation(address?: Partial<RegionAddress> | null, dept
 
 /** The region that the shopper last chose, else the default one. */
 export async function getAddressFromStorage(): Promise<RegionAddress> {
-  const text = await storage.get(ADDRESS_STORAGE_KEY)
-  try {
-    const address = JSON.parse(text ?? 'null')
-    return address?.provinceId == null ? DEFAULT_ADDRESS : address
-  } catch {
-    return DEFAULT_ADDRESS
-  }
+  const address = readJson<RegionAddress>(await storage.get(ADDRESS_STORAGE_KEY), DEFAULT_ADDRESS)
+  return address.provinceId == null ? DEFAULT_ADDRESS : address
 }
 
 /** "310101" → the ids of its province, its city and itself */

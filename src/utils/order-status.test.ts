@@ -1,4 +1,7 @@
+import {messages, type MessageId} from '@/locales/zh-cn'
 import {getBuyerOrderStatus, getBuyerOrderStatusTip, getOrderStatusIcon} from './order-status'
+
+const read = (id?: MessageId | '') => id && messages[id]
 
 const pickUp = {deliveryMode: 'SITE_PICK_UP'}
 
@@ -10,8 +13,8 @@ test.each([
   ['403', {}, '已提货', undefined],
   [403, {isPreSale: true}, '已提货', undefined],
 ])('an order in %p with %j is called %s', (status, options, label, tip) => {
-  expect(getBuyerOrderStatus(status, options)).toMatchObject({defaultMessage: label})
-  expect(getBuyerOrderStatusTip(status)?.defaultMessage).toBe(tip)
+  expect(read(getBuyerOrderStatus(status, options))).toBe(label)
+  expect(read(getBuyerOrderStatusTip(status))).toBe(tip)
 })
 
 test('an order without a status or without a picture still has a place for them', () => {

@@ -1,4 +1,4 @@
-import {centFormat, formatPrice, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
+import {centFormat, formatPrice, formatPriceNumber, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
 
 test.each([
   [{price: 1234567.891}, '1,234,567.89'],
@@ -41,3 +41,7 @@ test.each([
 ])('of a price of 9 and %p for members, members are told theirs: %p', (memberPrice, isTold) =>
   expect(hasMemberPrice({lowPrc: 9, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice}]})).toBe(isTold),
 )
+
+test('an amount is in yuan, and a missing one a dash', () => {
+  expect([1234.5, -5, null].map((price) => formatPriceNumber({price}))).toEqual(['¥1,234.50', '¥-5.00', '-'])
+})

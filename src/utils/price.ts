@@ -54,3 +54,15 @@ export const getMemberPrice = (item: PricedItem = {}) =>
 /** Whether an item shows its member price, which then takes the place of other prices and campaigns. */
 export const hasMemberPrice = (item: PricedItem) =>
   getMemberPrice(item) !== 0 && getMemberPrice(item) < getLowPrice(item)
+
+/** Every amount is in yuan, whatever the language. */
+export const CURRENCY = '¥'
+
+interface AmountOptions extends Omit<PriceOptions, 'price'> {
+  price: PriceOptions['price'] | null | undefined
+  isPrefix?: boolean
+}
+
+/** "¥1,234.50". An amount that the backend left out reads "-". */
+export const formatPriceNumber = ({price, isPrefix = true, ...options}: AmountOptions) =>
+  price == null ? '-' : `${isPrefix ? CURRENCY : ''}${formatPrice({price, ...options})}`

@@ -1,25 +1,25 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {DISTRIBUTE_MODE} from '@/constants/delivery'
 import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
-import {message, type Message} from '@/constants/message'
+import type {MessageId} from '@/locales/zh-cn'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 
-const PROMOTION_TAGS: Record<string, {text: Message; colour: string} | undefined> = {
+const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefined> = {
   [CAMPAIGN_SUB_TYPE.seckill]: {
-    text: message('trade.common.productPromoTag.seckill', '秒杀'),
+    text: 'trade.common.productPromoTag.seckill',
     colour: themes.$primaryColor,
   },
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
-    text: message('trade.common.productPromoTag.groupShopping', '拼团'),
+    text: 'trade.common.productPromoTag.groupShopping',
     colour: themes.$groupPurchasing,
   },
   [CAMPAIGN_SUB_TYPE.straightDown]: {
-    text: message('trade.common.productPromoTag.straightDown', '直降'),
+    text: 'trade.common.productPromoTag.straightDown',
     colour: themes.$tagStraightDownBg,
   },
   [CAMPAIGN_SUB_TYPE.presale]: {
-    text: message('trade.common.productPromoTag.presale', '预售'),
+    text: 'trade.common.productPromoTag.presale',
     colour: themes.$tagPresell,
   },
 }

@@ -1,3 +1,5 @@
+import {readJson} from './json'
+
 interface StationLetter {
   /** JSON of a `LetterContent`. */
   content?: string | null
@@ -14,20 +16,12 @@ interface LetterContent {
 
 /** A letter of the message centre with what its `content` holds, and the values that fill the places of its text. */
 export function formatMessageData<Letter extends StationLetter>(letter: Letter) {
-  const message: Omit<Letter, keyof LetterContent> & LetterContent = {...letter, ...parse(letter.content)}
+  const content = readJson<LetterContent>(letter.content, {})
+  const message: Omit<Letter, keyof LetterContent> & LetterContent = {...letter, ...content}
   return {
     message,
     getFieldFromTempMapping: (name: string) =>
       message.noticeTemplate?.noticeTemplateMapping?.find(({occupyName}) => occupyName === name)?.value,
-  }
-}
-
-// One broken letter must not take the list of all letters down.
-function parse(content?: string | null): LetterContent {
-  try {
-    return JSON.parse(content || '{}')
-  } catch {
-    return {}
   }
 }
 

@@ -51,6 +51,7 @@ export interface FrontItem {
   itemFootMarkType?: string | null
   itemFootMark?: string | null
   supportDlMedical?: boolean | null
+  validMedicalInsuranceItem?: boolean | null
 
   shopName?: string | null
   shopType?: string | null
@@ -71,6 +72,10 @@ export interface FrontItemQuery {
   keyword?: string
   inStock?: boolean
   shopId?: number | string
+  /** Of any level. */
+  frontCategoryId?: number
+  /** Decides which stores deliver. */
+  geoLocation?: {lon?: number; lat?: number}
 }
 
 export const postApiItemSearchFrontItem = post<PagedResult<FrontItem>, FrontItemQuery>('/api/item/search/front-item', {

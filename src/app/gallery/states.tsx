@@ -1,11 +1,12 @@
-import {Suspense, use, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {ErrorBoundary} from '../error-boundary'
 import type {Demos} from '@/kit/demo'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
 import {Text} from '@/kit/text'
-import {changeLanguage, useIntl} from '@/services/intl'
+import {later} from '@/platform/later'
+import {changeLanguage, useLocale} from '@/services/intl'
 import type {Locale} from '@/services/intl'
 import type {Component} from './demos'
 import {styles} from './style'
@@ -18,7 +19,7 @@ interface Props {
 /** Every state of a component under its name. */
 export function States({component, language}: Props) {
   const {bottom} = useSafeAreaInsets()
-  const isReady = useIntl().locale === language
+  const isReady = useLocale() === language
   useEffect(() => void changeLanguage(language), [language])
   if (!isReady) return null
   return (
@@ -31,16 +32,17 @@ export function States({component, language}: Props) {
 }
 
 function Loaded({component}: Pick<Props, 'component'>) {
-  const [demos] = useState(() => component.load().then((file) => file.default))
-  return (
-    <Suspense>
-      <Drawn demos={demos} />
-    </Suspense>
+  const [All] = useState(() =>
+    later(async () => {
+      const {default: demos} = await component.load()
+      return {default: () => <Drawn demos={demos} />}
+    }),
   )
+  return <All />
 }
 
-function Drawn({demos}: {demos: Promise<Demos>}) {
-  return Object.entries(use(demos)).map(([name, Demo]) => (
+function Drawn({demos}: {demos: Demos}) {
+  return Object.entries(demos).map(([name, Demo]) => (
     <View key={name} role="region" aria-label={name}>
       <Text style={styles.stateName} role="heading">
         {name}

@@ -1,9 +1,12 @@
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
+import {links} from '@/platform/links'
 import {getPathFromState, getStateFromPath} from '@/services/links'
+import {getEarlyLink} from '../early-link'
 
 /** Which screens a link opens, and in the browser the address of each screen. */
 export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
   prefixes,
+  getInitialURL: () => getEarlyLink() ?? links.getFirst(),
   config: {initialRouteName: 'Main', screens: {}},
   getPathFromState: (state) => getPathFromState(state as Parameters<typeof getPathFromState>[0]),
   getStateFromPath(path) {

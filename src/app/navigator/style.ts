@@ -10,7 +10,5 @@ export const styles = createStyle({
   tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
   wideTabLabel: {fontSize: 13, lineHeight: 18},
   chosenTabLabel: {color: '#e8110d'},
-  notYet: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 16},
   signIn: {width: 200},
-  notYetText: {fontSize: 15, lineHeight: 22, color: '$gray', textAlign: 'center'},
 })

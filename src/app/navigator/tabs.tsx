@@ -1,31 +1,26 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {CommonActions} from '@react-navigation/native'
+import {useEffect} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {icons} from '@/images/tab'
+import {loadSharedWhenIdle} from '@/platform/shared-script'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
-import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
-import type {MessageDescriptor} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t, useLocale} from '@/services/intl'
+import type {MessageId} from '@/locales/zh-cn'
 import {rememberReturn} from '@/services/login'
 import {errorModal} from '@/utils/dialogs'
 import {pages} from '../pages'
-import {notBuilt, Placeholder} from './placeholder'
+import {Placeholder} from './placeholder'
 import {createScreen} from './screen'
 import {styles} from './style'
 
-const titles = defineMessages({
-  home: {id: 'member.basic.homePage', defaultMessage: '首页'},
-  market: {id: 'member.basic.market', defaultMessage: '送药上门'},
-  vipCode: {id: 'member.basic.vipCode', defaultMessage: '会员码'},
-  cart: {id: 'member.basic.shopCart', defaultMessage: '购物车'},
-  account: {id: 'member.basic.my', defaultMessage: '我的'},
-})
-
 interface Tab {
-  title: MessageDescriptor
+  title: MessageId
   icon: keyof typeof icons
   chosenIcon?: keyof typeof icons
   /** Pressing it without a login leads to the login page first. */
@@ -33,28 +28,26 @@ interface Tab {
 }
 
 const mainTabs: Record<keyof typeof mainRoutes, Tab> = {
-  Home: {title: titles.home, icon: 'home'},
-  Market: {title: titles.market, icon: 'market'},
-  VipCode: {title: titles.vipCode, icon: 'vipcode', needsUser: true},
-  TabCart: {title: titles.cart, icon: 'cart', needsUser: true},
-  UserCenter: {title: titles.account, icon: 'account', needsUser: true},
+  Home: {title: 'member.basic.homePage', icon: 'home'},
+  Market: {title: 'member.basic.market', icon: 'market'},
+  VipCode: {title: 'member.basic.vipCode', icon: 'vipcode', needsUser: true},
+  TabCart: {title: 'member.basic.shopCart', icon: 'cart', needsUser: true},
+  UserCenter: {title: 'member.basic.my', icon: 'account', needsUser: true},
 }
 
 const aliasTabs: Record<keyof typeof aliasRoutes, Tab> = {
-  AliasHome: {title: titles.home, icon: 'alias-home', chosenIcon: 'alias-home-fill'},
-  AliasMarket: {title: titles.market, icon: 'alias-market', chosenIcon: 'alias-market-fill'},
-  AliasTabCart: {title: titles.cart, icon: 'alias-cart', chosenIcon: 'alias-cart-fill', needsUser: true},
-  AliasUserCenter: {title: titles.account, icon: 'alias-account', chosenIcon: 'alias-account-fill', needsUser: true},
+  AliasHome: {title: 'member.basic.homePage', icon: 'alias-home', chosenIcon: 'alias-home-fill'},
+  AliasMarket: {title: 'member.basic.market', icon: 'alias-market', chosenIcon: 'alias-market-fill'},
+  AliasTabCart: {title: 'member.basic.shopCart', icon: 'alias-cart', chosenIcon: 'alias-cart-fill', needsUser: true},
+  AliasUserCenter: {title: 'member.basic.my', icon: 'alias-account', chosenIcon: 'alias-account-fill', needsUser: true},
 }
 
 const WIDE = 768 // from here on the labels have room beside their icons
 
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
-  const {formatMessage} = useIntl()
-
   // The member's code is no tab to stay on: it is a dialog over the others. Until that is built, this one stands for it.
-  const showMemberCode = () => errorModal(formatMessage(titles.vipCode), formatMessage(notBuilt))
+  const showMemberCode = () => errorModal(t('member.basic.vipCode'), t('common.page.notBuilt'))
 
   async function open(index: number) {
     const {name, params} = state.routes[index]!
@@ -67,7 +60,7 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   }
 
   return (
-    <View role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
+    <View key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
       {state.routes.map(({key, name}, index) => {
         const {title, icon, chosenIcon = icon} = tabs[name]!
         const isChosen = index === state.index
@@ -80,11 +73,12 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
             onPress={() => open(index)}
           >
             <Vector viewBox="0 0 1024 1024" paths={icons[isChosen ? chosenIcon : icon]} style={styles.tabIcon} />
-            <FormattedMessage
-              {...title}
+            <Text
               numberOfLines={1}
               style={[styles.tabLabel, isWide && styles.wideTabLabel, isChosen && styles.chosenTabLabel]}
-            />
+            >
+              {t(title)}
+            </Text>
           </Pressable>
         )
       })}
@@ -92,10 +86,21 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   )
 }
 
+/** Does for the start what Home will: it marks its content for bench and size check, and sends for the other pages. */
+function UnbuiltHome() {
+  useEffect(loadSharedWhenIdle, [])
+  return (
+    <Placeholder key={useLocale()} title={t(mainTabs.Home.title)} leftContent={null}>
+      <View testID="home-content" />
+    </Placeholder>
+  )
+}
+
 function createTab(name: RouteName, {title}: Tab) {
   if (pages[name]) return createScreen(name)
+  if (name === 'Home') return UnbuiltHome
   return function UnbuiltTab() {
-    return <Placeholder title={useIntl().formatMessage(title)} leftContent={null} />
+    return <Placeholder key={useLocale()} title={t(title)} leftContent={null} />
   }
 }
 

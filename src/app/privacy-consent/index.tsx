@@ -1,5 +1,6 @@
-import {useRef, useState} from 'react'
-import {Image, Pressable, ScrollView, View} from 'react-native'
+import {useState} from 'react'
+import {Image, Pressable, ScrollView, StatusBar, View} from 'react-native'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {initSdksAfterConsent} from '../sdks'
 import {Notice} from './notice'
 import {styles} from './style'
@@ -7,8 +8,7 @@ import {Overlay} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {exitApp} from '@/platform/app-exit'
 import {rememberConsent} from '@/services/consent'
-import {FormattedMessage, useIntl} from '@/services/intl'
-import {texts} from './texts'
+import {t} from '@/services/intl'
 
 interface Props {
   /** The consent is stored: the app may begin. */
@@ -17,28 +17,21 @@ interface Props {
 
 /** All that the app shows, and does, until the person has agreed to its terms. */
 export function PrivacyConsent({agreeCallback}: Props) {
-  const {formatMessage} = useIntl()
   const [isOpen, setOpen] = useState(true)
   const [isRefusing, setRefusing] = useState(false)
-  const isAgreeing = useRef(false)
 
-  async function handleAgree() {
-    if (isAgreeing.current) return
-    isAgreeing.current = true
-    try {
-      await rememberConsent()
-      await initSdksAfterConsent()
-      agreeCallback(true)
-      setOpen(false)
-    } catch (error) {
-      console.error(error)
-      isAgreeing.current = false // another press tries again
-    }
-  }
+  const [handleAgree] = useSendOnce(async () => {
+    if (!isOpen) return // the notice can be pressed while it fades
+    await rememberConsent()
+    await initSdksAfterConsent()
+    agreeCallback(true)
+    setOpen(false)
+  })
 
-  const title = formatMessage(isRefusing ? texts.refusalTitle : texts.title)
+  const title = t(isRefusing ? 'common.privacy.youNeedToAgreeThenGoOn' : 'common.privacy.userAgreementHit')
   return (
     <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
       <Image source={require('@/images/start-picture.webp')} resizeMode="cover" style={styles.picture} />
       <Overlay visible={isOpen} opacity={0.5} label={title} style={styles.centred}>
         <View style={styles.card}>
@@ -49,13 +42,13 @@ export function PrivacyConsent({agreeCallback}: Props) {
           <View style={styles.buttons}>
             {isRefusing ? (
               <>
-                <Button text={formatMessage(texts.quit)} onPress={exitApp} />
-                <Button isMain text={formatMessage(texts.readAgain)} onPress={() => setRefusing(false)} />
+                <Button text={t('common.privacy.quit')} onPress={exitApp} />
+                <Button isMain text={t('common.privacy.lookAgreement')} onPress={() => setRefusing(false)} />
               </>
             ) : (
               <>
-                <Button text={formatMessage(texts.refuse)} onPress={() => setRefusing(true)} />
-                <Button isMain text={formatMessage(texts.agree)} onPress={handleAgree} />
+                <Button text={t('common.privacy.notInUse')} onPress={() => setRefusing(true)} />
+                <Button isMain text={t('common.privacy.agreement')} onPress={handleAgree} />
               </>
             )}
           </View>
@@ -67,7 +60,7 @@ export function PrivacyConsent({agreeCallback}: Props) {
 
 const Refusal = () => (
   <>
-    <FormattedMessage {...texts.refusal} style={styles.text} />
+    <Text style={styles.text}>{t('common.privacy.youNotAgreeWeCantHelp')}</Text>
     <Image source={require('@/images/privacy.webp')} style={styles.shield} />
   </>
 )

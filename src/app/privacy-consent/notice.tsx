@@ -1,10 +1,9 @@
 import {styles} from './style'
-import {texts} from './texts'
 import {Text} from '@/kit/text'
 import {links} from '@/platform/links'
 import {useEnv} from '@/services/environment'
-import {FormattedMessage, useIntl} from '@/services/intl'
-import type {MessageDescriptor} from '@/services/intl'
+import {t, useLocale} from '@/services/intl'
+import type {MessageId} from '@/locales/zh-cn'
 
 // The law wants this text as it is, whatever language the app speaks.
 
@@ -27,15 +26,19 @@ const RULES = `，特向您说明如下：
 
 export function Notice() {
   const {registrationId, privacyId} = useEnv()
-  const space = useIntl().locale === 'zh-CN' ? '' : ' '
+  const space = useLocale() === 'zh-CN' ? '' : ' '
   return (
     <Text style={styles.text}>
       {COLLECTED}
-      <Agreement id={registrationId} title={texts.agreement} text={texts.agreementLink} />
+      <Agreement
+        id={registrationId}
+        title={'common.privacy.UserAgreement'}
+        text={'common.privacy.UserAgreementArticle'}
+      />
       {space}
-      <FormattedMessage {...texts.and} />
+      <Text>{t('common.privacy.and')}</Text>
       {space}
-      <Agreement id={privacyId} title={texts.privacy} text={texts.privacyLink} />
+      <Agreement id={privacyId} title={'common.privacy.privacy'} text={'common.privacy.privacyArticle'} />
       {RULES}
     </Text>
   )
@@ -43,16 +46,19 @@ export function Notice() {
 
 interface AgreementProps {
   id: number
-  title: MessageDescriptor
-  text: MessageDescriptor
+  title: MessageId
+  text: MessageId
 }
 
 /** Opens in the phone's browser: the app itself may ask for nothing yet. */
 function Agreement({id, title, text}: AgreementProps) {
-  const {formatMessage} = useIntl()
   const {url, envName} = useEnv()
   // Beside the sandbox there is no web site: at its "/article/…" the app itself would open, and ask for consent again.
   const site = envName === 'sandbox' ? `${url}/sandbox` : url
-  const open = () => links.open(`${site}/article/${id}?title=${formatMessage(title)}`).catch(() => {})
-  return <FormattedMessage {...text} role="link" style={styles.link} onPress={open} />
+  const open = () => links.open(`${site}/article/${id}?title=${t(title)}`).catch(() => {})
+  return (
+    <Text role="link" style={styles.link} onPress={open}>
+      {t(text)}
+    </Text>
+  )
 }

@@ -5,7 +5,6 @@ import {Portal} from '@/kit/portal'
 import {exitApp} from '@/platform/app-exit'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
-import {LocaleCombineProvider} from '@/services/intl'
 
 jest.mock('../sdks', () => ({initSdksAfterConsent: jest.fn(async () => {})}))
 jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))
@@ -17,11 +16,9 @@ beforeEach(async () => {
   jest.clearAllMocks()
   await storage.clearStorage()
   render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <Portal.Host>
-        <PrivacyConsent agreeCallback={agreeCallback} />
-      </Portal.Host>
-    </LocaleCombineProvider>,
+    <Portal.Host>
+      <PrivacyConsent agreeCallback={agreeCallback} />
+    </Portal.Host>,
   )
 })
 

@@ -7,7 +7,7 @@ import {Overlay} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {gotAppUpdatePagerDefault} from '@/platform/app-update'
 import {system} from '@/platform/system'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 
 interface Props {
   visible: boolean
@@ -17,9 +17,9 @@ interface Props {
 }
 
 export function UpdateDialog({visible, version, onDecline}: Props) {
-  const {formatMessage} = useIntl()
   const {num, desc, officialUrl = ''} = version
-  const title = formatMessage({id: 'common.appUpdate.entrance', defaultMessage: '检测到新版本'}) + `V${num}`
+  const notes = typeof desc === 'string' ? desc.split('/n') : []
+  const title = t('common.appUpdate.entrance') + `V${num}`
 
   const update = () => gotAppUpdatePagerDefault({downloadUrl: officialUrl, isJumpToBrowser: true})
 
@@ -38,7 +38,7 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
         <Image source={require('@/images/new-version.webp')} style={styles.picture} />
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.notes}>
-          {desc?.split('/n').map((line, index) => (
+          {notes.map((line, index) => (
             <Text key={index} style={styles.line}>
               {line}
             </Text>
@@ -47,12 +47,12 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
         <View style={styles.buttons}>
           {onDecline && (
             <Button type="secondary" size="large" capsule style={styles.button} onPress={onDecline}>
-              {formatMessage({id: 'common.appUpdate.later', defaultMessage: '暂不升级'})}
+              {t('common.appUpdate.later')}
             </Button>
           )}
           {/* The dialog stays: whoever comes back without the new version finds it again. */}
           <Button type="primary" size="large" capsule style={styles.button} onPress={update}>
-            {formatMessage({id: 'common.appUpdate.now', defaultMessage: '立即升级'})}
+            {t('common.appUpdate.now')}
           </Button>
         </View>
       </View>

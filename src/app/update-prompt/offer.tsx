@@ -1,3 +1,4 @@
+import {createStore} from 'zustand/vanilla'
 import {UpdateDialog} from './dialog'
 import {isOffered} from './rule'
 import type {NewVersion} from './rule'
@@ -6,14 +7,14 @@ import {getAppVersionName} from '@/platform/app-info'
 
 const DURATION = 500
 
-let isShown = false
+const isShown = createStore(() => false)
 
 export function offer(version: NewVersion, declined: string | null, onDecline: () => Promise<void>) {
-  if (isShown || !isOffered(version, getAppVersionName(), declined)) return
-  isShown = true
+  if (isShown.getState() || !isOffered(version, getAppVersionName(), declined)) return
+  isShown.setState(true)
   const decline = () => {
     onDecline().catch(console.error)
-    isShown = false
+    isShown.setState(false)
     close()
   }
   const close = openLayer(

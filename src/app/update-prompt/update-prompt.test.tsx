@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {UpdateDialog} from './dialog'
 import {isOffered} from './rule'
 import {UpdatePrompt} from '.'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
-import {LocaleCombineProvider} from '@/services/intl'
 
 jest.mock('@/platform/app-info', () => ({getAppVersionName: () => '2.0.0'}))
 
@@ -16,6 +16,11 @@ test.each([
   {why: 'newer than the declined one', version: {...newer, num: '2.2.0'}, declined: '2.1.0', offered: true},
   {why: 'declined, but forced', version: {...newer, isForced: true}, declined: '2.1.0', offered: true},
   {why: 'forced, leading nowhere', version: {...newer, isForced: true, officialUrl: ''}, offered: false},
+  {
+    why: 'forced, its address no text',
+    version: {...newer, isForced: true, officialUrl: JSON.parse('{}')},
+    offered: false,
+  },
   {why: 'without an id', version: {...newer, id: undefined}, offered: false},
   {why: 'the installed one, forced', version: {...newer, num: '2.0.0', isForced: true}, offered: false},
   {why: 'newer by number, not by letter', version: {...newer, num: '2.10.0'}, installed: '2.9.0', offered: true},
@@ -27,12 +32,15 @@ test.each([
 })
 
 const app = (
-  <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-    <Portal.Host>
-      <UpdatePrompt />
-    </Portal.Host>
-  </LocaleCombineProvider>
+  <Portal.Host>
+    <UpdatePrompt />
+  </Portal.Host>
 )
+
+test('notes that are no text are left out', () => {
+  render(<UpdateDialog visible version={{...newer, desc: JSON.parse('["更快"]')}} />)
+  expect(screen.getByRole('button', {name: '立即升级'})).toBeTruthy()
+})
 
 test('a declined version does not come back, and a forced one cannot be declined', async () => {
   render(app)

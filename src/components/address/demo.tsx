@@ -1,10 +1,12 @@
-import {useRef, useState} from 'react'
-import {View} from 'react-native'
+import {useRef} from 'react'
 import {postApiBasicAddressSave} from '@/api/basic/address'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {DemoPage} from '@/components/common/page-container/demo-page'
+import {Section, Sections} from '@/components/common/section'
 import {DEFAULT_ADDRESS} from '@/constants/address'
 import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
+import {useSendOnce} from '@/hooks/use-send-once'
 import type {RegionSelection} from '@/kit/address-picker'
-import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FieldDeclaration, FormBuilderProps, FormHandle} from '@/kit/form-builder'
@@ -12,7 +14,7 @@ import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {getReceiveLocation} from '@/utils/address'
 import {createStyle} from '@/utils/style'
 import {AddressCommonPicker} from './address-common-picker'
@@ -26,13 +28,10 @@ interface Address {
 
 type TextName<Id = MessageId> = Id extends `trade.address.${infer Name}` ? Name : never
 
-function useText() {
-  const {formatMessage} = useIntl()
-  return (name: TextName) => formatMessage({id: `trade.address.${name}`})
-}
+const text = (name: TextName) => t(`trade.address.${name}`)
 
 function Region({value, onChange}: {value?: RegionSelection; onChange: (region: RegionSelection) => void}) {
-  const placeholder = useText()('pleaseChooseArea')
+  const placeholder = text('pleaseChooseArea')
   const {province, city, region, street} = value ?? {}
   return (
     <AddressCommonPicker
@@ -50,7 +49,7 @@ function Region({value, onChange}: {value?: RegionSelection; onChange: (region: 
   )
 }
 
-const getFields = (text: ReturnType<typeof useText>): FieldDeclaration[] => [
+const getFields = (): FieldDeclaration[] => [
   {
     name: 'receiverName',
     label: text('receiver'),
@@ -95,42 +94,38 @@ const getFields = (text: ReturnType<typeof useText>): FieldDeclaration[] => [
 /** A whole form: regions come from the backend, and the address goes there. */
 const form = (props: FormBuilderProps<Address>) =>
   function AddressForm() {
-    const text = useText()
     const ref = useRef<FormHandle<Address>>(null)
-    const [isSaving, setSaving] = useState(false)
 
-    const save = async ({districtList, ...address}: Address) => {
-      setSaving(true)
-      try {
-        await fetch('/sandbox/sign-in', {method: 'POST'}).catch(() => {}) // the gallery has no login page
-        await postApiBasicAddressSave({
-          ...address,
-          ...getReceiveLocation(districtList, 4),
-          isDefault: false,
-          type: 'O2O',
-        })
-        Toast.info(text('createSuccessful'))
-        ref.current?.resetFields()
-      } catch {
-        // The request has said why, and the form keeps what was typed.
-      } finally {
-        setSaving(false)
-      }
-    }
+    const [save, isSaving] = useSendOnce(async ({districtList, ...address}: Address) => {
+      await fetch('/sandbox/sign-in', {method: 'POST'}).catch(() => {}) // the gallery has no login page
+      await postApiBasicAddressSave({
+        ...address,
+        ...getReceiveLocation(districtList, 4),
+        isDefault: false,
+        type: 'O2O',
+      })
+      Toast.info(text('createSuccessful'))
+      ref.current?.resetFields()
+    })
     return (
-      <View style={styles.form}>
-        <FormBuilder ref={ref} onFinish={save} {...props}>
-          <FormBuilder.Fields fields={getFields(text)} />
-        </FormBuilder>
-        <Button type="primary" loading={isSaving} disabled={isSaving} onPress={() => ref.current!.submitFields()}>
-          {text('save')}
-        </Button>
-      </View>
+      <DemoPage height={400}>
+        <Sections>
+          <Section flush>
+            <FormBuilder ref={ref} onFinish={save} {...props}>
+              <FormBuilder.Fields fields={getFields()} />
+            </FormBuilder>
+          </Section>
+        </Sections>
+        <BottomBar>
+          <BarButton loading={isSaving} disabled={isSaving} onPress={() => ref.current!.submitFields()}>
+            {text('save')}
+          </BarButton>
+        </BottomBar>
+      </DemoPage>
     )
   }
 
 const styles = createStyle({
-  form: {gap: 16},
   region: {alignSelf: 'stretch'},
   trigger: {flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingLeft: 12, paddingVertical: 4},
   regionText: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},

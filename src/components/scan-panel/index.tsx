@@ -6,18 +6,11 @@ import type {Reason} from '@/platform/error'
 import {CodeCamera} from '@/platform/scanner'
 import type {CodeFormat, ReadResult} from '@/platform/scanner'
 import {Vector} from '@/platform/vector'
-import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {ScanWindow} from './scan-window'
 import {styles} from './style'
 import {usePickedCode} from './use-picked-code'
-
-const texts = defineMessages({
-  hint: {id: 'common.scan.hint', defaultMessage: '将条形码或二维码放入框内'},
-  denied: {id: 'common.scan.denied', defaultMessage: '未获得相机权限，可在系统设置中开启，或从相册选择图片'},
-  unavailable: {id: 'common.scan.camera', defaultMessage: '相机不可用，可从相册选择图片'},
-  torch: {id: 'common.scan.torch', defaultMessage: '手电筒'},
-  picture: {id: 'common.scan.picture', defaultMessage: '从相册选择'},
-})
 
 /** What stands on medicine boxes and posters. Pictures are searched for every format there is. */
 const FORMATS: CodeFormat[] = ['ean13', 'code128', 'qr']
@@ -32,11 +25,10 @@ interface Props {
 
 /** Reads codes with the camera, or out of a picture. */
 export function ScanPanel({onRead}: Props) {
-  const {formatMessage} = useIntl()
   const [hasTorch, setTorch] = useState(false)
   const [problem, setProblem] = useState<Reason>()
   const {pick, isReading} = usePickedCode(onRead)
-  const hint = problem ? (problem === 'denied' ? texts.denied : texts.unavailable) : texts.hint
+  const hint = problem ? (problem === 'denied' ? 'common.scan.denied' : 'common.scan.camera') : 'common.scan.hint'
 
   return (
     <CodeCamera
@@ -48,7 +40,7 @@ export function ScanPanel({onRead}: Props) {
     >
       <ScanWindow isRunning={!problem} />
       <View style={styles.below}>
-        <FormattedMessage {...hint} style={styles.hint} />
+        <Text style={styles.hint}>{t(hint)}</Text>
         <View style={styles.gap} />
         <View style={[styles.tools, !problem && styles.apart]}>
           {!problem && <View style={styles.tool} />}
@@ -56,7 +48,7 @@ export function ScanPanel({onRead}: Props) {
             <Pressable
               role="switch"
               aria-checked={hasTorch}
-              aria-label={formatMessage(texts.torch)}
+              aria-label={t('common.scan.torch')}
               style={({pressed}) => [styles.tool, hasTorch && styles.lit, pressed && styles.pressed]}
               onPress={() => setTorch(!hasTorch)}
             >
@@ -69,7 +61,7 @@ export function ScanPanel({onRead}: Props) {
           )}
           <Pressable
             role="button"
-            aria-label={formatMessage(texts.picture)}
+            aria-label={t('common.scan.picture')}
             style={({pressed}) => [styles.tool, pressed && styles.pressed]}
             onPress={pick}
           >

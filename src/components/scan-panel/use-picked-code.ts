@@ -1,4 +1,5 @@
-import {useRef, useState} from 'react'
+import {useState} from 'react'
+import {useSendOnce} from '@/hooks/use-send-once'
 import type {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
 import {BarcodeType, scanImage} from '@/platform/scanner'
@@ -8,7 +9,6 @@ const ALL_FORMATS = Object.values(BarcodeType)
 
 /** Lets the person choose a picture, and reports the code in it, or that there is none. */
 export function usePickedCode(onRead: (result: ReadResult) => void) {
-  const isPicking = useRef(false)
   const [isReading, setReading] = useState(false)
 
   async function read(): Promise<ReadResult | null> {
@@ -22,14 +22,12 @@ export function usePickedCode(onRead: (result: ReadResult) => void) {
     }
   }
 
-  async function pick() {
-    if (isPicking.current) return // phones open the album once
-    isPicking.current = true
+  // Phones open the album once.
+  const [pick] = useSendOnce(async () => {
     const result = await read()
-    isPicking.current = false
     setReading(false)
     if (result) onRead(result)
-  }
+  })
 
   return {pick, isReading}
 }

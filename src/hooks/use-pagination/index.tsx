@@ -2,17 +2,16 @@ import {useCallback, useEffect, useState} from 'react'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShown} from '@/services/navigation'
 import {ListFooter} from './list-footer'
-import {ListHeader} from './list-header'
-import {add, fail, getNextArgs, hasMore, hasRows, start} from './pages'
-import type {List, PageArgs, Paths} from './pages'
+import {add, fail, getNextArgs, getRows, hasMore, isOutdated, restart, start} from './pages'
+import type {List, PageArgs, Paths, RowOf} from './pages'
 
-interface Options<Answer, Args> {
-  /** It must stand outside of the component: a function made while drawing would be asked again and again. */
+interface Options<Answer, Args, Path> {
+  /** It must stand outside of the component: another function begins the list anew, at page 1. */
   getData: (args: Args) => Promise<Answer>
   /** Where an answer has its rows: "data", unless it is a path such as "paging.data". */
-  dataPath?: string
+  dataPath?: Path
   totalPath?: string
-  /** Asks again on each return to the screen. */
+  /** Asks only while the screen is shown, and reloads on each return to it. */
   isOnShow?: boolean
   /** For a backend that gives no total: there is more for as long as the pages are full. */
   isRestLoadMore?: boolean
@@ -23,18 +22,18 @@ type Filters<Args> = Omit<Args, keyof PageArgs> & PageArgs
 type InitArgs<Args> = {} extends Filters<Args> ? {initArgs?: Filters<Args>} : {initArgs: Filters<Args>}
 
 /**
- * A list that the backend serves page by page. `result` is its latest answer, with the rows of all pages; `loading` is
- * true from the start. Only the newest request counts, and a page that failed is asked for again by `loadMore`.
+ * A list that the backend serves page by page; `PagedList` draws it. `loading` is true from the start. Only the newest
+ * request counts, and a page that failed is asked for again by `loadMore`.
  */
-export function usePagination<Answer extends object, Args extends PageArgs>({
+export function usePagination<Answer extends object, Args extends PageArgs, Path extends string = 'data'>({
   getData,
   initArgs,
-  dataPath = 'data',
+  dataPath,
   totalPath = 'total',
   isOnShow = false,
   isRestLoadMore = false,
-}: Options<Answer, Args> & InitArgs<Args>) {
-  const [paths] = useState<Paths>({data: dataPath, total: totalPath})
+}: Options<Answer, Args, Path> & InitArgs<Args>) {
+  const [paths] = useState<Paths>({data: dataPath ?? 'data', total: totalPath})
   const [empty] = useState(() => start<Answer, Args>({pageNo: 1, pageSize: 10, ...initArgs} as Args, paths))
   const [list, setList] = useState(empty)
   const {args, result, status} = list
@@ -47,14 +46,26 @@ export function usePagination<Answer extends object, Args extends PageArgs>({
     if (lastUserId || status === 'failed') setList({...empty, args: {...args, pageNo: empty.args.pageNo}})
   }
 
-  const isAsking = useIsScreenShown() || !isOnShow
+  const [last, setLast] = useState({getData})
+  if (getData !== last.getData) {
+    setLast({getData})
+    setList((now) => ({...restart(now), isForeign: true}))
+  }
+
+  /** Shows a change, or other filters, which are laid over the current ones: page 1 takes the place of all rows. */
+  const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
+
+  const mayAsk = useIsScreenShown() || !isOnShow
+  // Made ready on leaving, so that the return sends this one request and not first the one that was left waiting.
+  useEffect(() => (isOnShow && mayAsk ? () => reload() : undefined), [isOnShow, mayAsk, reload])
+
+  const loading = status === 'loading'
   useEffect(() => {
-    if (!isAsking) return
+    if (!mayAsk || !loading) return
     let isNewest = true
     const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) => {
       if (isNewest) setList((now) => (now.args === args ? change(now) : now))
     }
-    update((now) => (now.status === 'loading' ? now : {...now, status: 'loading'}))
     getData(args).then(
       (answer) => update((now) => add(now, answer, paths)),
       () => update((now) => fail(now, paths)),
@@ -62,7 +73,7 @@ export function usePagination<Answer extends object, Args extends PageArgs>({
     return () => {
       isNewest = false
     }
-  }, [args, getData, paths, isAsking])
+  }, [args, getData, paths, mayAsk, loading])
 
   const loadMore = useCallback(() => {
     setList((now) => {
@@ -71,7 +82,7 @@ export function usePagination<Answer extends object, Args extends PageArgs>({
     })
   }, [paths, isRestLoadMore])
 
-  /** "init" begins anew, without filters. Anything else repeats the latest request: that's one page, not the whole list. */
+  /** "init" begins anew, without filters. Anything else repeats the latest page alone: a change needs `reload`. */
   const refresh = useCallback(
     (how?: unknown) => {
       setList((now) => {
@@ -82,7 +93,7 @@ export function usePagination<Answer extends object, Args extends PageArgs>({
     [empty],
   )
 
-  /** Other filters begin at page 1: say so. The old rows stay until the new ones have come. */
+  /** Replaces all arguments, the page's number too. The old rows stay until the new ones have come. */
   const setArgs = useCallback((change: Args | ((now: Args) => Args)) => {
     setList((now) => {
       const changed = typeof change === 'function' ? change(now.args) : change
@@ -90,15 +101,31 @@ export function usePagination<Answer extends object, Args extends PageArgs>({
     })
   }, [])
 
-  const loading = status === 'loading'
   const isError = status === 'failed'
   const isMore = hasMore(list, paths, isRestLoadMore)
-  const isFilled = hasRows(list, paths)
-  const renderHeader = useCallback(() => <ListHeader loading={loading} showLoading={isFilled} />, [loading, isFilled])
   const renderFooter = useCallback(
     () => <ListFooter loading={loading} hasMore={isMore} onRetry={isError ? loadMore : undefined} />,
     [loading, isMore, isError, loadMore],
   )
 
-  return {result, args, loading, isError, hasMore: isMore, loadMore, refresh, setArgs, renderHeader, renderFooter}
+  return {
+    /** Of all pages that have come. */
+    rows: getRows(result, paths) as RowOf<Answer, Path>[],
+    /** The latest answer, with those rows in it. */
+    result,
+    /** Of the newest request: what the shopper has chosen. Tabs and filters show these. */
+    args,
+    /** What the rows answer; nothing before the first answer. A row whose look depends on its tab reads these. */
+    shownArgs: list.answered,
+    /** The rows answer other filters, and stand in until the new ones have come. */
+    isOutdated: isOutdated(list),
+    loading,
+    isError,
+    hasMore: isMore,
+    loadMore,
+    reload,
+    refresh,
+    setArgs,
+    renderFooter,
+  }
 }

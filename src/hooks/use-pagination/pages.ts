@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit/predicate'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 
 // What a paged list knows, and what becomes of it. Nothing here asks the backend.
 
@@ -14,11 +14,22 @@ export interface Paths {
   total: string
 }
 
+type At<Value, Path> = Path extends `${infer First}.${infer Rest}`
+  ? At<At<Value, First>, Rest>
+  : Path extends keyof Value
+    ? NonNullable<Value[Path]>
+    : unknown
+
+/** One row of an answer; never, if the path leads to no list. */
+export type RowOf<Answer, Path> = At<Answer, Path> extends readonly (infer Row)[] ? Row : never
+
 export interface List<Answer extends object, Args extends PageArgs> {
   /** Of the newest request. */
   args: Args
   /** Of the request that `result` answers. */
   answered?: Args
+  /** Another function gave the rows, whatever their arguments say. */
+  isForeign?: boolean
   /** The latest answer, with the rows of all pages. */
   result: Answer
   status: 'loading' | 'done' | 'failed'
@@ -36,7 +47,7 @@ function write(answer: any, path: string, value: unknown): any {
   return {...answer, [name!]: rest.length ? write(answer?.[name!], rest.join('.'), value) : value}
 }
 
-const getRows = (answer: object | null, {data}: Paths) => (read(answer, data) ?? []) as unknown[]
+export const getRows = (answer: object | null, {data}: Paths) => (read(answer, data) ?? []) as unknown[]
 
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,
@@ -63,17 +74,23 @@ export function add<Answer extends object, Args extends PageArgs>(
   return {args, answered: args, result, status: 'done', before, lastCount: rows.length}
 }
 
-/** The rows stay, unless they belong to other filters than those that the shopper has chosen now. */
+/** Asks for the first page. The rows stay until it has come. */
+export const restart = <Answer extends object, Args extends PageArgs>(
+  list: List<Answer, Args>,
+  filters?: Partial<Args>,
+): List<Answer, Args> => ({...list, args: {...list.args, ...filters, pageNo: 1}, status: 'loading'})
+
+/** The rows belong to other filters than those that the shopper has chosen now. */
+export const isOutdated = ({args, answered, isForeign}: List<object, PageArgs>) =>
+  !!answered && (isForeign || !isEqual({...args, pageNo: 1}, {...answered, pageNo: 1}))
+
+/** The rows stay, unless they are outdated. */
 export function fail<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
   paths: Paths,
 ): List<Answer, Args> {
-  const {args, answered} = list
-  const isSame = isEqual({...args, pageNo: 1}, {...answered, pageNo: 1})
-  return {...(isSame ? list : start<Answer, Args>(args, paths)), status: 'failed'}
+  return {...(isOutdated(list) ? start<Answer, Args>(list.args, paths) : list), status: 'failed'}
 }
-
-export const hasRows = (list: List<object, PageArgs>, paths: Paths) => getRows(list.result, paths).length > 0
 
 /** `isUncounted`: the backend gives no total, so more is there for as long as the pages are full. */
 export const hasMore = (list: List<object, PageArgs>, paths: Paths, isUncounted: boolean) =>

@@ -7,15 +7,4 @@ export const styles = createStyle({
   pressed: {opacity: 0.6},
   text: {fontSize: 12, lineHeight: 18, color: '$gray', textAlign: 'center'},
   retry: {color: '$primaryColor'},
-  header: {height: 0},
-  hint: {
-    position: 'absolute',
-    top: -48,
-    width: '100%',
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-  },
 })

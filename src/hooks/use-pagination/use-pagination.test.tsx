@@ -1,6 +1,9 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native'
+import {Text} from '@/kit/text'
 import {refresh} from '@/services/common-data'
-import {LocaleCombineProvider} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import {usePagination} from '.'
 
 interface Args {
@@ -41,11 +44,7 @@ test('page follows page until all rows are there, and one that fails is asked fo
   await refuse(1)
   expect(list.current).toMatchObject({loading: false, isError: true, hasMore: true})
   expect(rows()).toBe('ab')
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      {list.current.renderFooter()}
-    </LocaleCombineProvider>,
-  )
+  render(list.current.renderFooter())
   await act(async () => fireEvent.press(screen.getByRole('button', {name: /重试/})))
   expect(list.current).toMatchObject({loading: true, isError: false})
   await answer(2, 'cd')
@@ -67,6 +66,71 @@ test('a page that is asked for again takes its own place', async () => {
   expect(pages()).toEqual([1, 2, 2])
   expect(rows()).toBe('abcD')
   expect(list.current.hasMore).toBe(true)
+})
+
+test('a reload begins at page 1, and the old rows and their arguments stay until it is answered', async () => {
+  const {list, rows, pages, answer, refuse} = open({pageSize: 2, tab: 'new'})
+  await answer(0, 'ab')
+  act(list.current.loadMore)
+  await answer(1, 'cd')
+  act(() => list.current.reload())
+  await refuse(2)
+  expect(rows()).toBe('abcd')
+  act(() => list.current.reload())
+  await answer(3, 'bc', 4)
+  expect(rows()).toBe('bc')
+
+  act(() => list.current.reload({tab: 'used'}))
+  expect(list.current).toMatchObject({
+    args: {pageSize: 2, tab: 'used'},
+    shownArgs: {tab: 'new'},
+    rows: ['b', 'c'],
+    isOutdated: true,
+  })
+  await answer(4, 'uv')
+  expect(list.current).toMatchObject({shownArgs: {tab: 'used'}, rows: ['u', 'v'], isOutdated: false})
+  expect(pages()).toEqual([1, 2, 1, 1, 1])
+})
+
+test('a return to the screen reloads, with one request', async () => {
+  const {getData, pages, answer} = createBackend()
+  function Page() {
+    const list = usePagination({getData, isOnShow: true})
+    return <Text onPress={list.loadMore}>{list.result.data.join('')}</Text>
+  }
+  const Stack = createNativeStackNavigator()
+  render(
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="AddressManage" component={Page} />
+        <Stack.Screen name="CreateAddress">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await answer(0, 'ab')
+  fireEvent.press(screen.getByText('ab'))
+  await answer(1, 'cd')
+  await act(async () => NavigationService.navigate('CreateAddress'))
+  expect(pages()).toEqual([1, 2])
+  await act(async () => NavigationService.goBack())
+  expect(pages()).toEqual([1, 2, 1])
+  expect(screen.getByText('abcd')).toBeTruthy()
+  await answer(2, 'bc')
+  expect(screen.getByText('bc')).toBeTruthy()
+})
+
+test("another function is asked for its first page, and never gets the last one's rows", async () => {
+  const [items, shops] = [createBackend(), createBackend()]
+  const {result, rerender} = renderHook((getData: typeof items.getData) => usePagination({getData}), {
+    initialProps: items.getData,
+  })
+  await items.answer(0, 'ab')
+  act(result.current.loadMore)
+  await items.answer(1, 'cd')
+  rerender(shops.getData)
+  expect(shops.pages()).toEqual([1])
+  await shops.refuse(0)
+  expect(result.current.result.data).toEqual([])
 })
 
 test('rows of a tab that was left never show in the next one', async () => {
@@ -119,6 +183,7 @@ test('rows may lie deep in the answer, and a backend may not count them', async 
   await act(async () => {})
   expect(result.current.hasMore).toBe(true)
   await act(async () => result.current.loadMore())
+  expect(result.current.rows satisfies number[]).toEqual([1, 2, 3])
   expect(result.current.result).toMatchObject({paging: {data: [1, 2, 3], page: 2}, sum: 6})
   expect(result.current.hasMore).toBe(false)
 })

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react'
 import {FlatList, Pressable} from 'react-native'
-import {groupBy} from 'es-toolkit'
+import {groupBy} from 'es-toolkit/array/groupBy'
 import {Button} from '@/kit/button'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'

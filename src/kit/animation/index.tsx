@@ -26,6 +26,8 @@ type AnimationProps = Omit<ViewProps, 'style'> & {
   /** Goes back the way it came, in half the time. */
   isLeaving?: boolean
   style?: StyleProp<ViewStyle>
+  /** Keeps the browser's keyboard out. */
+  inert?: boolean
 }
 
 /** Enters as `name` says when it is mounted. */

@@ -1,9 +1,9 @@
-import {lazy, Suspense} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {createSheet} from '@/kit/theme'
+import {later} from '@/platform/later'
 import {icons} from './icons'
 import {IconSize, KitIcon} from '.'
 
@@ -63,14 +63,10 @@ const demos: Demos = {
       </Cell>
     </View>
   ),
-  '单色（svg 关闭）': () => (
-    <Suspense>
-      <Glyphs />
-    </Suspense>
-  ),
+  '单色（svg 关闭）': () => <Glyphs />,
 }
 
-const Glyphs = lazy(async () => {
+const Glyphs = later(async () => {
   const {icons: glyphs} = await import('./glyphs')
   const grid = (
     <View style={styles.grid}>

@@ -1,6 +1,6 @@
-import {lazy, Suspense} from 'react'
 import {StyleSheet} from 'react-native'
 import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
+import {later} from '@/platform/later'
 import {Vector} from '@/platform/vector'
 import {IconRegistry} from './registry'
 import type {GlyphName, IconName} from './registry'
@@ -33,11 +33,7 @@ const defaults = {type: '', size: 22, svg: true}
 export function KitIcon({name, type = defaults.type, size = defaults.size, svg = defaults.svg, ...look}: KitIconProps) {
   const icon = {...look, size, name: name || type}
   if (svg) return <Drawing kind="svg" {...icon} />
-  return (
-    <Suspense fallback={<Drawing kind="svg" {...icon} name="" />}>
-      <Glyph kind="iconfont" {...icon} color={icon.color || '#666'} />
-    </Suspense>
-  )
+  return <Glyph kind="iconfont" {...icon} color={icon.color || '#666'} />
 }
 
 KitIcon.get = IconRegistry.get
@@ -66,9 +62,12 @@ function Drawing({kind, name, size, color, style, width, height, testID}: Drawin
   )
 }
 
-const Glyph = lazy(async () => {
-  // Without its drawing an icon stays empty. It must not take the page down.
-  const {icons} = await import('./glyphs').catch(() => ({icons: {}}))
-  IconRegistry.load('iconfont', icons)
+async function loadGlyphs() {
+  IconRegistry.load('iconfont', (await import('./glyphs')).icons)
   return {default: Drawing}
-})
+}
+
+// Without its drawing an icon stays empty. It must not take the page down.
+const empty = (icon: DrawingProps) => <Drawing {...icon} kind="svg" name="" />
+
+const Glyph = later(loadGlyphs, {loading: empty, failed: empty})

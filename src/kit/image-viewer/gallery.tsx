@@ -6,7 +6,7 @@ import {Picture} from './picture'
 import {styles} from './style'
 import type {ViewedPicture} from './types'
 
-interface GalleryProps {
+export interface GalleryProps {
   data: readonly ViewedPicture[]
   index: number
   onChange: (index: number) => void
@@ -16,7 +16,7 @@ interface GalleryProps {
 
 const draw = ({url}: ViewedPicture) => <Picture url={url} />
 
-export function Gallery({data, index, onChange, onTap, onLongPress}: GalleryProps) {
+export default function Gallery({data, index, onChange, onTap, onLongPress}: GalleryProps) {
   const gallery = useRef<GalleryRefType>(null)
   // The library keeps calling the first `onIndexChange` that it got: it must be one that never grows old.
   const [shown, setShown] = useState(index)

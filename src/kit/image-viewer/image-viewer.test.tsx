@@ -6,7 +6,8 @@ import {ImageViewer} from '.'
 // The gestures run in native code.
 let gallery: {onChange: (index: number) => void; onTap?: () => void}
 jest.mock('./gallery', () => ({
-  Gallery(props: typeof gallery) {
+  __esModule: true,
+  default(props: typeof gallery) {
     gallery = props
     return null
   },

@@ -1,6 +1,6 @@
-import {isValidElement, use, useEffect, useState} from 'react'
+import {isValidElement, use, useState} from 'react'
 import type {ReactElement} from 'react'
-import {Pressable, ScrollView, View} from 'react-native'
+import {Pressable, ScrollView, StatusBar, View} from 'react-native'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {chooseAction} from '@/kit/action-sheet'
@@ -15,6 +15,8 @@ import {themed} from '@/kit/theme'
 import type {AnyStyle, StyleOverrides} from '@/kit/theme'
 import {Toast} from '@/kit/toast'
 import {files} from '@/platform/files'
+import {later} from '@/platform/later'
+import type {GalleryProps} from './gallery'
 import {Picture} from './picture'
 import {styles as sheet} from './style'
 import type {ViewedPicture} from './types'
@@ -48,7 +50,6 @@ interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
 export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...props}: ImageViewerProps) {
   const {closeOnPress, operation, saveToLocalByLongPress, showPageNum = true, animation, style, styles} = props
   const [current, setCurrent] = useState(index)
-  const Gallery = useGallery()
   const save = useSaving()
   const texts = getComponentLocale({}, 'ImageViewer')
   const look = themed(sheet, styles)
@@ -63,19 +64,16 @@ export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...p
   }
   const shown = data[current]
   return (
-    <Overlay visible animation={animation} label={texts.name} style={look.screen}>
+    <Overlay visible animation={animation} label={texts.name} style={look.screen} onEscape={onClose}>
+      <StatusBar barStyle="light-content" />
       <View testID="image-view-content" style={[look.container, style]}>
-        {Gallery ? (
-          <Gallery
-            data={data}
-            index={index}
-            onChange={show}
-            onTap={closeOnPress ? onClose : undefined}
-            onLongPress={saveToLocalByLongPress ? (at) => void save(data[at]!.url) : undefined}
-          />
-        ) : (
-          <View style={look.picture}>{shown && <Picture url={shown.url} />}</View>
-        )}
+        <Gallery
+          data={data}
+          index={index}
+          onChange={show}
+          onTap={closeOnPress ? onClose : undefined}
+          onLongPress={saveToLocalByLongPress ? (at) => void save(data[at]!.url) : undefined}
+        />
         <Pressable
           role="button"
           aria-label={texts.close}
@@ -121,16 +119,12 @@ function Description({of: picture, look}: {of?: ViewedPicture; look: typeof shee
   )
 }
 
-type GalleryType = typeof import('./gallery').Gallery
+const still = ({data, index}: GalleryProps) => (
+  <View style={sheet.picture}>{data[index] && <Picture url={data[index].url} />}</View>
+)
 
 /** Gestures are heavy and come when they are needed. Until then, and without a network, the picture stands still. */
-function useGallery() {
-  const [gallery, setGallery] = useState<{Gallery?: GalleryType}>({})
-  useEffect(() => {
-    import('./gallery').then(setGallery, () => {})
-  }, [])
-  return gallery.Gallery
-}
+const Gallery = later(() => import('./gallery'), {loading: still, failed: still})
 
 function useSaving() {
   const texts = getComponentLocale({}, 'ImageViewer')

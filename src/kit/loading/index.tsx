@@ -6,6 +6,7 @@ import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
+import {hasNativeModules} from '@/kit/platform'
 import {Text} from '@/kit/text'
 import {ThemeManager} from '@/kit/theme'
 import {useOpenToasts} from '@/kit/toast'
@@ -15,7 +16,7 @@ import {styles} from './style'
 const turn = new Animated.Value(0)
 const rotation = {transform: [{rotate: turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '360deg']})}]}
 const loop = Animated.loop(
-  Animated.timing(turn, {toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: false}),
+  Animated.timing(turn, {toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: hasNativeModules}),
 )
 let turning = 0
 

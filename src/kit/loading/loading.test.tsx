@@ -2,6 +2,8 @@ import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet} from 'react-native'
 import {Loading} from '.'
 
+// As in the browser: what a phone's own thread turns can't be seen from here.
+jest.mock('@/kit/platform', () => ({hasNativeModules: false}))
 jest.useFakeTimers()
 
 const getTurn = () => StyleSheet.flatten(screen.getByTestId('loading-icon').props.style).transform

@@ -7,10 +7,9 @@ import type {KitTexts} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
 import {Text} from '@/kit/text'
+import {Fields} from './fields'
+import type {FieldsProps, TypedValues} from './fields'
 import {styles} from './style'
-
-/** What a prompt's fields hold, by their names. A field that was never changed has no entry. */
-export type TypedValues = Record<string, string | undefined>
 
 export interface Action {
   text: string
@@ -20,12 +19,14 @@ export interface Action {
   style?: StyleProp<TextStyle>
   /** Drawn quietly. */
   cancel?: boolean
-  /** Drawn as the main one. */
+  /** Drawn as the main one. Enter in a prompt's field presses it. */
   confirm?: boolean
+  /** Escape presses it, where the mask doesn't close. Unless told otherwise: the one that cancels, or the only one. */
+  escape?: boolean
 }
 
 export type AlertProps = PropsWithChildren<
-  Pick<OverlayProps, 'visible' | 'portal' | 'height' | 'animation' | 'duration'> & {
+  Pick<OverlayProps, 'visible' | 'portal' | 'height' | 'animation' | 'duration' | 'onEscape'> & {
     title?: ReactNode
     remark?: string | null
     /** "Cancel" and "confirm" unless given. */
@@ -37,6 +38,7 @@ export type AlertProps = PropsWithChildren<
     /** Draws something else in place of the buttons. */
     render?: () => ReactNode
     close?: () => void
+    fields?: FieldsProps
     values?: TypedValues
     onMaskPress?: () => void
     style?: StyleProp<ViewStyle>
@@ -48,14 +50,30 @@ export type AlertProps = PropsWithChildren<
 
 export function Alert(props: AlertProps) {
   const {title, remark, children, render, operation, style, maskStyle, onMaskPress, testID, ...rest} = props
-  const {actions, direction, close, values, locale, ...overlayProps} = rest
-  const hasHeader = !operation && !!(title || remark || children)
+  const texts = getComponentLocale(props, 'Modal')
+  const {
+    close = () => {},
+    actions = [
+      {text: texts.cancel, cancel: true, onPress: () => close()},
+      {text: texts.confirm, confirm: true, onPress: () => close()},
+    ],
+    direction = actions.length > 3 ? 'column' : 'row',
+    fields,
+    values = {},
+    locale,
+    ...overlayProps
+  } = rest
+  const hasHeader = !operation && !!(title || remark || children || fields)
+  const press = (action?: Action) => action?.onPress?.(close, values)
+  const pressEnter = () => press(actions.find(({confirm}) => confirm))
+  const pressEscape = () => press(actions.find(({escape, cancel}) => escape ?? (cancel || actions.length === 1)))
   return (
     <Overlay
       {...overlayProps}
       label={typeof title === 'string' ? title : (remark ?? undefined)}
       style={[styles.outer, maskStyle]}
       onPress={onMaskPress}
+      onEscape={props.onEscape ?? onMaskPress ?? (render ? undefined : pressEscape)}
     >
       <Flex testID={testID} direction="column" align="stretch" style={[styles.alert, style]}>
         {hasHeader && (
@@ -63,33 +81,37 @@ export function Alert(props: AlertProps) {
             {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
             {typeof remark === 'string' && <Text style={styles.remark}>{remark}</Text>}
             {children}
+            {fields && <Fields {...fields} values={values} onSubmit={props.visible ? pressEnter : undefined} />}
           </ScrollView>
         )}
-        {render ? render() : <Buttons {...props} hasHeader={hasHeader} />}
+        {render ? (
+          render()
+        ) : (
+          <Buttons {...{actions, hasHeader}} isRow={direction === 'row' && !operation} onPress={press} />
+        )}
       </Flex>
     </Overlay>
   )
 }
 
-function Buttons({hasHeader, operation, close = () => {}, values = {}, ...props}: AlertProps & {hasHeader: boolean}) {
-  const texts = getComponentLocale(props, 'Modal')
-  const {
-    actions = [
-      {text: texts.cancel, cancel: true, onPress: () => close()},
-      {text: texts.confirm, confirm: true, onPress: () => close()},
-    ],
-    direction = actions.length > 3 ? 'column' : 'row',
-  } = props
-  const isRow = direction === 'row' && !operation
+interface ButtonsProps {
+  actions: Action[]
+  isRow: boolean
+  hasHeader: boolean
+  onPress: (action: Action) => void
+}
+
+function Buttons({actions, isRow, hasHeader, onPress}: ButtonsProps) {
   return (
     <Flex direction={isRow ? 'row' : 'column'} align="stretch" style={hasHeader && styles.buttons}>
-      {actions.map(({text, style, cancel, confirm, onPress}, index) => {
+      {actions.map((action, index) => {
+        const {text, style, cancel, confirm} = action
         const {backgroundColor, ...textStyle} = StyleSheet.flatten(style) ?? {}
         return (
           <Pressable
             key={index}
             role="button"
-            onPress={() => onPress?.(close, values)}
+            onPress={() => onPress(action)}
             style={({pressed}) => [
               styles.button,
               isRow && styles.share,

@@ -1,7 +1,9 @@
 import type {StyleProp, TextStyle} from 'react-native'
 import {TextInput} from '@/kit/text'
-import type {TypedValues} from './alert'
 import {styles} from './style'
+
+/** What a prompt's fields hold, by their names. A field that was never changed has no entry. */
+export type TypedValues = Record<string, string | undefined>
 
 export interface FieldsProps {
   /** The fields' names. */
@@ -9,11 +11,12 @@ export interface FieldsProps {
   /** One text for each field. */
   placeholder?: string[]
   inputStyle?: StyleProp<TextStyle>
-  values: TypedValues
 }
 
+type Props = FieldsProps & {values: TypedValues; onSubmit?: () => void}
+
 /** The text fields of a prompt. They write into `values`, which the actions get. */
-export function Fields({input, placeholder = [], inputStyle, values}: FieldsProps) {
+export function Fields({input, placeholder = [], inputStyle, values, onSubmit}: Props) {
   return input.map((name, index) => (
     <TextInput
       key={name}
@@ -23,6 +26,8 @@ export function Fields({input, placeholder = [], inputStyle, values}: FieldsProp
       onChangeText={(text) => {
         values[name] = text
       }}
+      onSubmitEditing={onSubmit}
+      blurOnSubmit={false} // a prompt that refuses what was typed stays; the browser lacks `submitBehavior`
       placeholder={placeholder[index]}
       placeholderTextColor="#C2C2C2"
       style={[styles.input, inputStyle]}

@@ -9,14 +9,14 @@ import type {OverlayProps} from '@/kit/overlay'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {Alert} from './alert'
-import type {AlertProps, TypedValues} from './alert'
-import {Fields} from './fields'
+import type {AlertProps} from './alert'
 import type {FieldsProps} from './fields'
 import {styles as sheet} from './style'
 
-export type {Action, TypedValues} from './alert'
+export type {Action} from './alert'
+export type {TypedValues} from './fields'
 
-export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'values' | 'onMaskPress'> & {
+export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'fields' | 'values' | 'onMaskPress'> & {
   /** A sheet at one side of the screen. */
   popup?: boolean
   placement?: 'bottom' | 'top' | 'left' | 'right'
@@ -27,7 +27,7 @@ export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'values' | 'onMas
   maskClosable?: boolean
   /** A cross above free content. */
   closable?: boolean
-  /** The mask or the cross was pressed: the modal goes only when `visible` does. */
+  /** The mask, the cross or Escape was pressed: the modal goes only when `visible` does. */
   onClose?: () => void
   /** Of a popup or of free content; an alert keeps its look. */
   styles?: StyleOverrides<typeof sheet>
@@ -53,6 +53,7 @@ export function Modal(props: ModalProps) {
       label={typeof title === 'string' ? title : undefined}
       style={[!popup && styles.normalWrap, maskStyle]}
       onPress={onMaskPress}
+      onEscape={props.onEscape ?? (closable ? onClose : onMaskPress)}
     >
       <View testID={testID} collapsable={false} style={[popup && [styles.popup, styles[placement]], style]}>
         {closable && !popup && (
@@ -74,7 +75,7 @@ export function Modal(props: ModalProps) {
   )
 }
 
-type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'values' | 'onMaskPress'> & {
+type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'fields' | 'values' | 'onMaskPress'> & {
   maskClosable?: boolean
   /** After a press on the mask has closed the dialog. */
   onClose?: () => void
@@ -83,15 +84,16 @@ type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'values' |
 /** Asks from a plain function. Returns what closes the dialog. */
 Modal.alert = (options: AlertOptions = {}) => openAlert(options)
 
-type PromptOptions = Omit<AlertOptions, 'children'> & Partial<Omit<FieldsProps, 'values'>>
+type PromptOptions = Omit<AlertOptions, 'children'> & Partial<FieldsProps>
 
 /** An alert with text fields: its actions get what was typed. */
-Modal.prompt = ({input = [], placeholder, inputStyle, ...options}: PromptOptions = {}) => {
-  const values: TypedValues = {}
-  return openAlert({...options, children: <Fields {...{input, placeholder, inputStyle, values}} />}, values)
-}
+Modal.prompt = ({input = [], placeholder, inputStyle, ...options}: PromptOptions = {}) =>
+  openAlert(options, {fields: {input, placeholder, inputStyle}, values: {}})
 
-function openAlert({maskClosable, onClose, duration = 500, ...content}: AlertOptions, values?: TypedValues) {
+function openAlert(
+  {maskClosable, onClose, duration = 500, ...content}: AlertOptions,
+  prompt?: Pick<AlertProps, 'fields' | 'values'>,
+) {
   const onMaskPress = () => {
     close()
     onClose?.()
@@ -100,7 +102,8 @@ function openAlert({maskClosable, onClose, duration = 500, ...content}: AlertOpt
     (visible) => (
       <Alert
         {...content}
-        {...{visible, duration, values}}
+        {...prompt}
+        {...{visible, duration}}
         portal={false}
         close={() => close()}
         onMaskPress={maskClosable ? onMaskPress : undefined}

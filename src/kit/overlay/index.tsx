@@ -1,13 +1,14 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {PropsWithChildren, ReactElement} from 'react'
-import {BackHandler, KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native'
 import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
 import {Animation} from '@/kit/animation'
 import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
-import {hasNativeModules} from '@/kit/platform'
 import {Portal} from '@/kit/portal'
+import {keyboard} from '@/platform/keyboard'
 import {styles} from './style'
+import {useBackKey} from './use-back-key'
 
 export type OverlayProps = PropsWithChildren<{
   visible?: boolean
@@ -31,6 +32,8 @@ export type OverlayProps = PropsWithChildren<{
   label?: string
   /** A press beside the content. */
   onPress?: () => void
+  /** The browser's Escape key, while this is the top layer. Unless given, it is a press beside the content. */
+  onEscape?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
 }>
@@ -38,7 +41,7 @@ export type OverlayProps = PropsWithChildren<{
 /** The kit's one layer: a mask over its host, and content that comes and goes with an animation. */
 export function Overlay({visible = false, animation = 'fadeIn', duration = 500, ...props}: OverlayProps) {
   const {mask = true, opacity = 0.8, width = '100%', height = '100%', offset, onPress, style, testID, children} = props
-  const {portal = true, allowGoBack = true, role = 'dialog', label} = props
+  const {portal = true, allowGoBack = true, role = 'dialog', label, onEscape = onPress} = props
   const [lingers, setLingers] = useState(visible)
   const texts = getComponentLocale({}, 'Overlay')
 
@@ -49,11 +52,9 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
     return () => clearTimeout(timer)
   }, [visible, animation, duration])
 
-  useEffect(() => {
-    if (allowGoBack || !visible || !hasNativeModules) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => true)
-    return () => listener.remove()
-  }, [allowGoBack, visible])
+  const coversPage = mask || !!onPress
+  const isSettled = useSettled(visible && role === 'dialog')
+  useBackKey(() => {}, visible && !allowGoBack)
 
   const isLeaving = !visible && lingers && !!animation
   if (!visible && !isLeaving) return null
@@ -90,16 +91,40 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
         name={animation}
         duration={duration}
         isLeaving={isLeaving}
+        inert={isLeaving}
         style={[styles.content, contentStyle]}
         pointerEvents="box-none"
       >
         {children}
       </Animation>
-      {/* A second press on a button of a dialog that is on its way out would act twice. */}
-      {isLeaving && (mask || onPress) && <View style={styles.fill} />}
+      {visible && coversPage && <EscapeKey onPress={onEscape} />}
+      {/* Takes the second tap of a double one: it would close a dialog that comes in, or act twice in one that leaves. */}
+      {role === 'dialog' && coversPage && !isSettled && <View collapsable={false} style={styles.fill} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
+}
+
+// The second tap of a double one is over by then, and nobody has yet seen the layer and aimed at something in it.
+const DOUBLE_TAP_MS = 350
+
+function useSettled(isShown: boolean) {
+  const [isSettled, setSettled] = useState(false)
+  if (isSettled && !isShown) setSettled(false)
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isShown])
+  return isSettled
+}
+
+/** Marks a layer's place among those that take Escape. Without `onPress` it still keeps the key from those below. */
+function EscapeKey({onPress}: {onPress?: () => void}) {
+  const place = useRef<View>(null)
+  const press = useEffectEvent(() => onPress?.())
+  useEffect(() => keyboard.onEscape(place.current!, () => press()), [])
+  return <View ref={place} />
 }
 
 interface LayerOptions {

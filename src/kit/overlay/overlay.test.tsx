@@ -1,9 +1,12 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
-import {Text} from '@/kit/text'
+import {Text, TextInput} from '@/kit/text'
 import {Overlay} from '.'
 import type {OverlayProps} from '.'
+import {useBackKey} from './use-back-key'
 
 jest.useFakeTimers()
 
@@ -47,17 +50,59 @@ test('a press beside the content is reported, and the page behind is out of reac
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-test('the back key is held only while a layer shows that asks for it', () => {
+/** Returns what presses the key, and tells whether somebody took it. */
+function watchBackKey() {
   const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.add(handler)
     return {remove: () => handlers.delete(handler)}
   })
-  const isHeld = () => [...handlers].some((handler) => handler({} as never))
+  return () => [...handlers].reverse().some((handler) => handler({} as never))
+}
+
+test('the back key is held only while a layer shows that asks for it', () => {
+  const isHeld = watchBackKey()
   render(tree({visible: true}))
   expect(isHeld()).toBe(false)
   screen.rerender(tree({visible: true, allowGoBack: false}))
   expect(isHeld()).toBe(true)
   screen.rerender(tree({visible: false, allowGoBack: false}))
   expect(isHeld()).toBe(false)
+})
+
+test('the layers of a covered page are out of the way, and come back as they were', () => {
+  const pressBack = watchBackKey()
+  const onBack = jest.fn()
+  function Cart() {
+    useBackKey(onBack)
+    return (
+      <Overlay visible allowGoBack={false}>
+        <TextInput placeholder="备注" />
+      </Overlay>
+    )
+  }
+  const Item = () => <Text>商品详情</Text>
+  type Pages = {Cart: undefined; Item: undefined}
+  const Stack = createNativeStackNavigator<Pages>()
+  const navigation = createNavigationContainerRef<Pages>()
+  render(
+    <Portal.Host>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen name="Cart" component={Cart} />
+          <Stack.Screen name="Item" component={Item} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Portal.Host>,
+  )
+  fireEvent.changeText(screen.getByPlaceholderText('备注'), '放在门口')
+
+  act(() => navigation.navigate('Item'))
+  expect(screen.queryByPlaceholderText('备注')).toBeNull()
+  expect(screen.getByText('商品详情')).toBeVisible()
+
+  act(() => void pressBack())
+  expect(onBack).not.toHaveBeenCalled()
+  expect(screen.getByDisplayValue('放在门口')).toBeOnTheScreen()
+  expect(pressBack()).toBe(true)
 })

@@ -1,16 +1,18 @@
 import {useEffect, useEffectEvent} from 'react'
 import {BackHandler} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
+import {usePageShown} from '@/kit/portal/use-page-shown'
 
-/** While it is drawn, a layer takes the phone's back key: else the page below it would go, and the layer stay. */
-export function useBackKey(onBack: () => void) {
+/** Takes the phone's back key from the navigator, but not while another page covers the one that this belongs to. */
+export function useBackKey(onBack: () => void, isWanted = true) {
   const goBack = useEffectEvent(onBack)
+  const isTaken = usePageShown() && isWanted && hasNativeModules
   useEffect(() => {
-    if (!hasNativeModules) return
+    if (!isTaken) return
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       goBack()
       return true
     })
     return () => listener.remove()
-  }, [])
+  }, [isTaken])
 }

@@ -1,7 +1,7 @@
 import {memo, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
-import {clamp} from 'es-toolkit'
+import {clamp} from 'es-toolkit/math/clamp'
 import {Text} from '@/kit/text'
 import {snapTo} from '@/platform/wheel'
 import type {Option} from './options'

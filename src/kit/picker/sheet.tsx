@@ -91,6 +91,7 @@ export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = tru
         label={typeof title === 'string' ? title : undefined}
         style={props.overlayStyle}
         onPress={props.maskClosable ? close : undefined}
+        onEscape={cancel}
       >
         <View style={[styles.pickerFlex, styles.pickerWrap]}>
           <View style={[styles.pickerOperation, {paddingBottom: insets?.bottom}]}>

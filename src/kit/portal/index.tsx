@@ -1,15 +1,19 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
-import {createContext, use, useContext, useLayoutEffect, useState} from 'react'
+import {createContext, use, useContext, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
+import {keyboard} from '@/platform/keyboard'
 import {styles} from './style'
+import {usePageShown} from './use-page-shown'
 
 interface Layer {
   element: ReactNode
   /** Keyboard and screen reader can't reach what lies below. */
   covers: boolean
+  /** Its page is covered by another. It stays mounted, so that it comes back as it was. */
+  isHidden?: boolean
 }
 
 // A map keeps the order in which layers were opened, also when one of them is drawn anew.
@@ -34,12 +38,13 @@ function remove(host: Layers, key: string) {
 // A layer is drawn far from the page that opens it, yet speaks its language, and its hooks ask for its navigation.
 const carried = [LocaleContext, NavigationContext, NavigationRouteContext] as React.Context<unknown>[]
 
-/** Draws its children above everything in the nearest host, for as long as it is mounted. */
+/** Draws its children above everything in the nearest host, while it is mounted and its page is the one on show. */
 export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick<Layer, 'covers'>>>) {
   const host = useContext(HostContext) ?? rootLayers
   const [key] = useState(nextKey)
+  const isHidden = !usePageShown()
   const element = carried.reduce((inner, Context) => <Context value={use(Context)}>{inner}</Context>, children)
-  useLayoutEffect(() => put(host, key, {element, covers}))
+  useLayoutEffect(() => put(host, key, {element, covers, isHidden}))
   useLayoutEffect(() => () => remove(host, key), [host, key])
   return null
 }
@@ -50,7 +55,7 @@ Portal.Host = function Host({children}: PropsWithChildren) {
   const [ownLayers] = useState(createLayers)
   const host = isRoot ? rootLayers : ownLayers
   const layers = [...useStore(host)]
-  const top = layers.findLastIndex(([, {covers}]) => covers)
+  const top = layers.findLastIndex(([, {covers, isHidden}]) => covers && !isHidden)
   return (
     <HostContext value={host}>
       {isRoot ? (
@@ -60,12 +65,31 @@ Portal.Host = function Host({children}: PropsWithChildren) {
       ) : (
         children
       )}
-      {layers.map(([key, {element}], index) => (
-        <View key={key} style={styles.layer} pointerEvents="box-none" {...unreachable(index < top)}>
+      {layers.map(([key, {element, isHidden}], index) => (
+        <LayerView key={key} isHidden={isHidden} isCovered={index < top} hasFocus={index === top}>
           {element}
-        </View>
+        </LayerView>
       ))}
     </HostContext>
+  )
+}
+
+type LayerViewProps = PropsWithChildren<Pick<Layer, 'isHidden'> & {isCovered: boolean; hasFocus: boolean}>
+
+function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewProps) {
+  const view = useRef<View>(null)
+  useEffect(() => {
+    if (hasFocus && view.current) return keyboard.focusLayer(view.current)
+  }, [hasFocus])
+  return (
+    <View
+      ref={view}
+      style={[styles.layer, isHidden && styles.hidden]}
+      pointerEvents="box-none"
+      {...unreachable(isCovered || isHidden)}
+    >
+      {children}
+    </View>
   )
 }
 

@@ -487,6 +487,8 @@ const searchBar = {
   search_bar_item_padding: 12,
 }
 
+const toggle = {switch_active_color: '#C52E27'}
+
 const skeleton = {
   skeleton_text_color: '#F7F7F7',
   skeleton_icon_fill_color: '#E5E5E5',
@@ -642,6 +644,7 @@ export const DEFAULT_THEME_VARIABLES = {
   ...scan,
   ...searchBar,
   ...skeleton,
+  ...toggle,
   ...stepper,
   ...steps,
   ...tabs,

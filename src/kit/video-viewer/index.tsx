@@ -1,6 +1,6 @@
 import {isValidElement, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
-import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
+import {Pressable, ScrollView, StatusBar, useWindowDimensions, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Carousel} from '@/kit/carousel'
@@ -80,7 +80,8 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
   }
 
   return (
-    <Modal visible {...{animation, maskStyle}} title={label} style={styles.modal}>
+    <Modal visible {...{animation, maskStyle}} onEscape={onClose} title={label} style={styles.modal}>
+      <StatusBar barStyle="light-content" />
       <View testID="video-viewer-wrapper" style={[styles.container, style]}>
         <View style={[styles.headerWrap, {top}]}>
           <View style={styles.closeWrap}>

@@ -3,7 +3,7 @@ import {DeviceEventEmitter, Image, Pressable, View} from 'react-native'
 import {Text} from '@/kit/text'
 import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertisement'
 import {useEnv} from '@/services/environment'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {resolvePath} from '@/services/links'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
@@ -19,7 +19,6 @@ function leave() {
 
 /** The operator's picture, between the start and the shop. */
 export default function Advertisement() {
-  const {formatMessage} = useIntl()
   const {host} = useEnv()
   const [shown, setShown] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>(null)
   const [seconds, setSeconds] = useState(SECONDS)
@@ -49,7 +48,7 @@ export default function Advertisement() {
         <Pressable
           style={styles.picture}
           role="link"
-          aria-label={formatMessage({id: 'common.advertisement.open', defaultMessage: '查看活动'})}
+          aria-label={t('common.advertisement.open')}
           disabled={!link.includes(host)}
           onPress={open}
         >
@@ -59,7 +58,7 @@ export default function Advertisement() {
       <Pressable role="button" style={({pressed}) => [styles.skip, pressed && styles.pressed]} onPress={leave}>
         <View style={styles.skipShape}>
           <Text style={styles.skipText}>
-            {formatMessage({id: 'common.advertisement.skip', defaultMessage: '跳过'})}
+            {t('common.advertisement.skip')}
             {seconds}s
           </Text>
         </View>

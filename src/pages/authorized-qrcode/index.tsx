@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {
   getApiUserWebQrcodeResolveByUid as resolveCode,
@@ -7,9 +7,12 @@ import {
 } from '@/api/user/qr-code'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
-import {defineMessages, FormattedMessage, useIntl} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -19,59 +22,44 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const texts = defineMessages({
-  title: {id: 'common.webLogin.title', defaultMessage: '扫码登录'},
-  question: {id: 'common.webLogin.question', defaultMessage: '账号电脑端登录确认'},
-  confirm: {id: 'common.webLogin.confirm', defaultMessage: '确认登录电脑端'},
-  cancel: {id: 'common.webLogin.cancel', defaultMessage: '取消登录'},
-})
-
 /** Signs in a computer that shows a code to the phone. */
 export default function AuthorizedQrcode() {
-  const {formatMessage} = useIntl()
   const {uid} = useRouteParams<'AuthorizedQrcode'>()
-  const isAnswered = useRef(false)
-  const [sending, setSending] = useState<typeof login>()
+  const isStillShown = useStillShown()
+  const [pressed, setPressed] = useState<typeof login>()
 
   useEffect(() => {
     if (uid) resolveCode({uid}, {quiet: true}).catch(() => {}) // the answer below matters, and reports what is wrong
   }, [uid])
 
-  /** The computer takes one answer. A second press counts only if the first one failed. */
-  async function answer(send: typeof login) {
-    if (isAnswered.current) return
-    isAnswered.current = true
-    setSending(() => send)
-    try {
-      await send({uid})
-      NavigationService.pop()
-    } catch {
-      isAnswered.current = false
-      setSending(undefined)
-    }
-  }
+  // The computer takes one answer, whichever button gives it.
+  const [answer, isBusy] = useSendOnce(async (send: typeof login) => {
+    setPressed(() => send)
+    await send({uid})
+    if (await isStillShown()) NavigationService.pop()
+  })
 
   return (
-    <PageContainer title={formatMessage(texts.title)}>
+    <PageContainer title={t('common.webLogin.title')}>
       <View style={styles.page}>
         <Image source={require('@/images/computer-login.webp')} style={styles.picture} />
-        <FormattedMessage {...texts.question} style={styles.question} />
+        <Text style={styles.question}>{t('common.webLogin.question')}</Text>
         <Button
           type="primary"
-          loading={sending === login}
+          loading={isBusy && pressed === login}
           style={styles.button}
           textStyle={styles.confirm}
           onPress={() => answer(login)}
         >
-          {formatMessage(texts.confirm)}
+          {t('common.webLogin.confirm')}
         </Button>
         <Button
-          loading={sending === cancelLogin}
+          loading={isBusy && pressed === cancelLogin}
           style={styles.button}
           textStyle={styles.cancel}
           onPress={() => answer(cancelLogin)}
         >
-          {formatMessage(texts.cancel)}
+          {t('common.webLogin.cancel')}
         </Button>
       </View>
     </PageContainer>

@@ -3,20 +3,15 @@ import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
 import {CommonImageBackground} from '@/components/common/image'
 import {Flex} from '@/kit/flex'
 import {rememberGuide, rememberVersion} from '@/services/consent'
-import {defineMessages, FormattedMessage} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-const texts = defineMessages({
-  firstCat: {id: 'common.guide.firstCat', defaultMessage: '第一只猫咪'},
-  secondCat: {id: 'common.guide.secondCat', defaultMessage: '第二只猫咪 就这么多了'},
-  complete: {id: 'common.guide.complete', defaultMessage: '完成'},
-})
-
 const slides = [
-  {text: texts.firstCat, picture: require('@/images/guide/first.webp')},
-  {text: texts.secondCat, picture: require('@/images/guide/second.webp')},
-]
+  {text: 'common.guide.firstCat', picture: require('@/images/guide/first.webp')},
+  {text: 'common.guide.secondCat', picture: require('@/images/guide/second.webp')},
+] as const
 
 async function finish() {
   await rememberGuide()
@@ -40,17 +35,17 @@ export default function Guide() {
         return (
           // A mouse can't swipe, so a press leads on too.
           <Flex
-            key={text.id}
+            key={text}
             direction="column"
             align="stretch"
             style={{width, height}}
             onPress={isLast ? undefined : showNext}
           >
             <CommonImageBackground source={picture} resizeMode="cover" style={styles.slide}>
-              <FormattedMessage {...text} style={styles.text} />
+              <Text style={styles.text}>{t(text)}</Text>
               <View style={styles.dots}>
-                {slides.map(({text: {id}}) => (
-                  <View key={id} style={[styles.dot, id === text.id && styles.current]} />
+                {slides.map(({text: id}) => (
+                  <View key={id} style={[styles.dot, id === text && styles.current]} />
                 ))}
               </View>
             </CommonImageBackground>
@@ -61,7 +56,7 @@ export default function Guide() {
                 onPress={() => finish().catch(console.error)}
               >
                 <View style={styles.finishShape}>
-                  <FormattedMessage {...texts.complete} style={styles.finishText} />
+                  <Text style={styles.finishText}>{t('common.guide.complete')}</Text>
                 </View>
               </Pressable>
             )}

@@ -1,20 +1,18 @@
 import {View} from 'react-native'
 import {Header} from '@/components/common/header'
 import {ScanPanel} from '@/components/scan-panel'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
-import {texts} from './texts'
 import {useReadCode} from './use-read-code'
 
 /** Reads a product's code, and hands it to the search or to the page that asked for it. */
 export default function ScanPage() {
-  const {formatMessage} = useIntl()
   const handleRead = useReadCode()
   const isShown = useIsScreenShown()
   return (
     <View style={styles.page}>
-      <Header title={formatMessage(texts.title)} />
+      <Header title={t('common.scan.title')} />
       {/* The camera belongs to the page that is shown: it ends when another one covers this. */}
       {isShown && <ScanPanel onRead={handleRead} />}
     </View>

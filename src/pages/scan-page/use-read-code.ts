@@ -1,10 +1,9 @@
 import {useCallback, useRef} from 'react'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {ReadResult} from '@/platform/scanner'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {errorModal} from '@/utils/dialogs'
-import {texts} from './texts'
 
 const {getCurrentNav, navigate, pop, replace} = NavigationService
 
@@ -22,21 +21,21 @@ declare module '@/services/navigation/types' {
 }
 
 function handOver(barcode: string, {from, backFun}: ScanParams) {
-  if (from === 'omsrefund') {
+  // A link can name the refund page too, but it brings no function: then nobody waits for the code.
+  if (from === 'omsrefund' && typeof backFun === 'function') {
     pop()
-    backFun?.({barcode})
+    backFun({barcode})
   } else if (from === 'customerMarket') {
     pop()
     // A page that was loaded anew in the browser has lost the one that opened it.
     const open = getCurrentNav()?.name === 'CustomerMarket' ? replace : navigate
     open('CustomerMarket', {barcode})
-  } else navigate('Search', {barcode, from})
+  } else navigate('Search', from === 'internal' ? {barcode, from} : {barcode})
 }
 
 /** What to do with whatever was read. */
 export function useReadCode() {
-  const {formatMessage} = useIntl()
-  const params = useRouteParams<'ScanPage'>()
+  const params = useRouteParams<'ScanPage'>({backFun: 'object'})
   // The camera reports a code again and again, and a picture may be read only after the page has gone.
   const isWaiting = useRef(false)
 
@@ -56,6 +55,6 @@ export function useReadCode() {
     const goOn = () => {
       isWaiting.current = true
     }
-    errorModal(formatMessage(texts.notice), formatMessage(texts.formatError), goOn, {okText: formatMessage(texts.ok)})
+    errorModal(t('common.modal.tipTitle'), t('common.scan.formatError'), goOn, {okText: t('common.modal.okBtn')})
   }
 }

@@ -1,6 +1,6 @@
 import type {ServedEnvironment} from './types'
 
-export function getServedEnvironment(): ServedEnvironment | null {
-  const name = document.querySelector<HTMLMetaElement>('meta[name="environment"]')?.content
-  return name ? {name, url: window.location.origin} : null
-}
+export const getServedEnvironment = (): ServedEnvironment | null => ({
+  name: document.querySelector<HTMLMetaElement>('meta[name="environment"]')?.content ?? '',
+  url: window.location.origin,
+})

@@ -20,4 +20,5 @@ export const links: Links = {
   },
   // The address without a path is the app's own icon, so to speak.
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
+  onOpen: () => () => {}, // every link loads the page anew
 }

@@ -5,4 +5,6 @@ export interface Links {
   open(url: string): Promise<void>
   /** The link that started the app, or null. */
   getFirst(): Promise<string | null>
+  /** Hears the links that reach the app while it runs. Gives back what ends the listening. */
+  onOpen(listener: (url: string) => void): () => void
 }

@@ -1,4 +1,4 @@
-import {withTimeout} from 'es-toolkit'
+import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {DeviceEventEmitter} from 'react-native'
 import {PlatformError, withReason} from '../error'
 import {describe} from '../geocoding/phone'

@@ -4,6 +4,9 @@ import {StyleSheet} from 'react-native'
 import {PlatformError} from '../error'
 import type {CodeCameraProps} from './types'
 
+// This file alone imports the package: what two lazy files share is in the one that all pages wait for.
+export {scanFromURLAsync} from 'expo-camera'
+
 export default function Camera({formats, torch, zoom, onRead, onError}: CodeCameraProps & {zoom?: number}) {
   return (
     <CameraView

@@ -1,7 +1,8 @@
-import {Suspense, lazy, useEffect, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import type {GestureResponderEvent} from 'react-native'
 import {PlatformError, withReason} from '../error'
+import {later} from '../later'
 import {getNativeModule} from '../native-module'
 import {permissions} from '../permissions'
 import {decode} from './decode'
@@ -14,7 +15,7 @@ const service = getNativeModule<{scanImage: ScanImage}>('CodeScanModule')
 
 export const scanImage: ScanImage = (picture) => withReason((service?.scanImage ?? decode)(picture))
 
-const Camera = lazy(() => import('./camera'))
+const Camera = later(() => import('./camera'))
 
 export function CodeCamera({style, children, ...props}: CodeCameraProps) {
   const [isAllowed, setAllowed] = useState(false)
@@ -30,11 +31,7 @@ export function CodeCamera({style, children, ...props}: CodeCameraProps) {
 
   return (
     <View style={style} {...pinch}>
-      {isAllowed && (
-        <Suspense>
-          <Camera {...props} zoom={zoom} />
-        </Suspense>
-      )}
+      {isAllowed && <Camera {...props} zoom={zoom} />}
       {children}
     </View>
   )

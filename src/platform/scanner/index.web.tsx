@@ -1,24 +1,24 @@
-import {Suspense, lazy, useEffect, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import type {CSSProperties} from 'react'
 import {View} from 'react-native'
 import {askPerson} from '../ask-person'
 import {withReason} from '../error'
 import type {PlatformError} from '../error'
+import {later} from '../later'
 import {pictures} from '../pictures'
 import {BarcodeType} from './barcode-type'
 import {decode} from './decode'
+import {loadDecoder} from './decoder'
 import type {CodeCameraProps, ReadResult, ScanImage} from './types'
 
 export {BarcodeType, CODE_FORMATS} from './barcode-type'
 export type {CodeCameraProps, CodeFormat, ReadResult, ScanImage} from './types'
 
-const loadDecoder = () => import('./decoder')
-
 export const scanImage: ScanImage = (picture) => withReason(loadDecoder().then(() => decode(picture)))
 
-const Camera = lazy(async () => {
-  await loadDecoder()
-  return import('./camera')
+const Camera = later(async () => {
+  const [camera] = await Promise.all([import('./camera'), loadDecoder()])
+  return camera
 })
 
 /** A computer may have no camera, and nothing to hold in front of it. */
@@ -58,11 +58,7 @@ export function CodeCamera({style, children, onRead, onError, ...props}: CodeCam
 
   return (
     <View style={[{backgroundColor: '#000'}, style]}>
-      {!isBroken && (
-        <Suspense>
-          <Camera {...props} onRead={(result) => report.current(result)} onError={fail} />
-        </Suspense>
-      )}
+      {!isBroken && <Camera {...props} onRead={(result) => report.current(result)} onError={fail} />}
       {children}
       <button type="button" style={BUTTON} onClick={enter}>
         {isBroken ? '摄像头不可用，手动输入' : '手动输入'}

@@ -1,16 +1,14 @@
-import {Suspense, lazy} from 'react'
 import {View} from 'react-native'
+import {later} from '../later'
 import type {VideoViewProps} from './types'
 
 export type {VideoHandle, VideoViewProps} from './types'
 
-const Player = lazy(() => import('./player'))
+const Player = later(() => import('./player'))
 
 export const VideoView = ({style, children, ...props}: VideoViewProps) => (
   <View style={style}>
-    <Suspense>
-      <Player key={props.source} {...props} />
-    </Suspense>
+    <Player key={props.source} {...props} />
     {children}
   </View>
 )

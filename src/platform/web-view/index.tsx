@@ -1,11 +1,13 @@
-import {Suspense, lazy, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
+import type {WebViewProps as PhoneProps} from 'react-native-webview'
+import {later} from '../later'
 import {HEIGHT_SCRIPT, allowScripts, insertIntoHead, readHeight} from './page'
 import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
-const PhoneWebView = lazy(() => import('react-native-webview'))
+const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import('react-native-webview'))
 
 export function WebView({
   ref,
@@ -23,21 +25,19 @@ export function WebView({
   const isTamed = html && !javaScriptEnabled
   return (
     <View style={[autoHeight ? {height} : {flex: 1}, style]}>
-      <Suspense>
-        <PhoneWebView
-          {...props}
-          ref={ref as never}
-          source={isTamed ? {html: insertIntoHead(html, allowScripts("'none'"))} : source}
-          javaScriptEnabled={isTamed || javaScriptEnabled}
-          injectedJavaScript={(autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript}
-          originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
-          textZoom={100}
-          onMessage={(event) => {
-            if (autoHeight) setHeight((now) => readHeight(event.nativeEvent.data) ?? now)
-            onMessage?.(event)
-          }}
-        />
-      </Suspense>
+      <PhoneWebView
+        {...props}
+        ref={ref}
+        source={isTamed ? {html: insertIntoHead(html, allowScripts("'none'"))} : source}
+        javaScriptEnabled={isTamed || javaScriptEnabled}
+        injectedJavaScript={(autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript}
+        originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
+        textZoom={100}
+        onMessage={(event) => {
+          if (autoHeight) setHeight((now) => readHeight(event.nativeEvent.data) ?? now)
+          onMessage?.(event)
+        }}
+      />
     </View>
   )
 }

@@ -1,10 +1,6 @@
 import {storage} from '@/platform/storage'
+import {readJson} from '@/utils/json'
 
 /** A record kept as JSON. One that can't be read counts as absent. */
-export async function readRecord<Stored extends object>(key: string): Promise<Stored | null> {
-  try {
-    return JSON.parse((await storage.get(key)) ?? 'null')
-  } catch {
-    return null
-  }
-}
+export const readRecord = async <Stored extends object>(key: string) =>
+  readJson<Stored | null>(await storage.get(key).catch(() => null), null)

@@ -2,7 +2,7 @@ import {act, render} from '@testing-library/react-native'
 import {request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {Text} from '@/kit/text'
-import {getCommonData, loadStartSlots, refresh, useCommonData} from '.'
+import {getCommonData, loadStartSlots, refresh, reloadStartSlots, useCommonData} from '.'
 
 jest.mock('@/api/request', () => ({...jest.requireActual('@/api/request'), request: jest.fn()}))
 
@@ -45,6 +45,29 @@ test('a start without a network asks again until an answer comes, and never open
     memberInfo: {id: 7, currentLevel: {}},
     appConfig: {privacyId: 1},
   })
+})
+
+test.each([
+  ['a time-out', new RequestError('request.timeout', '请求超时'), 1],
+  ['the error page of a gateway', new RequestError('request.failed', '请求响应异常', 502), 1],
+  ['a frozen account', new RequestError('uc.user.locked', '用户已锁定', 200), 0],
+  ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 0],
+])('only what got no answer is asked for again: %s', async (_, error, times) => {
+  answerWith({'current-user': error})
+  await refresh('user')
+  answerWith({})
+  backend.mockClear()
+  await loadStartSlots()
+  expect(backend).toHaveBeenCalledTimes(times)
+})
+
+test('whoever started during maintenance is known again after it', async () => {
+  await refresh('user', {})
+  answerWith({'current-user': new RequestError('system.upgrading', '系统升级中', 200)})
+  await refresh('user')
+  answerWith({'current-user': {id: 5}})
+  await reloadStartSlots()
+  expect(getCommonData().user).toEqual({id: 5})
 })
 
 test('a bad connection signs nobody out, a missing login does, and takes along what belonged to the user', async () => {

@@ -2,9 +2,9 @@ import {useState, useSyncExternalStore} from 'react'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {createStore} from 'zustand/vanilla'
 import {queryClient} from '@/api/query-client'
-import {START_TIMEOUT} from '@/api/request'
+import {beginSession, isUnanswered, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
-import {isSignedOut, slots} from './slots'
+import {slots} from './slots'
 import type {CommonData, Refresh, SlotDefinition} from './types'
 
 export type {CommonData, PositionInfo, Refresh, Slot} from './types'
@@ -26,8 +26,10 @@ function write(key: string, value: unknown) {
   store.setState({[key]: value})
 }
 
-/** Slots for the start that no answer has come for. */
-const unanswered = new Set(Object.keys(definitions).filter((key) => definitions[key]?.isForStart))
+const startSlots = Object.keys(definitions).filter((key) => definitions[key]?.isForStart)
+
+/** Slots for the start that no answer has come for. A refusal is an answer. */
+const unanswered = new Set(startSlots)
 
 async function load(key: string, options?: RequestOptions): Promise<State> {
   const definition = definitions[key]
@@ -38,7 +40,7 @@ async function load(key: string, options?: RequestOptions): Promise<State> {
   try {
     value = await definition.load({quiet: true, ...options})
   } catch (error) {
-    if (definition.isForStart && !isSignedOut(error) && turns[key] === turn) unanswered.add(key)
+    if (definition.isForStart && isUnanswered(error) && turns[key] === turn) unanswered.add(key)
     if (!definition.onError) return {}
     value = definition.onError(error, store.getState()[key])
   }
@@ -72,13 +74,28 @@ export async function loadStartSlots() {
   await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
 }
 
+/** As before the start: for tests, which start the app many times. */
+export function resetCommonData() {
+  write('user', {})
+  store.setState(store.getInitialState(), true)
+  for (const [key, slot] of Object.entries(definitions)) if (slot?.isForStart) unanswered.add(key)
+}
+
+/** For the return from maintenance: a start during it was refused all that it asked for. */
+export function reloadStartSlots() {
+  for (const key of startSlots) unanswered.add(key)
+  return loadStartSlots()
+}
+
 let userId: number | undefined
 
-// Nobody finds what belonged to the last user.
 store.subscribe(() => {
   const lastUserId = userId
   userId = getCommonData().user.id
-  if (!lastUserId || userId === lastUserId) return
+  if (userId === lastUserId) return
+  if (userId) beginSession()
+  if (!lastUserId) return
+  // Nobody finds what belonged to the last user.
   queryClient.clear()
   write('employeeInfo', {})
   write('isEmployeeCertification', undefined)

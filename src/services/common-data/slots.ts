@@ -22,7 +22,7 @@ async function getSearchWords(...ask: Parameters<typeof postApiItemSearchHotWord
 const NO_WORDS: SearchWords = {defaultWord: '', hotWords: []}
 const ENABLED_WORDS: HotWordQuery = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'}
 
-export const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
+const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
 /** Belongs to the user. A bad connection signs nobody out: only an answer that says so does. */
 const ofUser = <Value extends object>(load: SlotDefinition<Value | {}>['load']): SlotDefinition<Value | {}> => ({

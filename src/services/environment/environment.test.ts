@@ -17,3 +17,13 @@ test.each([
     {envName: 'prod', url},
   ],
 ])('served by %j, the app knows %j', (served, env) => expect(chooseEnv(served)).toMatchObject(env))
+
+test('a phone asks the environment of its build, a browser still the server that sent it', () => {
+  const phone = 'http://192.168.1.7:8080'
+  Object.assign(process.env, {EXPO_PUBLIC_ENVIRONMENT: 'sandbox', EXPO_PUBLIC_SANDBOX_URL: phone})
+  jest.resetModules()
+  const built: typeof import('.') = require('.')
+  expect(built.chooseEnv(null)).toMatchObject({envName: 'sandbox', url: phone})
+  expect(built.chooseEnv({name: 'sandbox', url})).toMatchObject({envName: 'sandbox', url})
+  expect(built.chooseEnv({name: '', url})).toMatchObject({envName: 'prod', url})
+})

@@ -1,4 +1,4 @@
-import {envConfigsMap, environments} from '@/constants/environments'
+import {BUILT_FOR, envConfigsMap, findEnvConfig} from '@/constants/environments'
 import type {EnvConfig} from '@/constants/environments'
 import {getServedEnvironment} from '@/platform/environment-name'
 import type {ServedEnvironment} from '@/platform/environment-name/types'
@@ -11,9 +11,10 @@ export interface Env extends EnvConfig {
   prefixes: string[]
 }
 
+/** In the browser the server decides, on a phone the build. */
 export function chooseEnv(served: ServedEnvironment | null): Env {
-  const chosen = environments.find(({id}) => id === served?.name) ?? environments.find((one) => 'isDefault' in one)!
-  const config = {...envConfigsMap[chosen.id], ...(served && {url: served.url})}
+  const chosen = findEnvConfig(served?.name ?? BUILT_FOR) ?? envConfigsMap.prod
+  const config = {...chosen, ...(served && {url: served.url})}
   return {...config, host: formatUrl(config.url).hostname, prefixes: [config.url, config.scheme]}
 }
 

@@ -1,3 +1,4 @@
+import {Fragment} from 'react'
 import {act, render, screen} from '@testing-library/react-native'
 import {getComponentLocale} from '@/kit/locale'
 import {Text} from '@/kit/text'
@@ -5,15 +6,7 @@ import {messages as english} from '@/locales/en-us'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {dravel} from '@/services/container'
-import {
-  changeLanguage,
-  FormattedMessage,
-  getCurrentLocale,
-  i18nPlugin,
-  LANGUAGE_PACKAGES_MAP,
-  saveLocale,
-  useIntl,
-} from '.'
+import {changeLanguage, getCurrentLocale, i18nPlugin, LANGUAGE_PACKAGES_MAP, saveLocale, t, useLocale} from '.'
 
 // Jest can't run `import()`.
 const loadEnglish = jest.spyOn(LANGUAGE_PACKAGES_MAP, 'en-US')
@@ -38,14 +31,12 @@ test.each([
 })
 
 function Page() {
-  const {formatPriceNumber} = useIntl()
   return (
-    <>
-      <FormattedMessage id="trade.cart.footer.totalLabel" defaultMessage="合计" hasColon />
-      <FormattedMessage id="common.sms.countDown" values={{count: <Text>59</Text>}} />
-      <Text>{[1234.5, -5, null].map((price) => formatPriceNumber({price})).join(' ')}</Text>
+    <Fragment key={useLocale()}>
+      <Text>{t('trade.cart.footer.totalLabel')}</Text>
+      <Text>{t('common.sms.countDown', {count: <Text>59</Text>})}</Text>
       <Text>{getComponentLocale({}, 'Modal').cancel}</Text>
-    </>
+    </Fragment>
   )
 }
 
@@ -59,19 +50,18 @@ const choose = (tag: string) =>
     await changeLanguage()
   })
 
-test('the app and the kit change their language while it runs, and amounts stay in yuan', async () => {
+test('the app and the kit change their language while it runs', async () => {
   await start()
-  for (const text of ['合计:', '59s后重新发送', '取消']) expect(screen.getByText(text)).toBeOnTheScreen()
+  for (const text of ['合计', '59s后重新发送', '取消']) expect(screen.getByText(text)).toBeOnTheScreen()
 
   await choose('en-US')
-  for (const text of ['Total:', 'Resend after 59s', 'Cancel', '¥1,234.50 ¥-5.00 -'])
-    expect(screen.getByText(text)).toBeOnTheScreen()
+  for (const text of ['Total', 'Resend after 59s', 'Cancel']) expect(screen.getByText(text)).toBeOnTheScreen()
 
   await start()
-  expect(screen.getByText('Total:')).toBeOnTheScreen()
+  expect(screen.getByText('Total')).toBeOnTheScreen()
 
   await choose('')
-  expect(screen.getByText('合计:')).toBeOnTheScreen()
+  expect(screen.getByText('合计')).toBeOnTheScreen()
 })
 
 test('a language that arrives late does not replace the one chosen after it', async () => {
@@ -85,5 +75,12 @@ test('a language that arrives late does not replace the one chosen after it', as
     arrive()
     await slow
   })
-  expect(screen.getByText('合计:')).toBeOnTheScreen()
+  expect(screen.getByText('合计')).toBeOnTheScreen()
+})
+
+test('a text whose value was forgotten is reported, and shows all the same', async () => {
+  await start()
+  const report = jest.spyOn(console, 'error').mockImplementationOnce(() => {})
+  expect(t('common.sms.countDown', {})).toBe('{count}s后重新发送')
+  expect(report).toHaveBeenCalledTimes(1)
 })

@@ -7,8 +7,10 @@ export const DEFAULT_LANGUAGE: Locale = 'zh-CN'
 
 const STORED_CHOICE = 'language'
 
+export const chinese: LanguagePackage = {locale: 'zh-CN', fenwa: 'zh-cn', messages}
+
 export const LANGUAGE_PACKAGES_MAP: Record<Locale, () => Promise<LanguagePackage>> = {
-  'zh-CN': async () => ({locale: 'zh-CN', fenwa: 'zh-cn', messages}),
+  'zh-CN': async () => chinese,
   'en-US': async () => ({locale: 'en-US', fenwa: 'en-us', messages: (await import('@/locales/en-us')).messages}),
 }
 

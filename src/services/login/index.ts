@@ -3,9 +3,10 @@ import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
-import {aliasRoutes, mainRoutes} from '@/constants/routes'
+import {aliasRoutes, authRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
+import {readJson} from '@/utils/json'
 
 /** Where the login page leads back to. JSON: {routeName, params}. */
 const RETURN = 'authorized_from'
@@ -33,7 +34,8 @@ export const rememberReturn = (routeName: string, params?: object) =>
 export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLogin'> = {}) {
   const route = NavigationService.getCurrentNav()
   if (!route || route.name === 'Login') return
-  await rememberReturn(route.name, route.params)
+  // The other login pages are steps on the way: the page that asked for the login is still the one to return to.
+  if (!Object.hasOwn(authRoutes, route.name)) await rememberReturn(route.name, route.params)
   if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(route.name)) return
 
   // The login has expired, and the login page exists only for those who have none.
@@ -61,13 +63,8 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
   if (options.quiet === false) Toast.fail(getMessage(error, '未登录'))
 }
 
-async function getReturn(): Promise<{routeName?: RouteName; params?: object} | null> {
-  try {
-    return JSON.parse((await storage.get(RETURN)) || 'null')
-  } catch {
-    return null
-  }
-}
+const getReturn = async () =>
+  readJson<{routeName?: RouteName; params?: object} | null>(await storage.get(RETURN).catch(() => null), null)
 
 /** Opens the page that asked for the login. Without one, the page below the login pages shows when those go. */
 export async function jumpOutLogin() {

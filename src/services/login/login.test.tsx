@@ -7,7 +7,7 @@ import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
-import {refresh, useCommonData} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
 import {jumpOutLogin, unauthorized} from '.'
@@ -34,6 +34,7 @@ const Auth = () => (
   <Stack.Navigator>
     <Stack.Screen name="Login" component={Page} />
     <Stack.Screen name="ForgetPassword" component={Page} />
+    <Stack.Screen name="BindAccount" component={Page} />
   </Stack.Navigator>
 )
 
@@ -122,6 +123,31 @@ test('requests that fail together, or once the login page shows, open it once an
   await back()
   expect(shown()).toBe('ItemDetail')
   expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3}}')
+})
+
+test('a request that was sent before a login does not undo it, one that was sent after it does', async () => {
+  await open('ItemDetail')
+  const refusal = await fetch('/api/x')
+  let answer = () => {}
+  jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(refusal))))
+  const slow = ask()
+  await act(() => ask())
+  await act(() => refresh('user', {id: 5}).then(jumpOutLogin))
+
+  answer()
+  await act(() => slow)
+  expect([shown(), getCommonData().user.id]).toEqual(['ItemDetail', 5])
+  await act(() => ask())
+  expect(shown()).toBe('Login')
+})
+
+test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s keeps the way back', async (page) => {
+  await open('OrderDetail', {id: 3})
+  await act(() => ask())
+  await open(page)
+  await act(() => ask())
+  await act(jumpOutLogin)
+  expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params: {id: 3}})
 })
 
 test('from another login page, the way to the first one is a way back', async () => {

@@ -1,22 +1,14 @@
 import {postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay} from '@/api/trade/payment'
-import {message} from '@/constants/message'
 import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
-import type {Intl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import type {CashierParams} from './types'
 
 interface UnpaidOrder extends CashierParams {
-  formatMessage: Intl['formatMessage']
   /** Part of the order was paid by a medical insurance: the cashier takes the rest, like any other amount. */
   isBlance?: boolean
 }
-
-const attention = message('trade.order.action.attention', '注意')
-const mayPayTwice = message(
-  'trade.order.action.attentionContent',
-  '您已经发起了一笔支付，请耐心等待结果。继续支付有重复支付风险，是否确认继续支付？',
-)
 
 let running: Promise<void> | undefined
 
@@ -24,12 +16,12 @@ let running: Promise<void> | undefined
 export const secondaryHelper = (order: UnpaidOrder) =>
   (running ??= payAgain(order).finally(() => (running = undefined)))
 
-async function payAgain({formatMessage, isBlance, ...order}: UnpaidOrder) {
+async function payAgain({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   const openCashier = () => {
     const insurance = isBlance
-      ? {needDaLianHipp: false, medicalType: false as const}
+      ? {needDaLianHipp: false, medicalType: undefined}
       : {needDaLianHipp: order.needDaLianHipp ?? false}
     NavigationService.navigate('Cashier', {...order, ...insurance})
   }
@@ -38,7 +30,7 @@ async function payAgain({formatMessage, isBlance, ...order}: UnpaidOrder) {
     NavigationService.navigate('Checkout', {tradeId, contractId, status: PAYMENT_RESULT_STATUS.SUCCESS})
   } else if (last?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
     const closeLast = {paymentRecordId: last.paymentRecordId, tradeContractId: contractId}
-    showConfirmDialog(formatMessage(attention), formatMessage(mayPayTwice), () => {
+    showConfirmDialog(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), () => {
       // With the last payment still open there is no second one. The failure's message is shown already.
       postApiTradeOrderPayCloseRecord(closeLast).then(openCashier, () => {})
     })

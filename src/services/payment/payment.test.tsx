@@ -80,15 +80,14 @@ describe('the result of a payment', () => {
 
 describe('an unpaid order', () => {
   const order = {tradeId: 'k', contractId: 7, shopId: 3, medicalType: 'DALIAN_MEDICAL', needDaLianHipp: true}
-  const formatMessage = (({defaultMessage}: {defaultMessage: string}) => defaultMessage) as never
   const navigate = jest.spyOn(NavigationService, 'navigate')
-  const pay = (options = {}) => secondaryHelper({...order, formatMessage, ...options})
+  const pay = (options = {}) => secondaryHelper({...order, ...options})
   const last = (paymentRecordStatus?: string) =>
     backend.postApiTradeOrderPaySecondaryPay.mockResolvedValue({paymentRecordStatus, paymentRecordId: 5} as never)
 
   test.each([
     ['PAY_SUCCESS', {}, 'Checkout', {tradeId: 'k', contractId: 7, status: 'success'}],
-    ['PAY_SUCCESS', {isBlance: true}, 'Cashier', {...order, medicalType: false, needDaLianHipp: false}],
+    ['PAY_SUCCESS', {isBlance: true}, 'Cashier', {...order, medicalType: undefined, needDaLianHipp: false}],
     ['PAY_UNPAID', {}, 'Cashier', order],
     ['PAY_FAILED', {needDaLianHipp: undefined}, 'Cashier', {...order, needDaLianHipp: false}],
   ])('after %s and with %j leads to %s', async (status, options, page, params) => {

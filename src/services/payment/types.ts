@@ -12,10 +12,10 @@ export interface CashierParams {
   shopId?: Id
   /** JSON. */
   tradeOrderIdList?: string
-  /** Part of the order is paid by the medical insurance of Dalian. From a link it comes as a text. */
-  needDaLianHipp?: boolean | 'true' | 'false'
+  /** Part of the order is paid by the medical insurance of Dalian. */
+  needDaLianHipp?: boolean
   /** The medical insurance that the order is for. */
-  medicalType?: string | false
+  medicalType?: string
   /** The order's code at that insurance. */
   outCode?: string
 }

@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit/predicate'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {PlatformError} from '@/platform/error'
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'

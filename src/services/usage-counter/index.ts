@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import {storage} from '@/platform/storage'
+import {readJson} from '@/utils/json'
 
 /** What the app uses of a person. The account settings show how often, over the last seven days. */
 export type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
@@ -9,13 +10,8 @@ type PrivacyUsageCounter = {time: number; count: number | string}[]
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
 
-async function read(kind: PersonalInformation): Promise<PrivacyUsageCounter> {
-  try {
-    return JSON.parse((await storage.get(kind)) ?? '[]')
-  } catch {
-    return []
-  }
-}
+const read = async (kind: PersonalInformation) =>
+  readJson<PrivacyUsageCounter>(await storage.get(kind).catch(() => null), [])
 
 async function count(kind: PersonalInformation) {
   const today = dayjs().startOf('day').valueOf()

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Portal} from '@/kit/portal'
+import {keyboard} from '@/platform/keyboard'
 import {errorModal, onUploadError, showConfirmDialog} from '.'
 
 beforeEach(() => {
@@ -23,6 +24,18 @@ test.each([
   press(button)
   expect(screen.queryByText('删除地址')).toBeNull()
   expect([onOk, onCancel].map(({mock}) => mock.calls.length)).toEqual([deleted, kept])
+})
+
+test.each([
+  {cancelText: undefined, cancelled: 1, why: 'cancels a question'},
+  {cancelText: '不保存', cancelled: 0, why: 'makes no choice between two deeds'},
+])('Escape $why', ({cancelText, cancelled}) => {
+  const onEscape = jest.spyOn(keyboard, 'onEscape')
+  const onCancel = jest.fn()
+  act(() => showConfirmDialog('存为草稿？', null, undefined, {cancelText, onCancel}))
+  act(onEscape.mock.lastCall![1])
+  expect(onCancel).toHaveBeenCalledTimes(cancelled)
+  press('确定')
 })
 
 test('a notice has one button', () => {

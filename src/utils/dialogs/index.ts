@@ -26,11 +26,13 @@ const closeThen = (next?: () => void) => (close: () => void) => {
 /** Asks before something is done. Text that is more than a remark goes into `children`. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
   const {okText = '确定', cancelText = '取消', onCancel, activeOk, ...alertOptions} = options
+  // A button with a text and a deed of its own, such as "不保存", is a choice that Escape must not make.
+  const escape = !options.cancelText || !onCancel
   Modal.alert({
     title,
     remark,
     actions: [
-      {text: cancelText, onPress: closeThen(onCancel), style: !activeOk && styles.quiet},
+      {text: cancelText, escape, onPress: closeThen(onCancel), style: !activeOk && styles.quiet},
       {text: okText, onPress: closeThen(onOk), style: activeOk ? styles.filled : styles.main},
     ],
     ...alertOptions,

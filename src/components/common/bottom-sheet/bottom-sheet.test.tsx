@@ -1,21 +1,18 @@
 import type {ComponentProps} from 'react'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
-import {LocaleCombineProvider} from '@/services/intl'
 import {Portal} from '@/kit/portal'
-import CommonModal from '.'
+import {BottomSheet} from '.'
 
 const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
 
-async function open(props: ComponentProps<typeof CommonModal>) {
+async function open(props: ComponentProps<typeof BottomSheet>) {
   render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Portal.Host>
-          <CommonModal visible {...props} />
-        </Portal.Host>
-      </SafeAreaProvider>
-    </LocaleCombineProvider>,
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Portal.Host>
+        <BottomSheet visible {...props} />
+      </Portal.Host>
+    </SafeAreaProvider>,
   )
   await act(async () => {}) // the icons
 }

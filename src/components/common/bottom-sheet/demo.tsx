@@ -3,16 +3,16 @@ import type {ComponentProps} from 'react'
 import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
 import {Text, TextInput} from '@/kit/text'
-import CommonModal from '.'
+import {BottomSheet} from '.'
 
-const demo = (props: ComponentProps<typeof CommonModal>) =>
+const demo = (props: ComponentProps<typeof BottomSheet>) =>
   function Demo() {
     const [visible, setVisible] = useState(false)
     const close = () => setVisible(false)
     return (
       <>
         <Button onPress={() => setVisible(true)}>打开</Button>
-        <CommonModal
+        <BottomSheet
           {...props}
           visible={visible}
           onClose={close}

@@ -8,7 +8,7 @@ import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
 import {TextOrElement} from '@/kit/text/text-or-element'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface FooterProps extends Omit<ButtonProps, 'children'> {
@@ -36,13 +36,13 @@ interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' 
 }
 
 /** The shop's sheet: choices and small forms, over three quarters of the screen. */
-export default function CommonModal({title, closable = true, children, style, ...props}: PropsWithChildren<Props>) {
+export function BottomSheet({title, closable = true, children, style, ...props}: PropsWithChildren<Props>) {
   const {useScrollView = true, footerProps = {}, needSafeBottom = true, needSafeTop = false, ...others} = props
   const {containerStyle, headerStyle, headerTextStyle, bodyStyle, footerStyle, ...modalProps} = others
   const insets = useSafeAreaInsets()
   const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: needSafeBottom ? insets.bottom : 0}
   return (
-    <Modal popup title={title} {...modalProps} style={[styles.sheet, style]}>
+    <Modal popup title={title} closable={closable} {...modalProps} style={[styles.sheet, style]}>
       <View style={[styles.container, padding, containerStyle]}>
         {(!!title || closable) && (
           <View style={[styles.header, headerStyle]}>
@@ -64,25 +64,19 @@ export default function CommonModal({title, closable = true, children, style, ..
 }
 
 function Cross({onPress}: {onPress: (() => void) | undefined}) {
-  const {formatMessage} = useIntl()
   return (
-    <Touchable
-      aria-label={formatMessage({id: 'common.modal.closeBtn', defaultMessage: '关闭'})}
-      style={styles.close}
-      onPress={() => onPress?.()}
-    >
+    <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={() => onPress?.()}>
       <Icon type="cross" size={16} style={styles.closeIcon} />
     </Touchable>
   )
 }
 
 function Footer({renderFooter, btnText, style, rowStyle, ...button}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
-  const {formatMessage} = useIntl()
   if (renderFooter) return renderFooter()
   return (
     <View style={[styles.footer, rowStyle]}>
       <Button type="primary" {...button} style={[styles.button, style]}>
-        {btnText ?? formatMessage({id: 'order.pointPickModal.ok', defaultMessage: '确定'})}
+        {btnText ?? t('order.pointPickModal.ok')}
       </Button>
     </View>
   )

@@ -3,13 +3,6 @@ import {fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from '@/kit/text'
 import {CommonFlatList} from '.'
 
-// Nothing has a size here: the library gets rows of 100 in a window of 900.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
-  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-  measureParentSize: () => ({x: 0, y: 0, width: 400, height: 900}),
-  measureFirstChildLayout: () => ({x: 0, y: 0, width: 400, height: 900}),
-  measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
-}))
 jest.useFakeTimers()
 
 const numbers = (count: number) => Array.from({length: count}, (_, id) => ({id}))

@@ -2,12 +2,12 @@ import {Fragment, startTransition, useCallback, useMemo, useRef, useState} from 
 import type {ReactElement, Ref} from 'react'
 import {StyleSheet} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {isEqual} from 'es-toolkit/predicate'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
 // The package's index brings its benchmarks, and refuses to load in tests.
 import {FlashList} from '@shopify/flash-list/dist/FlashList'
 
-interface Props<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'style'> {
+export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'style'> {
   renderItem: (info: ListRenderItemInfo<Row>) => ReactElement | null
   style?: StyleProp<ViewStyle>
   ref?: Ref<FlashListRef<Row>>
@@ -36,7 +36,11 @@ function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: numb
  * The library reports the end for each new array, also of the same rows. A page that maps its rows while drawing would ask
  * for a failed or empty page without end: so it is told once, until the rows differ or the shopper scrolls.
  */
-function useEnd<Row>({data, onEndReached, onScroll}: Props<Row>): Pick<Props<Row>, 'onEndReached' | 'onScroll'> {
+function useEnd<Row>({
+  data,
+  onEndReached,
+  onScroll,
+}: CommonFlatListProps<Row>): Pick<CommonFlatListProps<Row>, 'onEndReached' | 'onScroll'> {
   const reported = useRef<typeof data>(undefined)
   if (reported.current && !isEqual(reported.current, data)) reported.current = undefined
   return {
@@ -63,7 +67,7 @@ const still = {disabled: true}
  * `onEndReached` is called once for each change of the rows, and on each return to the end: a page that failed is asked
  * for again when the shopper scrolls back to it.
  */
-export function CommonFlatList<Row>(props: Props<Row>) {
+export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
   const {data, renderItem, keyExtractor = keyOf, style, onLoad} = props
   const end = useEnd(props)
   // The rows in sight come first: on a slow phone that halves the wait.

@@ -1,8 +1,7 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {message} from '@/constants/message'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import type {DistributeLabel} from '@/utils/product'
 import {createStyle} from '@/utils/style'
 
@@ -14,10 +13,10 @@ interface Props {
 }
 
 const PROMISES = {
-  COLD_CHAIN_SELF_RAPID: {text: message('common.product.delivery.today', '当日达'), look: 'today'},
-  RAPID: {text: message('common.product.delivery.hour', '1小时达'), look: 'hour'},
-  CITY: {text: message('common.product.delivery.twoDays', '2日达'), look: 'days'},
-  B2C: {text: message('common.product.delivery.threeDays', '3日达'), look: 'days'},
+  COLD_CHAIN_SELF_RAPID: {text: 'common.product.delivery.today', look: 'today'},
+  RAPID: {text: 'common.product.delivery.hour', look: 'hour'},
+  CITY: {text: 'common.product.delivery.twoDays', look: 'days'},
+  B2C: {text: 'common.product.delivery.threeDays', look: 'days'},
 } as const
 
 const styles = createStyle({
@@ -29,7 +28,6 @@ const styles = createStyle({
 
 /** How soon a product or a store delivers. */
 export function DeliveryLabel({distributeLabel, size = 46, style}: Props) {
-  const {formatMessage} = useIntl()
   if (!distributeLabel) return null
   const {text, look} = PROMISES[distributeLabel]
   const {backgroundColor, color} = styles[look]
@@ -37,7 +35,7 @@ export function DeliveryLabel({distributeLabel, size = 46, style}: Props) {
   const fontSize = Math.min(Math.round(size * 0.26), 14)
   return (
     <View style={[styles.label, {minWidth: size, backgroundColor}, style]}>
-      <Text style={{color, fontSize, lineHeight: 18}}>{formatMessage(text)}</Text>
+      <Text style={{color, fontSize, lineHeight: 18}}>{t(text)}</Text>
     </View>
   )
 }

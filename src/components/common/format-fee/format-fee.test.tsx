@@ -1,6 +1,5 @@
 import type {ComponentProps} from 'react'
 import {render, screen} from '@testing-library/react-native'
-import {LocaleCombineProvider} from '@/services/intl'
 import {FormatFee} from '.'
 
 test.each<[ComponentProps<typeof FormatFee>, string]>([
@@ -14,10 +13,6 @@ test.each<[ComponentProps<typeof FormatFee>, string]>([
   [{fee: '面议'}, '面议'],
   [{fee: NaN}, '--'],
 ])('%j reads %s', (props, text) => {
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <FormatFee {...props} />
-    </LocaleCombineProvider>,
-  )
+  render(<FormatFee {...props} />)
   expect(screen.getByText(text)).toBeTruthy()
 })

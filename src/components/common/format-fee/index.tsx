@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import type {ColorValue, StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {CURRENCY} from '@/utils/price'
 import {splitFee} from './fee'
 import {styles} from './style'
 
@@ -24,13 +24,12 @@ interface Props {
 
 /** An amount of money, its whole yuan larger than the rest. */
 export const FormatFee = memo(function FormatFee({fee, size = 16, sideSize = 12, color, ...props}: Props) {
-  const {getCurrency} = useIntl()
   if (fee === null || fee === undefined) return null
   const {isAmount, whole, rest} = splitFee(fee, props.precision, props.padFloat)
   const lineHeight = Math.ceil(Math.max(size, sideSize) * 1.25)
   return (
     <Text style={[styles.fee, {fontSize: sideSize, lineHeight}, color !== undefined && {color}, props.style]}>
-      {isAmount && props.showSign !== false && (props.sign || getCurrency())}
+      {isAmount && props.showSign !== false && (props.sign || CURRENCY)}
       <Text style={[styles.whole, {fontSize: size}]}>{whole}</Text>
       {rest}
     </Text>

@@ -5,7 +5,7 @@ import {Icon} from '@/components/common/icon'
 import type {IconProps} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -27,10 +27,9 @@ export interface HeaderProps {
 
 /** The bar at the top of a page, status bar included. */
 export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
-  const {formatMessage} = useIntl()
   const back = (
     <Touchable
-      aria-label={formatMessage({id: 'common.modal.backBtn', defaultMessage: '返回'})}
+      aria-label={t('common.modal.backBtn')}
       style={styles.back}
       onPress={props.onLeftClick ?? NavigationService.pop}
     >

@@ -1,8 +1,9 @@
-import {lazy, memo, Suspense} from 'react'
+import {memo} from 'react'
 import {StyleSheet} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import type {KitIconProps} from '@/kit/icon'
+import {later} from '@/platform/later'
 import type {icons} from './icons'
 
 type NameOf<Key> = Key extends `icon-${infer Name}` ? Name | Key : never
@@ -34,16 +35,15 @@ export const Icon = memo(function Icon({type: name, size, width, height, color, 
     color: color || (textColor as string | undefined),
     style: placed,
   }
-  // Until the shop's drawings have arrived, the kit's own of the same name stand in: the first header has its arrow at once.
-  return (
-    <Suspense fallback={<KitIcon type={type.replace('icon-', '')} {...look} />}>
-      <Drawing type={type.includes('icon-') ? type : `icon-${type}`} {...look} />
-    </Suspense>
-  )
+  return <Drawing type={type.includes('icon-') ? type : `icon-${type}`} {...look} />
 })
 
-const Drawing = lazy(async () => {
-  const {icons: drawings} = await import('./icons').catch(() => ({icons: {}}))
-  KitIcon.load('svg', drawings)
+async function loadDrawings() {
+  KitIcon.load('svg', (await import('./icons')).icons)
   return {default: KitIcon}
-})
+}
+
+// Until the shop's drawings have arrived, the kit's own of the same name stand in: the first header has its arrow at once.
+const ofKit = ({type, ...look}: KitIconProps) => <KitIcon type={type?.replace('icon-', '')} {...look} />
+
+const Drawing = later(loadDrawings, {loading: ofKit, failed: ofKit})

@@ -1,28 +1,12 @@
-import type {StyleProp, ViewStyle} from 'react-native'
-import {Empty} from '@/components/common/empty-block'
-import {Icon} from '@/components/common/icon'
-import {Button} from '@/kit/button'
-import {useIntl} from '@/services/intl'
-import {styles} from './style'
+import {NoData} from '@/components/common/no-data'
+import type {NoDataProps} from '@/components/common/no-data'
+import {t} from '@/services/intl'
 
-interface Props {
+interface Props extends Pick<NoDataProps, 'size' | 'style'> {
   onRetry: () => void
-  style?: StyleProp<ViewStyle>
 }
 
 /** In place of what did not load. Why has been said already: the request showed its message. */
-export function LoadFailed({onRetry, style}: Props) {
-  const {formatMessage} = useIntl()
-  return (
-    <Empty
-      style={style}
-      imgOpt={{imgEle: <Icon type="warning" size={60} style={styles.icon} />}}
-      emptyLabel={formatMessage({id: 'common.loadFailed.text', defaultMessage: '加载失败'})}
-      buttonText={
-        <Button capsule style={styles.button} onPress={onRetry}>
-          {formatMessage({id: 'common.loadFailed.retry', defaultMessage: '重试'})}
-        </Button>
-      }
-    />
-  )
-}
+export const LoadFailed = ({onRetry, ...props}: Props) => (
+  <NoData kind="failed" actions={[{text: t('common.loadFailed.retry'), onPress: onRetry}]} {...props} />
+)

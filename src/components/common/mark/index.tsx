@@ -1,35 +1,34 @@
 import {CommonImage} from '@/components/common/image'
-import {message} from '@/constants/message'
 import type {ImageProps} from '@/kit/image'
-import {useIntl} from '@/services/intl'
+import {t, useLocale} from '@/services/intl'
 
 const MARKS = {
   member: {
-    text: message('common.product.mark.member', '会员价'),
+    text: 'common.product.mark.member',
     chinese: require('@/images/marks/member.webp'),
     english: require('@/images/marks/member.webp'),
   },
   prescription: {
-    text: message('common.product.mark.prescription', '处方药'),
+    text: 'common.product.mark.prescription',
     chinese: require('@/images/marks/prescription.webp'),
     english: require('@/images/marks/en/prescription.webp'),
   },
   medicalInsurance: {
-    text: message('common.product.mark.medicalInsurance', '可用医保'),
+    text: 'common.product.mark.medicalInsurance',
     chinese: require('@/images/marks/medical-insurance.webp'),
     english: require('@/images/marks/en/medical-insurance.webp'),
   },
   crossBorder: {
-    text: message('common.product.mark.crossBorder', '跨境商品'),
+    text: 'common.product.mark.crossBorder',
     chinese: require('@/images/marks/cross-border.webp'),
     english: require('@/images/marks/en/cross-border.webp'),
   },
   soldOut: {
-    text: message('common.product.mark.soldOut', '已售罄'),
+    text: 'common.product.mark.soldOut',
     chinese: require('@/images/marks/sold-out.webp'),
     english: require('@/images/marks/en/sold-out.webp'),
   },
-}
+} as const
 
 interface Props {
   name: keyof typeof MARKS
@@ -39,15 +38,10 @@ interface Props {
 
 /** A word about a product, drawn as a small picture. */
 export function Mark({name, style}: Props) {
-  const {formatMessage, locale} = useIntl()
+  const locale = useLocale()
   const {text, chinese, english} = MARKS[name]
   // No stand-in while it loads: that would say that something is missing.
   return (
-    <CommonImage
-      source={locale === 'en-US' ? english : chinese}
-      defaultSource={null}
-      alt={formatMessage(text)}
-      style={style}
-    />
+    <CommonImage source={locale === 'en-US' ? english : chinese} defaultSource={null} alt={t(text)} style={style} />
   )
 }

@@ -11,6 +11,7 @@ const demo = (item: MarkedProduct) => () => (
   <View style={row}>
     <MarkedProductImage item={item} showSoldout />
     <MarkedProductImage item={item} showSoldout shopInfoSign={1} style={{width: 112, height: 112}} />
+    <MarkedProductImage item={item} showSoldout shopInfoSign={1} style={{width: 88, height: 88, borderRadius: 8}} />
   </View>
 )
 

@@ -46,6 +46,9 @@ interface Props {
 
 const isInsured = (item?: Insurance | null) => !!item?.supportDlMedical || !!item?.validMedicalInsuranceItem
 
+/** A lower picture holds either the sold-out disc or the prescription band. Its corner still says "prescription". */
+const ROOM_FOR_BOTH = 104
+
 const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
 
 /** A product's picture with what a shopper should know at first sight. Packages of prescription medicines are blurred. */
@@ -59,7 +62,9 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
   const address = item.mainImage ?? ''
   const src = isPrescription ? blurImage(address) : address
   const look = {style: [styles.picture, style], resizeMode}
-  const {width, height} = getStyle(look.style)
+  const {width, height, borderRadius} = getStyle(look.style)
+  const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
+  const disc = {width: watermarkSize, height: watermarkSize}
   // The marks keep to the picture, not to whatever the box could fill.
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && !props.autoHeight && {height}]
   return (
@@ -70,10 +75,21 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
         <ProductImage src={src} {...look} />
       )}
       {props.otherElement}
-      {isSoldOut && (
-        <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
+      {isSoldOut && isPrescription ? (
+        <View style={[styles.stack, {borderRadius}]}>
+          <View style={styles.aboveBand}>
+            <Mark name="soldOut" style={[disc, styles.shrinking, props.watermarkCustomStyle]} />
+          </View>
+          {hasRoomForBoth && <RXTip styles={[props.rxTipStyles, styles.bandBelow]} />}
+        </View>
+      ) : (
+        <>
+          {isSoldOut && (
+            <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
+          )}
+          {isPrescription && <RXTip styles={props.rxTipStyles} />}
+        </>
       )}
-      {isPrescription && <RXTip styles={[isSoldOut && styles.tipOfSoldOut, props.rxTipStyles]} />}
       {(hasInsurance || isPrescription || !!customMark) && (
         <View style={styles.corner}>
           {hasInsurance && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}

@@ -1,5 +1,4 @@
 import {render, screen} from '@testing-library/react-native'
-import {LocaleCombineProvider} from '@/services/intl'
 import {MarkedProductImage} from '.'
 import type {MarkedProduct} from '.'
 
@@ -8,11 +7,7 @@ const itemFootMark = 'https://pictures.example.com/new.png'
 const custom = {itemFootMarkType: 'CUSTOMIZE', itemFootMark}
 
 function draw(item: MarkedProduct) {
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <MarkedProductImage item={{mainImage, ...item}} showSoldout />
-    </LocaleCombineProvider>,
-  )
+  render(<MarkedProductImage item={{mainImage, ...item}} showSoldout />)
   const pictures = screen.getAllByTestId('pureImage').map(({props}) => props.source?.[0]?.uri as string)
   return {
     isBlurred: pictures[0]!.includes('blur'),

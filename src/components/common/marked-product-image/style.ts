@@ -6,8 +6,11 @@ export const styles = createStyle({
   box: {position: 'relative'},
   picture: {width: 172, height: 172},
   soldOut: {position: 'absolute', top: '50%', left: '50%'},
-  // Else it would lie over the words of the other mark.
-  tipOfSoldOut: {top: 'auto', bottom: 0, transform: [{translateY: 0}]},
+  // Sold out and on prescription: the disc takes the room between the corner's marks and the band.
+  stack: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden'},
+  aboveBand: {flex: 1, marginTop: 22, marginBottom: 2, alignItems: 'center', justifyContent: 'center'},
+  shrinking: {maxHeight: '100%'},
+  bandBelow: {position: 'relative', top: 0, transform: [{translateY: 0}]},
   corner: {position: 'absolute', top: 0, right: 0, flexDirection: 'row'},
   insurance: {height: 19},
   smallInsurance: {width: 31, height: 16},

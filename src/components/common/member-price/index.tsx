@@ -3,7 +3,8 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Mark} from '@/components/common/mark'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
@@ -21,7 +22,6 @@ const SIZES: Record<string, number> = {xs: 10, sm: 12, md: 16, big: 22}
 /** What members pay, above what everybody else does. */
 export const MemberPrice = memo(function MemberPrice(props: Props) {
   const {memberPrice, normalPrice, size = 'md', horizontal, containerStyle} = props
-  const {formatMessage, formatPriceNumber} = useIntl()
   const fontSize = SIZES[size] ?? 18
   const [whole, decimals = '00'] = String(formatPrice({price: memberPrice})).split('.')
   return (
@@ -35,7 +35,7 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
       </View>
       <View style={styles.others}>
         <Text numberOfLines={1} style={[styles.normal, styles.label]}>
-          {formatMessage({id: 'common.product.nonMemberPrice', defaultMessage: '非会员价格'})}
+          {t('common.product.nonMemberPrice')}
         </Text>
         <Text style={styles.normal}>{formatPriceNumber({price: normalPrice})}</Text>
       </View>

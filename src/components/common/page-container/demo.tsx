@@ -1,17 +1,17 @@
 import type {ComponentProps} from 'react'
 import {View} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
-import {Empty} from '@/components/common/empty-block'
+import {NoData} from '@/components/common/no-data'
 import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
 import {PageContainer} from '.'
 
 // The gallery stands outside the navigator, and a page asks for one.
 const demo = (props: ComponentProps<typeof PageContainer>) => () => (
-  <View style={{height: 200}}>
+  <View style={{height: 220}}>
     <NavigationContainer documentTitle={{enabled: false}}>
       <PageContainer onLeftClick={() => Toast.info('返回')} {...props}>
-        <Empty emptyLabel="暂无记录" />
+        <NoData size="small" />
       </PageContainer>
     </NavigationContainer>
   </View>

@@ -1,9 +1,7 @@
 import type {PropsWithChildren} from 'react'
-import {StatusBar} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Header} from '@/components/common/header'
 import type {HeaderProps} from '@/components/common/header'
-import {system} from '@/platform/system'
 import {usePageViewTracking} from './page-view'
 import {SafeAreaView} from './safe-area-view'
 import type {SafeAreaViewProps} from './safe-area-view'
@@ -24,7 +22,6 @@ export function PageContainer({trackTitle, forceInset, style, safeAreaViewProps,
   usePageViewTracking(trackTitle ?? (typeof title === 'string' ? title : ''))
   return (
     <SafeAreaView forceInset={forceInset} style={style} {...safeAreaViewProps}>
-      {system.os === 'ios' && <StatusBar barStyle="dark-content" />}
       {!!(title || leftContent || rightContent) && <Header {...header} />}
       {children}
     </SafeAreaView>

@@ -1,10 +1,8 @@
-import type {PropsWithChildren} from 'react'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
-import {LocaleCombineProvider} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {withoutLogin} from './page-view'
 import {PageContainer} from '.'
@@ -16,9 +14,6 @@ jest.mock('@/services/environment', () => {
 })
 
 const Stack = createNativeStackNavigator()
-const Language = (props: PropsWithChildren) => (
-  <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}} {...props} />
-)
 const Page = ({route: {name}}: {route: {name: string}}) => <PageContainer title={name} />
 
 test('each visit is reported with the page that it came from, and the arrow leads back', async () => {
@@ -30,7 +25,6 @@ test('each visit is reported with the page that it came from, and the arrow lead
         <Stack.Screen name="ItemDetail" component={Page} initialParams={{shopId: 12, shopItemId: 34, token: 'x'}} />
       </Stack.Navigator>
     </NavigationContainer>,
-    {wrapper: Language},
   )
   await act(async () => {})
   await act(async () => NavigationService.navigate('ItemDetail', {shopId: 12, shopItemId: 34}))

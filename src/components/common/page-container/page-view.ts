@@ -4,6 +4,7 @@ import {storage} from '@/platform/storage'
 import {SessionManage, trackEvent} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
+import {readJson} from '@/utils/json'
 
 const categories: Record<string, string> = {
   Home: '首页',
@@ -16,13 +17,8 @@ const categories: Record<string, string> = {
 
 const PREVIOUS = 'previousRouteName'
 
-async function getPrevious(): Promise<{name?: string; url?: string}> {
-  try {
-    return JSON.parse((await storage.get(PREVIOUS)) ?? '{}') ?? {}
-  } catch {
-    return {}
-  }
-}
+const getPrevious = async () =>
+  readJson<{name?: string; url?: string}>(await storage.get(PREVIOUS).catch(() => null), {})
 
 /** Some pages are opened with a login in their address. It is nobody else's business. */
 export function withoutLogin(url: string) {

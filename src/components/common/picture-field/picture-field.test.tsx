@@ -4,7 +4,6 @@ import {initRequestConfig} from '@/api/request'
 import {Portal} from '@/kit/portal'
 import {Toast} from '@/kit/toast'
 import {pictures} from '@/platform/pictures'
-import {LocaleCombineProvider} from '@/services/intl'
 import {PictureField} from '.'
 
 const send = jest.fn()
@@ -31,11 +30,9 @@ beforeEach(() => {
     onUnauthorized() {},
   })
   render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <Portal.Host>
-        <Form />
-      </Portal.Host>
-    </LocaleCombineProvider>,
+    <Portal.Host>
+      <Form />
+    </Portal.Host>,
   )
 })
 

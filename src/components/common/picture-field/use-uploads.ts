@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'reac
 import {RequestError} from '@/api/request'
 import type {GridFile, PickedFile} from '@/kit/image-picker'
 import {Toast} from '@/kit/toast'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {uploadPictures} from './upload-pictures'
 
 interface Waiting extends GridFile {
@@ -23,7 +23,6 @@ export interface UploadsProps {
  * again.
  */
 export function useUploads({value, onChange, onPending}: UploadsProps) {
-  const {formatMessage} = useIntl()
   const stored = value ?? []
   const latest = useRef(stored) // two pictures may arrive before the form has drawn the first
   useLayoutEffect(() => {
@@ -55,7 +54,7 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
     } catch (error) {
       mark(file, 'failed')
       if (error instanceof RequestError) return // its message has been shown
-      Toast.fail(formatMessage({id: 'common.helper.uploadFail', defaultMessage: '上传失败'}))
+      Toast.fail(t('common.helper.uploadFail'))
     }
   }
   const enqueue = (picture: Waiting) => {

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ColorValue} from 'react-native'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
@@ -23,7 +23,6 @@ const SIZES = {xs: 9, sm: 12, md: 16}
 
 /** What an item costs in the points mall. */
 export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, cashPrc, size = 'md', ...props}: Props) {
-  const {formatMessage} = useIntl()
   const unitSize = SIZES[size]
   const amountSize = props.sameSize ? unitSize : unitSize + 6
   const lineHeight = Math.ceil(amountSize * 1.25)
@@ -48,14 +47,14 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
       {pointPriceType !== 'POINT_TURN_CASH' && (
         <>
           {amount(pointPrc || 0)}
-          {unit(formatMessage({id: 'common.product.points', defaultMessage: '积分'}))}
+          {unit(t('common.product.points'))}
         </>
       )}
       {!isPlain && hasCash && (
         <>
           {pointPriceType === 'POINT_CASH' && unit('+')}
           {amount(cashPrc)}
-          {unit(formatMessage({id: 'common.product.yuan', defaultMessage: '元'}))}
+          {unit(t('common.product.yuan'))}
         </>
       )}
     </View>

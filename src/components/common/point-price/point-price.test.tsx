@@ -1,6 +1,5 @@
 import type {ComponentProps} from 'react'
 import {render, screen} from '@testing-library/react-native'
-import {LocaleCombineProvider} from '@/services/intl'
 import {PointPrice} from '.'
 
 test.each<[ComponentProps<typeof PointPrice>, string]>([
@@ -10,11 +9,7 @@ test.each<[ComponentProps<typeof PointPrice>, string]>([
   [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200, cashPrc: 5.5}, '5.5元'],
   [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200}, ''],
 ])('%j reads "%s"', (props, text) => {
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <PointPrice {...props} />
-    </LocaleCombineProvider>,
-  )
+  render(<PointPrice {...props} />)
   const texts = screen.queryAllByText(/./).map((piece) => piece.props.children)
   expect(texts.join('')).toBe(text)
 })

@@ -3,7 +3,7 @@ import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
 import {MemberPrice} from '@/components/common/member-price'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
 import {showOTC} from '@/utils/medicine'
 import {getLowPrice, getMemberPrice, hasMemberPrice, isShowOriginPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
@@ -22,7 +22,6 @@ interface Props {
 
 /** What an item costs, on its card. */
 export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
-  const {formatPriceNumber} = useIntl()
   const price = getLowPrice(item)
   if (hasMemberPrice(item)) {
     return (

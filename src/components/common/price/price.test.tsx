@@ -1,6 +1,5 @@
 import type {ComponentProps} from 'react'
 import {render, screen} from '@testing-library/react-native'
-import {LocaleCombineProvider} from '@/services/intl'
 import {Price} from '.'
 
 const OLD = '¥1,500.00'
@@ -12,21 +11,13 @@ test.each<[string, ComponentProps<typeof Price>, boolean]>([
   ['a prescription medicine', {item: {lowPrc: 1200, originalPrc: 1500, medicineType: '5'}}, false],
   ['what the page takes for one', {item: {lowPrc: 1200, originalPrc: 1500}, rxFlag: true}, false],
 ])('%s', (_, props, isOldShown) => {
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <Price {...props} />
-    </LocaleCombineProvider>,
-  )
+  render(<Price {...props} />)
   expect(screen.queryByText(OLD) !== null).toBe(isOldShown)
 })
 
 test('a lower price for members stands above everybody’s', () => {
   const item = {lowPrc: 1200, originalPrc: 1500, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice: 999}]}
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      <Price item={item} />
-    </LocaleCombineProvider>,
-  )
+  render(<Price item={item} />)
   expect(screen.getByText('￥999.00')).toBeTruthy()
   expect(screen.getByText('¥1,200.00')).toBeTruthy()
   expect(screen.queryByText(OLD)).toBeNull()

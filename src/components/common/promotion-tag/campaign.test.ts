@@ -1,3 +1,4 @@
+import {messages} from '@/locales/zh-cn'
 import {getBadge} from './campaign'
 
 const campaign = {campaignStartAt: 1000, campaignEndAt: 2000, lowPrc: 10}
@@ -12,4 +13,7 @@ test.each([
   [{playType: 'GROUP_PURCHASING'}, 1500, '拼团中'],
   [{playType: 'GROUP_PURCHASING', playTags: 3}, 1500, '{playTags}人团'],
   [{playType: 'COUPON'}, 1500, undefined],
-])('%j at %d: %s', (item, now, text) => expect(getBadge({...campaign, ...item}, now)?.text.defaultMessage).toBe(text))
+])('%j at %d: %s', (item, now, text) => {
+  const badge = getBadge({...campaign, ...item}, now)
+  expect(badge && messages[badge.text]).toBe(text)
+})

@@ -1,5 +1,5 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
-import {message, type Message} from '@/constants/message'
+import type {MessageId} from '@/locales/zh-cn'
 import {hasMemberPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
 
@@ -12,7 +12,7 @@ export interface CampaignItem extends PricedItem {
 }
 
 interface Badge {
-  text: Message
+  text: MessageId
   colours: [string, string]
 }
 
@@ -20,25 +20,25 @@ const GROUP: Badge['colours'] = ['#FF3868', '#FF7097']
 
 const BADGES: Record<string, Badge | undefined> = {
   [CAMPAIGN_SUB_TYPE.straightDown]: {
-    text: message('common.product.promotionTag.straightDownnew', '活动中'),
+    text: 'common.product.promotionTag.straightDownnew',
     colours: ['#53CA6B', '#67E97D'],
   },
   [CAMPAIGN_SUB_TYPE.seckill]: {
-    text: message('common.product.promotionTag.seckillnew', '活动中'),
+    text: 'common.product.promotionTag.seckillnew',
     colours: ['#7E4DBF', '#E6B1FF'],
   },
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
-    text: message('common.product.promotionTag.groupPurchasing', '拼团中'),
+    text: 'common.product.promotionTag.groupPurchasing',
     colours: GROUP,
   },
   [CAMPAIGN_SUB_TYPE.presale]: {
-    text: message('common.product.promotionTag.presell', '预售中'),
+    text: 'common.product.promotionTag.presell',
     colours: ['#F74414', '#FC7A2C'],
   },
 }
 
 const GROUP_OF: Badge = {
-  text: message('common.product.promotionTag.groupPurchasing.condition', '{playTags}人团'),
+  text: 'common.product.promotionTag.groupPurchasing.condition',
   colours: GROUP,
 }
 

@@ -1,6 +1,7 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
-import {FormattedMessage} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {getBadge} from './campaign'
 import type {CampaignItem} from './campaign'
@@ -23,7 +24,7 @@ export function PromotionTag({item, wrapStyle, textStyle}: Props) {
   const [start, end] = badge.colours
   return (
     <GradientWrapper start={start} end={end} style={[styles.badge, wrapStyle]}>
-      <FormattedMessage {...badge.text} values={{playTags: item.playTags}} style={[styles.text, textStyle]} />
+      <Text style={[styles.text, textStyle]}>{t(badge.text, {playTags: item.playTags})}</Text>
     </GradientWrapper>
   )
 }

@@ -3,14 +3,14 @@ import type {ComponentProps} from 'react'
 import {View} from 'react-native'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
-import Stepper from '.'
+import {QuantityStepper} from '.'
 
-const demo = (start: number, props: ComponentProps<typeof Stepper>) =>
+const demo = (start: number, props: ComponentProps<typeof QuantityStepper>) =>
   function Demo() {
     const [quantity, setQuantity] = useState(start)
     return (
       <View style={{flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24}}>
-        <Stepper min={1} {...props} value={quantity} onChange={setQuantity} />
+        <QuantityStepper min={1} {...props} value={quantity} onChange={setQuantity} />
         <Text>购买 {quantity}</Text>
       </View>
     )

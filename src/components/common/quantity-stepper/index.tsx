@@ -12,7 +12,7 @@ interface Props extends Omit<ComponentProps<typeof KitStepper>, 'onChange' | key
 }
 
 /** How much of an item. Only quantities that the item is sold in are reported. */
-export default function Stepper(props: Props) {
+export function QuantityStepper(props: Props) {
   const {value, onChange, onBlur, behindUnit} = props
   const [isRepeated, setRepeated] = useState(false)
 

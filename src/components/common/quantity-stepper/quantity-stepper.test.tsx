@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {stepDown, stepUp, toSellable} from './quantity'
-import Stepper from '.'
+import {QuantityStepper} from '.'
 
 test.each([
   [4, {step: 3}, 6],
@@ -26,7 +26,7 @@ test('a typed quantity arrives as a number, and the field shows what is bought',
       report(next)
       setQuantity(next)
     }
-    return <Stepper aria-label="数量" step={3} min={3} value={quantity} onChange={change} />
+    return <QuantityStepper aria-label="数量" step={3} min={3} value={quantity} onChange={change} />
   }
   render(<Line />)
   const field = screen.getByLabelText('数量')

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {FormattedMessage} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 const sheet = createStyle({
@@ -20,6 +21,6 @@ const sheet = createStyle({
 /** Says across the blurred picture of a prescription medicine why it is blurred. */
 export const RXTip = ({styles}: {styles?: StyleProp<ViewStyle>}) => (
   <View style={[sheet.band, styles]}>
-    <FormattedMessage id="common.product.packageHidden" defaultMessage="处方药依法规不展示包装" style={sheet.text} />
+    <Text style={sheet.text}>{t('common.product.packageHidden')}</Text>
   </View>
 )

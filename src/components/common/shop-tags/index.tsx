@@ -4,7 +4,7 @@ import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Mark} from '@/components/common/mark'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface TextTag {
@@ -58,12 +58,11 @@ const isCoupon = ({playType}: Promotion) => playType === 'COUPON'
 const isShown = (promotion: Promotion) => isCoupon(promotion) || !!promotion.playTags
 
 function Chip(promotion: Promotion) {
-  const {formatMessage} = useIntl()
   return (
     <View style={styles.chip}>
       {isCoupon(promotion) && (
         <Text numberOfLines={1} style={styles.chipText}>
-          {formatMessage({id: 'trade.common.tag.coupon', defaultMessage: '券'})}
+          {t('trade.common.tag.coupon')}
         </Text>
       )}
       {!!promotion.playTags && (

@@ -1,16 +1,8 @@
 import {render, screen} from '@testing-library/react-native'
-import {LocaleCombineProvider} from '@/services/intl'
 import {ShopTags} from '.'
 
-const draw = (tags: React.ReactNode) =>
-  render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
-      {tags}
-    </LocaleCombineProvider>,
-  )
-
 test('medicine, shop, campaigns, the rest', () => {
-  draw(
+  render(
     <ShopTags
       shopLabel={['自营']}
       promotionList={[
@@ -27,6 +19,6 @@ test('medicine, shop, campaigns, the rest', () => {
 })
 
 test('without a tag there is no row', () => {
-  draw(<ShopTags shop={{tradeType: 'NORMAL'}} promotionList={[{playType: 'PRESELL'}]} />)
+  render(<ShopTags shop={{tradeType: 'NORMAL'}} promotionList={[{playType: 'PRESELL'}]} />)
   expect(screen.toJSON()).toBeNull()
 })

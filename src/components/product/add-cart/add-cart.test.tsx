@@ -1,10 +1,10 @@
 import type {ComponentProps} from 'react'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {RequestError} from '@/api/request'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Portal} from '@/kit/portal'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
-import {LocaleCombineProvider} from '@/services/intl'
 import {AddCart} from '.'
 
 jest.mock('@/api/trade/cart')
@@ -16,10 +16,10 @@ const say = jest.spyOn(Toast, 'info')
 
 const draw = (props?: Partial<ComponentProps<typeof AddCart>>) =>
   render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+    <>
       <AddCart item={{id: 7, salePrc: 9.9, merchantId: 31}} {...props} />
       <Portal.Host />
-    </LocaleCombineProvider>,
+    </>,
   )
 
 beforeEach(() => {
@@ -43,7 +43,7 @@ test.each([
   [2, '加入购物车成功', true],
   [0, '加入购物车失败', false],
   [null, '加入购物车失败', false],
-  [new Error('offline'), undefined, false],
+  [new RequestError('request.offline', '网络连接失败'), undefined, false],
 ])('the answer %s says %s', async (answer, text, isAdded) => {
   const fetchRenderData = jest.fn()
   draw({fetchRenderData})

@@ -1,16 +1,16 @@
-import {useRef, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {CAMPAIGN_SUB_TYPE, CAMPAIGN_SUB_TYPE_ARR} from '@/constants/campaign'
-import {message} from '@/constants/message'
 import {themes} from '@/constants/themes'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {Badge} from '@/kit/badge'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -29,12 +29,6 @@ interface Props {
   source?: 'InternalPurchase'
 }
 
-const texts = {
-  add: message('item.actionBar.addCart', '加入购物车'),
-  added: message('trade.payResult.addShoppingSuccess', '加入购物车成功'),
-  failed: message('common.product.addFailed', '加入购物车失败'),
-}
-
 const TOAST_MS = 2100
 
 const styles = createStyle({
@@ -48,42 +42,28 @@ const styles = createStyle({
 
 /** Puts one piece of an item into the cart. It lies in a corner of what holds it. */
 export function AddCart({item, playType, fetchRenderData, source}: Props) {
-  const {formatMessage} = useIntl()
   const [inCart, setInCart] = useState(0)
-  const [isAdding, setAdding] = useState(false)
-  const isBusy = useRef(false) // two presses can come before the next drawing
-  if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null
-
-  const add = async () => {
-    if (isBusy.current) return
-    isBusy.current = true
-    setAdding(true)
+  const [add, isAdding] = useSendOnce(async () => {
     const line = {
       shopSkuId: item.defaultSkuId || item.id,
       skuQty: 1,
       snapshotPrc: item.salePrc ?? undefined,
       merchantId: item.merchantId,
     }
-    try {
-      const count = Number(await postApiTradeCartBatchAddV1([line], {focusLogin: true}))
-      if (!(count > 0)) return void Toast.info(formatMessage(texts.failed))
-      setInCart(count)
-      Toast.info(formatMessage(texts.added))
-      if (fetchRenderData) setTimeout(fetchRenderData, TOAST_MS)
-      void refresh('cartCount')
-    } catch {
-      // The shopper was told already, or sees the login page.
-    } finally {
-      isBusy.current = false
-      setAdding(false)
-    }
-  }
+    const count = Number(await postApiTradeCartBatchAddV1([line], {focusLogin: true}))
+    if (!(count > 0)) return void Toast.info(t('common.product.addFailed'))
+    setInCart(count)
+    Toast.info(t('trade.payResult.addShoppingSuccess'))
+    if (fetchRenderData) setTimeout(fetchRenderData, TOAST_MS)
+    void refresh('cartCount')
+  })
+  if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null
 
   const hasBadge = inCart > 0 && NavigationService.getCurrentNav()?.name === 'InternalPurchase'
   const icon = <Icon type="cart" size={18} color={themes.$primaryColor} />
   return (
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge]}>
-      <Touchable style={styles.reach} aria-label={formatMessage(texts.add)} onPress={add}>
+      <Touchable style={styles.reach} aria-label={t('item.actionBar.addCart')} onPress={add}>
         {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
       </Touchable>
       {isAdding && <Loading toast visible />}

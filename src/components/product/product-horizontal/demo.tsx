@@ -5,17 +5,17 @@ import {NavigationRouteContext} from '@react-navigation/native'
 import {post} from '@/api/endpoint'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
-import {CommonFlatList} from '@/components/common/common-flat-list'
+import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {refresh, useCommonData} from '@/services/common-data'
-import ProductHorizontal from '.'
+import {ProductHorizontal} from '.'
 
 const item: FrontItem = {
-  id: 101,
-  shopId: 303,
-  defaultSkuId: 1011,
+  id: 10101,
+  shopId: 301,
+  defaultSkuId: 101011,
   merchantId: 31,
   itemName: '布洛芬缓释胶囊 0.3g×24粒',
   advertise: '换季家中常备',
@@ -42,6 +42,13 @@ const long: FrontItem = {
   campaigns: [{playType: 'COUPON', playTags: '满9999减1000'}, {playTags: '2件8.5折'}],
 }
 
+/** The sandbox sells one person five of it. */
+const rationed = {
+  id: 10102,
+  defaultSkuId: 101021,
+  itemName: '感冒灵颗粒 10g×9袋',
+  frontSkuList: [{generalCode: 'SG1021'}],
+}
 const forMembers = [{playType: 'MEMBERBENEFITS', memberPrice: 11699}]
 const running = {campaignStartAt: 1, campaignEndAt: Number.MAX_SAFE_INTEGER}
 const live = {living: true, liveStreamingList: [{outNo: '36'}]}
@@ -49,7 +56,7 @@ const live = {living: true, liveStreamingList: [{outNo: '36'}]}
 /** The page of a store, as somebody who is signed in sees it. */
 function Store({children}: PropsWithChildren) {
   useSampleUser()
-  const route = {key: 'store', name: 'ShopHome', params: {shopId: 303}}
+  const route = {key: 'store', name: 'ShopHome', params: {shopId: 301}}
   return <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
 }
 
@@ -73,12 +80,7 @@ function ManyCards() {
   return (
     <View style={{height: 560}}>
       <Text style={{lineHeight: 32}}>{`购物车：${cartCount ?? '…'} 种`}</Text>
-      <CommonFlatList
-        data={list.result.data}
-        renderItem={drawCard}
-        onEndReached={list.loadMore}
-        ListFooterComponent={list.renderFooter()}
-      />
+      <PagedList list={list} renderItem={drawCard} />
     </View>
   )
 }
@@ -102,13 +104,13 @@ export default {
   售罄: () => <ProductHorizontal item={{...item, inStock: 0, availableQuantity: 0}} showSoldout />,
   门店里: () => (
     <Store>
-      <ProductHorizontal item={{...item, maxLimitQty: 8, frontSkuList: [{generalCode: 'SG101'}]}} />
+      <ProductHorizontal item={{...item, ...rationed, maxLimitQty: 8}} />
     </Store>
   ),
   '门店里，价格很长': () => (
     <Store>
       <ProductHorizontal
-        item={{...long, id: 706, defaultSkuId: 7061, minLimitQty: 2, campaigns: forMembers}}
+        item={{...long, id: 10706, defaultSkuId: 107061, minLimitQty: 2, campaigns: forMembers}}
         isShowTag={false}
         nameLines={2}
       />
@@ -117,7 +119,7 @@ export default {
   '门店里，称重': () => (
     <Store>
       <ProductHorizontal
-        item={{...item, id: 1301, defaultSkuId: 13011, businessType: 'WEIGH', sku: {adjustStep: 0.1}}}
+        item={{...item, id: 11301, defaultSkuId: 113011, businessType: 'WEIGH', sku: {adjustStep: 0.1}}}
       />
     </Store>
   ),

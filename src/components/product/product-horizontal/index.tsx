@@ -24,7 +24,7 @@ import {getDistributeLabel} from '@/utils/product'
 import {LiveBadge} from './live-badge'
 import {getGoods, reportPress} from './report'
 import {PurchaseStepper, QuantityLabel} from './stepper'
-import {horizontalStyle as styles} from './style'
+import {isNarrow, horizontalStyle as styles} from './style'
 
 interface Props {
   item: FrontItem
@@ -39,6 +39,7 @@ interface Props {
   showLiving?: boolean
   /** Without the prescription mark over the picture. */
   hiddenRxFlag?: boolean
+  /** Unless given 1, and 2 on the narrowest phones, where one line would cut off the size of the pack. */
   nameLines?: number
   lowPriceColor?: ColorValue
   /** In place of the price. */
@@ -70,10 +71,12 @@ interface Props {
 const getName = ({name, itemName}: FrontItem) => name || (typeof itemName === 'string' ? itemName : itemName?.default)
 
 /** A product as a row. On a store's pages the shopper chooses quantities right here. */
-export default memo(function ProductHorizontal({item, isShowTag = true, nameLines = 1, ...props}: Props) {
+export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, nameLines, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
-  const isInStore = !!(useRouteParams() as {shopId?: string | number}).shopId
+  const isInStore = !!useRouteParams().shopId
   const isSoldOut = item.inStock === 0
+  // A name's second line then takes the place of the advertising line, unless a store's limit stands in that.
+  const keepsHeight = isNarrow && !nameLines && !isInStore
   const goods = isExpose ? getGoods(item, getCommonData().user.id) : undefined
 
   const open = () => {
@@ -110,8 +113,11 @@ export default memo(function ProductHorizontal({item, isShowTag = true, nameLine
         />
 
         <View style={[styles.right, props.rightWrapStyle]}>
-          <View style={[styles.names, props.topWrapStyle]}>
-            <Text numberOfLines={nameLines} style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}>
+          <View style={[styles.names, keepsHeight && styles.twoLinesOnly, props.topWrapStyle]}>
+            <Text
+              numberOfLines={nameLines ?? (isNarrow ? 2 : 1)}
+              style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}
+            >
               {getName(item)}
             </Text>
             <View style={styles.lineRow}>

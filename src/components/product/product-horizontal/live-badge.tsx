@@ -3,7 +3,8 @@ import type {FrontItem} from '@/api/item/search'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useLive} from '@/components/product/use-live'
-import {FormattedMessage} from '@/services/intl'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 const styles = createStyle({
@@ -28,7 +29,7 @@ export function LiveBadge({status}: {status: NonNullable<FrontItem['shopItemLive
     <Touchable style={styles.reach} onPress={() => toWxLiveRoom(status.liveStreamingList?.[0]?.outNo)}>
       <View style={styles.badge}>
         <Icon type="live-broadcast" size={12} color="#fff" />
-        <FormattedMessage id="common.product.living" defaultMessage="直播中" style={styles.text} />
+        <Text style={styles.text}>{t('common.product.living')}</Text>
       </View>
     </Touchable>
   )

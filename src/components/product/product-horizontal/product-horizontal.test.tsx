@@ -6,10 +6,9 @@ import type {FrontItem} from '@/api/item/search'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
-import {LocaleCombineProvider} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import ProductHorizontal from '.'
+import {ProductHorizontal} from '.'
 
 jest.mock('@/api/item/product')
 jest.mock('@/services/login')
@@ -22,7 +21,7 @@ const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 async function open(items: FrontItem[], params: object = {shopId: '3'}) {
   render(
-    <LocaleCombineProvider locale="zh-CN" fenwa="zh-cn" messages={{}}>
+    <>
       <NavigationRouteContext.Provider value={{key: '', name: 'ShopHome', params}}>
         {items.map((one) => (
           <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
@@ -31,7 +30,7 @@ async function open(items: FrontItem[], params: object = {shopId: '3'}) {
         ))}
       </NavigationRouteContext.Provider>
       <Portal.Host />
-    </LocaleCombineProvider>,
+    </>,
   )
   await settle()
 }

@@ -6,20 +6,13 @@ import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
-import {message} from '@/constants/message'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {KitIcon} from '@/kit/icon'
 import {KitStepper} from '@/kit/stepper'
 import {Text} from '@/kit/text'
-import {useIntl} from '@/services/intl'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
-
-const texts = {
-  add: message('item.actionBar.addCart', '加入购物车'),
-  soldFrom: message('common.product.soldFrom', '{count}份起售'),
-  limit: message('common.product.limit', '限{count}份'),
-}
 
 /** Nobody is asked about a number that is still being typed. */
 const TYPING_MS = 1000
@@ -63,7 +56,6 @@ interface Props {
 
 /** How much of an item the shopper takes along from a store. */
 export function PurchaseStepper({item, onStored}: Props) {
-  const {formatMessage} = useIntl()
   const quantity = useHeldQuantity(item)
   const purchase = usePurchase(item, onStored)
   const [isFocused, setFocused] = useState(false)
@@ -116,7 +108,7 @@ export function PurchaseStepper({item, onStored}: Props) {
       )}
       {/* Never `disabled`: that would let the press through to the card. */}
       <Touchable
-        aria-label={formatMessage(texts.add)}
+        aria-label={t('item.actionBar.addCart')}
         aria-disabled={isMost}
         style={[styles.reach, hasField && styles.besideField]}
         onPress={add}
@@ -131,12 +123,10 @@ export function PurchaseStepper({item, onStored}: Props) {
 
 /** Why it can't be a little more or less. */
 export function QuantityLabel({item}: Pick<Props, 'item'>) {
-  const {formatMessage} = useIntl()
   const quantity = useHeldQuantity(item)
   const rule = getRule(item)
-  if (rule.least > 1 && quantity < rule.least)
-    return <Label>{formatMessage(texts.soldFrom, {count: rule.least})}</Label>
-  if (stepUp(quantity, rule) === quantity) return <Label>{formatMessage(texts.limit, {count: rule.most})}</Label>
+  if (rule.least > 1 && quantity < rule.least) return <Label>{t('common.product.soldFrom', {count: rule.least})}</Label>
+  if (stepUp(quantity, rule) === quantity) return <Label>{t('common.product.limit', {count: rule.most})}</Label>
   return null
 }
 

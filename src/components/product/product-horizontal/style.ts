@@ -3,7 +3,7 @@ import {scaleColSize} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 /** On the narrowest phones the picture leaves more room to the words, which move closer to stay as high as it is. */
-const isNarrow = deviceWidth < 360
+export const isNarrow = deviceWidth < 360
 const PICTURE = isNarrow ? 112 : 140
 
 /** Across the foot of a picture, whatever its size. */
@@ -27,6 +27,7 @@ export const horizontalStyle = createStyle({
   promotionText: {fontSize: 10, textAlign: 'center', color: '$white'},
   right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrow ? 6 : 8, justifyContent: 'space-between'},
   names: {minHeight: 36, marginBottom: isNarrow ? 0 : 8},
+  twoLinesOnly: {maxHeight: 36, overflow: 'hidden'},
   name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
   soldOutName: {color: '$lightGray'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},

@@ -1,5 +1,6 @@
 import {storage} from '@/platform/storage'
 import {add, subtract} from '@/utils/arithmetic'
+import {readJson} from '@/utils/json'
 
 /** What a user chose on a store's pages, until it is ordered. */
 export interface PurchaseListEntry {
@@ -18,15 +19,8 @@ export interface PurchaseListEntry {
 
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 
-/** Nothing, if the text can't be read: the next change writes a sound one. */
-function parse(text: string | null): PurchaseListEntry[] | undefined {
-  try {
-    const list = JSON.parse(text ?? '')
-    return Array.isArray(list) ? list : undefined
-  } catch {
-    return undefined
-  }
-}
+/** Empty, if the text can't be read: the next change writes a sound one. */
+const readList = async (key: string) => readJson<PurchaseListEntry[]>(await storage.get(key), [])
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -37,15 +31,15 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return result
 }
 
-export const getPurchaseList = (userId: number) => inTurn(async () => parse(await storage.get(keysOf(userId)[0])) ?? [])
+export const getPurchaseList = (userId: number) => inTurn(() => readList(keysOf(userId)[0]))
 
 export const updateShoppingList = (userId: number, entry: PurchaseListEntry) =>
   inTurn(async () => {
     const [listKey, totalKey] = keysOf(userId)
-    const list = parse(await storage.get(listKey))
-    const total = list ? Number(await storage.get(totalKey)) || 0 : 0
-    const old = list?.find(({shopItemId}) => shopItemId === entry.shopItemId)
-    const next = old ? list!.map((one) => (one === old ? {...old, ...entry} : one)) : [...(list ?? []), entry]
+    const list = await readList(listKey)
+    const total = list.length ? Number(await storage.get(totalKey)) || 0 : 0
+    const old = list.find(({shopItemId}) => shopItemId === entry.shopItemId)
+    const next = old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry]
     await storage.setMultiple([
       [listKey, JSON.stringify(next)],
       [totalKey, String(Math.max(add(total, subtract(entry.skuQty, old?.skuQty ?? 0)), 0))],

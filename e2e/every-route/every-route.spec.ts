@@ -1,0 +1,45 @@
+// Opens every route that has a page by its address, and looks for what must be on no page: see `inspect.ts`.
+// `npm run screenshots` runs this journey too, and names the folder, the width and the language.
+import type {Page} from '@playwright/test'
+import {expect, test} from '../support'
+import {inspect} from './inspect'
+import {addressOf, builtRoutes} from './routes'
+import {samples} from './samples'
+
+const {SCREENSHOTS, SCREEN_WIDTH = 375, SCREEN_LANGUAGE = 'zh-CN'} = process.env
+
+test.use({
+  viewport: {width: Number(SCREEN_WIDTH), height: 812},
+  locale: SCREEN_LANGUAGE,
+  trace: 'off', // of one look, a picture tells as much and costs less
+  screenshot: 'only-on-failure',
+})
+
+/** All but the question who is signed in: else most pages would show what they show a guest. */
+const breakBackend = (page: Page) =>
+  page.route(/\/api\/(?!user\/web\/current-user)/, (route) =>
+    route.fulfill({status: 500, json: {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}}),
+  )
+
+for (const route of builtRoutes) {
+  for (const [index, sample] of [samples[route] ?? {}].flat().entries()) {
+    const name = index ? `${route}-${index + 1}` : route
+    for (const way of index ? ['signed-in'] : ['signed-in', 'guest', 'failing']) {
+      test(`${name}, ${way}`, async ({page, sandbox, baseURL}) => {
+        const address = new URL(addressOf(route, sample), baseURL)
+        if (way !== 'guest') await sandbox.signIn(sample.as)
+        await sample.before?.(sandbox)
+        if (way === 'failing') await breakBackend(page)
+        await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored ?? {})
+
+        const faults = await inspect(page, address.href)
+
+        if (SCREENSHOTS) await page.screenshot({path: `${SCREENSHOTS}/${way}/${name}.png`, animations: 'disabled'})
+        expect(faults, `What is wrong at ${address.pathname}${address.search}`).toEqual([])
+        if (way === 'signed-in' && !sample.leadsOn) {
+          expect(new URL(page.url()).pathname, 'The page has led on: does its sample fit?').toBe(address.pathname)
+        }
+      })
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import {expect, test} from '../support'
+import {inspect} from './inspect'
+import {addressOf} from './routes'
+
+const FRAME = `<!doctype html><meta charset="utf-8"><body style="margin: 0; height: 100vh; overflow: hidden">
+  <h1 style="margin: 0; height: 44px; font-size: 17px">标题</h1>
+  <div role="tablist" style="position: fixed; bottom: 0">首页</div>`
+const TEXT = '<p>维生素C</p>'
+const WIDE = '<div style="width: 500px; background: #fff">很宽</div>'
+
+const pages: [fault: string, html: string][] = [
+  ['an uncaught error', `${TEXT}<script>Promise.reject(new Error('lost'))</script>`],
+  ['the error boundary', '<p data-testid="error-boundary">页面出错了</p>'],
+  ['the sandbox refuses', `${TEXT}<script>fetch('/api/mirb/app/config').then(() => fetch('/api/nothing'))</script>`],
+  ['blank', `<p role="status">服务开小差了</p><div hidden>${TEXT}</div>`],
+  ['loads without end', `${TEXT}<div role="progressbar" style="height: 20px"></div>`],
+  ['no value', '<p>¥NaN</p>'],
+  ['no value', `${TEXT}<input value="undefined">`],
+  ["a message's id", '<p>请common.loadFailed.retry</p>'],
+  ['a broken picture', `${TEXT}<img src="/no-picture.png" onerror="this.remove()">`],
+  ['a broken picture', `${TEXT}<script>new Image().src = 'data:image/svg+xml,<svg'</script>`],
+  ['wider than the phone', TEXT + WIDE],
+  ['wider than the phone', `<p style="white-space: nowrap">${'long '.repeat(40)}</p>`],
+]
+
+const SOUND = `
+  <div id="late" aria-busy="true" style="height: 20px"></div><script>setTimeout(() => late.remove(), 600)</script>
+  <div role="progressbar" aria-valuenow="30" style="height: 4px"></div>
+  <div style="overflow-x: auto">${WIDE}</div>
+  <p style="overflow: hidden; white-space: nowrap">${'long '.repeat(40)}</p>
+  <div style="position: absolute; right: -40px; width: 80px; height: 80px; background: #eee"></div>
+  <div role="button" style="margin: -12px; padding: 12px">加</div>
+  <p>mall.example.com</p><p hidden>undefined</p>`
+
+test.use({trace: 'off'})
+
+for (const [index, [fault, html]] of pages.entries()) {
+  test(`broken page ${index + 1}: ${fault}`, async ({page}) => {
+    await page.route('/broken', (route) => route.fulfill({contentType: 'text/html', body: FRAME + html}))
+    const patience = /blank|without end/.test(fault) ? 500 : undefined
+    expect(await inspect(page, '/broken', patience)).toEqual([expect.stringContaining(fault)])
+  })
+}
+
+test('what only resembles a fault is none', async ({page}) => {
+  await page.route('/sound', (route) => route.fulfill({contentType: 'text/html', body: FRAME + SOUND}))
+  expect(await inspect(page, '/sound')).toEqual([])
+})
+
+test('a route whose address needs ids asks for its sample', () => {
+  expect(() => addressOf('ItemDetail', {params: {shopId: 303}})).toThrow('ItemDetail needs a row with shopItemId')
+})

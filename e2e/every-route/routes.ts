@@ -1,0 +1,22 @@
+import {readFileSync} from 'node:fs'
+import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '../../src/constants/routes'
+import {getPathOf} from '../../src/services/links'
+import type {Sample} from './samples'
+
+const patterns = {...mainRoutes, ...aliasRoutes, ...authRoutes, ...businessRoutes}
+type Route = keyof typeof patterns
+
+// Read, not imported: the route table brings Home along, which runs only in the app.
+const table = readFileSync('src/app/pages.ts', 'utf8')
+
+/** The routes that have a page. */
+export const builtRoutes = (Object.keys(patterns) as Route[]).filter((name) =>
+  new RegExp(`^ +${name}[:,]`, 'm').test(table),
+)
+
+export function addressOf(route: Route, {params = {}}: Sample) {
+  const missing = Array.from(patterns[route].matchAll(/:(\w+)/g), ([, key]) => key!).filter((key) => !(key in params))
+  if (missing.length)
+    throw new Error(`${route} needs a row with ${missing.join(' and ')} in e2e/every-route/samples.ts`)
+  return getPathOf(route, params)
+}

@@ -1,0 +1,24 @@
+import type {Sandbox} from '../../sandbox/control-client'
+import type {RouteName} from '../../src/constants/routes'
+
+export interface Sample {
+  /** What the address carries: the ids in its path, and its query. */
+  params?: Record<string, string | number | boolean>
+  /** Who is signed in, if not the shopper: `mobiles.employee`. */
+  as?: string
+  /** What the pages before this one would have put into the storage. */
+  stored?: Record<string, string>
+  /** For what the sandbox doesn't hold from the start. */
+  before?: (sandbox: Sandbox) => Promise<unknown>
+  /** The page can't do with what an address carries, and opens another. All others must stay where they are. */
+  leadsOn?: true
+}
+
+/**
+ * What each route is opened with. One whose address needs nothing needs no row. With a list, each is opened signed in,
+ * and the first one also as a guest and with the backend failing.
+ */
+export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
+  Advertisement: {leadsOn: true}, // no earlier start has fetched its picture
+  AuthorizedQrcode: {params: {uid: 'computer-1'}},
+}

@@ -1,0 +1,75 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const show = (page: Page, component: string) => page.goto(`/gallery/${component}?language=zh-CN`)
+
+const demo = (page: Page, state: string) => page.getByRole('region', {name: state, exact: true})
+
+const opener = (page: Page, state: string) => demo(page, state).getByRole('button')
+
+const layers = [
+  {component: 'modal', state: '底部弹层', why: 'a sheet'},
+  {component: 'modal', state: '带关闭按钮', why: 'a box that has only a cross'},
+  {component: 'modal', state: '提示', why: 'a question'},
+  {component: 'modal', state: '一个按钮', why: 'a notice'},
+]
+
+for (const {component, state, why} of layers) {
+  test(`the focus moves into ${why}, and Escape leads back to where it was`, async ({page}) => {
+    await show(page, component)
+    await opener(page, state).press('Enter')
+    await expect(page.getByRole('dialog')).toBeFocused()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await expect(opener(page, state)).toBeFocused()
+  })
+}
+
+test('Escape closes one layer at a time', async ({page}) => {
+  await show(page, 'modal')
+  await opener(page, '两个提示').press('Enter')
+  for (const name of ['第二个', '第一个']) {
+    await expect(page.getByRole('dialog', {name})).toBeFocused()
+    await page.keyboard.press('Escape')
+  }
+  await expect(opener(page, '两个提示')).toBeFocused()
+})
+
+test('a prompt is left with Escape and confirmed with Enter', async ({page}) => {
+  await show(page, 'modal')
+  for (const key of ['Escape', 'Enter']) {
+    await opener(page, '输入').press('Enter')
+    await expect(page.getByPlaceholder('请输入备注')).toBeFocused()
+    await page.keyboard.type(`by ${key}`)
+    await page.keyboard.press(key)
+    await expect(opener(page, '输入')).toBeFocused()
+  }
+  await expect(page.getByRole('status')).toHaveText('by Enter')
+})
+
+const choices = [
+  {component: 'checkbox', role: 'checkbox'},
+  {component: 'chips', role: 'checkbox'},
+  {component: 'radio', role: 'radio'},
+  {component: 'switch', role: 'switch'},
+] as const
+
+for (const {component, role} of choices) {
+  test(`Space ticks: ${component}`, async ({page}) => {
+    await show(page, component)
+    await page.getByRole(role, {checked: false, disabled: false}).first().press('Space')
+    await expect(page.locator(':focus')).toBeChecked()
+  })
+}
+
+test('Space chooses a tab', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('tab', {name: '送药上门'}).press('Space')
+  await expect(page).toHaveURL('/market')
+})
+
+test('Enter follows a link', async ({page}) => {
+  await page.goto('/gallery')
+  await page.getByRole('link', {name: 'modal'}).press('Enter')
+  await expect(page).toHaveURL(/modal/)
+})

@@ -1,0 +1,52 @@
+import type {Page, Route} from '@playwright/test'
+import {expect, test} from './support'
+
+const SCRIPT = /\.js$/
+const SHARED = /\/__common-\w+\.js$/
+
+/** Not ended with `unroute`, which leaves a request hanging that is sent in the same moment. */
+async function cutOff(page: Page, files: RegExp) {
+  const line = {isDown: true}
+  await page.route(files, (route) => (line.isDown ? route.abort() : route.continue()))
+  return line
+}
+
+test('what the other pages share is fetched when Home stands, and no sooner', async ({page}) => {
+  const asked: string[] = []
+  page.on('request', (request) => void asked.push(request.url()))
+  // The start waits for this answer.
+  const held: Route[] = []
+  await page.route('**/api/mirb/app/config', (route) => void held.push(route), {times: 1})
+  await page.goto('/')
+  await expect.poll(() => held.length).toBe(1)
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)))
+  expect(asked.join()).not.toContain('__common')
+
+  await Promise.all([page.waitForResponse(SHARED), held[0]!.continue()])
+})
+
+test('a link into another page fetches it beside the start', async ({page}) => {
+  await page.route(/\/index-\w+\.js$/, () => {}) // the start's own script never comes
+  await Promise.all([page.waitForRequest(SHARED), page.goto('/scan-page', {waitUntil: 'commit'})])
+})
+
+test('a page whose own file could not be loaded can be tried again', async ({page}) => {
+  await Promise.all([page.waitForResponse(SHARED), page.goto('/')])
+  const line = await cutOff(page, SCRIPT)
+  await page.getByRole('tab', {name: '购物车'}).click()
+  const retry = page.getByRole('button', {name: '重试'})
+  await expect(retry).toBeVisible()
+  line.isDown = false
+  await retry.click()
+  await expect(page.getByRole('button', {name: '登录'})).toBeVisible()
+})
+
+test('and so can one that got its own file, but not the shared one', async ({page}) => {
+  const line = await cutOff(page, SHARED)
+  await page.goto('/scan-page')
+  const retry = page.getByRole('button', {name: '重试'})
+  await expect(retry).toBeVisible()
+  line.isDown = false
+  await retry.click()
+  await expect(page.getByRole('button', {name: '从相册选择'})).toBeVisible()
+})

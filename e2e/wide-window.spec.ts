@@ -1,0 +1,24 @@
+import {expect, test} from './support'
+
+test.use({viewport: {width: 1280, height: 900}})
+
+test('in a wide window, Back and Forward still lead through the pages after a reload', async ({page}) => {
+  const phone = page.frameLocator('#phone')
+  const tab = (name: string) => phone.getByRole('tab', {name, selected: true})
+  const login = phone.getByRole('button', {name: '登录'}).first()
+  await page.goto('/')
+  await phone.getByRole('tab', {name: '送药上门'}).click()
+  await expect(page).toHaveURL('/market')
+  await phone.getByRole('tab', {name: '购物车'}).click()
+  await expect(page).toHaveURL(/login/)
+  await page.reload()
+  await expect(login).toBeVisible()
+
+  await page.evaluate(() => history.back())
+  await expect(tab('送药上门')).toBeVisible()
+  await expect(page).toHaveURL('/market')
+  await page.evaluate(() => history.back())
+  await expect(tab('首页')).toBeVisible()
+  await page.evaluate(() => history.forward())
+  await expect(tab('送药上门')).toBeVisible()
+})

@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import {picture} from '.'
+import {createSandbox} from '..'
+import {forms, type Form} from './forms'
+import {printName} from './print'
+
+const app = createSandbox()
+const load = async (address: string) => (await app.request(address)).text()
+const textsOf = (svg: string) => [...svg.matchAll(/<text[^>]*>(.*?)<\/text>/g)].map(([, text]) => text)
+
+const ointment = {form: 'tube', id: 301, name: '莫匹罗星软膏', size: '2%×0.5g/支'} as const
+
+test('pictures are named with the host that the app asked', async () => {
+  const answer = await app.request('/api/basic/mobile-app/startup', {headers: {'x-forwarded-host': '192.168.1.5:8080'}})
+  expect((await answer.json()).data.image).toMatch('http://192.168.1.5:8080/sandbox/pictures/')
+})
+
+test.each([
+  {asked: 'resize,w_300', gets: 'width="300" height="128" viewBox="0 0 750 320"'},
+  {asked: 'resize,w_300,h_64', gets: 'width="150" height="64" viewBox="0 0 750 320"'},
+  {asked: 'resize,w_300,h_300,m_pad', gets: 'width="300" height="300" viewBox="0 -215 750 750"'},
+  {asked: 'blur,r_24,s_18', gets: '<feGaussianBlur'},
+])('a picture comes as it is asked for: $asked', async ({asked, gets}) => {
+  expect(await load(`${picture.banner('满减 低至5折')}?x-oss-process=image/${asked}`)).toContain(gets)
+})
+
+test('every form bears name and size, and stays small and plain', async () => {
+  for (const form of Object.keys(forms) as Form[]) {
+    for (const id of [1, 2, 3, 4, 5]) {
+      const svg = await load(picture.product({...ointment, form, id}))
+      expect({form, print: textsOf(svg).join('')}).toEqual({
+        form,
+        print: expect.stringContaining(ointment.name + ointment.size),
+      })
+      expect(svg).not.toMatch(/filter|Gradient|NaN|undefined/)
+      expect(Buffer.byteLength(svg)).toBeLessThan(3500)
+    }
+  }
+})
+
+test('the print outlasts a link that decodes the address and drops its query', async () => {
+  const [address] = decodeURIComponent(picture.product(ointment)).split('?')
+  expect(textsOf(await load(address))).toContain(ointment.size)
+})
+
+test.each([
+  picture.product({...ointment, name: '<script>', size: 'A&B\u0000'}),
+  picture.banner('<script> A&B\u0000'),
+  picture.poster('<script> A&B\u0000'),
+])('markup in an address is printed, not obeyed: %#', async (address) => {
+  expect(textsOf(await load(address)).join('')).toContain('&#60;script&#62;A&#38;B')
+  expect(await load(address)).not.toContain('\u0000')
+})
+
+test.each(['product/constructor-1', 'product/missing', 'nothing/1'])('there is no picture %s', async (name) => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {})
+  expect((await app.request(`/sandbox/pictures/${name}.svg`)).status).toBe(404)
+})
+
+test.each([
+  {name: '陈皮', lines: ['陈皮']},
+  {name: '维生素C咀嚼片（甜橙味）', lines: ['维生素C', '咀嚼片', '甜橙味']},
+  {name: '琥珀酸美托洛尔缓释片', lines: ['琥珀酸', '美托洛尔', '缓释片']},
+  {name: '复方（氨酚）烷胺片', lines: ['复方', '（氨酚）烷胺片']},
+  {name: 'Omega Fish Oil', lines: ['Omega', 'Fish Oil']},
+])('$name is broken where it reads well, and fits', ({name, lines}) => {
+  const print = printName(name, [0, 0, 160, 140], {fill: '#000', font: 46})
+  expect(textsOf(print)).toEqual(lines)
+  for (const [, y, font, text] of print.matchAll(/ y="([\d.]+)" font-size="([\d.]+)"[^>]*>([^<]+)/g)) {
+    expect(text.replace(/[ -~]/g, '').length * Number(font)).toBeLessThanOrEqual(160)
+    expect(Number(y)).toBeLessThan(140)
+  }
+})

@@ -1,0 +1,38 @@
+import type {Fen} from '../money'
+
+export interface Position {
+  lat: number
+  lon: number
+}
+
+export interface Shop {
+  id: number
+  merchantId: number
+  name: string
+  /** "O2O" is a store that delivers nearby, "B2C" and "BBC" send parcels, "POS" only has a counter. */
+  shopType: 'O2O' | 'B2C' | 'BBC' | 'POS'
+  tradeType: 'NORMAL' | 'CROSS-BORDER'
+  status: 'OPEN' | 'CLOSE'
+  shipType: ('RAPID' | 'CITY' | 'SELF' | 'EXPRESS')[]
+  shopLabel: 'PHARMACIST'[]
+  /** A store delivers from this amount on. */
+  minimumOrder: Fen
+  openTime: string
+  closeTime: string
+  detailAddress: string
+  mobile: string
+  geoLocation: Position
+}
+
+/** Who serves a city, with a design site of their own. Most cities have nobody. */
+export interface AreaMerchant {
+  id: number
+  cityId: number
+  merchantId: number
+  /** All who sell there. */
+  merchantIds: number[]
+  name: string
+  domain: string
+  /** Without a digit in it, the app hides the member cards. */
+  organizationCode: string
+}

@@ -1,0 +1,41 @@
+import type {Category} from '../records/goods'
+
+/** Three levels, and the products in the last. The first category at the top has the id 1 and the products 101 …. */
+// oxfmt-ignore
+const tree: Record<string, Record<string, Record<string, number[]>>> = {
+  感冒发热: {退热止痛: {退烧药: [101, 103], 物理降温: [104]}, 感冒用药: {成人感冒: [102, 108], 清热解毒: [105, 106], 儿童感冒: [107]}},
+  肠胃消化: {肠道用药: {止泻补液: [201, 202], 润肠通便: [207, 208], 益生菌: [204]}, 胃部用药: {健胃消食: [203, 206], 胃酸胃胀: [205]}},
+  皮肤外用: {皮肤用药: {抗菌止痒: [301, 302, 305], 消肿止痛: [307]}, 皮肤护理: {保湿护手霜: [303, 304], 屏障修护: [306, 308]}},
+  眼耳鼻喉: {眼部护理: {滴眼液: [401, 404], 护眼与营养: [403, 407]}, 耳鼻咽喉: {鼻腔护理: [402, 405], 咽喉与耳部: [406, 408]}},
+  维生素与营养: {基础营养: {维生素: [501, 504], 钙片与矿物质: [502, 508]}, 膳食补充: {鱼油与辅酶: [503, 507], 护眼与睡眠: [505, 506]}},
+  滋补养生: {传统滋补: {参芪灵芝: [602, 605, 608], 膏方与丸: [603, 607]}, 养生茶饮: {枸杞菊花: [601, 606], 蜂蜜果茶: [604]}},
+  家用仪器: {健康监测: {血压与血糖: [701, 702], 体温与血氧: [703, 704]}, 护理理疗: {呼吸护理: [705, 706, 707], 按摩理疗: [708]}},
+  慢病用药: {心脑血管: {高血压: [801, 804, 806], 高血脂: [802, 805]}, 代谢疾病: {糖尿病: [803, 807], 高尿酸: [808]}},
+  母婴护理: {宝宝护理: {洗护润肤: [901, 905, 906], 防晒驱蚊: [902, 907]}, 妈妈护理: {孕期营养: [903], 产后护理: [904, 908]}},
+  口腔护理: {日常清洁: {牙膏漱口水: [1001, 1002], 洁牙工具: [1003, 1004, 1006]}, 专项护理: {口腔用药: [1005, 1008], 假牙护理: [1007]}},
+  绷带与消毒: {消毒防护: {消毒用品: [1101, 1104], 口罩: [1103]}, 伤口护理: {包扎敷料: [1102, 1105, 1106], 家庭急救: [1107, 1108]}},
+  骨骼关节: {骨骼营养: {氨糖: [1201, 1206], 钙片: [1208]}, 外用与护具: {贴膏喷剂: [1202, 1205, 1207], 护具: [1203, 1204]}},
+  草本饮片: {日常调理: {健脾祛湿: [1301, 1302, 1303], 清热明目: [1305, 1306]}, 滋养安神: {滋阴养血: [1304, 1307], 养心安神: [1308]}},
+  控糖食品: {控糖饮食: {主食点心: [1401, 1405, 1408], 代糖与茶: [1402, 1403]}, 营养补充: {营养粉: [1404, 1407], 营养棒: [1406]}},
+  服务与礼品: {健康服务: {到店检测: [1501]}, 卡券礼品: {礼品与会员: [1502, 1503, 1504]}},
+}
+
+/** The second level counts from 5011 and the third from 50111, so that no id of goods is mistaken for one of them. */
+export function categories() {
+  const rows: Category[] = []
+  const idsByProduct: Record<number, number[]> = {}
+  Object.entries(tree).forEach(([name, seconds], index) => {
+    const top = index + 1
+    rows.push({id: top, name, level: 1})
+    Object.entries(seconds).forEach(([name, thirds], index) => {
+      const second = 5000 + top * 10 + index + 1
+      rows.push({id: second, name, level: 2, parentId: top})
+      Object.entries(thirds).forEach(([name, productIds], index) => {
+        const third = second * 10 + index + 1
+        rows.push({id: third, name, level: 3, parentId: second})
+        for (const id of productIds) idsByProduct[id] = [top, second, third]
+      })
+    })
+  })
+  return {rows, idsByProduct}
+}

@@ -1,0 +1,160 @@
+/**
+ * Makes the records of products, and of what the shops sell. Their ids can be worked out by hand:
+ *
+ * | id | is | the second pack of product 101, in shop 303 |
+ * | --- | --- | --- |
+ * | product | category × 100 + its place in `products.ts`, from 1 | 101 |
+ * | SKU | product × 10 + pack | 1012 |
+ * | shop item | (shop − 300) × 10000 + product | 30101 |
+ * | shop SKU | shop item × 10 + pack | 301012 |
+ */
+import {tableOf} from '../records'
+import type {Product, ShopItem, ShopSku} from '../records/goods'
+import {toFen} from '../money'
+import {categories} from './categories'
+import {shelves} from './products'
+
+/** How a product differs from an ordinary one. */
+interface Part {
+  /** The first of them asks the listed price. */
+  shopIds?: number[]
+  /** One for each word of a pack's text. */
+  attributeNames?: string[]
+  product?: Partial<Product>
+  shopItem?: (shopId: number) => Partial<ShopItem>
+  shopSku?: (own: ShopSku & {shopId: number; pack: number}) => Partial<ShopSku>
+}
+
+const forMembers: Part = {shopSku: ({price}) => ({memberPrice: shelfPrice(price * 0.9)})}
+const onceDearer: Part = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
+
+/** A point is worth ten fen. */
+const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Part => ({
+  shopSku: ({price}) => {
+    const cash = shelfPrice(price * cashShare)
+    return {pointPrice: {type, points: Math.round((price - cash) / 10), cash}}
+  },
+})
+
+/** The products that show something special. More of them take part in `campaigns.ts`. */
+const cast: Record<number, Part | undefined> = {
+  102: {product: {quota: 5}},
+  103: {product: {isSpecialNeedRegister: true}},
+  105: {
+    shopItem: (shopId) => ({
+      medicalType: ({301: 'SHENZHEN_ONLINE_MEDICAL', 302: 'SHANGHAI_WANXU_MEDICAL'} as const)[shopId],
+    }),
+  },
+  106: {shopSku: () => ({stock: 0})},
+  107: {product: {qualityLimitFlag: 'YELLOW'}},
+  108: {shopItem: () => ({statusDict: 'OFF_SHELF'})},
+  204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
+  304: onceDearer,
+  501: onceDearer,
+  503: {shopIds: [304], product: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED', taxRateBearer: 'BUYER'}},
+  505: forMembers,
+  507: forMembers,
+  608: forMembers,
+  701: {
+    attributeNames: ['款式', '袖带'],
+    product: {videoUrl: '/sandbox/videos/sample.mp4'},
+    shopSku: ({pack}) => ({skuStatusDict: pack === 3 ? 'DISABLED' : 'ENABLED'}),
+  },
+  704: onceDearer,
+  801: {product: {isDtp: true}},
+  803: {product: {isNeedRegister: true}},
+  1001: forPoints('POINT', 0),
+  1002: forPoints('POINT_CASH', 0.3),
+  1003: forPoints('POINT_TURN_CASH', 1),
+  1008: {shopItem: () => ({minLimitQty: 2})},
+  1203: onceDearer,
+  1206: {shopItem: () => ({maxLimitQty: 3})},
+  1208: {shopSku: ({shopId, stock}) => ({stock: shopId === 301 ? 0 : stock})},
+  1407: forMembers,
+  1501: {shopIds: [301, 302], product: {itemType: 'SERVICE', businessType: 'SERVICE', serviceExpireDate: 90}},
+  1502: {
+    shopIds: [303],
+    attributeNames: ['面值'],
+    product: {itemType: 'VIRTUAL', businessType: 'ELECTRONIC_GIFT_CARD', bizCode: 'virtual_shopping_card'},
+    shopSku: ({pack}) => ({price: [100_00, 200_00, 500_00][pack - 1]}),
+  },
+  1503: {attributeNames: ['颜色'], product: {itemType: 'GIFT'}, shopSku: () => ({price: 15_00})},
+  1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
+}
+
+const USUAL_SHOPS = [301, 302, 303]
+const SHOP_FACTORS = [1, 1.05, 0.95]
+/** More costs less a piece. */
+const PACK_FACTORS = [1, 1.85, 2.6]
+
+/** As prices stand on a shelf: ¥42.18 becomes 42.2, and ¥268.6 becomes 269. */
+function shelfPrice(fen: number) {
+  const step = fen < 100_00 ? 10 : 100
+  return Math.round(fen / step) * step
+}
+
+export function goods() {
+  const {rows, idsByProduct} = categories()
+  const products: Product[] = []
+  const shopItems: ShopItem[] = []
+  const shopSkus: ShopSku[] = []
+
+  for (const shelf of shelves) {
+    shelf.products.forEach(([name, form, medicineType, listedPrice, ...packs], place) => {
+      const id = shelf.categoryId * 100 + place + 1
+      const {shopIds = USUAL_SHOPS, attributeNames = ['规格'], ...part} = cast[id] ?? {}
+      const skus = packs.map((specification, index) => ({
+        id: id * 10 + index + 1,
+        generalCode: `SG${id * 10 + index + 1}`,
+        specification,
+        attributes: specification.split(' ').map((attrVal, word) => ({attrKey: attributeNames[word], attrVal})),
+      }))
+      products.push({
+        id,
+        name,
+        advertise: shelf.lines[place % shelf.lines.length],
+        form,
+        categoryIds: idsByProduct[id],
+        skus,
+        medicineType,
+        itemType: 'COMMON',
+        commerceType: 'GENERAL_COMMERCE',
+        businessType: shelf.isWeighed ? 'WEIGH' : 'NORMAL',
+        unitName: shelf.isWeighed ? 'kg' : '件',
+        adjustStep: shelf.isWeighed ? 0.1 : 1,
+        ...part.product,
+      })
+
+      shopIds.forEach((shopId, rank) => {
+        const shopItemId = (shopId - 300) * 10_000 + id
+        const own = skus.map((sku, index): ShopSku => {
+          const pack = index + 1
+          const usual: ShopSku = {
+            id: shopItemId * 10 + pack,
+            shopItemId,
+            skuId: sku.id,
+            skuStatusDict: 'ENABLED',
+            stock: 20 + (((shopItemId * 10 + pack) * 37) % 480),
+            price: shelfPrice(toFen(listedPrice) * (shelf.prices ?? PACK_FACTORS)[index] * SHOP_FACTORS[rank]),
+          }
+          return part.shopSku ? {...usual, ...part.shopSku({...usual, shopId, pack})} : usual
+        })
+        shopSkus.push(...own)
+        shopItems.push({
+          id: shopItemId,
+          shopId,
+          productId: id,
+          shopSkuIds: own.map((shopSku) => shopSku.id),
+          statusDict: 'ON_SHELF',
+          ...part.shopItem?.(shopId),
+        })
+      })
+    })
+  }
+  return {
+    categories: tableOf(rows),
+    products: tableOf(products),
+    shopItems: tableOf(shopItems),
+    shopSkus: tableOf(shopSkus),
+  }
+}

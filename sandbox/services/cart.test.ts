@@ -1,0 +1,27 @@
+/** @jest-environment node */
+import {visitor} from '../visitor'
+
+const add = 'POST /api/trade/cart/batch-add-v1'
+
+test.each([
+  {shopSkuId: 101061, skuQty: 1, message: '库存不足，看看其他商品吧'},
+  {shopSkuId: 101081, skuQty: 1, message: '商品已下架'},
+  {shopSkuId: 107013, skuQty: 1, message: '商品已下架'},
+  {shopSkuId: 115031, skuQty: 1, message: '赠品不能单独购买'},
+  {shopSkuId: 112061, skuQty: 4, message: '该商品限购3件'},
+  {shopSkuId: 101021, skuQty: -1, message: '请选择购买数量'},
+])('the cart refuses $skuQty of $shopSkuId, and the lines that came with it', async ({message, ...line}) => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  expect(await ask(add, [{shopSkuId: 101011, skuQty: 1}, line])).toMatchObject({success: false, message})
+  expect(await ask('POST /api/trade/cart/count')).toMatchObject({data: 2})
+})
+
+test.each([
+  {generalCode: 'SG1022', number: 5, flag: /^GREEN/},
+  {generalCode: 'SG1022', number: 6, flag: /^LIMIT_REACHED:.*5件/},
+  {generalCode: 'SG1071', number: 1, flag: /^YELLOW/},
+])('$number of $generalCode: $flag', async ({flag, ...asked}) => {
+  const {data} = await visitor()('POST /api/trade/order/queryQualityLimit', asked)
+  expect(data.qualityLimitFlag).toMatch(flag)
+})

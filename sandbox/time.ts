@@ -1,0 +1,6 @@
+// Moments are milliseconds, as the backend writes them. They count from a call's `now`, which tests can put forward.
+
+export const SECOND = 1000
+export const MINUTE = 60 * SECOND
+export const HOUR = 60 * MINUTE
+export const DAY = 24 * HOUR

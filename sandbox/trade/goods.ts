@@ -1,0 +1,45 @@
+import type {Data} from '../records'
+import type {Campaign} from '../records/campaigns'
+import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
+import type {Shop} from '../records/shops'
+import {byId} from '../service'
+
+/** What is bought, with all the records that speak of it. They are the stored ones: a change to them stays. */
+export interface Goods {
+  shop: Shop
+  product: Product
+  sku: Sku
+  shopItem: ShopItem
+  shopSku: ShopSku
+  /** Also those that are over or still to come. */
+  campaigns: Campaign[]
+}
+
+export function goodsOf(data: Data, shopSkuId: number | string): Goods {
+  const shopSku = byId(data.shopSkus, shopSkuId)
+  const shopItem = data.shopItems[shopSku.shopItemId]
+  const product = data.products[shopItem.productId]
+  return {
+    shop: data.shops[shopItem.shopId],
+    product,
+    sku: byId(product.skus, shopSku.skuId),
+    shopItem,
+    shopSku,
+    // Prescription drugs may be neither advertised nor reduced.
+    campaigns: isPrescription(product)
+      ? []
+      : Object.values(data.campaigns).filter(({productIds}) => productIds.includes(product.id)),
+  }
+}
+
+/** The pack that stands for a shop's item in lists: the first that can be bought. */
+export function defaultGoodsOf(data: Data, {shopSkuIds}: ShopItem) {
+  const enabled = shopSkuIds.filter((id) => data.shopSkus[id].skuStatusDict === 'ENABLED')
+  return goodsOf(data, enabled.find((id) => data.shopSkus[id].stock > 0) ?? enabled[0] ?? shopSkuIds[0])
+}
+
+export const isPrescription = ({medicineType}: Product) => medicineType === '4' || medicineType === '5'
+
+/** Sold out or not. */
+export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>
+  shop.status === 'OPEN' && shopItem.statusDict === 'ON_SHELF' && shopSku.skuStatusDict === 'ENABLED'

@@ -1,0 +1,63 @@
+import {minBy, sumBy} from 'es-toolkit'
+import type {SingleCampaign} from '../records/campaigns'
+import {fail, type Mall} from '../service'
+import {isRunning} from './campaigns'
+import {isPrescription, type Goods} from './goods'
+import {percentOf, type Fen} from '../money'
+
+export interface Line {
+  goods: Goods
+  /** Has decimals for goods by weight. */
+  quantity: number
+}
+
+/** What decides a price besides the goods and the time. */
+export interface Choices {
+  mall: Mall
+  isPayingMember?: boolean
+}
+
+interface Unit {
+  price: Fen
+  points: number
+  /** Why it is not the shop's own price. */
+  reason?: 'campaign' | 'member' | 'in-house' | 'points'
+  campaign?: SingleCampaign
+}
+
+const IN_HOUSE_PERCENT = 80
+
+/** What goods cost. Every page's prices come from here, so that they agree. */
+export function price<Given extends Line>(lines: Given[], choices: Choices, now: number) {
+  const priced = lines.map((line) => {
+    const unit = unitOf(line.goods, choices, now)
+    return {
+      ...line,
+      unit,
+      amount: Math.round(unit.price * line.quantity),
+      points: Math.ceil(unit.points * line.quantity),
+    }
+  })
+  return {lines: priced, amount: sumBy(priced, ({amount}) => amount), points: sumBy(priced, ({points}) => points)}
+}
+
+/** The lowest price that the buyer can have. Reductions don't add up. */
+function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Choices, now: number): Unit {
+  if (mall === 'points') {
+    const {points, cash} = shopSku.pointPrice ?? fail('trade.point.unsupported', '该商品不支持积分兑换')
+    return {price: cash, points, reason: 'points'}
+  }
+
+  const own = {price: shopSku.price, points: 0}
+  // A gift card below its value would be money for nothing.
+  if (isPrescription(product) || product.businessType === 'ELECTRONIC_GIFT_CARD') return own
+
+  const units: Unit[] = [own]
+  for (const campaign of campaigns) {
+    if (campaign.groupType !== 'SKU' || !isRunning(campaign, now)) continue
+    units.push({...own, price: percentOf(own.price, campaign.percent), reason: 'campaign', campaign})
+  }
+  if (isPayingMember && shopSku.memberPrice) units.push({...own, price: shopSku.memberPrice, reason: 'member'})
+  if (mall === 'in-house') units.push({...own, price: percentOf(own.price, IN_HOUSE_PERCENT), reason: 'in-house'})
+  return minBy(units, (unit) => unit.price) ?? own
+}

@@ -1,0 +1,13 @@
+import type {Data} from '../records'
+import {renewDailyCampaigns} from './campaigns'
+
+/**
+ * What happens because time passes. The clock may have jumped by days since the last request, so a step catches up on
+ * all that is due, and dates what it does by when that was due.
+ */
+const steps: ((data: Data, now: number) => void)[] = [renewDailyCampaigns]
+
+/** Runs before every endpoint. The sandbox has no timers. */
+export function settle(data: Data, now: number) {
+  for (const step of steps) step(data, now)
+}

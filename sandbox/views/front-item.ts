@@ -1,0 +1,90 @@
+import type {FrontItem} from '@/api/item/search'
+import {picture} from '../pictures'
+import type {Data} from '../records'
+import type {SingleCampaign} from '../records/campaigns'
+import type {Mall} from '../service'
+import {isRunning} from '../trade/campaigns'
+import {isPrescription, type Goods} from '../trade/goods'
+import {toYuan} from '../money'
+import {price} from '../trade/price'
+
+/** The card of a shop's item in lists. It shows one pack: the one that its button puts into the cart. */
+export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): FrontItem {
+  const {shop, product, sku, shopItem, shopSku} = goods
+  const name = `${product.name} ${sku.specification}`
+  const packs = shopItem.shopSkuIds.map((id) => data.shopSkus[id]).filter((one) => one.skuStatusDict === 'ENABLED')
+  return {
+    id: shopItem.id,
+    itemId: 90_000 + product.id,
+    defaultSkuId: shopSku.id,
+    name,
+    itemName: name,
+    advertise: product.advertise,
+    mainImage: pictureOf(goods),
+
+    salePrc: toYuan(shopSku.price),
+    lowPrc: toYuan(shopSku.price),
+    highPrc: toYuan(Math.max(shopSku.price, ...packs.map((pack) => pack.price))),
+    originalPrc: toYuan(shopSku.originalPrice ?? shopSku.price),
+    ...offersOf(goods, mall, now),
+
+    inStock: shopSku.stock > 0 ? 1 : 0,
+    availableQuantity: shopSku.stock,
+    minLimitQty: shopItem.minLimitQty,
+    maxLimitQty: shopItem.maxLimitQty,
+    businessType: product.businessType,
+    sku: {adjustStep: product.adjustStep, marketingUnit: product.unitName},
+    frontSkuList: [sku, ...product.skus.filter((other) => other !== sku)].map(({generalCode}) => ({generalCode})),
+
+    medicineType: product.medicineType,
+    rxFlag: isPrescription(product),
+    isDtp: product.isDtp,
+    validMedicalInsuranceItem: !!shopItem.medicalType,
+
+    shopId: shop.id,
+    shopName: shop.name,
+    shopType: shop.shopType,
+    merchantId: shop.merchantId,
+    commerceType: product.commerceType,
+    transportMethod: product.transportMethod,
+    distributeMode: waysOf(goods),
+  }
+}
+
+export const pictureOf = ({product: {form, id, name}, sku}: Goods) =>
+  picture.product({form, id, name, size: sku.specification})
+
+/** A card is the same for everybody in a mall: it tells the members' price beside the others'. */
+function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
+  const unitFor = (isPayingMember: boolean) => price([{goods, quantity: 1}], {mall, isPayingMember}, now).lines[0].unit
+  const unit = unitFor(false)
+  if (unit.reason === 'points') {
+    return {pointPriceType: goods.shopSku.pointPrice?.type, pointPrc: unit.points, cashPrc: toYuan(unit.price)}
+  }
+
+  const forMembers = unitFor(true)
+  return {
+    discountPrice: unit.reason && toYuan(unit.price),
+    ...(unit.campaign && badgeOf(unit.campaign)),
+    campaigns: [
+      ...(forMembers.reason === 'member' ? [{playType: 'MEMBERBENEFITS', memberPrice: toYuan(forMembers.price)}] : []),
+      ...goods.campaigns.flatMap((campaign) =>
+        campaign.groupType !== 'SKU' && isRunning(campaign, now)
+          ? {playType: campaign.playType, playTags: campaign.playTags}
+          : [],
+      ),
+    ],
+  }
+}
+
+const badgeOf = (campaign: SingleCampaign) => ({
+  playType: campaign.playType,
+  playTags: campaign.playType === 'GROUP_PURCHASING' ? campaign.groupSize : undefined,
+  campaignStartAt: campaign.startAt,
+  campaignEndAt: campaign.endAt,
+})
+
+function waysOf({shop, product}: Goods) {
+  if (product.itemType === 'SERVICE' || product.itemType === 'VIRTUAL') return []
+  return product.transportMethod === 'COLD_CHAIN' ? ['COLD_CHAIN_SELF_RAPID'] : shop.shipType
+}

@@ -1,0 +1,17 @@
+import {createSandbox} from '.'
+
+/** For the sandbox's own tests, one browser: it keeps the cookie that the sandbox gives it. */
+export function visitor(app = createSandbox()) {
+  let cookie = ''
+  return async (route: string, body?: unknown, headers?: Record<string, string>) => {
+    const [method, path] = route.split(' ')
+    const answer = await app.request(path, {
+      method,
+      headers: {cookie, ...headers},
+      body: typeof body === 'string' ? body : JSON.stringify(body),
+    })
+    cookie = answer.headers.get('set-cookie')?.split(';')[0] ?? cookie
+    const text = await answer.text()
+    return {status: answer.status, text, ...(text.startsWith('{') ? JSON.parse(text) : {})}
+  }
+}

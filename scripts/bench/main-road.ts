@@ -1,0 +1,16 @@
+import {pressAt} from './press'
+import type {Press} from './press'
+
+const header = (text: string) => ({css: '[role="heading"]', text})
+
+/** The pages whose opening is measured, each from the press that leads there until its frame shows. */
+export const mainRoad: Record<string, Press> = {
+  Login: {reach: pressAt('/', 'tab', '购物车'), shows: header('登录')},
+  ScanPage: {
+    async reach(page) {
+      await page.addInitScript(() => localStorage.setItem('standIn.permission.camera', '1'))
+      return pressAt('/upgrade', 'button', '扫一扫')(page)
+    },
+    shows: header('扫一扫'),
+  },
+}

@@ -1,0 +1,41 @@
+import type {Locator, Page} from '@playwright/test'
+import {inFreshBrowser, slowDown, untilSeen, watchFor} from '../watch'
+import type {Sight} from '../watch'
+
+export interface Press {
+  /** Goes to where the press is made, and answers what to press. */
+  reach: (page: Page) => Promise<Locator>
+  /** What the press brings. It must not be there before, on a covered page either. */
+  shows: Sight
+}
+
+// Runs in the page.
+function watchFinger() {
+  const finger = {left: 0}
+  addEventListener('pointerup', ({timeStamp}) => (finger.left = timeStamp), {capture: true})
+  return finger
+}
+
+/** Milliseconds from the finger leaving the screen to the first picture that shows the answer, in an app at rest. */
+export const measurePress = (address: string, {reach, shows}: Press, slowdown = 1) =>
+  inFreshBrowser(address, async (page) => {
+    const target = await reach(page)
+    await target.waitFor()
+    await page.waitForLoadState('networkidle')
+    const finger = await page.evaluateHandle(watchFinger)
+    await page.evaluate(watchFor, shows)
+    await slowDown(page, slowdown)
+    await target.click({delay: 80})
+    const {time} = await untilSeen(page)
+    const {left} = await finger.jsonValue()
+    if (time < left) throw new Error(`${JSON.stringify(shows)} was there before the press`)
+    return time - left
+  })
+
+/** The press on a tab or a button that stands at that address. */
+export const pressAt =
+  (path: string, role: 'tab' | 'button', name: string): Press['reach'] =>
+  async (page) => {
+    await page.goto(path)
+    return page.getByRole(role, {name})
+  }

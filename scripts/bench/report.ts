@@ -1,0 +1,44 @@
+export interface Measured {
+  app: number
+  /** The same figure of a bare page, where there is such a thing. */
+  yardstick?: number
+}
+
+interface Budget {
+  text: string
+  holds: (measured: Measured) => boolean
+}
+
+const ratioOf = ({app, yardstick = NaN}: Measured) => app / yardstick
+
+export const atMost = (most: number, aim?: number): Budget => ({
+  text: `at most ${most}${aim ? `, aim ${aim}` : ''}`,
+  holds: ({app}) => app <= most,
+})
+
+export const atMostTimes = (most: number): Budget => ({
+  text: `at most ${most} × the yardstick`,
+  holds: (measured) => ratioOf(measured) <= most,
+})
+
+export const atLeastTimes = (least: number): Budget => ({
+  text: `at least ${least} × the yardstick`,
+  holds: (measured) => ratioOf(measured) >= least,
+})
+
+const reported: {figure: string; holds: boolean}[] = []
+
+/** Prints a line of JSON. */
+export function report(figure: string, unit: string, measured: Measured, budget: Budget) {
+  const {app, yardstick} = measured
+  const beside = yardstick ? {yardstick: Math.round(yardstick), ratio: +ratioOf(measured).toFixed(2)} : {}
+  const line = {figure, unit, app: Math.round(app), ...beside, budget: budget.text, holds: budget.holds(measured)}
+  reported.push(line)
+  console.log(JSON.stringify(line))
+}
+
+export function sumUp() {
+  const missed = reported.filter(({holds}) => !holds)
+  console.log(`\n${reported.length - missed.length} of ${reported.length} budgets hold.`)
+  for (const {figure} of missed) console.log(`✗ ${figure}`)
+}

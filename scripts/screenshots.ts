@@ -1,0 +1,76 @@
+// Saves a screenshot of every page, signed in, as a guest and with the backend failing, and sheets of 12 side by side.
+//   Order Cart            only the routes whose names hold one of these words
+//   --way signed-in       only this way; or guest, or failing
+//   --width 320  --language en-US
+//   --output screenshots
+// It builds the app first, unless ADDRESS names one that runs.
+import {spawnSync} from 'node:child_process'
+import {existsSync, readdirSync, readFileSync, rmSync} from 'node:fs'
+import path from 'node:path'
+import {parseArgs} from 'node:util'
+import {chromium} from '@playwright/test'
+import {chunk} from 'es-toolkit/array/chunk'
+import {getBrowser} from './browser'
+
+const WAYS = ['signed-in', 'guest', 'failing']
+const COLUMNS = 6
+const ON_A_SHEET = 12
+
+const {values, positionals: words} = parseArgs({
+  allowPositionals: true,
+  options: {
+    way: {type: 'string', default: ''},
+    width: {type: 'string', default: '375'},
+    language: {type: 'string', default: 'zh-CN'},
+    output: {type: 'string', default: 'screenshots'},
+  },
+})
+const {way, width, language, output} = values
+
+function walk() {
+  const wanted = `spec.ts [\\w-]*(${words.join('|')})[\\w-]*, ${way}`
+  const env = {...process.env, SCREENSHOTS: output, SCREEN_WIDTH: width, SCREEN_LANGUAGE: language}
+  const options = ['--grep', wanted, '--output', path.join(output, 'failures')]
+  const command = [require.resolve('@playwright/test/cli'), 'test', 'every-route.spec', ...options]
+  return spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status
+}
+
+function drawSheet(files: string[]) {
+  const figures = files.map(
+    (file) => `<figure style="margin: 0">
+      <figcaption style="padding-bottom: 6px">${path.basename(file, '.png')}</figcaption>
+      <img style="display: block" src="data:image/png;base64,${readFileSync(file, 'base64')}">
+    </figure>`,
+  )
+  const columns = `repeat(${Math.min(files.length, COLUMNS)}, ${width}px)`
+  return `<main style="display: inline-grid; grid-template-columns: ${columns}; gap: 16px; padding: 16px;
+    background: #444; color: #fff; font: 20px sans-serif">${figures.join('')}</main>`
+}
+
+async function saveSheets() {
+  const browser = await chromium.launch(getBrowser())
+  const page = await browser.newPage()
+  for (const folder of WAYS.map((name) => path.join(output, name)).filter(existsSync)) {
+    const files = readdirSync(folder).map((name) => path.join(folder, name))
+    for (const [index, some] of chunk(files.sort(), ON_A_SHEET).entries()) {
+      const sheet = `${folder}-${index + 1}.png`
+      await page.setContent(drawSheet(some))
+      await page.locator('main').screenshot({path: sheet})
+      console.log(sheet)
+    }
+  }
+  await browser.close()
+}
+
+async function main() {
+  if (!process.env.ADDRESS && spawnSync('npm run --silent build:test', {shell: true, stdio: 'inherit'}).status) return 1
+  const last = existsSync(output) ? readdirSync(output) : []
+  for (const name of last.filter((name) => WAYS.includes(name.replace(/-\d+\.png$/, '')))) {
+    rmSync(path.join(output, name), {recursive: true})
+  }
+  const status = walk()
+  await saveSheets() // of pages with faults too: they are the ones to look at
+  return status ?? 1
+}
+
+void main().then(process.exit)

@@ -1,0 +1,15 @@
+import {expo} from '../app.json'
+
+/** What the browser of someone who uses the app remembers: the terms are agreed to, this version was opened before. */
+export const knownVisitor = (address: string) => ({
+  cookies: [],
+  origins: [
+    {
+      origin: address,
+      localStorage: [
+        {name: 'agreePrivacy', value: '1'},
+        {name: `version${expo.version}isEnter`, value: '1'},
+      ],
+    },
+  ],
+})

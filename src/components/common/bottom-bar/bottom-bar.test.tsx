@@ -1,0 +1,20 @@
+import {DeviceEventEmitter, View} from 'react-native'
+import type {MeasureInWindowOnSuccessCallback} from 'react-native'
+import {act, render, screen} from '@testing-library/react-native'
+import {isIOS} from '@/kit/platform'
+import {BottomBar} from '.'
+
+const keyboard = (event: 'Show' | 'Hide', screenY: number) =>
+  act(() => DeviceEventEmitter.emit(`keyboard${isIOS ? 'Will' : 'Did'}${event}`, {endCoordinates: {screenY}}))
+
+test('the bar rises by what the keyboard covers of it, without the safe area below', () => {
+  // A window of 812 with a safe area of 34: the bar ends at 778.
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((tell) => (tell as MeasureInWindowOnSuccessCallback)(0, 718, 375, 60))
+  render(<BottomBar />)
+  keyboard('Show', 500)
+  expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 278})
+  keyboard('Hide', 812)
+  expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 0})
+})

@@ -1,0 +1,54 @@
+import {createContext, use} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {Button} from '@/kit/button'
+import type {ButtonProps} from '@/kit/button'
+import {TextOrElement} from '@/kit/text/text-or-element'
+import {styles} from './style'
+import {useKeyboardOverlap} from './use-keyboard-overlap'
+
+type Props = PropsWithChildren<{
+  /** At the left: a total, a count, "select all". The buttons then are as wide as their texts. */
+  summary?: ReactNode
+  /** A line of its own over the buttons: an agreement, a warning. */
+  above?: ReactNode
+  style?: StyleProp<ViewStyle>
+}>
+
+const HasSummary = createContext(false)
+
+/**
+ * The bar at the foot of a page: put it last in `PageContainer`, behind the scrolling body. It takes its own room, so
+ * it covers nothing, and rises with the keyboard.
+ */
+export function BottomBar({summary, above, style, children}: Props) {
+  const inset = use(SafeAreaInsetsContext)?.bottom ?? 0
+  const [frame, overlap] = useKeyboardOverlap()
+  return (
+    <View ref={frame} testID="bottom-bar" style={[styles.bar, style, {paddingBottom: overlap}]}>
+      {!!above && (
+        <View style={styles.above}>
+          <TextOrElement content={above} style={styles.aboveText} />
+        </View>
+      )}
+      <View style={styles.row}>
+        {!!summary && (
+          <View style={styles.summary}>
+            <TextOrElement content={summary} style={styles.summaryText} />
+          </View>
+        )}
+        <HasSummary value={!!summary}>{children}</HasSummary>
+      </View>
+      {/* The page keeps clear of the phone's own bar already. This only paints that strip white. */}
+      <View style={[styles.strip, {height: inset, bottom: -inset}]} />
+    </View>
+  )
+}
+
+/** A button of the bar. Beside the main one, the others are "secondary". */
+export function BarButton({style, ...props}: ButtonProps) {
+  const width = use(HasSummary) ? styles.ownWidth : styles.sharedWidth
+  return <Button type="primary" size="large" capsule {...props} style={[styles.button, width, style]} />
+}

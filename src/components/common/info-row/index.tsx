@@ -1,0 +1,78 @@
+import {isValidElement} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {FenwaClipboard} from '@/components/common/clipboard'
+import {Arrow} from '@/components/common/section/arrow'
+import {Touchable} from '@/components/common/touchable'
+import {Switch} from '@/kit/switch'
+import type {SwitchProps} from '@/kit/switch'
+import {Text} from '@/kit/text'
+import {TextOrElement} from '@/kit/text/text-or-element'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  label: string
+  /** Before the label. */
+  icon?: ReactNode
+  /** A smaller line below the label. */
+  hint?: ReactNode
+  /** A long text takes more lines. */
+  value?: ReactNode
+  /** While there is no value: "please choose". */
+  placeholder?: string
+  /** The row leads on, and ends in an arrow. */
+  onPress?: (() => void) | undefined
+  /** The row ends in a button that copies the value, if there is one. */
+  copy?: boolean
+  /** The row ends in a switch. */
+  toggle?: Pick<SwitchProps, 'value' | 'onChange' | 'disabled'>
+  style?: StyleProp<ViewStyle>
+  valueStyle?: StyleProp<TextStyle>
+}
+
+/** A label and its value. Rows stand directly in a `Section`, which keeps them apart; elsewhere give them a gap of 12. */
+export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, toggle, style, valueStyle}: Props) {
+  const hasValue = !!value || value === 0
+  const hasRight = hasValue || !!placeholder
+  // Of a fact one reads the value, of a control the label.
+  const isControl = !!(onPress || toggle)
+  const content = (
+    <>
+      {icon}
+      <View style={hasRight && !toggle ? styles.labels : styles.onlyLabels}>
+        <Text style={[styles.text, !isControl && styles.quiet]}>{label}</Text>
+        {!!hint && <TextOrElement content={hint} style={styles.hint} />}
+      </View>
+      {hasRight && (
+        <View style={toggle ? styles.besideSwitch : styles.values}>
+          <TextOrElement
+            content={hasValue ? value : placeholder}
+            style={[styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]}
+          />
+        </View>
+      )}
+      {copy && hasValue && !isValidElement(value) && <Copy label={label} text={String(value)} />}
+      {toggle && <Switch aria-label={label} {...toggle} />}
+    </>
+  )
+  const look = [styles.row, isControl ? styles.control : !icon && !isValidElement(value) && styles.fact, style]
+  if (!onPress) return <View style={look}>{content}</View>
+  return (
+    <Touchable style={look} onPress={() => onPress()}>
+      {content}
+      <Arrow />
+    </Touchable>
+  )
+}
+
+function Copy({label, text}: {label: string; text: string}) {
+  const copy = t('trade.order.Replication')
+  return (
+    <FenwaClipboard text={text} aria-label={`${copy} ${label}`} style={styles.copy}>
+      <View style={styles.rule} />
+      <Text style={styles.copyText}>{copy}</Text>
+    </FenwaClipboard>
+  )
+}

@@ -1,0 +1,30 @@
+import {createStyle} from '@/utils/style'
+
+// What can be pressed reaches 6 beyond its row, the middle of the gap to the next one.
+
+export const styles = createStyle({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  // A value of several lines begins beside its label.
+  fact: {alignItems: 'flex-start'},
+  control: {minHeight: 44, paddingVertical: 6, marginVertical: -6},
+  labels: {flexShrink: 1, maxWidth: '60%', marginRight: 4, gap: 2},
+  onlyLabels: {flex: 1, gap: 2},
+  values: {flex: 1, minWidth: '40%', alignItems: 'flex-end'},
+  besideSwitch: {maxWidth: '40%'},
+  text: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  quiet: {color: '$colorTextSecondary'},
+  hint: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  value: {maxWidth: '100%', textAlign: 'right', fontVariant: ['tabular-nums']},
+  placeholder: {color: '$colorTextNote'},
+  copy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 6,
+    margin: -6,
+    paddingRight: 12,
+    marginRight: -12,
+  },
+  rule: {width: 1, height: 12, backgroundColor: '$colorBorder'},
+  copyText: {fontSize: 13, lineHeight: 20, color: '$primaryColor'},
+})

@@ -1,0 +1,95 @@
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Button} from '@/kit/button'
+import {TextOrElement} from '@/kit/text/text-or-element'
+import type {MessageId} from '@/locales/zh-cn'
+import {Vector} from '@/platform/vector'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {icons} from './icons'
+import {styles} from './style'
+
+/** Each has its picture in scripts/icons/no-data.ts. */
+export type NoDataKind = keyof typeof icons
+
+const texts: Record<NoDataKind, MessageId> = {
+  data: 'design.rankingList.temporarilyNoData',
+  addresses: 'trade.address.haveNotAddedAddressInfo',
+  articles: 'content.article.noArticle',
+  cards: 'common.cardList.noCard',
+  cart: 'trade.cart.emptyTip',
+  coupons: 'member.coupon.noCoupon',
+  favourites: 'member.myCollection.noCollection',
+  invoices: 'order.invoice.youHaveNotAddInvoiceInfo',
+  messages: 'ugc.content.message.noMessage',
+  money: 'member.browserRecord.noRecord',
+  orders: 'order.manage.noRelatedOrders',
+  parcels: 'trade.order.noPackageInformation',
+  people: 'design.rankingList.temporarilyNoData',
+  products: 'member.search.emptyItemText',
+  reviews: 'common.comment.noComment',
+  search: 'common.empty.noResults',
+  shops: 'member.search.emptyShopText',
+  failed: 'common.loadFailed.text',
+  broken: 'common.pageFailed.title',
+}
+
+interface Action {
+  text: string
+  onPress: () => void
+}
+
+export type NoDataProps = PropsWithChildren<{
+  /** Chooses the picture, and the text unless one is given. */
+  kind?: NoDataKind
+  text?: ReactNode
+  /** A smaller line below the text. */
+  hint?: ReactNode
+  /** The ways on, side by side. The last one is filled. */
+  actions?: readonly (Action | false | undefined)[]
+  /** Adds the way on that leads to Home. */
+  hasLink?: boolean
+  /** In place of the kind's. */
+  picture?: ReactNode
+  /** "small" for a part of a page. */
+  size?: 'large' | 'small'
+  style?: StyleProp<ViewStyle>
+}>
+
+const goShopping = () => NavigationService.navigate('Main', {screen: 'Home'})
+
+/** Stands where a list or a page has nothing to show, in the middle of the room that it gets. It needs no provider. */
+export function NoData({kind = 'data', text, hint, actions = [], hasLink, size = 'large', ...props}: NoDataProps) {
+  const isSmall = size === 'small'
+  const ways = [...actions, hasLink && {text: t('common.empty.text'), onPress: goShopping}].filter((way) => !!way)
+  return (
+    <View style={[styles.block, isSmall && styles.smallBlock, props.style]}>
+      {props.picture ?? (
+        <View style={[styles.disc, isSmall && styles.smallDisc]}>
+          <Vector viewBox="0 0 1024 1024" paths={icons[kind]} style={isSmall ? styles.smallIcon : styles.icon} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <TextOrElement content={text || t(texts[kind])} style={styles.text} />
+        {!!hint && <TextOrElement content={hint} style={styles.hint} />}
+      </View>
+      {ways.length > 0 && (
+        <View style={styles.actions}>
+          {ways.map((way, index) => (
+            <Button
+              key={way.text}
+              capsule
+              type={index === ways.length - 1 ? 'primary' : 'secondary'}
+              style={styles.button}
+              onPress={() => way.onPress()}
+            >
+              {way.text}
+            </Button>
+          ))}
+        </View>
+      )}
+      {props.children}
+    </View>
+  )
+}

@@ -1,0 +1,10 @@
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import {createStyle} from '@/utils/style'
+
+const styles = createStyle({page: {margin: -12, backgroundColor: '$colorBackground'}})
+
+/** For demos: a piece of a page, from edge to edge of the gallery. */
+export const DemoPage = ({height, children}: PropsWithChildren<{height?: number}>) => (
+  <View style={[styles.page, height ? {height} : {paddingBottom: 8}]}>{children}</View>
+)

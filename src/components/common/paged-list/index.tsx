@@ -1,0 +1,104 @@
+import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import type {ReactElement, ReactNode} from 'react'
+import {Animated} from 'react-native'
+import type {FlashListRef} from '@shopify/flash-list'
+import {CommonFlatList} from '@/components/common/common-flat-list'
+import type {CommonFlatListProps} from '@/components/common/common-flat-list'
+import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
+import {Skeleton} from '@/components/common/skeleton'
+import {themes} from '@/constants/themes'
+import {PullToRefresh} from '@/platform/pull-to-refresh'
+import {t} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+
+interface Paged<Row> {
+  rows: readonly Row[]
+  shownArgs: object | undefined
+  isOutdated: boolean
+  loading: boolean
+  isError: boolean
+  loadMore(): void
+  reload(): void
+  renderFooter(): ReactElement | null
+}
+
+type Given =
+  | 'data'
+  | 'onEndReached'
+  | 'onRefresh'
+  | 'refreshing'
+  | 'refreshControl'
+  | `List${'Empty' | 'Footer'}Component`
+
+interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
+  /** From `usePagination`. A page that groups its rows, or leaves some out, gives `{...list, rows}`. */
+  list: Paged<Row>
+  empty?: ReactNode
+  skeleton?: ReactNode
+}
+
+const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
+
+/**
+ * The four faces of a paged list, with pull to refresh, the footer, and the retry of a page that failed. It fills its
+ * parent. All other props are the list's (`numColumns`, `masonry`, `ListHeaderComponent`); a header stays in every face.
+ */
+export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...props}: Props<Row>) {
+  const {rows, loading, isOutdated} = list
+  const isFull = rows.length > 0
+  const opacity = useFade(isFull && isOutdated)
+
+  const view = useRef<FlashListRef<Row>>(null)
+  useImperativeHandle(ref, () => view.current!)
+  useEffect(() => {
+    if (isOutdated) view.current?.scrollToOffset({offset: 0, animated: false})
+  }, [isOutdated])
+
+  const [isPulled, setPulled] = useState(false)
+  if (isPulled && !loading) setPulled(false)
+  const onPull = () => {
+    list.reload()
+    setPulled(true)
+  }
+
+  const face = () => {
+    if (list.isError) return <LoadFailed onRetry={() => list.reload()} />
+    // A list that is known to be empty stays so while it is asked again.
+    return list.shownArgs && !isOutdated ? empty : skeleton
+  }
+
+  return (
+    <Animated.View style={[styles.fill, {opacity}, style]}>
+      <CommonFlatList
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        ref={view}
+        data={rows}
+        contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
+        ListEmptyComponent={isFull ? null : <>{face()}</>}
+        ListFooterComponent={isFull ? list.renderFooter() : null}
+        onEndReached={isFull ? list.loadMore : undefined}
+        refreshControl={
+          <PullToRefresh
+            refreshing={isPulled}
+            onRefresh={onPull}
+            colors={[themes.$primaryColor]}
+            title={isPulled ? t('common.list.loading') : '下拉刷新'}
+          />
+        }
+      />
+    </Animated.View>
+  )
+}
+
+/** Another tab's rows turn pale, but only when the new ones take their time: else every change of tab would flicker. */
+function useFade(isPale: boolean) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  useEffect(() => {
+    if (!isPale) return
+    Animated.timing(opacity, {toValue: 0.5, delay: 200, duration: 150, useNativeDriver: false}).start()
+    return () => opacity.setValue(1)
+  }, [isPale, opacity])
+  return opacity
+}

@@ -1,0 +1,69 @@
+import {RefreshControl} from 'react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import type {PagedResult} from '@/api/types'
+import {usePagination} from '@/hooks/use-pagination'
+import {Text} from '@/kit/text'
+import {PagedList} from '.'
+
+jest.useFakeTimers()
+
+function open() {
+  const pages: number[] = []
+  let newest: {resolve(page: PagedResult<string>): void; reject(): void}
+  const getData = ({pageNo}: {pageNo: number; tab?: string}) =>
+    new Promise<PagedResult<string>>((resolve, reject) => {
+      pages.push(pageNo)
+      newest = {resolve, reject}
+    })
+  function Page() {
+    const list = usePagination({getData})
+    return (
+      <PagedList
+        list={list}
+        ListHeaderComponent={<Text onPress={() => list.reload({tab: 'used'})}>used</Text>}
+        renderItem={({item}) => <Text>{item}</Text>}
+        empty={<Text>nothing</Text>}
+      />
+    )
+  }
+  render(<Page />)
+  return {
+    pages,
+    answer: (rows: string, total = rows.length) => act(async () => newest.resolve({data: [...rows], total})),
+    refuse: () => act(async () => newest.reject()),
+  }
+}
+
+const retry = () => fireEvent.press(screen.getByRole('button', {name: /重试/}))
+const control = () => screen.UNSAFE_getByType(RefreshControl)
+const isSkeleton = () => !!screen.queryByRole('progressbar')
+
+test('the first page and a later one can fail, and each is asked again by its own retry', async () => {
+  const {pages, answer, refuse} = open()
+  expect(isSkeleton()).toBe(true)
+  await refuse()
+  retry()
+  expect(isSkeleton()).toBe(true)
+  await answer('ab', 3)
+  await refuse()
+  expect(screen.getByText('b')).toBeTruthy()
+  retry()
+  await answer('c', 3)
+  expect(screen.getByText('c')).toBeTruthy()
+  expect(screen.getByText('没有更多啦！')).toBeTruthy()
+  expect(pages).toEqual([1, 1, 2, 2])
+})
+
+test('a pull turns until it is answered; an empty list stays empty meanwhile, but not for another tab', async () => {
+  const {answer} = open()
+  await answer('')
+  fireEvent(control(), 'refresh')
+  expect(control().props.refreshing).toBe(true)
+  expect(screen.getByText('nothing')).toBeTruthy()
+  await answer('')
+  expect(control().props.refreshing).toBe(false)
+
+  fireEvent.press(screen.getByText('used'))
+  expect(isSkeleton()).toBe(true)
+  expect(control().props.refreshing).toBe(false)
+})

@@ -1,0 +1,6 @@
+import {KitIcon} from '@/kit/icon'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+/** Ends a line that leads on. */
+export const Arrow = () => <KitIcon name="right" size={16} color={themes.$colorIconAssist} style={styles.arrow} />

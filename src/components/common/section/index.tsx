@@ -1,0 +1,54 @@
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
+import {TextOrElement} from '@/kit/text/text-or-element'
+import {Arrow} from './arrow'
+import {styles} from './style'
+
+type Props = PropsWithChildren<{
+  title?: ReactNode
+  /** At the right of the title: a state, a count, "all". */
+  extra?: ReactNode
+  /** The title's line leads on, and ends in an arrow. */
+  onTitlePress?: () => void
+  /** For content that brings its own margins, as the kit's forms and lists do. */
+  flush?: boolean
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}>
+
+/** The white card that pages are made of. It keeps the page's margins, and its children 12 apart. */
+export function Section({title, extra, onTitlePress, flush, style, testID, children}: Props) {
+  const heading = (
+    <>
+      <View style={styles.titleBox}>
+        <TextOrElement content={title} role="heading" style={styles.title} />
+      </View>
+      {(!!extra || extra === 0) && <TextOrElement content={extra} numberOfLines={1} style={styles.extra} />}
+    </>
+  )
+  return (
+    <View testID={testID} style={[styles.card, flush ? styles.flush : styles.padded, style]}>
+      {!!title && (
+        <View style={flush && styles.flushHead}>
+          {onTitlePress ? (
+            <Touchable style={[styles.head, styles.reach]} onPress={() => onTitlePress()}>
+              {heading}
+              <Arrow />
+            </Touchable>
+          ) : (
+            <View style={styles.head}>{heading}</View>
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  )
+}
+
+/** The scrolling body of a page of sections, with fields or without. */
+export const Sections = ({contentContainerStyle, ...props}: ScrollViewProps) => (
+  <KeyboardScrollView {...props} contentContainerStyle={[styles.body, contentContainerStyle]} />
+)

@@ -1,0 +1,29 @@
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {t} from '@/services/intl'
+import {kinds} from './kinds'
+import {styles} from './style'
+
+export {SkeletonBlock} from './block'
+
+export type SkeletonKind = keyof typeof kinds
+
+type Props = PropsWithChildren<{
+  /** What will come: rows of text, cards such as orders, products as rows or as a grid, or one record's detail. */
+  kind?: SkeletonKind
+  style?: StyleProp<ViewStyle>
+}>
+
+/**
+ * Fills the room of what is still loading; with children, made of `SkeletonBlock`, it shows these. It stands still: in
+ * the browser an animation would take the processor from the page that it waits for.
+ */
+export function Skeleton({kind = 'rows', style, children}: Props) {
+  const Shapes = kinds[kind]
+  return (
+    <View accessible role="progressbar" aria-busy aria-label={t('common.list.loading')} style={[styles.page, style]}>
+      {children ?? <Shapes />}
+    </View>
+  )
+}

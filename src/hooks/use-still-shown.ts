@@ -1,0 +1,28 @@
+import {useCallback, useContext, useEffect, useRef} from 'react'
+import {NavigationContext} from '@react-navigation/native'
+
+/**
+ * For a step that comes late, after a request or a pause: it would close or replace whatever page the person has gone to.
+ * The function waits that many milliseconds, and answers whether this page is the one that shows then.
+ *
+ *     await saveAddress(address)
+ *     if (await isStillShown(500)) NavigationService.goBack()
+ */
+export function useStillShown() {
+  const screen = useContext(NavigationContext)
+  const isThere = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+
+  return useCallback(
+    async (afterMs = 0) => {
+      if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+      return isThere.current && (screen?.isFocused() ?? true)
+    },
+    [screen],
+  )
+}

@@ -1,0 +1,15 @@
+import {NavigationContext} from '@react-navigation/native'
+import {use, useCallback, useSyncExternalStore} from 'react'
+
+/** False while another page covers the one that this belongs to. What belongs to no page is always shown. */
+export function usePageShown() {
+  const navigation = use(NavigationContext) // `useIsFocused` throws outside a navigator
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
+      return () => ends.forEach((end) => end?.())
+    },
+    [navigation],
+  )
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+}

@@ -1,0 +1,78 @@
+import type {View} from 'react-native'
+import type {Keyboard} from './types'
+
+// react-native-web presses only buttons with Space, and leaves links to the browser, which knows only its own.
+const PRESSED_BY: Record<string, string | undefined> = {
+  ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=menuitem], [role=option]',
+  Enter: '[role=link]',
+}
+
+const elementOf = (view: View) => view as unknown as HTMLElement
+
+const escapes = new Map<HTMLElement, () => void>()
+/** What has had the focus, the latest first. */
+let visited: HTMLElement[] = []
+let usesKeys = false
+
+function press(event: KeyboardEvent) {
+  const {target, key, repeat} = event
+  const roles = PRESSED_BY[key]
+  if (!roles || !(target instanceof HTMLElement) || !target.matches(roles) || target.matches('a, button, input')) return
+  event.preventDefault() // Space would scroll
+  if (!repeat) target.click()
+}
+
+function escape() {
+  const [top] = [...escapes.keys()]
+    .filter((element) => element.getClientRects().length > 0)
+    .sort((one, other) => (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? 1 : -1))
+  if (top) escapes.get(top)?.()
+}
+
+function onKeyDown(event: KeyboardEvent) {
+  usesKeys = true
+  if (event.isComposing) return // the keys belong to the input method, where Escape drops the pinyin
+  if (event.key !== 'Escape') press(event)
+  else if (!event.repeat) escape()
+}
+
+function onFocus({target}: FocusEvent) {
+  if (!(target instanceof HTMLElement)) return
+  visited = [target, ...visited.filter((element) => element !== target && element.isConnected)]
+}
+
+/** To the latest that takes it: what opened a layer may itself have been in a layer that has gone since. */
+function moveFocusBack() {
+  for (const element of visited) {
+    // Under a finger, the focus in a field would bring the screen's keyboard up.
+    if (usesKeys || !element.matches('input, textarea')) element.focus({preventScroll: true})
+    if (element === document.activeElement) return
+  }
+}
+
+export const keyboard: Keyboard = {
+  listen() {
+    // On the way down: fields and buttons let no key rise.
+    window.addEventListener('keydown', onKeyDown, true)
+    window.addEventListener('pointerdown', () => (usesKeys = false), true)
+    window.addEventListener('focusin', onFocus, true)
+  },
+
+  onEscape(view, handle) {
+    const element = elementOf(view)
+    escapes.set(element, handle)
+    return () => escapes.delete(element)
+  },
+
+  focusLayer(view) {
+    const layer = elementOf(view)
+    if (!layer.contains(document.activeElement)) {
+      // The dialog and not its first button: a screen reader says its name, and one more Enter answers nothing.
+      const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer
+      dialog.tabIndex = -1
+      dialog.style.outline = 'none'
+      dialog.focus({preventScroll: true})
+    }
+    return moveFocusBack
+  },
+}

@@ -1,0 +1,5 @@
+export function setPageLanguage(tag: string) {
+  document.documentElement.lang = tag
+  // On a wide window the app stands in a frame of its own page.
+  window.frameElement?.ownerDocument.documentElement.setAttribute('lang', tag)
+}

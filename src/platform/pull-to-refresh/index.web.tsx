@@ -1,0 +1,79 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import type {PullToRefreshProps} from './types'
+
+export type {PullToRefreshProps} from './types'
+
+const DISC = 36
+/** How far the disc must have come down, at half the finger's speed. It stays there while the list loads. */
+const ENOUGH = 56
+
+/** react-native-web's own draws nothing. This one is Android's: a disc that follows the finger. It wraps the scroll view. */
+export function PullToRefresh({refreshing, onRefresh, colors, style, children}: PullToRefreshProps) {
+  const frame = useRef<View>(null)
+  const [pull, setPull] = useState(0)
+  const refresh = useEffectEvent(() => refreshing || onRefresh?.())
+  useEffect(() => followPulls(frame.current as unknown as HTMLElement, setPull, () => refresh()), [])
+
+  const way = refreshing ? ENOUGH : pull
+  const place = {opacity: way / ENOUGH, transform: [{translateY: way}, {rotate: `${way * 4}deg`}]}
+  return (
+    <View ref={frame} style={[styles.frame, style]}>
+      {children}
+      <View aria-hidden={!refreshing} style={[styles.disc, place, !pull && styles.settling]}>
+        {way > 0 && <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={colors?.[0]} />}
+      </View>
+    </View>
+  )
+}
+
+function followPulls(frame: HTMLElement, onMove: (way: number) => void, onPulled: () => void) {
+  const scrollView = frame.firstElementChild as HTMLElement
+  const begin = ({touches, target}: TouchEvent) => {
+    const start = touches[0]!
+    const pressed = target as HTMLElement
+    if (touches.length > 1 || scrollView.scrollTop > 0) return
+    const finger = new AbortController()
+    let way = 0
+
+    const move = ({touches: [now]}: TouchEvent) => {
+      const down = now!.clientY - start.clientY
+      // What sets out upwards or sideways is a scroll or a swipe, wherever it goes later.
+      if (!way && down < Math.abs(now!.clientX - start.clientX)) finger.abort()
+      else onMove((way = Math.min(Math.max(down / 2, 0), 1.5 * ENOUGH)))
+    }
+    const end = ({type}: TouchEvent) => {
+      finger.abort()
+      onMove(0)
+      if (way >= ENOUGH && type === 'touchend') onPulled()
+    }
+    // A touch stays with its element, also when an answer takes that out of the list.
+    const options = {passive: true, signal: finger.signal}
+    pressed.addEventListener('touchmove', move, options)
+    pressed.addEventListener('touchend', end, options)
+    pressed.addEventListener('touchcancel', end, options)
+  }
+
+  // Else the browser takes the pull for itself, and loads the whole app anew.
+  scrollView.style.overscrollBehaviorY = 'contain'
+  frame.addEventListener('touchstart', begin, {passive: true})
+  return () => frame.removeEventListener('touchstart', begin)
+}
+
+const styles = StyleSheet.create({
+  frame: {flexGrow: 1, flexShrink: 1, overflow: 'hidden'},
+  disc: {
+    position: 'absolute',
+    top: -DISC,
+    alignSelf: 'center',
+    width: DISC,
+    height: DISC,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DISC / 2,
+    backgroundColor: '#FFF',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
+    pointerEvents: 'none',
+  },
+  settling: {transition: 'transform 200ms, opacity 200ms'} as object,
+})

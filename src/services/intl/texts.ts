@@ -1,0 +1,37 @@
+import {createElement, Fragment} from 'react'
+import type {ReactNode} from 'react'
+import {IntlMessageFormat} from 'intl-messageformat'
+import type {MessageId} from '@/locales/zh-cn'
+import {setPageLanguage} from '@/platform/page-language'
+import {chinese} from './locale'
+import type {LanguagePackage} from './types'
+
+let language = chinese
+const formats = new Map<MessageId, IntlMessageFormat>()
+
+/** From now on `t` answers in this language. It redraws nothing. */
+export function speak(next: LanguagePackage) {
+  language = next
+  formats.clear()
+  setPageLanguage(next.locale)
+  return next
+}
+
+/**
+ * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay
+ * in that language. A table holds ids instead. With an element among the values, the answer belongs inside a `Text`.
+ */
+export function t(id: MessageId, values?: Record<string, string | number | null | undefined>): string
+export function t(id: MessageId, values: Record<string, ReactNode>): ReactNode
+export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode {
+  const text = language.messages[id]
+  if (!values) return text
+  if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, language.locale))
+  try {
+    const parts = formats.get(id)!.format<ReactNode>(values)
+    return Array.isArray(parts) ? createElement(Fragment, null, ...parts) : parts
+  } catch (error) {
+    console.error(error) // a value that was forgotten must not take the page down
+    return text
+  }
+}

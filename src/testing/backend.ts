@@ -1,0 +1,79 @@
+import {createSandbox} from '../../sandbox'
+import {CUT, fits} from '../../sandbox/control'
+import {sandboxOf} from '../../sandbox/control-client'
+
+interface SentRequest {
+  method: string
+  path: string
+  query: Record<string, string>
+  /** JSON is read again; a form stays one. */
+  body: unknown
+  /** In lower case. */
+  headers: Record<string, string>
+}
+
+// A phone's `fetch` asks the part of a form for its bytes. Node's would send it as a text, and a test's picture has none.
+globalThis.FormData = class extends FormData {
+  override append(field: string, value: string | Pick<File, 'name' | 'type'> | Blob) {
+    const isPart = typeof value === 'object' && !(value instanceof Blob)
+    super.append(field, isPart ? new File([value.name], value.name, {type: value.type}) : value)
+  }
+}
+
+const app = createSandbox()
+let sessions = 0
+
+/** A fresh session of the sandbox, reached without a network. */
+export function connect() {
+  const cookie = `sandbox=test-${++sessions}`
+  const requests: SentRequest[] = []
+  const refusals: string[] = []
+  const cuts: (() => void)[] = []
+
+  const ask = async (url: string, init: RequestInit) => app.request(url, {...init, headers: {...init.headers, cookie}})
+
+  async function answer(url: string, init: RequestInit) {
+    const response = await ask(url, init)
+    if (response.status === CUT) throw noNetwork()
+    const text = await response.text()
+    if (text.includes('"sandbox.refused"')) refusals.push(JSON.parse(text).message)
+    return new Response(text || null, response)
+  }
+
+  const fetch = (url: RequestInfo | URL, {signal, ...init}: RequestInit = {}) =>
+    new Promise<Response>((resolve, reject) => {
+      const cut = () => reject(noNetwork())
+      cuts.push(cut)
+      signal?.addEventListener('abort', cut)
+      requests.push(describe(String(url), init))
+      answer(String(url), init).then(resolve, reject)
+    })
+
+  return {
+    fetch,
+    /** What the sandbox could not answer: a mistake of the page, or an endpoint that it lacks. */
+    refusals,
+    /** Requests that still wait for their answer fail. */
+    cutOff: () => cuts.splice(0).forEach((cut) => cut()),
+    sent: (path = '*') => requests.filter((request) => fits(path, request.path)),
+    sandbox: sandboxOf({
+      async fetch(path, {method, data}) {
+        const response = await ask(path, {method, body: data && JSON.stringify(data)})
+        return {ok: () => response.ok, status: () => response.status, text: () => response.text()}
+      },
+    }),
+  }
+}
+
+const noNetwork = () => new TypeError('Network request failed')
+
+function describe(url: string, {method = 'GET', body, headers}: RequestInit): SentRequest {
+  const {pathname, searchParams} = new URL(url)
+  return {
+    method,
+    path: pathname,
+    query: Object.fromEntries(searchParams),
+    body: typeof body === 'string' ? JSON.parse(body) : body,
+    headers: Object.fromEntries(new Headers(headers)),
+  }
+}

@@ -1,0 +1,26 @@
+import {existsSync} from 'node:fs'
+import type {ComponentType} from 'react'
+import type {RouteName} from '@/constants/routes'
+
+/** All others stay blank: a test pays only for its own page, and doesn't break when one that it leads to changes. */
+export const drawnPages = new Set<RouteName>()
+
+jest.doMock('@/app/navigator/screen', () => {
+  const real = jest.requireActual<typeof import('@/app/navigator/screen')>('@/app/navigator/screen')
+  return {
+    ...real,
+    createScreen(name: RouteName) {
+      const Screen = real.createScreen(name)
+      return () => (drawnPages.has(name) ? <Screen /> : null)
+    },
+  }
+})
+
+// Home comes with the start, and the design engine with it: here only for a test that draws it. The condition can go
+// once that page is built.
+if (existsSync('src/pages/home')) jest.doMock('@/pages/home', () => ({__esModule: true, default: LazyHome}))
+
+function LazyHome() {
+  const Home = jest.requireActual<{default: ComponentType}>('@/pages/home').default
+  return <Home />
+}

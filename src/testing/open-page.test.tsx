@@ -1,0 +1,104 @@
+import {screen} from '@testing-library/react-native'
+import {postApiItemSearchHotWord} from '@/api/item/search'
+import {request} from '@/api/request'
+import {getApiUserWebCurrentUser} from '@/api/user/account'
+import {CommonFlatList} from '@/components/common/common-flat-list'
+import {uploadPictures} from '@/components/common/picture-field/upload-pictures'
+import {useAnswer} from '@/hooks/use-answer'
+import type {PickedFile} from '@/kit/image-picker'
+import {Text} from '@/kit/text'
+import {storage} from '@/platform/storage'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {errorModal} from '@/utils/dialogs'
+import type {Trouble} from '../../sandbox/session'
+import {closePage, frozenAccount, mobiles, openPage, pass, press} from './open-page'
+
+const WORDS = '/api/item/search/hot*'
+
+function Words() {
+  const {data, isError} = useAnswer(postApiItemSearchHotWord, {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'})
+  if (!data) return <Text>{isError ? 'failed' : 'loading'}</Text>
+  const draw = ({item}: {item: {key: string}}) => (
+    <Text onPress={() => NavigationService.navigate('Upgrade')}>{item.key}</Text>
+  )
+  return <CommonFlatList data={data.data} renderItem={draw} />
+}
+
+let MockPage: () => React.ReactNode = Words
+jest.mock('@/pages/guide', () => ({__esModule: true, default: () => <MockPage />}))
+beforeEach(() => (MockPage = Words))
+
+const troubled = (trouble: Trouble) => openPage('Guide', {}, {before: (sandbox) => sandbox.trouble(WORDS, trouble)})
+
+test('a page shows the data that the test gave the sandbox; the one that it leads to is drawn only if asked for', async () => {
+  const hotWords = [{type: 'HOT_WORD' as const, key: '创可贴'}]
+  for (const also of [[], ['Upgrade' as const]]) {
+    const {shown, sandbox} = await openPage('Guide', {}, {also, before: (sandbox) => sandbox.setData({hotWords})})
+    await press('创可贴')
+    expect(shown().name).toBe('Upgrade')
+    expect(screen.queryAllByText('重新进入')).toHaveLength(also.length)
+    expect(await sandbox.getData()).toMatchObject({hotWords})
+  }
+})
+
+test('nothing of one opening reaches the next', async () => {
+  for (const as of [mobiles.shopper, undefined, mobiles.employee]) {
+    const {sandbox} = await troubled({does: 'hang'})
+    expect(screen.getByText('loading')).toBeTruthy()
+    await sandbox.endTrouble()
+
+    const next = await openPage('Guide', {}, {as})
+    expect(screen.getByText('血压计')).toBeTruthy()
+    expect(screen.queryByText(/网络连接失败|已被冻结|left open/)).toBeNull()
+    expect(await storage.get('left')).toBeNull()
+    expect(getCommonData().designScope).toBe('scope')
+    expect((getCommonData().user as {mobile?: string}).mobile).toBe(as)
+
+    // Both show once at a time, and must not count as still shown.
+    await next.sandbox.trouble('*/current-user', {does: 'offline', times: 1})
+    await next.sandbox.trouble('*/current-user', frozenAccount)
+    await getApiUserWebCurrentUser().catch(() => {})
+    await screen.findByText(/网络连接失败/)
+    await getApiUserWebCurrentUser().catch(() => {})
+    await screen.findByText(/已被冻结/)
+
+    errorModal('', 'left open')
+    await refresh('designScope', 'left')
+    await storage.set('left', 'behind')
+  }
+})
+
+test('a slow answer comes when the time has passed, and one that never does is given up', async () => {
+  await troubled({does: 'slow', ms: 15_000})
+  await pass(14_000)
+  expect(screen.getByText('loading')).toBeTruthy()
+  await pass(1000)
+  expect(screen.getByText('血压计')).toBeTruthy()
+
+  await troubled({does: 'hang'})
+  await pass(60_000)
+  expect(screen.getByText('请求超时，请稍后重试')).toBeTruthy()
+})
+
+test('a picture can be uploaded', async () => {
+  await openPage('Guide', {}, {as: mobiles.shopper})
+  const picture = {uri: 'file:///box.png', name: 'box.png', type: 'image/png'} as PickedFile
+  expect(await uploadPictures([picture])).toEqual([expect.stringMatching(/\/uploads\/\d+\.png$/)])
+})
+
+test('a request that the sandbox refuses fails the test, even if the page takes it lightly', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation()
+  await openPage('Guide')
+  await request('/api/no/such/thing', {quiet: true}).catch(() => {})
+  await expect(closePage()).rejects.toThrow('GET /api/no/such/thing is no endpoint')
+  complain.mockRestore()
+})
+
+test('a page that throws fails the test', async () => {
+  MockPage = () => {
+    throw new Error('broken page')
+  }
+  await openPage('Guide')
+  await expect(closePage()).rejects.toThrow('broken page')
+})

@@ -1,0 +1,131 @@
+import {drawnPages} from './drawn-pages' // before the app, in which it stands in for some
+import {format} from 'node:util'
+import {cleanupAsync, fireEvent, render, screen} from '@testing-library/react-native'
+import type {ReactTestInstance} from 'react-test-renderer'
+import {queryClient} from '@/api/query-client'
+import App from '@/app'
+import type {RouteName} from '@/constants/routes'
+import {storage} from '@/platform/storage'
+import {resetCommonData} from '@/services/common-data'
+import {rememberConsent, rememberGuide} from '@/services/consent'
+import {chooseEnv, getEnvAsync} from '@/services/environment'
+import {saveLocale} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import type {Args} from '@/services/navigation/types'
+import type {Sandbox} from '../../sandbox/control-client'
+import {connect} from './backend'
+import {resetStores} from './stores'
+import {settle, stir, stopTime, turn} from './time'
+
+export {frozenAccount, maintenance} from '../../sandbox/control-client'
+export {mobiles} from '../../sandbox/sample/accounts'
+export {pass, settle} from './time'
+
+interface Options {
+  /** The number of the account that is signed in, such as `mobiles.shopper`. None: a guest. */
+  as?: string
+  /** Before the app starts: the sandbox's data and troubles, slots of the common data. */
+  before?: (sandbox: Sandbox) => unknown
+  /** What the pages before this one have put into the storage. */
+  stored?: Record<string, string>
+  /** The screens between the tabs and the page. */
+  over?: (RouteName | [RouteName, params: object])[]
+  /** Other pages that are drawn too. All the rest open, but stay blank and ask for nothing. */
+  also?: RouteName[]
+}
+
+const {setTopLevelNavigator} = NavigationService
+let navigator: Parameters<typeof setTopLevelNavigator>[0] = null
+NavigationService.setTopLevelNavigator = (next) => setTopLevelNavigator((navigator = next))
+
+let close: (() => Promise<void>) | undefined
+
+/**
+ * Starts the app against a fresh session of the sandbox, opens the page, and waits until it shows its answers.
+ *
+ *     const {sandbox, sent, shown} = await openPage('OrderDetail', {orderId: 5}, {as: mobiles.shopper})
+ *
+ * The test fails when the sandbox refuses a request, or when an error is written to the console, as for a page that
+ * throws. Who expects one says so: `jest.spyOn(console, 'error').mockImplementation()`.
+ */
+export async function openPage<Name extends RouteName>(route: Name, ...rest: [...Args<Name>, options?: Options]) {
+  const [params, {as, before, stored = {}, over = [], also = []} = {}] = rest as unknown[] as [object?, Options?]
+  await closePage()
+  const {sandbox, sent} = begin()
+  for (const name of [route, ...also]) drawnPages.add(name)
+
+  const env = await getEnvAsync() // a test is built for `prod`, as a phone is
+  Object.assign(env, chooseEnv({name: 'sandbox', url: env.url}))
+  await Promise.all([rememberConsent(), rememberGuide(), saveLocale('zh-CN'), as && sandbox.signIn(as)])
+  await before?.(sandbox)
+  render(<App />)
+  await settle()
+  if (!navigator?.isReady()) throw new Error('The app has not started. Does a trouble hold up the start’s requests?')
+
+  const go = NavigationService.push as (name: RouteName, params?: object) => void
+  for (const below of over) await turn(() => (Array.isArray(below) ? go(...below) : go(below)))
+  await storage.setMultiple(Object.entries(stored))
+  await turn(() => go(route, params))
+  await settle()
+
+  return {
+    /** Its data, troubles and clock. */
+    sandbox,
+    /** The requests so far to a path, in which `*` stands for anything. */
+    sent,
+    /** Name and parameters of the screen in front. */
+    shown: () => NavigationService.getCurrentNav()!,
+    /** The names of all open screens, the lowest first. The tabs are "Main", the login pages "Auth". */
+    stack: () => navigator!.getRootState()!.routes.map(({name}) => name),
+  }
+}
+
+/** Presses an element, or what has this text or this name for screen readers, and waits for the answers. */
+export async function press(what: string | RegExp | ReactTestInstance) {
+  const isName = typeof what === 'string' || what instanceof RegExp
+  fireEvent.press(isName ? (screen.queryByText(what) ?? screen.getByLabelText(what)) : what)
+  await settle()
+}
+
+function begin() {
+  const backend = connect()
+  const errors: string[] = []
+  const {error} = console
+  if (!jest.isMockFunction(error)) console.error = (...parts) => void errors.push(format(...parts))
+  globalThis.fetch = (...request) => {
+    stir()
+    return backend.fetch(...request)
+  }
+  stopTime()
+  // Answers come whenever the test waits for anything. That is as it should be, and no reason for React to warn.
+  Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false})
+
+  close = async () => {
+    await cleanupAsync()
+    // What waits for an answer or a time comes to its end, and frees what it holds for the next test.
+    for (let rounds = 0; rounds < 3; rounds++) {
+      await turn(backend.cutOff)
+      await turn(jest.runOnlyPendingTimers)
+    }
+    queryClient.clear()
+    resetStores()
+    resetCommonData()
+    await storage.clearStorage()
+    drawnPages.clear()
+    jest.clearAllTimers()
+    jest.useRealTimers()
+    console.error = error
+    const complaints = new Set([...backend.refusals, ...errors])
+    if (complaints.size) throw new Error([...complaints].join('\n\n'))
+  }
+  return backend
+}
+
+/** Happens by itself after each test. */
+export async function closePage() {
+  const closing = close?.()
+  close = undefined
+  await closing
+}
+
+afterEach(closePage)

@@ -1,0 +1,46 @@
+// While a page is open, time stands still unless the test lets it pass: so a test is as fast as it can be, and the same
+// on a busy machine. `findBy…` and `waitFor` let up to a second pass.
+import {act} from '@testing-library/react-native'
+
+const FRAME = 16
+
+export function stopTime() {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']})
+  // Else an animation is drawn a thousand times a second.
+  globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(Date.now()), FRAME))
+}
+
+/** What `step` sets off is answered and drawn. */
+export const turn = (step: () => void) =>
+  act(async () => {
+    step()
+    await new Promise((resolve) => setImmediate(resolve))
+  })
+
+let activity = 0
+
+/** Something has begun that may lead to more, such as a request. */
+export const stir = () => void activity++
+
+/** Between an answer and the next request that it leads to lie at most so many drawings and timers without a delay. */
+const QUIET_TURNS = 4
+const MOST_TURNS = 200
+
+/** Until all has happened that takes no time: requests, their answers, what is drawn of them, what that asks for. */
+export async function settle() {
+  for (let quiet = 0, turns = 0; quiet < QUIET_TURNS; turns++) {
+    if (turns === MOST_TURNS) throw new Error('The page asks the backend without end')
+    const before = activity
+    await turn(() => jest.advanceTimersByTime(1))
+    quiet = activity === before ? quiet + 1 : 0
+  }
+}
+
+/** Lets time pass, for the phone and the sandbox alike. */
+export async function pass(milliseconds: number) {
+  let isOver = false
+  setTimeout(() => (isOver = true), milliseconds)
+  // One by one: a timer's effect may set the next one.
+  while (!isOver) await turn(() => jest.advanceTimersToNextTimer())
+  await settle()
+}
