@@ -1,6 +1,6 @@
 import {registerRootComponent} from 'expo'
 import {AppRegistry} from 'react-native'
-import App from '@/app'
+import {App} from '@/app'
 import {OtherLoginCustomView} from '@/app/other-login-view'
 
 registerRootComponent(App)

@@ -1,9 +1,10 @@
 import type {Locator, Page} from '@playwright/test'
 import {expect, test} from './support'
+import {demo, show} from './support/gallery'
 
-async function show(page: Page, component: string, state: string) {
-  await page.goto(`/gallery/${component}?language=zh-CN`)
-  return page.getByRole('region', {name: state, exact: true})
+async function showState(page: Page, component: string, state: string) {
+  await show(page, component)
+  return demo(page, state)
 }
 
 async function choose(page: Page, ...districts: string[]) {
@@ -11,7 +12,7 @@ async function choose(page: Page, ...districts: string[]) {
 }
 
 test('an address is refused until it is complete, outlasts a failed save, and is sent', async ({page, sandbox}) => {
-  const form = await show(page, 'address', '新建地址')
+  const form = await showState(page, 'address', '新建地址')
   const saveAndRead = async (message: string) => {
     await form.getByRole('button', {name: '保存'}).click()
     await expect(page.getByRole('status').filter({hasText: message})).toBeVisible()
@@ -50,7 +51,7 @@ async function middleOf(element: Locator) {
 }
 
 test('wheels follow a mouse and a finger', async ({page}) => {
-  const row = await show(page, 'date-picker', '生日')
+  const row = await showState(page, 'date-picker', '生日')
   await row.getByRole('button').click()
   const [years, months, days] = [0, 1, 2].map((index) => page.getByRole('slider').nth(index))
 
@@ -77,7 +78,7 @@ test('wheels follow a mouse and a finger', async ({page}) => {
 })
 
 test('a slow press on the cancel button of a search bar counts', async ({page}) => {
-  const bar = await show(page, 'search-bar', '取消按钮')
+  const bar = await showState(page, 'search-bar', '取消按钮')
   await bar.getByRole('textbox').fill('头痛')
   await bar.getByRole('button', {name: '取消'}).click({delay: 300})
   await expect(bar).toContainText('已取消')

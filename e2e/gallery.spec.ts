@@ -1,9 +1,6 @@
 import type {FrameLocator, Page} from '@playwright/test'
 import {expect, test} from './support'
-
-const show = (page: Page, component: string) => page.goto(`/gallery/${component}?language=zh-CN`)
-
-const demo = (page: Page | FrameLocator, state: string) => page.getByRole('region', {name: state, exact: true})
+import {demo, show} from './support/gallery'
 
 const press = (page: Page | FrameLocator, state: string) => demo(page, state).getByRole('button').click()
 
@@ -110,4 +107,12 @@ test('a double tap leaves the sheet open that it opened, and a later tap on the 
   await page.clock.resume()
   await page.getByRole('button', {name: '收起弹层'}).tap({position: {x: 8, y: 8}})
   await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('the marks of an insured prescription medicine fit a small picture', async ({page}) => {
+  await show(page, 'common/marked-product-image')
+  const state = demo(page, '医保处方药')
+  const mark = await state.getByRole('img', {name: '医保'}).last().boundingBox()
+  const band = await state.getByText('不展示包装').last().locator('..').boundingBox() // as wide as the picture
+  expect(mark!.x).toBeGreaterThanOrEqual(band!.x)
 })

@@ -1,9 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from './support'
-
-const show = (page: Page, component: string) => page.goto(`/gallery/${component}?language=zh-CN`)
-
-const demo = (page: Page, state: string) => page.getByRole('region', {name: state, exact: true})
+import {demo, show} from './support/gallery'
 
 const opener = (page: Page, state: string) => demo(page, state).getByRole('button')
 
@@ -11,6 +8,7 @@ const layers = [
   {component: 'modal', state: '底部弹层', why: 'a sheet'},
   {component: 'modal', state: '带关闭按钮', why: 'a box that has only a cross'},
   {component: 'modal', state: '提示', why: 'a question'},
+  {component: 'modal', state: '按钮有底色', why: 'a question whose buttons have only their texts'},
   {component: 'modal', state: '一个按钮', why: 'a notice'},
 ]
 
@@ -72,4 +70,13 @@ test('Enter follows a link', async ({page}) => {
   await page.goto('/gallery')
   await page.getByRole('link', {name: 'modal'}).press('Enter')
   await expect(page).toHaveURL(/modal/)
+})
+
+test('a code is typed into the scanner and confirmed with Enter', async ({page}) => {
+  await page.goto('/scan-page')
+  await page.getByRole('button', {name: '手动输入'}).press('Enter')
+  await expect(page.getByRole('textbox', {name: '条码内容'})).toBeFocused()
+  await page.keyboard.type('6901234567892')
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL(/6901234567892/)
 })

@@ -1,7 +1,8 @@
 import {expect, test} from './support'
+import {show} from './support/gallery'
 
 test('a list goes on after a page that failed', async ({page, sandbox}) => {
-  await page.goto('/gallery/common/paged-list?language=zh-CN')
+  await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '维生素'}).click()
   await list.getByText('维生素C').first().hover()
@@ -18,7 +19,7 @@ test('a list goes on after a page that failed', async ({page, sandbox}) => {
 })
 
 test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
-  await page.goto('/gallery/common/paged-list?language=zh-CN')
+  await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '雨伞'}).click()
   const {x, y} = (await list.getByText(/没有|暂无/).boundingBox())!
@@ -31,4 +32,16 @@ test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
   }
   await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
   await expect(list.getByRole('button', {name: '重试'})).toBeVisible()
+})
+
+test('a pull lets go of the card on which it began', async ({page}) => {
+  await show(page, 'product/product-horizontal')
+  const card = page.getByRole('region', {name: '长列表'}).getByRole('link').first()
+  await card.scrollIntoViewIfNeeded()
+  const {x, y} = (await card.boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x: x + 20, y: y + 20}]})
+  await expect(card).not.toHaveCSS('opacity', '1')
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: [{x: x + 20, y: y + 60}]})
+  await expect(card).toHaveCSS('opacity', '1')
 })

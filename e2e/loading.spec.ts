@@ -50,3 +50,23 @@ test('and so can one that got its own file, but not the shared one', async ({pag
   await retry.click()
   await expect(page.getByRole('button', {name: '从相册选择'})).toBeVisible()
 })
+
+test('a page whose file hangs shows that it loads and has a way back; at last it gives up, and can be tried again', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await Promise.all([page.waitForResponse(SHARED), page.goto('/')])
+  const line = {hangs: true}
+  await page.route(SCRIPT, (route) => (line.hangs ? undefined : route.continue()))
+  const cart = page.getByRole('tab', {name: '购物车'})
+  await cart.click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await page.getByRole('button', {name: '返回'}).click()
+
+  await cart.click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  line.hangs = false // for new requests: the first one never ends
+  await page.clock.fastForward('01:00')
+  await page.getByRole('button', {name: '重试'}).click()
+  await expect(page.getByRole('button', {name: '登录'})).toBeVisible()
+})

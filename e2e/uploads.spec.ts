@@ -1,5 +1,6 @@
 import {readFileSync} from 'node:fs'
 import {expect, test} from './support'
+import {show} from './support/gallery'
 
 const WEBP = readFileSync('src/images/not-found.webp')
 const PNG = Buffer.from(
@@ -8,7 +9,7 @@ const PNG = Buffer.from(
 )
 
 test('a form keeps its text while pictures are refused, lost on the way and sent again', async ({page, sandbox}) => {
-  await page.goto('/gallery/common/picture-field?language=zh-CN')
+  await show(page, 'common/picture-field')
   const form = page.getByRole('region', {name: '在表单里'})
   const text = form.getByPlaceholder('请描述遇到的问题')
   await text.fill('药盒被压坏了')
@@ -41,7 +42,7 @@ test('a form keeps its text while pictures are refused, lost on the way and sent
 })
 
 test('pictures are paged through in both directions, and the one on show is removed', async ({page}) => {
-  await page.goto('/gallery/common/picture-field?language=zh-CN')
+  await show(page, 'common/picture-field')
   const field = page.getByRole('region', {name: '已有图片'})
   await field.getByTestId('image-picker-preview-0').click()
   const viewer = page.getByRole('dialog')

@@ -9,6 +9,7 @@ test('a new number gets an empty account at its first login, and finds it again 
   const ask = visitor()
   const signIn = (token: string) => ask('POST /api/user/web/login/login-by-local-number', {token})
   expect(await signIn('no number')).toMatchObject({success: false})
+  expect(await ask('POST /api/privacy/agreeAgreement', {version: 1})).toMatchObject({status: 401})
 
   await ask('POST /sandbox/clock', {seconds: 3600})
   await signIn('19900009999')

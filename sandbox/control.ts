@@ -22,6 +22,7 @@ import {mobiles} from './sample/accounts'
 import {fail} from './service'
 import type {Env, Session} from './session'
 import {SECOND} from './time'
+import {settle} from './trade/settle'
 
 export const control = new Hono<Env>()
   .post('/sign-in', async (c) => {
@@ -32,9 +33,17 @@ export const control = new Hono<Env>()
   })
   .post('/clock', async (c) => {
     const {seconds} = await c.req.json()
-    if (typeof seconds !== 'number' || seconds < 0) fail('sandbox.refused', 'The clock goes forward by {seconds}', 400)
-    c.get('session').clockOffset += seconds * SECOND
+    const session = c.get('session')
+    if (typeof seconds !== 'number' || seconds < 0 || !new Date(session.now + seconds * SECOND).getTime()) {
+      fail('sandbox.refused', 'The clock goes forward by {seconds}', 400)
+    }
+    session.clockOffset += Math.round(seconds * SECOND)
     return c.json({success: true})
+  })
+  .use('/data', (c, next) => {
+    const {data, now} = c.get('session')
+    settle(data, now)
+    return next()
   })
   .get('/data', (c) => c.json(c.get('session').data))
   .post('/data', async (c) => {

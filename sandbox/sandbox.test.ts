@@ -3,6 +3,7 @@ import {get} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {serve} from '@hono/node-server'
 import {createSandbox} from '.'
+import {DAY, SECOND} from './time'
 import {visitor} from './visitor'
 
 const login = {identify: '19900001234', password: 'sandbox123'}
@@ -74,6 +75,18 @@ test('data for a journey are merged into what is there', async () => {
   await ask('POST /sandbox/data', {users: {90001: {cart: [], profile: {nickname: '小林'}}}})
   expect(await ask(countCart)).toMatchObject({data: 0})
   expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {nickname: '小林', mobile: login.identify}})
+})
+
+test("a test that reads the data finds what has fallen due, without another request's help", async () => {
+  const ask = visitor()
+  const flashSaleStart = async () => (await ask('GET /sandbox/data')).campaigns[801].startAt
+  const before = await flashSaleStart()
+  await ask('POST /sandbox/clock', {seconds: DAY / SECOND})
+  expect(await flashSaleStart()).toBe(before + DAY)
+})
+
+test.each(['-1', '"5"', '1e300'])('the clock refuses %s seconds', async (seconds) => {
+  expect(await visitor()('POST /sandbox/clock', `{"seconds": ${seconds}}`)).toMatchObject({status: 400})
 })
 
 test('answers go wrong as often as asked, and only where asked', async () => {

@@ -10,3 +10,10 @@ test('files are answered by their addresses, in order and without an envelope', 
   const contents = addresses.map(async (address) => (await app.request(new URL(address).pathname)).text())
   expect(await Promise.all(contents)).toEqual(['药盒.jpg', '处方.png'])
 })
+
+test('a text in place of a file is not kept', async () => {
+  const body = new FormData()
+  body.append('file', '[object Object]')
+  const answer = await createSandbox().request('/api/mirb/files/upload', {method: 'POST', body})
+  expect(await answer.json()).toMatchObject({success: false})
+})

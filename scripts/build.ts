@@ -1,6 +1,6 @@
 // Builds the app into dist/: for the browser, or with `--platform android` the phone's code.
 //   --gallery  with the gallery of the kit, which releases leave out
-//   --app scripts/bench/yardstick  that in the app's place
+//   --app scripts/bench/yardstick  the `App` of that file in the app's place
 //   --output dist/web
 import {spawnSync} from 'node:child_process'
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs'

@@ -1,5 +1,5 @@
 import {gzipSync} from 'node:zlib'
-import {inFreshBrowser, slowDown, untilSeen, watchFor} from './watch'
+import {inFreshBrowser, seeAfter, slowDown, watchFor} from './watch'
 import type {Sight} from './watch'
 
 /** In kB as they travel: the script that runs before Home's content, and `__common`, which all other pages wait for. */
@@ -10,8 +10,7 @@ export const openFirstScreen = (address: string, content: Sight, slowdown = 1) =
   inFreshBrowser(address, async (page) => {
     await slowDown(page, slowdown)
     await page.addInitScript(watchFor, content)
-    await page.goto(address)
-    return untilSeen(page)
+    return seeAfter(page, () => page.goto(address))
   })
 
 const read = async (url: string | URL) => (await fetch(url)).text()

@@ -1,4 +1,4 @@
-// The linter's own rules for src: who may import what, and two calls that go wrong without a sign.
+// The linter's own rules for src: who may import what, how it is exported, and two calls that go wrong without a sign.
 const {existsSync, readdirSync, readFileSync} = require('node:fs')
 const path = require('node:path')
 
@@ -42,28 +42,31 @@ function resolve(file, source) {
   return source.startsWith('.') ? path.posix.join(path.posix.dirname(file), source) : undefined
 }
 
+/** What the files of a folder import. The pattern finds it in their text. */
+function importsOf(folder, pattern) {
+  const names = readdirSync(`src/${folder}`, {recursive: true}).filter((name) => /\.tsx?$/.test(name))
+  return names.flatMap((name) => {
+    const file = path.posix.join(folder, name.replaceAll(path.sep, '/'))
+    return Array.from(readFileSync(`src/${file}`, 'utf8').matchAll(pattern), ([, source]) => resolve(file, source))
+  })
+}
+
 const importsOfAreas = new Map()
 
 /** Whether any file of one area of `components` imports from another. */
 function uses(area, other) {
-  if (!importsOfAreas.has(area)) {
-    const files = readdirSync(`src/components/${area}`, {recursive: true}).filter((name) => /\.tsx?$/.test(name))
-    const imported = files.flatMap((name) => {
-      const file = `components/${area}/${name.replaceAll(path.sep, '/')}`
-      const sources = readFileSync(`src/${file}`, 'utf8').matchAll(/(?:from |import[ (])'([^']+)'/g)
-      return Array.from(sources, ([, source]) => `${resolve(file, source)}/`)
-    })
-    importsOfAreas.set(area, imported)
-  }
-  return importsOfAreas.get(area).some((imported) => isWithin(imported, `components/${other}`))
+  if (!importsOfAreas.has(area))
+    importsOfAreas.set(area, importsOf(`components/${area}`, /(?:from |import[ (])'([^']+)'/g))
+  return importsOfAreas.get(area).some((imported) => isWithin(`${imported}/`, `components/${other}`))
 }
 
 /** A family of routes has no page of its own, but a folder for each route. */
+const isFamily = (folder) => !existsSync(`src/pages/${folder}/index.tsx`)
+
 function whyNotInPage(file, imported) {
   const [, folder, route] = file.split('/')
   const [, , other] = imported.split('/')
-  const isFamily = !existsSync(`src/pages/${folder}/index.tsx`)
-  if (!isFamily || other === route || other === 'shared') return null
+  if (!isFamily(folder) || other === route || other === 'shared') return null
   return `A route imports its own folder and \`shared\`: what two of them need moves to pages/${folder}/shared.`
 }
 
@@ -120,6 +123,25 @@ const imports = inSrc((context, file) => {
   }
 })
 
+function isPage(file) {
+  const [, folder, route] = file.match(/^pages\/([^/]+)\/(?:([^/]+)\/)?index\.tsx$/) ?? []
+  return !!folder && (!route || (isFamily(folder) && route !== 'shared'))
+}
+
+let loadedLater
+
+function isLoadedLater(file) {
+  loadedLater ??= new Set(importsOf('.', /import\('([^']+)'/g))
+  return loadedLater.has(file.replace(/(\/index)?(\.web)?\.tsx?$/, ''))
+}
+
+const namedExports = inSrc((context, file) => ({
+  ExportDefaultDeclaration(node) {
+    if (isPage(file) || file.endsWith('demo.tsx') || isLoadedLater(file)) return
+    context.report({node, message: 'Export it by name: only pages, demos and what import(…) loads have a default.'})
+  },
+}))
+
 const isFunction = (node) => /^(ArrowFunctionExpression|FunctionExpression|FunctionDeclaration)$/.test(node.type)
 
 const functionAround = ({parent}) => parent && (isFunction(parent) ? parent : functionAround(parent))
@@ -131,36 +153,54 @@ function findVariable(scope, name) {
 /** An endpoint that is another one at each drawing is asked again at each drawing, and each answer draws. */
 const steadyEndpoint = inSrc((context) => ({
   CallExpression(call) {
-    const isMadeAnew = (node) => {
+    /** What a name stands for, if the function that calls has made it. */
+    const valueOf = (node) => {
+      if (node?.type !== 'Identifier') return node
+      const made = findVariable(context.sourceCode.getScope(node), node.name)?.defs[0]
+      if (!made || made.type === 'Parameter' || functionAround(made.node) !== functionAround(call)) return undefined
+      return valueOf(made.type === 'FunctionName' ? made.node : made.node.init)
+    }
+    const isMadeAnew = (given) => {
+      const node = valueOf(given)
       if (!node) return false
       if (node.type === 'ConditionalExpression') return [node.consequent, node.alternate].some(isMadeAnew)
       if (node.type === 'LogicalExpression') return [node.left, node.right].some(isMadeAnew)
       if (node.type === 'CallExpression') return node.callee.property?.name === 'bind'
-      if (node.type !== 'Identifier')
-        return isFunction(node) || (node.type.startsWith('TS') && isMadeAnew(node.expression))
-      const made = findVariable(context.sourceCode.getScope(node), node.name)?.defs[0]
-      if (!made || made.type === 'Parameter' || functionAround(made.node) !== functionAround(call)) return false
-      return isMadeAnew(made.type === 'FunctionName' ? made.node : made.node.init)
+      return isFunction(node) || (node.type.startsWith('TS') && isMadeAnew(node.expression))
     }
     const [first] = call.arguments
     const endpoint =
       (call.callee.name === 'useAnswer' && first) ||
-      (call.callee.name === 'usePagination' && first?.properties?.find(({key}) => key?.name === 'getData')?.value)
+      (call.callee.name === 'usePagination' &&
+        valueOf(first)?.properties?.find(({key}) => key?.name === 'getData')?.value)
     if (!isMadeAnew(endpoint)) return
     const message =
       'A function made while drawing is asked without end: move it out, and hand it what it needs as payload.'
-    context.report({node: endpoint, message})
+    context.report({node: first, message})
   },
 }))
 
+/** Outside every function, save those that a list calls at once. */
+function runsAtLoad(node) {
+  const around = functionAround(node)
+  return (
+    !around || (/^(map|flatMap|forEach|reduce|from)$/.test(around.parent.callee?.property?.name) && runsAtLoad(around))
+  )
+}
+
 const textsWhenNeeded = inSrc((context) => ({
   CallExpression(node) {
-    if (node.callee.name !== 't' || functionAround(node)) return
+    if (node.callee.name !== 't' || !runsAtLoad(node)) return
     context.report({node, message: 'Read while the module loads, a text stays in that language: keep its id instead.'})
   },
 }))
 
 module.exports = {
   meta: {name: 'house'},
-  rules: {imports, 'steady-endpoint': steadyEndpoint, 'texts-when-needed': textsWhenNeeded},
+  rules: {
+    imports,
+    'named-exports': namedExports,
+    'steady-endpoint': steadyEndpoint,
+    'texts-when-needed': textsWhenNeeded,
+  },
 }

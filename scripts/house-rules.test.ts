@@ -61,6 +61,10 @@ import {groupBy} from 'es-toolkit/array/groupBy'`,
   'hooks/use-orders.ts': `
 const title = t('orders') // refused: while the module loads
 const getTitle = () => t('orders')
+const tabs = ids.map((id) => ({title: t(id)})) // refused
+const getTabs = () => ids.map((id) => t(id))
+const columns = ids.map((id) => ({getTitle: () => t(id)}))
+const Row = memo(() => t('orders'))
 const getOpen = (args) => getOrders({...args, isOpen: true})
 export function useOrders(id, given) {
   const inner = () => getOrders(id)
@@ -75,7 +79,22 @@ export function useOrders(id, given) {
   useAnswer(getOrders.bind(null, id)) // refused
   usePagination({getData: declared}) // refused
   usePagination({async getData() {}}) // refused
+  const options = {getData: () => getOrders(id)}
+  usePagination(options) // refused
 }`,
+  'components/video/index.tsx': `
+const Player = later(() => import('./player'))
+export default function Video() {} // refused: nobody loads it later`,
+  'components/video/player.tsx': `
+export default function Player() {}`,
+  'components/video/demo.tsx': `
+export default {}`,
+  'pages/order/detail/index.tsx': `
+export default function OrderDetail() {}`,
+  'pages/cart/total/index.tsx': `
+export default function Total() {} // refused: a part of a page`,
+  'pages/home/index.tsx': `
+export default function Home() {}`,
   'app/start.ts': `
 void import('@/pages/cart') // refused: this is not the route table`,
   'hooks/use-device.ts': `

@@ -51,8 +51,9 @@ async function saveSheets() {
   const browser = await chromium.launch(getBrowser())
   const page = await browser.newPage()
   for (const folder of WAYS.map((name) => path.join(output, name)).filter(existsSync)) {
-    const files = readdirSync(folder).map((name) => path.join(folder, name))
-    for (const [index, some] of chunk(files.sort(), ON_A_SHEET).entries()) {
+    const names = readdirSync(folder).map((name) => path.basename(name, '.png'))
+    const files = names.sort().map((name) => path.join(folder, `${name}.png`))
+    for (const [index, some] of chunk(files, ON_A_SHEET).entries()) {
       const sheet = `${folder}-${index + 1}.png`
       await page.setContent(drawSheet(some))
       await page.locator('main').screenshot({path: sheet})

@@ -1,7 +1,7 @@
 // Refuses a built app that needs too much script for Home's content, or for the first page after it.
-//   npm run size              the build of the tests. Its gallery makes more look shared than a release shares
-//   npm run size -- dist/web  another one
-import {readdirSync, readFileSync} from 'node:fs'
+//   npm run size                the release in dist/web. In a build with the gallery, all that has a demo looks shared
+//   npm run size -- dist/other  another one
+import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import path from 'node:path'
 import {BUDGET, weighShared, weighStart} from './first-screen'
 import {serveBuild} from './serve'
@@ -34,7 +34,7 @@ function check(name: string, {kB, code}: {kB: number; code: string}, most: numbe
 }
 
 async function main() {
-  const [folder = TEST_BUILD] = process.argv.slice(2)
+  const [folder = 'dist/web'] = process.argv.slice(2)
   const address = await serveBuild(folder)
   const start = await weighStart(address, HOME_CONTENT)
   const shared = await weighShared(address)
@@ -44,7 +44,7 @@ async function main() {
   )
 
   const faults = [...check('The start', start, BUDGET.start), ...check('__common', shared, BUDGET.shared)]
-  if (folder === TEST_BUILD) faults.push(...checkMarks(folder))
+  if (existsSync(TEST_BUILD)) faults.push(...checkMarks(TEST_BUILD))
   for (const fault of faults) console.log(fault)
   process.exit(faults.length ? 1 : 0)
 }

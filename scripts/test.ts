@@ -28,7 +28,8 @@ async function check(script: string) {
 
 /** What keeps all cores busy goes in two rows: more at once would only be slower, and tests would run out of time. */
 async function checkAll() {
-  const journeys = async () => (await check('build:test')) && Promise.all(['size', 'journeys'].map(check))
+  const size = async () => (await check('build')) && check('size')
+  const journeys = async () => (await check('build:test')) && Promise.all([size(), check('journeys')])
   const units = async () => {
     await check('unit')
     await check('build:android')

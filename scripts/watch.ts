@@ -10,37 +10,51 @@ export interface Sight {
   text?: string
 }
 
-/** What a shopper waits for at the start. Two things at once are `#root:has(one):has(other)`. */
+/** What a shopper waits for at the start. Home gives this id to what holds its banner and grid, once both are in it. */
 export const HOME_CONTENT: Sight = {css: '[data-testid="home-content"]'}
 
 export const FIRST_WORDS: Sight = {css: '#root [dir="auto"]'}
 
-declare global {
-  interface Window {
-    /** When the sight was first drawn, and the scripts that were sent for before it was there. */
-    seen?: {time: number; scripts: string[]}
-  }
+interface Seen {
+  /** When the frame was drawn that shows the sight, and the pictures inside it. */
+  time: number
+  /** The scripts that were sent for before it was there. */
+  scripts: string[]
 }
 
-/** Runs in the page, and leaves its answer in `window.seen`. */
+/** Runs in the page, and tells the console what it has `Seen`. */
 export function watchFor({css, text = ''}: Sight) {
   const scripts: string[] = []
-  const observer = new MutationObserver((changes) => {
-    if (Array.from(document.querySelectorAll(css)).some(({textContent}) => textContent?.includes(text))) {
-      observer.disconnect()
-      requestAnimationFrame(() => setTimeout(() => (window.seen = {time: performance.now(), scripts})))
+  const observer = new MutationObserver(async (changes) => {
+    const sight = Array.from(document.querySelectorAll(css)).find(({textContent}) => textContent?.includes(text))
+    if (!sight) {
+      for (const {addedNodes} of changes) {
+        for (const node of addedNodes) if (node instanceof HTMLScriptElement && node.src) scripts.push(node.src)
+      }
       return
     }
-    for (const {addedNodes} of changes) {
-      for (const node of addedNodes) if (node instanceof HTMLScriptElement && node.src) scripts.push(node.src)
-    }
+    observer.disconnect()
+    const pictures = Array.from(sight.querySelectorAll('img')).filter((picture) => {
+      const {left, right, top} = picture.getBoundingClientRect()
+      return right > 0 && left < innerWidth && top < innerHeight
+    })
+    await Promise.allSettled(pictures.map((picture) => picture.decode()))
+    await new Promise(requestAnimationFrame)
+    // First after that frame. A timer would come after whatever else is due, which differs from round to round.
+    await scheduler.postTask(() => console.debug('seen', JSON.stringify({time: performance.now(), scripts})), {
+      priority: 'user-blocking',
+    })
   })
   observer.observe(document, {childList: true, subtree: true, characterData: true, attributes: true})
 }
 
-export async function untilSeen(page: Page) {
-  const seen = await page.waitForFunction(() => window.seen, null, {polling: 100})
-  return (await seen.jsonValue())!
+/** Does the step, and waits for `watchFor`. It only listens: to ask the page would take the page's time. */
+export async function seeAfter(page: Page, step: () => Promise<unknown>): Promise<Seen> {
+  const [message] = await Promise.all([
+    page.waitForEvent('console', (said) => said.text().startsWith('seen {')),
+    step(),
+  ])
+  return JSON.parse(message.text().slice('seen'.length))
 }
 
 export async function slowDown(page: Page, times: number) {

@@ -13,6 +13,7 @@ const pages: [fault: string, html: string][] = [
   ['the error boundary', '<p data-testid="error-boundary">页面出错了</p>'],
   ['the sandbox refuses', `${TEXT}<script>fetch('/api/mirb/app/config').then(() => fetch('/api/nothing'))</script>`],
   ['blank', `<p role="status">服务开小差了</p><div hidden>${TEXT}</div>`],
+  ['blank', '<div data-testid="bottom-bar" style="margin-top: 600px">新建地址</div>'],
   ['loads without end', `${TEXT}<div role="progressbar" style="height: 20px"></div>`],
   ['no value', '<p>¥NaN</p>'],
   ['no value', `${TEXT}<input value="undefined">`],

@@ -44,12 +44,12 @@ export async function readScreen() {
     return parts.map(({data}) => data).join('')
   }
 
-  /** A header, a bar of tabs and a toast alone don't make a page. */
+  /** A header, a bar of tabs or buttons and a toast alone don't make a page. */
   const isContent = (element: Element) =>
     (textOf(element).trim() || element.matches(DRAWN)) &&
     isInSight(element) &&
     boxOf(element).bottom > HEADER_HEIGHT &&
-    !element.closest('[role=tablist], [role=status]')
+    !element.closest('[role=tablist], [data-testid=bottom-bar], [role=status]')
 
   /** By a row that scrolls sideways, or by a card or a line that cuts off its content. The page's edge doesn't count. */
   function isHeld(holder: Element | null): boolean {

@@ -14,11 +14,17 @@ export interface Sample {
   leadsOn?: true
 }
 
+const storesNearby: Sample = {params: {businessType: 'o2o'}}
+
 /**
  * What each route is opened with. One whose address needs nothing needs no row. With a list, each is opened signed in,
  * and the first one also as a guest and with the backend failing.
  */
 export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Advertisement: {leadsOn: true}, // no earlier start has fetched its picture
+  AliasHome: storesNearby,
+  AliasMarket: storesNearby,
+  AliasTabCart: storesNearby,
+  AliasUserCenter: storesNearby,
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
 }

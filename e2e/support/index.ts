@@ -1,5 +1,6 @@
 import {test as base} from '@playwright/test'
 import {sandboxOf} from '../../sandbox/control-client'
+import type {Sandbox} from '../../sandbox/control-client'
 import {knownVisitor} from '../../scripts/visitor'
 
 export {expect} from '@playwright/test'
@@ -10,7 +11,7 @@ export {expect} from '@playwright/test'
  *
  *     test.use({storageState: {cookies: [], origins: []}})
  */
-export const test = base.extend<{sandbox: ReturnType<typeof sandboxOf>}>({
+export const test = base.extend<{sandbox: Sandbox}>({
   storageState: ({baseURL}, use) => use(knownVisitor(baseURL!)),
   sandbox: [
     async ({context}, use) => {

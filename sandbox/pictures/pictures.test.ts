@@ -38,6 +38,15 @@ test('every form bears name and size, and stays small and plain', async () => {
   }
 })
 
+// Letters that follow each other choose layouts that follow each other.
+test.each(['A', 'B', 'C'])('a banner bears its slogan, in smaller letters if it is long: layout %s', async (letter) => {
+  const title = `换季安心购常备好物低至六折${letter}`
+  const svg = await load(picture.banner(`${title} 今日开抢`))
+  expect(textsOf(svg)).toEqual(expect.arrayContaining([title, '今日开抢']))
+  const font = svg.match(new RegExp(`font-size="([\\d.]+)"[^>]*>${title}`))?.[1]
+  expect(Number(font) * title.length).toBeLessThan(750 / 2)
+})
+
 test('the print outlasts a link that decodes the address and drops its query', async () => {
   const [address] = decodeURIComponent(picture.product(ointment)).split('?')
   expect(textsOf(await load(address))).toContain(ointment.size)

@@ -1,5 +1,5 @@
-import type {Form} from '../pictures/forms'
 import type {Fen} from '../money'
+import type {Form} from '../pictures/forms'
 
 export interface Category {
   id: number
@@ -11,6 +11,8 @@ export interface Category {
 /** A product, whoever sells it. The app calls its id `varietyId`. */
 export interface Product {
   id: number
+  /** What the app calls it as a merchant's item. */
+  itemId: number
   name: string
   advertise: string
   /** How it is drawn. */

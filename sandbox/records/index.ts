@@ -1,5 +1,5 @@
-import type {AppConfig} from '@/api/mirb'
 import type {HotWord} from '@/api/item/search'
+import type {AppConfig} from '@/api/mirb'
 import type {Campaign} from './campaigns'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
 import type {AreaMerchant, Shop} from './shops'

@@ -16,7 +16,7 @@ export interface Shop {
   shipType: ('RAPID' | 'CITY' | 'SELF' | 'EXPRESS')[]
   shopLabel: 'PHARMACIST'[]
   /** A store delivers from this amount on. */
-  minimumOrder: Fen
+  minimumFee: Fen
   openTime: string
   closeTime: string
   detailAddress: string

@@ -20,7 +20,7 @@ const tree: Record<string, Record<string, Record<string, number[]>>> = {
   服务与礼品: {健康服务: {到店检测: [1501]}, 卡券礼品: {礼品与会员: [1502, 1503, 1504]}},
 }
 
-/** The second level counts from 5011 and the third from 50111, so that no id of goods is mistaken for one of them. */
+/** An id tells its way: 5012 is the second category below 1, and 50121 the first below that. */
 export function categories() {
   const rows: Category[] = []
   const idsByProduct: Record<number, number[]> = {}

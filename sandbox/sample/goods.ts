@@ -4,32 +4,35 @@
  * | id | is | the second pack of product 101, in shop 303 |
  * | --- | --- | --- |
  * | product | category × 100 + its place in `products.ts`, from 1 | 101 |
+ * | item | 90000 + product | 90101 |
  * | SKU | product × 10 + pack | 1012 |
  * | shop item | (shop − 300) × 10000 + product | 30101 |
  * | shop SKU | shop item × 10 + pack | 301012 |
  */
+import {toFen} from '../money'
 import {tableOf} from '../records'
 import type {Product, ShopItem, ShopSku} from '../records/goods'
-import {toFen} from '../money'
 import {categories} from './categories'
-import {shelves} from './products'
+import {shelves, type PackFactors} from './products'
 
 /** How a product differs from an ordinary one. */
-interface Part {
+interface Role {
   /** The first of them asks the listed price. */
   shopIds?: number[]
   /** One for each word of a pack's text. */
   attributeNames?: string[]
+  packFactors?: PackFactors
   product?: Partial<Product>
   shopItem?: (shopId: number) => Partial<ShopItem>
   shopSku?: (own: ShopSku & {shopId: number; pack: number}) => Partial<ShopSku>
 }
 
-const forMembers: Part = {shopSku: ({price}) => ({memberPrice: shelfPrice(price * 0.9)})}
-const onceDearer: Part = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
+const forMembers: Role = {shopSku: ({price}) => ({memberPrice: shelfPrice(price * 0.9)})}
+const onePrice: Role = {packFactors: [1, 1, 1]}
+const onceDearer: Role = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
 
 /** A point is worth ten fen. */
-const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Part => ({
+const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Role => ({
   shopSku: ({price}) => {
     const cash = shelfPrice(price * cashShare)
     return {pointPrice: {type, points: Math.round((price - cash) / 10), cash}}
@@ -37,7 +40,7 @@ const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: 
 })
 
 /** The products that show something special. More of them take part in `campaigns.ts`. */
-const cast: Record<number, Part | undefined> = {
+const cast: Record<number, Role | undefined> = {
   102: {product: {quota: 5}},
   103: {product: {isSpecialNeedRegister: true}},
   105: {
@@ -67,7 +70,9 @@ const cast: Record<number, Part | undefined> = {
   1002: forPoints('POINT_CASH', 0.3),
   1003: forPoints('POINT_TURN_CASH', 1),
   1008: {shopItem: () => ({minLimitQty: 2})},
-  1203: onceDearer,
+  1108: {packFactors: [1, 1.3, 1.6]},
+  1203: {...onceDearer, ...onePrice},
+  1204: onePrice,
   1206: {shopItem: () => ({maxLimitQty: 3})},
   1208: {shopSku: ({shopId, stock}) => ({stock: shopId === 301 ? 0 : stock})},
   1407: forMembers,
@@ -75,10 +80,10 @@ const cast: Record<number, Part | undefined> = {
   1502: {
     shopIds: [303],
     attributeNames: ['面值'],
+    packFactors: [1, 2, 5],
     product: {itemType: 'VIRTUAL', businessType: 'ELECTRONIC_GIFT_CARD', bizCode: 'virtual_shopping_card'},
-    shopSku: ({pack}) => ({price: [100_00, 200_00, 500_00][pack - 1]}),
   },
-  1503: {attributeNames: ['颜色'], product: {itemType: 'GIFT'}, shopSku: () => ({price: 15_00})},
+  1503: {...onePrice, attributeNames: ['颜色'], product: {itemType: 'GIFT'}},
   1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
 }
 
@@ -100,10 +105,11 @@ export function goods() {
   const shopSkus: ShopSku[] = []
 
   for (const shelf of shelves) {
-    shelf.products.forEach(([name, form, medicineType, listedPrice, ...packs], place) => {
+    shelf.products.forEach(([name, form, medicineType, listedPrice, pack1, pack2, pack3, advertise], place) => {
       const id = shelf.categoryId * 100 + place + 1
-      const {shopIds = USUAL_SHOPS, attributeNames = ['规格'], ...part} = cast[id] ?? {}
-      const skus = packs.map((specification, index) => ({
+      const {shopIds = USUAL_SHOPS, attributeNames = ['规格'], ...role} = cast[id] ?? {}
+      const packFactors = role.packFactors ?? shelf.packFactors ?? PACK_FACTORS
+      const skus = [pack1, pack2, pack3].map((specification, index) => ({
         id: id * 10 + index + 1,
         generalCode: `SG${id * 10 + index + 1}`,
         specification,
@@ -111,8 +117,9 @@ export function goods() {
       }))
       products.push({
         id,
+        itemId: 90_000 + id,
         name,
-        advertise: shelf.lines[place % shelf.lines.length],
+        advertise,
         form,
         categoryIds: idsByProduct[id],
         skus,
@@ -120,9 +127,9 @@ export function goods() {
         itemType: 'COMMON',
         commerceType: 'GENERAL_COMMERCE',
         businessType: shelf.isWeighed ? 'WEIGH' : 'NORMAL',
-        unitName: shelf.isWeighed ? 'kg' : '件',
-        adjustStep: shelf.isWeighed ? 0.1 : 1,
-        ...part.product,
+        unitName: shelf.isWeighed ? '两' : '件',
+        adjustStep: 1,
+        ...role.product,
       })
 
       shopIds.forEach((shopId, rank) => {
@@ -135,9 +142,9 @@ export function goods() {
             skuId: sku.id,
             skuStatusDict: 'ENABLED',
             stock: 20 + (((shopItemId * 10 + pack) * 37) % 480),
-            price: shelfPrice(toFen(listedPrice) * (shelf.prices ?? PACK_FACTORS)[index] * SHOP_FACTORS[rank]),
+            price: shelfPrice(toFen(listedPrice) * packFactors[index] * SHOP_FACTORS[rank]),
           }
-          return part.shopSku ? {...usual, ...part.shopSku({...usual, shopId, pack})} : usual
+          return role.shopSku ? {...usual, ...role.shopSku({...usual, shopId, pack})} : usual
         })
         shopSkus.push(...own)
         shopItems.push({
@@ -146,7 +153,7 @@ export function goods() {
           productId: id,
           shopSkuIds: own.map((shopSku) => shopSku.id),
           statusDict: 'ON_SHELF',
-          ...part.shopItem?.(shopId),
+          ...role.shopItem?.(shopId),
         })
       })
     })

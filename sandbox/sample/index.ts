@@ -29,7 +29,8 @@ export const sampleData = (now: number): Data => ({
     groupPurchasingArticle: 30003,
     contactPhone: '19900000000',
     showShopIndex: false,
-    appVersion: '',
+    // The login page offers one-click and social logins only while this is not the installed version.
+    appVersion: '0.9.0',
   },
   newVersion: null,
   hotWords: [

@@ -1,8 +1,8 @@
 import type {AreaMerchant, Shop} from '../records/shops'
 
 const usual = {tradeType: 'NORMAL', status: 'OPEN', openTime: '08:00:00', closeTime: '21:30:00'} as const
-const store = {...usual, merchantId: 31, shopType: 'O2O', minimumOrder: 20_00} as const
-const warehouse = {...usual, merchantId: 32, minimumOrder: 0} as const
+const store = {...usual, merchantId: 31, shopType: 'O2O', minimumFee: 20_00} as const
+const warehouse = {...usual, merchantId: 32, minimumFee: 0} as const
 
 /** The stores stand around the place where a shopper counts as being until the app knows better. */
 export const shops = (): Shop[] => [
@@ -65,7 +65,7 @@ export const shops = (): Shop[] => [
     id: 306,
     name: '松果湾药房（和晏广场店）',
     shopType: 'POS',
-    minimumOrder: 0,
+    minimumFee: 0,
     shipType: [],
     shopLabel: [],
     detailAddress: '和晏广场地下一层 12 号',

@@ -10,11 +10,25 @@ test.each([
   {shopSkuId: 115031, skuQty: 1, message: '赠品不能单独购买'},
   {shopSkuId: 112061, skuQty: 4, message: '该商品限购3件'},
   {shopSkuId: 101021, skuQty: -1, message: '请选择购买数量'},
+  {shopSkuId: 101021, skuQty: 0.5, message: '购买数量须为1件的整数倍'},
+  {shopSkuId: 101021, skuQty: 0.0001, message: '请选择购买数量'},
 ])('the cart refuses $skuQty of $shopSkuId, and the lines that came with it', async ({message, ...line}) => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
   expect(await ask(add, [{shopSkuId: 101011, skuQty: 1}, line])).toMatchObject({success: false, message})
   expect(await ask('POST /api/trade/cart/count')).toMatchObject({data: 2})
+})
+
+test.each([
+  {why: 'to what is there, also as a text', shopSkuId: 101021, added: ['2'], inCart: 4},
+  {why: 'in steps with decimals', shopSkuId: 113011, added: [0.1, 0.2, 0.7], inCart: 1},
+  {why: 'up to the least that is sold', shopSkuId: 110081, added: [1], inCart: 2},
+])('the cart adds $why', async ({shopSkuId, added, inCart}) => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  await ask('POST /sandbox/data', {products: {1301: {adjustStep: 0.1}}})
+  const lines = added.map((skuQty) => ({shopSkuId, skuQty}))
+  expect(await ask(add, lines)).toMatchObject({data: inCart})
 })
 
 test.each([

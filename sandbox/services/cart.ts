@@ -1,7 +1,7 @@
 import {round} from 'es-toolkit'
 import type {NewCartLine} from '@/api/trade/cart'
 import {fail, newId, type Call, type Service} from '../service'
-import {goodsOf, isOnSale} from '../trade/goods'
+import {goodsOf, isOnSale, quantityOf} from '../trade/goods'
 
 /** Takes all lines or none. Answers how much of the last line's goods is in the cart now. */
 function addToCart({user, data, body: lines}: Call<NewCartLine[]>) {
@@ -12,11 +12,11 @@ function addToCart({user, data, body: lines}: Call<NewCartLine[]>) {
     const {product, shopItem, shopSku} = goods
     if (!isOnSale(goods)) fail('trade.sku.missing', '商品已下架')
     if (product.itemType === 'GIFT') fail('trade.sku.gift', '赠品不能单独购买')
-    if (!(skuQty > 0)) fail('trade.quantity.invalid', '请选择购买数量')
+    const added = quantityOf(skuQty, product)
 
     const {minLimitQty = 0, maxLimitQty = Infinity} = shopItem
     const line = cart.find((one) => one.shopSkuId === shopSku.id)
-    inCart = Math.max(minLimitQty, round((line?.skuQty ?? 0) + skuQty, 3))
+    inCart = Math.max(minLimitQty, round((line?.skuQty ?? 0) + added, 3))
     if (inCart > maxLimitQty) fail('trade.quantity.limited', `该商品限购${maxLimitQty}${product.unitName}`)
     if (inCart > shopSku.stock) fail('trade.stock.short', '库存不足，看看其他商品吧')
     if (line) line.skuQty = inCart

@@ -36,6 +36,8 @@ test.each([
   {id: 10505, card: {lowPrc: 88, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice: 79.2}]}},
   {id: 10601, card: {salePrc: 49, discountPrice: 34.3, playType: 'GROUP_PURCHASING', playTags: 2}},
   {id: 10701, card: {lowPrc: 229, highPrc: 309}},
+  {id: 11203, card: {lowPrc: 79, highPrc: 79}},
+  {id: 11301, card: {businessType: 'WEIGH', salePrc: 6.8, sku: {adjustStep: 1, marketingUnit: '两'}}},
 ])('the card of $id', async ({id, card}) => {
   expect(await find({ids: [id]})).toMatchObject([card])
 })

@@ -1,8 +1,9 @@
+import {round} from 'es-toolkit'
 import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
 import type {Shop} from '../records/shops'
-import {byId} from '../service'
+import {byId, fail} from '../service'
 
 /** What is bought, with all the records that speak of it. They are the stored ones: a change to them stays. */
 export interface Goods {
@@ -43,3 +44,12 @@ export const isPrescription = ({medicineType}: Product) => medicineType === '4' 
 /** Sold out or not. */
 export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>
   shop.status === 'OPEN' && shopItem.statusDict === 'ON_SHELF' && shopSku.skuStatusDict === 'ENABLED'
+
+/** A quantity that a request names, perhaps as a text, if the product is sold in it. */
+export function quantityOf(asked: number | string, {adjustStep, unitName}: Product) {
+  const quantity = round(Number(asked), 3)
+  if (!(quantity > 0)) fail('trade.quantity.invalid', '请选择购买数量')
+  if (round(quantity / adjustStep, 6) % 1)
+    fail('trade.quantity.invalid', `购买数量须为${adjustStep}${unitName}的整数倍`)
+  return quantity
+}

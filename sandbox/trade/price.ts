@@ -1,9 +1,9 @@
 import {minBy, sumBy} from 'es-toolkit'
+import {percentOf, type Fen} from '../money'
 import type {SingleCampaign} from '../records/campaigns'
 import {fail, type Mall} from '../service'
 import {isRunning} from './campaigns'
 import {isPrescription, type Goods} from './goods'
-import {percentOf, type Fen} from '../money'
 
 export interface Line {
   goods: Goods

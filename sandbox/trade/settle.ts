@@ -7,7 +7,7 @@ import {renewDailyCampaigns} from './campaigns'
  */
 const steps: ((data: Data, now: number) => void)[] = [renewDailyCampaigns]
 
-/** Runs before every endpoint. The sandbox has no timers. */
+/** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */
 export function settle(data: Data, now: number) {
   for (const step of steps) step(data, now)
 }

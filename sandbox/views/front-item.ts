@@ -1,11 +1,11 @@
 import type {FrontItem} from '@/api/item/search'
+import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
 import type {Mall} from '../service'
 import {isRunning} from '../trade/campaigns'
 import {isPrescription, type Goods} from '../trade/goods'
-import {toYuan} from '../money'
 import {price} from '../trade/price'
 
 /** The card of a shop's item in lists. It shows one pack: the one that its button puts into the cart. */
@@ -15,7 +15,7 @@ export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): Fr
   const packs = shopItem.shopSkuIds.map((id) => data.shopSkus[id]).filter((one) => one.skuStatusDict === 'ENABLED')
   return {
     id: shopItem.id,
-    itemId: 90_000 + product.id,
+    itemId: product.itemId,
     defaultSkuId: shopSku.id,
     name,
     itemName: name,

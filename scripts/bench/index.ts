@@ -1,7 +1,7 @@
 // Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
 // of a list with a thousand products is the same list with their names alone.
 //   npm run bench               builds the release and measures it
-//   npm run bench -- dist/test  measures a build that is there
+//   npm run bench -- dist/web   measures a build that is there
 import {spawnSync} from 'node:child_process'
 import {BUDGET, openFirstScreen, weighShared, weighStart} from '../first-screen'
 import {serveBuild} from '../serve'
@@ -11,6 +11,7 @@ import {mainRoad} from './main-road'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
 import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
+import type {Measured} from './report'
 import {measureScrolling} from './scroll'
 
 const SLOWDOWN = 6
@@ -25,15 +26,27 @@ function build(folder: string, ...options: string[]) {
 
 type Measure = () => Promise<number>
 
-/** In turns, so that whatever else the machine does slows both. The best round is the one that it disturbed least. */
-async function measureBoth(app: Measure, yardstick: Measure, {rounds = 10, best = Math.min} = {}) {
+const quantile = (values: number[], share: number) =>
+  [...values].sort((a, b) => a - b)[Math.round((values.length - 1) * share)]!
+
+/**
+ * In turns, so that whatever else the machine does slows both. The middle round counts, not the best: asked for 6 times,
+ * the browser slows its processor anything from 4 to 9 times, and the best round is only the one that it slowed least.
+ */
+async function measureBoth(app: Measure, yardstick: Measure, rounds = 15): Promise<Measured> {
   const apps: number[] = []
   const yardsticks: number[] = []
   for (let round = 0; round < rounds; round++) {
     apps.push(await app())
     yardsticks.push(await yardstick())
   }
-  return {app: best(...apps), yardstick: best(...yardsticks)}
+  const ratios = apps.map((value, round) => value / yardsticks[round]!)
+  return {
+    app: quantile(apps, 0.5),
+    yardstick: quantile(yardsticks, 0.5),
+    ratio: quantile(ratios, 0.5),
+    spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
+  }
 }
 
 const timeTo = (address: string, content: Sight, slowdown?: number) => async () =>
@@ -57,7 +70,7 @@ async function measurePresses(app: string, yardstick: string) {
     const time = await measureBoth(
       () => measurePress(app, press),
       () => measurePress(yardstick, barePage),
-      {rounds: 5},
+      5,
     )
     report(`opening ${route}`, 'ms', time, atMost(100))
   }
@@ -76,14 +89,14 @@ async function measurePresses(app: string, yardstick: string) {
 async function measureList(products: string) {
   const names = `${products}/?bare`
   const time = await measureBoth(timeTo(products, FIRST_WORDS), timeTo(names, FIRST_WORDS))
-  report('first rows of 1000 products', 'ms', time, atMostTimes(1.5))
+  report('first rows of 1000 products, before their pictures', 'ms', time, atMostTimes(1.5))
 
   const frames = await measureBoth(
     () => measureScrolling(products, SLOWDOWN),
     () => measureScrolling(names, SLOWDOWN),
-    {rounds: 3, best: Math.max},
+    7,
   )
-  report(`scrolling them, ${SLOWED}`, 'frames a second', frames, atLeastTimes(0.85))
+  report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
 }
 
 async function main() {

@@ -1,5 +1,6 @@
+import {setTimeout} from 'node:timers/promises'
 import type {Locator, Page} from '@playwright/test'
-import {inFreshBrowser, slowDown, untilSeen, watchFor} from '../watch'
+import {inFreshBrowser, seeAfter, slowDown, watchFor} from '../watch'
 import type {Sight} from '../watch'
 
 export interface Press {
@@ -8,6 +9,8 @@ export interface Press {
   /** What the press brings. It must not be there before, on a covered page either. */
   shows: Sight
 }
+
+const PRESS_MS = 80
 
 // Runs in the page.
 function watchFinger() {
@@ -20,13 +23,17 @@ function watchFinger() {
 export const measurePress = (address: string, {reach, shows}: Press, slowdown = 1) =>
   inFreshBrowser(address, async (page) => {
     const target = await reach(page)
-    await target.waitFor()
+    await target.hover()
     await page.waitForLoadState('networkidle')
     const finger = await page.evaluateHandle(watchFinger)
     await page.evaluate(watchFor, shows)
     await slowDown(page, slowdown)
-    await target.click({delay: 80})
-    const {time} = await untilSeen(page)
+    // The bare mouse: a locator's click checks its target inside the page, while the stopwatch runs.
+    const {time} = await seeAfter(page, async () => {
+      await page.mouse.down()
+      await setTimeout(PRESS_MS)
+      await page.mouse.up()
+    })
     const {left} = await finger.jsonValue()
     if (time < left) throw new Error(`${JSON.stringify(shows)} was there before the press`)
     return time - left

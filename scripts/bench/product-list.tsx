@@ -22,7 +22,7 @@ async function getItems() {
 const drawName = ({item}: {item: FrontItem}) => <Text style={{height: 148}}>{item.name}</Text>
 const drawCard = ({item}: {item: FrontItem}) => <ProductHorizontal item={item} wrapStyle={{marginBottom: 8}} />
 
-export default function ProductList() {
+export function App() {
   const [items, setItems] = useState<FrontItem[]>()
   useEffect(() => void getItems().then(setItems), [])
   return (

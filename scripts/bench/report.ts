@@ -2,6 +2,10 @@ export interface Measured {
   app: number
   /** The same figure of a bare page, where there is such a thing. */
   yardstick?: number
+  /** Where there were rounds, the middle one of their ratios. */
+  ratio?: number
+  /** Half of the rounds' ratios lie between these. A budget between them may hold in one run and not in the next. */
+  spread?: [number, number]
 }
 
 interface Budget {
@@ -9,7 +13,7 @@ interface Budget {
   holds: (measured: Measured) => boolean
 }
 
-const ratioOf = ({app, yardstick = NaN}: Measured) => app / yardstick
+const ratioOf = ({app, yardstick = NaN, ratio = app / yardstick}: Measured) => ratio
 
 export const atMost = (most: number, aim?: number): Budget => ({
   text: `at most ${most}${aim ? `, aim ${aim}` : ''}`,
@@ -32,7 +36,16 @@ const reported: {figure: string; holds: boolean}[] = []
 export function report(figure: string, unit: string, measured: Measured, budget: Budget) {
   const {app, yardstick} = measured
   const beside = yardstick ? {yardstick: Math.round(yardstick), ratio: +ratioOf(measured).toFixed(2)} : {}
-  const line = {figure, unit, app: Math.round(app), ...beside, budget: budget.text, holds: budget.holds(measured)}
+  const spread = measured.spread?.map((ratio) => ratio.toFixed(2)).join(' to ')
+  const line = {
+    figure,
+    unit,
+    app: Math.round(app),
+    ...beside,
+    spread,
+    budget: budget.text,
+    holds: budget.holds(measured),
+  }
   reported.push(line)
   console.log(JSON.stringify(line))
 }

@@ -30,7 +30,7 @@ const Main = () => (
   </Tabs.Navigator>
 )
 
-export default function Yardstick() {
+export function App() {
   return (
     <SafeAreaProvider>
       <QueryClientProvider client={queryClient}>

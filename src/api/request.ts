@@ -20,7 +20,7 @@ export class RequestError extends Error {
 
 /** Whether a request failed without a word from the backend: no network, a time-out, or a gateway that can't reach it. */
 export const isUnanswered = (error: unknown) =>
-  error instanceof RequestError && [undefined, 502, 504].includes(error.status)
+  error instanceof RequestError && [undefined, 502, 503, 504].includes(error.status)
 
 /** The text to show for an answer or an error. */
 export function getMessage(from: unknown, fallback: string): string {

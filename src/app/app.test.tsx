@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {Linking, StatusBar} from 'react-native'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import App from '.'
+import {App} from '.'
 
 jest.mock('@/platform/splash')
 

@@ -18,7 +18,7 @@ keyboard.listen()
 void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
 if (system.isBrowser) setAsker(async (question) => (await import('./stand-ins')).ask(question))
 
-export default function App() {
+export function App() {
   return (
     <>
       {/* Headers are white. What covers the screen in a dark colour draws a status bar of its own, which wins meanwhile. */}

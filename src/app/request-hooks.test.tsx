@@ -1,7 +1,8 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {request, RequestError} from '@/api/request'
 import {Portal} from '@/kit/portal'
-import {saveLocale} from '@/services/intl'
+import {chinese, getLangPackage} from '@/services/intl'
+import {speak} from '@/services/intl/texts'
 import {NavigationService} from '@/services/navigation'
 import {complete, initRequests, judge, unwrap} from './request-hooks'
 
@@ -102,10 +103,10 @@ describe('a person', () => {
   })
 
   test('without a network is told so in their language', async () => {
-    await saveLocale('en-US')
+    speak(await getLangPackage('en-US'))
     global.fetch = () => Promise.reject(new TypeError('Network request failed'))
     await act(() => request('/api/x').catch(() => {}))
-    await saveLocale()
+    speak(chinese)
     expect(screen.getByText(/No connection/)).toBeTruthy()
   })
 

@@ -7,7 +7,7 @@ import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getEnvAsync} from '@/services/environment'
-import {getCurrentLocale, getLangPackage} from '@/services/intl'
+import {getCurrentLocale, t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {CurrentRoute} from '@/services/navigation/types'
 import {callPhone} from '@/utils/call-phone'
@@ -108,20 +108,16 @@ export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: Requ
   return data ?? result ?? res
 }
 
-async function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
+function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
   if (quiet || status === 401) return
   const isUpgrading = (error as RequestError).code === 'system.upgrading'
   if (isUpgrading && NavigationService.getCurrentNav()?.name !== 'Upgrade') NavigationService.navigate('Upgrade')
-  else showOnce(await describe(error))
+  else showOnce(describe(error))
 }
 
 /** The backend speaks the person's language. When it has said nothing, the app has to. */
-async function describe({code, message}: Error & {code?: string}) {
-  if (code !== 'request.offline' && code !== 'request.timeout') return message
-  // Without a network, a language that has not arrived yet never will.
-  const language = await getLangPackage(await getCurrentLocale()).catch(() => null)
-  return language?.messages[`common.${code}`] ?? message
-}
+const describe = ({code, message}: Error & {code?: string}) =>
+  code === 'request.offline' || code === 'request.timeout' ? t(`common.${code}`) : message
 
 // A page that asks for six things without a network fails six times, and says it once.
 const shown = new Set<string>()
@@ -132,6 +128,7 @@ function showOnce(message: string) {
   Toast.info(message, undefined, () => shown.delete(message))
 }
 
+// A store and no plain variable: a page's test may end with the dialog open, and only stores are reset after it.
 const isFrozenShown = createStore(() => false)
 
 function showFrozenAccount() {

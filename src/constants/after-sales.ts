@@ -9,7 +9,7 @@ export const APPLY_TYPE = {
     desc: 'trade.afterSales.saleCancelBeforeDelivery',
     value: 'SALE_CANCEL_BEFORE_SHIP',
   },
-} as const
+} as const satisfies Record<string, {code: number; desc: MessageId; value: string}>
 
 /** Reasons that the after-sales form offers. It finds the code again by the text, so no two may read alike. */
 export const AFTERSALES_APPLY_REASON_TYPE: Record<string, MessageId | undefined> = {

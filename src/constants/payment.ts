@@ -19,7 +19,7 @@ export const PAY_CHANNEL_NAME = {
   SHEN_ZHEN_EBAO: 'trade.pay.SHEN_ZHEN_EBAO',
   SHENZHEN_ONLINE_MEDICAL: 'trade.pay.SHENZHEN_ONLINE_MEDICAL',
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'trade.pay.SHANGHAI_MEDICAL_INSURANCE_ALIPAY',
-} as const
+} as const satisfies Record<string, MessageId>
 
 export type PayChannel = keyof typeof PAY_CHANNEL_NAME
 
@@ -66,7 +66,7 @@ export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   NONE: 'trade.pay.none',
   VIRTUALPAY: 'trade.pay.virtualPay',
   CASHPAY: 'trade.pay.cashPay',
-  SHEN_ZHEN_EBAO: 'trade.pay.SHEN_ZHEN_EBAO',
+  SHEN_ZHEN_EBAO: PAY_CHANNEL_NAME.SHEN_ZHEN_EBAO,
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: PAY_CHANNEL_NAME.SHANGHAI_MEDICAL_INSURANCE_ALIPAY,
 }
 

@@ -1,3 +1,5 @@
+import type {MessageId} from '@/locales/zh-cn'
+
 /**
  * The service filters of the search. Each sets one argument; one with `showNumber` is offered only when that list of
  * the answer has its `key`.
@@ -17,6 +19,6 @@ export const SEARCH_SERVE_ITEM_LIST = [
     showNumber: 'commerceTypes',
     message: 'member.search.crossBorderShopping',
   },
-] as const
+] as const satisfies {fieldName: string; key: string | boolean; showNumber?: string; message: MessageId}[]
 
 export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'

@@ -6,6 +6,7 @@ import {notifyManager} from '@tanstack/react-query'
 import {act as actNow, render, renderHook, screen} from '@testing-library/react-native'
 import {queryClient} from '@/api/query-client'
 import {Text} from '@/kit/text'
+import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {useAnswer} from './use-answer'
 
@@ -105,6 +106,19 @@ test('a page never starts with what another one was answered, and leaves nothing
   first.unmount()
   second.unmount()
   expect(queryClient.getQueryCache().getAll()).toEqual([])
+})
+
+test("a page that stays while the user changes drops the last one's answer, and asks for the next one", async () => {
+  await refresh('user', {id: 1})
+  const {endpoint, requests} = createEndpoint()
+  const {result} = renderHook(() => ({...useAnswer(endpoint)}))
+  await requests[0]!.answer('of the first')
+  await act(() => refresh('user', {id: 2}))
+  expect(result.current.data).toBeUndefined()
+  await act(() => refresh('user', {id: 3}))
+  await requests[1]!.answer('of the second')
+  await requests[2]!.answer('of the third')
+  expect(result.current.data).toBe('of the third')
 })
 
 test('a hidden tab keeps its answer', async () => {

@@ -2,6 +2,7 @@ import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {queryClient} from '@/api/query-client'
 import type {Endpoint} from '@/api/types'
+import {useCommonData} from '@/services/common-data'
 import {useIsScreenShown} from '@/services/navigation'
 
 const cache = queryClient.getQueryCache()
@@ -39,6 +40,8 @@ export function useAnswer<Answer, Payload = void>(
   const owner = useId()
   // Any other effect also ends when its tab is merely hidden. What a phone closes while hidden is left to `gcTime`.
   useInsertionEffect(() => () => queryClient.removeQueries({queryKey: [owner]}), [owner])
+  // When the user changes, all answers are dropped without a word to their pages. Who has read the user draws and asks anew.
+  void useCommonData().user
 
   const name = endpoint && nameOf(endpoint)
   const queryKey = [owner, name, payload]

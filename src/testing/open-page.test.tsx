@@ -1,18 +1,23 @@
 import {screen} from '@testing-library/react-native'
-import {postApiItemSearchHotWord} from '@/api/item/search'
+import {postApiItemSearchFrontItem, postApiItemSearchHotWord} from '@/api/item/search'
 import {request} from '@/api/request'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {CommonFlatList} from '@/components/common/common-flat-list'
+import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
 import {uploadPictures} from '@/components/common/picture-field/upload-pictures'
 import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
 import type {PickedFile} from '@/kit/image-picker'
-import {Text} from '@/kit/text'
+import {Text, TextInput} from '@/kit/text'
+import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {errorModal} from '@/utils/dialogs'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import type {Trouble} from '../../sandbox/session'
-import {closePage, frozenAccount, mobiles, openPage, pass, press} from './open-page'
+import {closePage, fill, frozenAccount, mobiles, openPage, pass, press, scrollToEnd} from './open-page'
+import {turn} from './time'
 
 const WORDS = '/api/item/search/hot*'
 
@@ -79,6 +84,55 @@ test('a slow answer comes when the time has passed, and one that never does is g
   await troubled({does: 'hang'})
   await pass(60_000)
   expect(screen.getByText('请求超时，请稍后重试')).toBeTruthy()
+})
+
+test('a button may be called as its page or dialog is, and the page is back as soon as a dialog is answered', async () => {
+  const remove = jest.fn()
+  MockPage = () => (
+    <PageContainer title="删除">
+      <Text onPress={() => showConfirmDialog('确定', '真的吗？', remove)}>删除</Text>
+    </PageContainer>
+  )
+  await openPage('Guide')
+  for (const answer of ['取消', '确定']) {
+    await press('删除')
+    await press(answer)
+  }
+  expect(remove).toHaveBeenCalledTimes(1)
+})
+
+test('a list shows all rows that have come, and gets more only when it is scrolled', async () => {
+  MockPage = function Products() {
+    const list = usePagination({getData: postApiItemSearchFrontItem})
+    return (
+      <>
+        <TextInput placeholder="搜索" onChangeText={(keyword) => list.reload({keyword})} />
+        <PagedList list={list} renderItem={({item}) => <Text testID="row">{item.name}</Text>} />
+      </>
+    )
+  }
+  const {sent} = await openPage('Guide')
+  for (const pages of [1, 2, 3]) {
+    expect(sent('*/front-item')).toHaveLength(pages)
+    expect(screen.getAllByTestId('row')).toHaveLength(pages * 10)
+    await scrollToEnd()
+  }
+  await fill('搜索', '没有这种药')
+  expect(screen.queryAllByTestId('row')).toEqual([])
+})
+
+test('what is not found is told with the texts that are there, and nothing else', async () => {
+  await openPage('Guide')
+  await turn(() => Toast.info('已保存'))
+  const {message} = await press('创可贴').catch((error) => error)
+  expect(message).toMatch(/创可贴.*血压计.*已保存/s)
+  expect(message).not.toMatch(/View|首页/)
+})
+
+test('the login pages stand in one navigator', async () => {
+  const {stack, shown} = await openPage('ForgetPassword', {}, {over: ['Login']})
+  expect(stack()).toEqual(['Main', 'Auth'])
+  expect(shown().name).toBe('ForgetPassword')
 })
 
 test('a picture can be uploaded', async () => {

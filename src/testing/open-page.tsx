@@ -1,24 +1,26 @@
 import {drawnPages} from './drawn-pages' // before the app, in which it stands in for some
 import {format} from 'node:util'
-import {cleanupAsync, fireEvent, render, screen} from '@testing-library/react-native'
-import type {ReactTestInstance} from 'react-test-renderer'
+import {cleanupAsync, isHiddenFromAccessibility, render, screen} from '@testing-library/react-native'
 import {queryClient} from '@/api/query-client'
-import App from '@/app'
+import {App} from '@/app'
 import type {RouteName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
 import {resetCommonData} from '@/services/common-data'
 import {rememberConsent, rememberGuide} from '@/services/consent'
 import {chooseEnv, getEnvAsync} from '@/services/environment'
 import {saveLocale} from '@/services/intl'
+import {navigatorOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import type {Args} from '@/services/navigation/types'
 import type {Sandbox} from '../../sandbox/control-client'
 import {connect} from './backend'
+import './lists'
 import {resetStores} from './stores'
 import {settle, stir, stopTime, turn} from './time'
 
 export {frozenAccount, maintenance} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
+export {fill, press, scrollToEnd} from './person'
 export {pass, settle} from './time'
 
 interface Options {
@@ -58,13 +60,20 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   Object.assign(env, chooseEnv({name: 'sandbox', url: env.url}))
   await Promise.all([rememberConsent(), rememberGuide(), saveLocale('zh-CN'), as && sandbox.signIn(as)])
   await before?.(sandbox)
+  const store = () => storage.setMultiple(Object.entries(stored))
+  if (route === 'Home') await store() // it is there from the start
   render(<App />)
+  screen.toJSON = onlyTexts
   await settle()
   if (!navigator?.isReady()) throw new Error('The app has not started. Does a trouble hold up the start’s requests?')
 
-  const go = NavigationService.push as (name: RouteName, params?: object) => void
+  const go = (name: RouteName, params?: object) => {
+    // Pushed, each login page would get a navigator of its own.
+    const open = navigatorOf(name) ? NavigationService.navigate : NavigationService.push
+    return (open as (name: RouteName, params?: object) => void)(name, params)
+  }
   for (const below of over) await turn(() => (Array.isArray(below) ? go(...below) : go(below)))
-  await storage.setMultiple(Object.entries(stored))
+  await store()
   await turn(() => go(route, params))
   await settle()
 
@@ -80,11 +89,12 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   }
 }
 
-/** Presses an element, or what has this text or this name for screen readers, and waits for the answers. */
-export async function press(what: string | RegExp | ReactTestInstance) {
-  const isName = typeof what === 'string' || what instanceof RegExp
-  fireEvent.press(isName ? (screen.queryByText(what) ?? screen.getByLabelText(what)) : what)
-  await settle()
+/** What a query prints that finds nothing. The whole tree, hundreds of lines, is `screen.debug()`'s. */
+function onlyTexts() {
+  const texts = screen.UNSAFE_root.findAll(
+    (view) => String(view.type) === 'Text' && !isHiddenFromAccessibility(view),
+  ).map(({children}) => children.filter((child) => typeof child === 'string').join(''))
+  return {$$typeof: Symbol.for('react.test.json'), type: 'Shown', props: {}, children: [texts.join(' | ')]}
 }
 
 function begin() {

@@ -1,6 +1,6 @@
 // While a page is open, time stands still unless the test lets it pass: so a test is as fast as it can be, and the same
 // on a busy machine. `findBy…` and `waitFor` let up to a second pass.
-import {act} from '@testing-library/react-native'
+import {act, screen} from '@testing-library/react-native'
 
 const FRAME = 16
 
@@ -26,12 +26,20 @@ export const stir = () => void activity++
 const QUIET_TURNS = 4
 const MOST_TURNS = 200
 
-/** Until all has happened that takes no time: requests, their answers, what is drawn of them, what that asks for. */
+/** Until it has gone it hides the page, and a test would find nothing there: also not what should have vanished. */
+const isDialogLeaving = () =>
+  screen.UNSAFE_queryAllByProps({role: 'dialog'}).some((dialog) => dialog.findAllByProps({isLeaving: true}).length)
+
+/**
+ * Until all has happened that takes no time: requests, their answers, what is drawn of them, what that asks for. Only a
+ * dialog or a sheet that was closed gets the moment that it needs to go.
+ */
 export async function settle() {
   for (let quiet = 0, turns = 0; quiet < QUIET_TURNS; turns++) {
     if (turns === MOST_TURNS) throw new Error('The page asks the backend without end')
     const before = activity
     await turn(() => jest.advanceTimersByTime(1))
+    for (let ms = 0; ms < 1000 && isDialogLeaving(); ms += FRAME) await turn(() => jest.advanceTimersByTime(FRAME))
     quiet = activity === before ? quiet + 1 : 0
   }
 }

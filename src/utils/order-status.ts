@@ -1,5 +1,5 @@
-import type {MessageId} from '@/locales/zh-cn'
 import {ORDER_STATUS_ICONS} from '@/constants/order-status'
+import type {MessageId} from '@/locales/zh-cn'
 
 type Status = string | number | null | undefined
 type Labels = Record<string, MessageId | undefined>

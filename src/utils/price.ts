@@ -1,4 +1,4 @@
-export interface PriceOptions {
+interface PriceOptions {
   price: number | string
   /** The divisor: 100 for amounts in cents. */
   percent?: number

@@ -1,15 +1,12 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {DISTRIBUTE_MODE} from '@/constants/delivery'
 import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
-import type {MessageId} from '@/locales/zh-cn'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
+import type {MessageId} from '@/locales/zh-cn'
 
 const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefined> = {
-  [CAMPAIGN_SUB_TYPE.seckill]: {
-    text: 'trade.common.productPromoTag.seckill',
-    colour: themes.$primaryColor,
-  },
+  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'trade.common.productPromoTag.seckill', colour: themes.$primaryColor},
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
     text: 'trade.common.productPromoTag.groupShopping',
     colour: themes.$groupPurchasing,
@@ -18,10 +15,7 @@ const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefin
     text: 'trade.common.productPromoTag.straightDown',
     colour: themes.$tagStraightDownBg,
   },
-  [CAMPAIGN_SUB_TYPE.presale]: {
-    text: 'trade.common.productPromoTag.presale',
-    colour: themes.$tagPresell,
-  },
+  [CAMPAIGN_SUB_TYPE.presale]: {text: 'trade.common.productPromoTag.presale', colour: themes.$tagPresell},
 }
 
 /** The tag of an item that is sold in a campaign. */

@@ -1,19 +1,18 @@
-import {View} from 'react-native'
+import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {later} from '@/platform/later'
 import {useLocale} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {ErrorBoundary} from '../error-boundary'
 import {pages} from '../pages'
-import {styles} from './style'
+import {LoadingPage} from './loading-page'
 
 const goHome = () => NavigationService.reset({routes: [{name: 'Main'}]})
-
-const loading = () => <View style={styles.page} />
 
 /** The screen of a route. */
 export function createScreen(name: RouteName) {
   const file = pages[name] ?? (() => import('./unbuilt-page'))
+  const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
   const Page = typeof file === 'function' ? later(file, {loading}) : file.default
   return function Screen() {
     return (

@@ -6,12 +6,12 @@ import {Pressable, useWindowDimensions, View} from 'react-native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {icons} from '@/images/tab'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {loadSharedWhenIdle} from '@/platform/shared-script'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
-import {Text} from '@/kit/text'
 import {t, useLocale} from '@/services/intl'
-import type {MessageId} from '@/locales/zh-cn'
 import {rememberReturn} from '@/services/login'
 import {errorModal} from '@/utils/dialogs'
 import {pages} from '../pages'
@@ -46,6 +46,7 @@ const WIDE = 768 // from here on the labels have room beside their icons
 
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
+
   // The member's code is no tab to stay on: it is a dialog over the others. Until that is built, this one stands for it.
   const showMemberCode = () => errorModal(t('member.basic.vipCode'), t('common.page.notBuilt'))
 

@@ -1,14 +1,14 @@
 import {useState} from 'react'
 import {Image, Pressable, ScrollView, StatusBar, View} from 'react-native'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {initSdksAfterConsent} from '../sdks'
-import {Notice} from './notice'
-import {styles} from './style'
 import {Overlay} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {exitApp} from '@/platform/app-exit'
 import {rememberConsent} from '@/services/consent'
 import {t} from '@/services/intl'
+import {initSdksAfterConsent} from '../sdks'
+import {Notice} from './notice'
+import {styles} from './style'
 
 interface Props {
   /** The consent is stored: the app may begin. */

@@ -1,9 +1,9 @@
-import {styles} from './style'
 import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {links} from '@/platform/links'
 import {useEnv} from '@/services/environment'
 import {t, useLocale} from '@/services/intl'
-import type {MessageId} from '@/locales/zh-cn'
+import {styles} from './style'
 
 // The law wants this text as it is, whatever language the app speaks.
 
@@ -30,15 +30,11 @@ export function Notice() {
   return (
     <Text style={styles.text}>
       {COLLECTED}
-      <Agreement
-        id={registrationId}
-        title={'common.privacy.UserAgreement'}
-        text={'common.privacy.UserAgreementArticle'}
-      />
+      <Agreement id={registrationId} title="common.privacy.UserAgreement" text="common.privacy.UserAgreementArticle" />
       {space}
-      <Text>{t('common.privacy.and')}</Text>
+      {t('common.privacy.and')}
       {space}
-      <Agreement id={privacyId} title={'common.privacy.privacy'} text={'common.privacy.privacyArticle'} />
+      <Agreement id={privacyId} title="common.privacy.privacy" text="common.privacy.privacyArticle" />
       {RULES}
     </Text>
   )

@@ -1,10 +1,10 @@
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {initSdksAfterConsent} from '../sdks'
-import {PrivacyConsent} from '.'
 import {Portal} from '@/kit/portal'
 import {exitApp} from '@/platform/app-exit'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {initSdksAfterConsent} from '../sdks'
+import {PrivacyConsent} from '.'
 
 jest.mock('../sdks', () => ({initSdksAfterConsent: jest.fn(async () => {})}))
 jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))

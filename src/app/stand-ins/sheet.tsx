@@ -16,6 +16,7 @@ interface Props {
 export function Sheet({question: {title, text, fields = [], choices}, isOpen, onAnswer}: Props) {
   const {bottom} = useSafeAreaInsets()
   const [values, setValues] = useState(() => Object.fromEntries(fields.map(({name, value}) => [name, value])))
+  const choose = (choice: string) => onAnswer({choice, fields: values})
   return (
     <Modal popup visible={isOpen} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
       <ScrollView contentContainerStyle={[styles.content, {paddingBottom: bottom + 16}]}>
@@ -23,24 +24,21 @@ export function Sheet({question: {title, text, fields = [], choices}, isOpen, on
           {title}
         </Text>
         {!!text && <Text style={styles.text}>{text}</Text>}
-        {fields.map(({name, label}) => (
+        {fields.map(({name, label, value: given}, index) => (
           <View key={name}>
             <Text style={styles.label}>{label}</Text>
             <TextInput
               style={styles.field}
               aria-label={label}
+              autoFocus={!index && !given} // what is filled in is mostly just confirmed
               value={values[name]}
+              onSubmitEditing={() => choose(choices[0]!.value)}
               onChangeText={(value) => setValues((now) => ({...now, [name]: value}))}
             />
           </View>
         ))}
         {choices.map(({value, label}, index) => (
-          <Button
-            key={value}
-            size="large"
-            type={index ? 'default' : 'primary'}
-            onPress={() => onAnswer({choice: value, fields: values})}
-          >
+          <Button key={value} size="large" type={index ? 'default' : 'primary'} onPress={() => choose(value)}>
             {label}
           </Button>
         ))}

@@ -1,13 +1,12 @@
-import {useEffect} from 'react'
-import {BackHandler, Image, ScrollView, View} from 'react-native'
-import type {NewVersion} from './rule'
-import {styles} from './style'
+import {Image, ScrollView, View} from 'react-native'
 import {Button} from '@/kit/button'
 import {Overlay} from '@/kit/overlay'
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {gotAppUpdatePagerDefault} from '@/platform/app-update'
-import {system} from '@/platform/system'
 import {t} from '@/services/intl'
+import type {NewVersion} from './rule'
+import {styles} from './style'
 
 interface Props {
   visible: boolean
@@ -23,14 +22,7 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
 
   const update = () => gotAppUpdatePagerDefault({downloadUrl: officialUrl, isJumpToBrowser: true})
 
-  useEffect(() => {
-    if (!visible || system.isBrowser) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onDecline?.()
-      return true
-    })
-    return () => listener.remove()
-  }, [visible, onDecline])
+  useBackKey(() => onDecline?.(), visible)
 
   return (
     <Overlay portal={false} visible={visible} label={title} style={styles.centred} onPress={onDecline}>

@@ -1,12 +1,13 @@
 import {createStore} from 'zustand/vanilla'
+import {openLayer} from '@/kit/overlay'
+import {getAppVersionName} from '@/platform/app-info'
 import {UpdateDialog} from './dialog'
 import {isOffered} from './rule'
 import type {NewVersion} from './rule'
-import {openLayer} from '@/kit/overlay'
-import {getAppVersionName} from '@/platform/app-info'
 
 const DURATION = 500
 
+// A store and no plain variable: a page's test may end with the dialog open, and only stores are reset after it.
 const isShown = createStore(() => false)
 
 export function offer(version: NewVersion, declined: string | null, onDecline: () => Promise<void>) {

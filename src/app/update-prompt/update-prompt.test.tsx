@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {UpdateDialog} from './dialog'
-import {isOffered} from './rule'
-import {UpdatePrompt} from '.'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
+import {UpdateDialog} from './dialog'
+import {isOffered} from './rule'
+import {UpdatePrompt} from '.'
 
 jest.mock('@/platform/app-info', () => ({getAppVersionName: () => '2.0.0'}))
 

@@ -2,11 +2,11 @@ import {useState} from 'react'
 import {Pressable, View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Loading} from '@/kit/loading'
+import {Text} from '@/kit/text'
 import type {Reason} from '@/platform/error'
 import {CodeCamera} from '@/platform/scanner'
 import type {CodeFormat, ReadResult} from '@/platform/scanner'
 import {Vector} from '@/platform/vector'
-import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {ScanWindow} from './scan-window'
 import {styles} from './style'
@@ -42,23 +42,28 @@ export function ScanPanel({onRead}: Props) {
       <View style={styles.below}>
         <Text style={styles.hint}>{t(hint)}</Text>
         <View style={styles.gap} />
-        <View style={[styles.tools, !problem && styles.apart]}>
-          {!problem && <View style={styles.tool} />}
-          {!problem && (
-            <Pressable
-              role="switch"
-              aria-checked={hasTorch}
-              aria-label={t('common.scan.torch')}
-              style={({pressed}) => [styles.tool, hasTorch && styles.lit, pressed && styles.pressed]}
-              onPress={() => setTorch(!hasTorch)}
-            >
-              <Vector
-                viewBox="0 0 256 256"
-                paths={[{d: FLASHLIGHT, fill: hasTorch ? '#222' : '#E5E5E5'}]}
-                style={styles.torch}
-              />
-            </Pressable>
-          )}
+        {/* The camera may fail at any moment: nothing moves away under a finger then. */}
+        <View style={styles.tools}>
+          <View style={styles.tool} />
+          <Pressable
+            role="switch"
+            aria-checked={hasTorch}
+            disabled={!!problem}
+            aria-label={t('common.scan.torch')}
+            style={({pressed}) => [
+              styles.tool,
+              hasTorch && styles.lit,
+              pressed && styles.pressed,
+              problem && styles.disabled,
+            ]}
+            onPress={() => setTorch(!hasTorch)}
+          >
+            <Vector
+              viewBox="0 0 256 256"
+              paths={[{d: FLASHLIGHT, fill: hasTorch ? '#222' : '#E5E5E5'}]}
+              style={styles.torch}
+            />
+          </Pressable>
           <Pressable
             role="button"
             aria-label={t('common.scan.picture')}

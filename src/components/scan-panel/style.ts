@@ -19,12 +19,21 @@ export const styles = createStyle({
   line: {height: LINE_HEIGHT, backgroundColor: '$color_primary'},
   // In the browser a button stands at the lower edge.
   below: {flex: 1, alignItems: 'center', minHeight: 200, paddingBottom: 80, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  hint: {paddingHorizontal: 32, paddingTop: 16, fontSize: 14, lineHeight: 20, color: '$white', textAlign: 'center'},
-  gap: {flexShrink: 1, height: 110},
-  tools: {flexDirection: 'row', justifyContent: 'center', width: WINDOW},
-  apart: {justifyContent: 'space-between'},
+  // As high as two lines, which some of its texts have.
+  hint: {
+    minHeight: 56,
+    paddingHorizontal: 32,
+    paddingTop: 16,
+    fontSize: 14,
+    lineHeight: 20,
+    color: '$white',
+    textAlign: 'center',
+  },
+  gap: {flexShrink: 1, height: 90},
+  tools: {flexDirection: 'row', justifyContent: 'space-between', width: WINDOW},
   tool: {width: 56, height: 56, alignItems: 'center', justifyContent: 'center', borderRadius: 28},
   torch: {width: 30, height: 30},
   lit: {backgroundColor: '#E5E5E5'},
   pressed: {opacity: 0.6},
+  disabled: {opacity: 0.3},
 })

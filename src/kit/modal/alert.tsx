@@ -21,7 +21,7 @@ export interface Action {
   cancel?: boolean
   /** Drawn as the main one. Enter in a prompt's field presses it. */
   confirm?: boolean
-  /** Escape presses it, where the mask doesn't close. Unless told otherwise: the one that cancels, or the only one. */
+  /** Escape presses it, where the mask doesn't close. Unless told otherwise: the one that cancels or says so, or the only one. */
   escape?: boolean
 }
 
@@ -66,7 +66,9 @@ export function Alert(props: AlertProps) {
   const hasHeader = !operation && !!(title || remark || children || fields)
   const press = (action?: Action) => action?.onPress?.(close, values)
   const pressEnter = () => press(actions.find(({confirm}) => confirm))
-  const pressEscape = () => press(actions.find(({escape, cancel}) => escape ?? (cancel || actions.length === 1)))
+  const takesEscape = ({escape, cancel, text}: Action) =>
+    escape ?? (cancel || text === texts.cancel || actions.length === 1)
+  const pressEscape = () => press(actions.find(takesEscape))
   return (
     <Overlay
       {...overlayProps}

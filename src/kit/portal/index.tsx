@@ -6,7 +6,7 @@ import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
 import {keyboard} from '@/platform/keyboard'
 import {styles} from './style'
-import {usePageShown} from './use-page-shown'
+import {useIsScreenShown} from './use-is-screen-shown'
 
 interface Layer {
   element: ReactNode
@@ -42,7 +42,7 @@ const carried = [LocaleContext, NavigationContext, NavigationRouteContext] as Re
 export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick<Layer, 'covers'>>>) {
   const host = useContext(HostContext) ?? rootLayers
   const [key] = useState(nextKey)
-  const isHidden = !usePageShown()
+  const isHidden = !useIsScreenShown()
   const element = carried.reduce((inner, Context) => <Context value={use(Context)}>{inner}</Context>, children)
   useLayoutEffect(() => put(host, key, {element, covers, isHidden}))
   useLayoutEffect(() => () => remove(host, key), [host, key])

@@ -1,2 +1,4 @@
-/** Tells the browser which language the page speaks, for its screen readers and fonts. A phone needs no telling. */
-export function setPageLanguage(_tag: string) {}
+import type {SetPageLanguage} from './types'
+
+// A phone needs no telling.
+export const setPageLanguage: SetPageLanguage = () => {}

@@ -1,4 +1,6 @@
-export type {PullToRefreshProps} from './types'
+import type {ComponentType} from 'react'
+import {RefreshControl} from 'react-native'
+import type {PullToRefreshProps} from './types'
 
 /** The `refreshControl` of a list or a scroll view. */
-export {RefreshControl as PullToRefresh} from 'react-native'
+export const PullToRefresh: ComponentType<PullToRefreshProps> = RefreshControl

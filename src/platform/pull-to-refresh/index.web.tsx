@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import type {PullToRefreshProps} from './types'
 
-export type {PullToRefreshProps} from './types'
-
 const DISC = 36
 /** How far the disc must have come down, at half the finger's speed. It stays there while the list loads. */
 const ENOUGH = 56
+/** Up to here it may still be a press. */
+const SLIP = 8
 
 /** react-native-web's own draws nothing. This one is Android's: a disc that follows the finger. It wraps the scroll view. */
 export function PullToRefresh({refreshing, onRefresh, colors, style, children}: PullToRefreshProps) {
@@ -39,8 +39,10 @@ function followPulls(frame: HTMLElement, onMove: (way: number) => void, onPulled
     const move = ({touches: [now]}: TouchEvent) => {
       const down = now!.clientY - start.clientY
       // What sets out upwards or sideways is a scroll or a swipe, wherever it goes later.
-      if (!way && down < Math.abs(now!.clientX - start.clientX)) finger.abort()
-      else onMove((way = Math.min(Math.max(down / 2, 0), 1.5 * ENOUGH)))
+      if (!way && down < Math.abs(now!.clientX - start.clientX)) return finger.abort()
+      // Nothing scrolls, but only that makes react-native-web let go of the row under the finger.
+      if (way <= SLIP && down / 2 > SLIP) scrollView.dispatchEvent(new Event('scroll'))
+      onMove((way = Math.min(Math.max(down / 2, 0), 1.5 * ENOUGH)))
     }
     const end = ({type}: TouchEvent) => {
       finger.abort()

@@ -1,6 +1,7 @@
+import type {LoadSharedFor, LoadSharedWhenIdle} from './types'
+
 // For the browser. A phone has all of the app's code with it.
 
-export const loadSharedFor = (_file: string | undefined): Promise<void> | undefined => undefined
+export const loadSharedFor: LoadSharedFor = () => undefined
 
-/** Home calls it when its content stands, so that the next page opens without a wait. */
-export function loadSharedWhenIdle() {}
+export const loadSharedWhenIdle: LoadSharedWhenIdle = () => {}

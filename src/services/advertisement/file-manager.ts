@@ -1,7 +1,7 @@
 import {partition} from 'es-toolkit/array/partition'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
-import {readRecord} from './stored-record'
+import {readStoredJson} from '@/utils/stored-json'
 
 const STORED_FILES = 'FILE_MANAGER_STORAGE_KEY'
 
@@ -10,7 +10,7 @@ type FileMap = Record<string, {hash: string; path: string}>
 
 let manager: FileMap | null = null
 
-const getManager = async () => (manager ??= (await readRecord<FileMap>(STORED_FILES)) ?? {})
+const getManager = async () => (manager ??= await readStoredJson<FileMap>(STORED_FILES, {}))
 
 async function save(next: FileMap) {
   manager = next

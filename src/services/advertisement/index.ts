@@ -1,8 +1,8 @@
 import {getApiBasicMobileAppStartup} from '@/api/basic/app'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
+import {readStoredJson} from '@/utils/stored-json'
 import {FileManager} from './file-manager'
-import {readRecord} from './stored-record'
 
 export {FileManager}
 
@@ -20,7 +20,7 @@ interface Advertisement {
   delete?: boolean
 }
 
-const readAdvertisement = () => readRecord<Advertisement>(STORED_ADVERTISEMENT)
+const readAdvertisement = () => readStoredJson<Advertisement | null>(STORED_ADVERTISEMENT, null)
 const store = (advertisement: Advertisement) => storage.set(STORED_ADVERTISEMENT, JSON.stringify(advertisement))
 
 /** Makes ready what the next start shows first. The app doesn't wait for it, and a failure leaves things as they are. */

@@ -50,6 +50,7 @@ test('a start without a network asks again until an answer comes, and never open
 test.each([
   ['a time-out', new RequestError('request.timeout', '请求超时'), 1],
   ['the error page of a gateway', new RequestError('request.failed', '请求响应异常', 502), 1],
+  ['a gateway without a backend to ask', new RequestError('request.failed', '请求响应异常', 503), 1],
   ['a frozen account', new RequestError('uc.user.locked', '用户已锁定', 200), 0],
   ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 0],
 ])('only what got no answer is asked for again: %s', async (_, error, times) => {

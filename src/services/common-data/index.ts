@@ -78,7 +78,7 @@ export async function loadStartSlots() {
 export function resetCommonData() {
   write('user', {})
   store.setState(store.getInitialState(), true)
-  for (const [key, slot] of Object.entries(definitions)) if (slot?.isForStart) unanswered.add(key)
+  for (const key of startSlots) unanswered.add(key)
 }
 
 /** For the return from maintenance: a start during it was refused all that it asked for. */

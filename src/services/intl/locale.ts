@@ -1,6 +1,6 @@
+import {messages} from '@/locales/zh-cn'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
-import {messages} from '@/locales/zh-cn'
 import type {LanguagePackage, Locale} from './types'
 
 export const DEFAULT_LANGUAGE: Locale = 'zh-CN'

@@ -1,12 +1,12 @@
-import {getMessage} from '@/api/request'
+import {beginSession, getMessage} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
+import {aliasRoutes, authRoutes, mainRoutes} from '@/constants/routes'
+import type {RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
-import {aliasRoutes, authRoutes, mainRoutes} from '@/constants/routes'
-import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
-import {readJson} from '@/utils/json'
+import {readStoredJson} from '@/utils/stored-json'
 
 /** Where the login page leads back to. JSON: {routeName, params}. */
 const RETURN = 'authorized_from'
@@ -63,8 +63,7 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
   if (options.quiet === false) Toast.fail(getMessage(error, '未登录'))
 }
 
-const getReturn = async () =>
-  readJson<{routeName?: RouteName; params?: object} | null>(await storage.get(RETURN).catch(() => null), null)
+const getReturn = () => readStoredJson<{routeName?: RouteName; params?: object} | null>(RETURN, null)
 
 /** Opens the page that asked for the login. Without one, the page below the login pages shows when those go. */
 export async function jumpOutLogin() {
@@ -75,6 +74,7 @@ export async function jumpOutLogin() {
 
 /** After the backend has accepted a login. */
 export async function finishLogin() {
+  beginSession() // not only when the user has come: that takes its time, and may be the same one as before
   await refresh(['user', 'memberInfo', 'distributorInfo'])
   await jumpOutLogin()
   await refresh('routeController', (now) => ({...now, showAuth: false}))

@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {act as actNow, render, screen} from '@testing-library/react-native'
+import {act as actNow, render, screen, waitFor} from '@testing-library/react-native'
 import {initRequestConfig, request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
@@ -10,7 +10,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
-import {jumpOutLogin, unauthorized} from '.'
+import {finishLogin, jumpOutLogin, unauthorized} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -73,8 +73,8 @@ beforeEach(async () => {
   global.fetch = (async () => ({status: 401, text: async () => '{}'})) as unknown as typeof fetch
   initRequestConfig({
     beforeSend: async (url, options) => ({url, options}),
-    onReceive() {
-      throw new RequestError('uc.login', '请先登录', 401)
+    onReceive(_, {status}) {
+      if (status === 401) throw new RequestError('uc.login', '请先登录', 401)
     },
     convertData: (json) => json,
     onError() {},
@@ -139,6 +139,25 @@ test('a request that was sent before a login does not undo it, one that was sent
   expect([shown(), getCommonData().user.id]).toEqual(['ItemDetail', 5])
   await act(() => ask())
   expect(shown()).toBe('Login')
+})
+
+test('nor does it undo a login whose user is still being asked for', async () => {
+  await open('OrderDetail')
+  const refusal = await fetch('/api/x')
+  const answers: ((response: Response) => void)[] = []
+  const backend = jest.spyOn(global, 'fetch').mockImplementation(() => new Promise((answer) => answers.push(answer)))
+  const slow = ask()
+  await waitFor(() => expect(answers).toHaveLength(1))
+  const login = finishLogin()
+  await waitFor(() => expect(answers).toHaveLength(4))
+  backend.mockRestore()
+
+  const [late, ...fresh] = answers
+  late!(refusal)
+  await act(() => slow)
+  for (const answer of fresh) answer(Response.json({id: 5}))
+  await act(() => login)
+  expect([shown(), getCommonData().user.id]).toEqual(['OrderDetail', 5])
 })
 
 test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s keeps the way back', async (page) => {

@@ -1,5 +1,7 @@
-import {useCallback, useContext, useEffectEvent, useSyncExternalStore} from 'react'
-import {NavigationContext, useFocusEffect} from '@react-navigation/native'
+import {useCallback, useEffectEvent} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+
+export {useIsScreenShown} from '@/kit/portal/use-is-screen-shown'
 
 /** Runs when the screen is shown and on each return to it, and again when the function changes: keep it in `useCallback`. */
 export const useScreenFocusEffect: (effect: () => void | (() => void)) => void = useFocusEffect
@@ -8,17 +10,4 @@ export const useScreenFocusEffect: (effect: () => void | (() => void)) => void =
 export function useScreenBlurEffect(effect: () => void) {
   const onBlur = useEffectEvent(effect)
   useFocusEffect(useCallback(() => () => onBlur(), []))
-}
-
-/** What stands in no screen is always shown. */
-export function useIsScreenShown() {
-  const screen = useContext(NavigationContext)
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const stop = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)]
-      return () => stop.forEach((unsubscribe) => unsubscribe?.())
-    },
-    [screen],
-  )
-  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true)
 }

@@ -27,8 +27,9 @@ export type Args<Name extends RouteName> = Name extends keyof RouteParams
 
 /** A screen by its name, or whatever an address leads to. */
 export interface Go {
-  <Name extends RouteName>(name: Name, ...params: Args<Name>): void
   (to: {path: string}, params?: object): void
+  // Last, since the compiler tells only why the last one doesn't fit: here, which parameter is wrong.
+  <Name extends RouteName>(name: Name, ...params: Args<Name>): void
 }
 
 export type Operation = 'navigate' | 'push' | 'replace'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import {storage} from '@/platform/storage'
-import {readJson} from '@/utils/json'
+import {readStoredJson} from '@/utils/stored-json'
 
 /** What the app uses of a person. The account settings show how often, over the last seven days. */
 export type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
@@ -10,8 +10,7 @@ type PrivacyUsageCounter = {time: number; count: number | string}[]
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
 
-const read = async (kind: PersonalInformation) =>
-  readJson<PrivacyUsageCounter>(await storage.get(kind).catch(() => null), [])
+const read = (kind: PersonalInformation) => readStoredJson<PrivacyUsageCounter>(kind, [])
 
 async function count(kind: PersonalInformation) {
   const today = dayjs().startOf('day').valueOf()

@@ -10,7 +10,7 @@ const spoilNext = (trouble: object) =>
 
 const styles = createStyle({
   buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 12},
-  screen: {height: 480, backgroundColor: '#F5F5F5'},
+  screen: {height: 480, backgroundColor: '$colorBackground'},
 })
 
 /** For demos: a screen, and buttons that bring out each face of a search for products. */

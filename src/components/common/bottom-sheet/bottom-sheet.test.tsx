@@ -1,18 +1,13 @@
 import type {ComponentProps} from 'react'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Portal} from '@/kit/portal'
 import {BottomSheet} from '.'
 
-const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
-
 async function open(props: ComponentProps<typeof BottomSheet>) {
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Portal.Host>
-        <BottomSheet visible {...props} />
-      </Portal.Host>
-    </SafeAreaProvider>,
+    <Portal.Host>
+      <BottomSheet visible {...props} />
+    </Portal.Host>,
   )
   await act(async () => {}) // the icons
 }

@@ -34,7 +34,8 @@ function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: numb
 
 /**
  * The library reports the end for each new array, also of the same rows. A page that maps its rows while drawing would ask
- * for a failed or empty page without end: so it is told once, until the rows differ or the shopper scrolls.
+ * for a failed or empty page without end: so it is told once, until the rows differ, the shopper scrolls, or the
+ * page has stopped listening for a while.
  */
 function useEnd<Row>({
   data,
@@ -42,7 +43,7 @@ function useEnd<Row>({
   onScroll,
 }: CommonFlatListProps<Row>): Pick<CommonFlatListProps<Row>, 'onEndReached' | 'onScroll'> {
   const reported = useRef<typeof data>(undefined)
-  if (reported.current && !isEqual(reported.current, data)) reported.current = undefined
+  if (!onEndReached || (reported.current && !isEqual(reported.current, data))) reported.current = undefined
   return {
     onEndReached() {
       if (reported.current) return

@@ -11,10 +11,10 @@ export const styles = createStyle({
   aboveBand: {flex: 1, marginTop: 22, marginBottom: 2, alignItems: 'center', justifyContent: 'center'},
   shrinking: {maxHeight: '100%'},
   bandBelow: {position: 'relative', top: 0, transform: [{translateY: 0}]},
-  corner: {position: 'absolute', top: 0, right: 0, flexDirection: 'row'},
+  corner: {position: 'absolute', top: 0, right: 0, maxWidth: '100%', flexDirection: 'row'},
   insurance: {height: 19},
   smallInsurance: {width: 31, height: 16},
-  prescription: {...mark, width: 64, height: 22},
+  prescription: {...mark, flexShrink: 1, width: 64, height: 22},
   customMark: {...mark, width: 64, height: 64},
   smallMark: {width: 52, height: 16},
 })

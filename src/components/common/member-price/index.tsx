@@ -4,8 +4,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {Mark} from '@/components/common/mark'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
-import {formatPrice} from '@/utils/price'
+import {formatPrice, formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {

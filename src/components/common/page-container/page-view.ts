@@ -4,7 +4,7 @@ import {storage} from '@/platform/storage'
 import {SessionManage, trackEvent} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
-import {readJson} from '@/utils/json'
+import {readStoredJson} from '@/utils/stored-json'
 
 const categories: Record<string, string> = {
   Home: '首页',
@@ -17,8 +17,7 @@ const categories: Record<string, string> = {
 
 const PREVIOUS = 'previousRouteName'
 
-const getPrevious = async () =>
-  readJson<{name?: string; url?: string}>(await storage.get(PREVIOUS).catch(() => null), {})
+const getPrevious = () => readStoredJson<{name?: string; url?: string}>(PREVIOUS, {})
 
 /** Some pages are opened with a login in their address. It is nobody else's business. */
 export function withoutLogin(url: string) {

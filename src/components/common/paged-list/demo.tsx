@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
+import {SearchTrial} from '@/components/common/answered/search-trial'
 import {NoData} from '@/components/common/no-data'
 import {Price} from '@/components/common/price'
 import {ProductImage} from '@/components/common/product-image'
@@ -9,7 +10,6 @@ import {usePagination} from '@/hooks/use-pagination'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {createStyle} from '@/utils/style'
-import {SearchTrial} from '../answered/search-trial'
 import {PagedList} from '.'
 
 const card = {gap: 8, padding: 12, borderRadius: 8, backgroundColor: '$white'} as const

@@ -14,6 +14,7 @@ import {createStyle} from '@/utils/style'
 
 interface Paged<Row> {
   rows: readonly Row[]
+  args: {pageNo?: number}
   shownArgs: object | undefined
   isOutdated: boolean
   loading: boolean
@@ -47,6 +48,8 @@ const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
 export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...props}: Props<Row>) {
   const {rows, loading, isOutdated} = list
   const isFull = rows.length > 0
+  // Until page 1 has come the end is that of the old rows. The new ones have their own, even if they are the same.
+  const lacksFirstPage = list.args.pageNo === 1 && (loading || list.isError)
   const opacity = useFade(isFull && isOutdated)
 
   const view = useRef<FlashListRef<Row>>(null)
@@ -78,7 +81,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
         contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
         ListEmptyComponent={isFull ? null : <>{face()}</>}
         ListFooterComponent={isFull ? list.renderFooter() : null}
-        onEndReached={isFull ? list.loadMore : undefined}
+        onEndReached={isFull && !lacksFirstPage ? list.loadMore : undefined}
         refreshControl={
           <PullToRefresh
             refreshing={isPulled}

@@ -19,7 +19,7 @@ function open() {
     const list = usePagination({getData})
     return (
       <PagedList
-        list={list}
+        list={{...list, rows: [...list.rows]}} // as a page does that maps its rows: a new array at each drawing
         ListHeaderComponent={<Text onPress={() => list.reload({tab: 'used'})}>used</Text>}
         renderItem={({item}) => <Text>{item}</Text>}
         empty={<Text>nothing</Text>}
@@ -52,6 +52,17 @@ test('the first page and a later one can fail, and each is asked again by its ow
   expect(screen.getByText('c')).toBeTruthy()
   expect(screen.getByText('没有更多啦！')).toBeTruthy()
   expect(pages).toEqual([1, 1, 2, 2])
+})
+
+test('a list too short to be scrolled fills itself again after a reload, also if that brings the same rows', async () => {
+  const {pages, answer, refuse} = open()
+  await answer('ab', 3)
+  fireEvent(control(), 'refresh')
+  await refuse()
+  expect(pages).toEqual([1, 2, 1])
+  retry()
+  await answer('ab', 3)
+  expect(pages).toEqual([1, 2, 1, 1, 2])
 })
 
 test('a pull turns until it is answered; an empty list stays empty meanwhile, but not for another tab', async () => {

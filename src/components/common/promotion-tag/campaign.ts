@@ -23,24 +23,12 @@ const BADGES: Record<string, Badge | undefined> = {
     text: 'common.product.promotionTag.straightDownnew',
     colours: ['#53CA6B', '#67E97D'],
   },
-  [CAMPAIGN_SUB_TYPE.seckill]: {
-    text: 'common.product.promotionTag.seckillnew',
-    colours: ['#7E4DBF', '#E6B1FF'],
-  },
-  [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
-    text: 'common.product.promotionTag.groupPurchasing',
-    colours: GROUP,
-  },
-  [CAMPAIGN_SUB_TYPE.presale]: {
-    text: 'common.product.promotionTag.presell',
-    colours: ['#F74414', '#FC7A2C'],
-  },
+  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'common.product.promotionTag.seckillnew', colours: ['#7E4DBF', '#E6B1FF']},
+  [CAMPAIGN_SUB_TYPE.groupPurchasing]: {text: 'common.product.promotionTag.groupPurchasing', colours: GROUP},
+  [CAMPAIGN_SUB_TYPE.presale]: {text: 'common.product.promotionTag.presell', colours: ['#F74414', '#FC7A2C']},
 }
 
-const GROUP_OF: Badge = {
-  text: 'common.product.promotionTag.groupPurchasing.condition',
-  colours: GROUP,
-}
+const GROUP_OF: Badge = {text: 'common.product.promotionTag.groupPurchasing.condition', colours: GROUP}
 
 /** The badge of the campaign in which an item is sold right now. A lower price for members counts more. */
 export function getBadge(item: CampaignItem, now = Date.now()) {

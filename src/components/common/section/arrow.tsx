@@ -1,5 +1,5 @@
+import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 /** Ends a line that leads on. */

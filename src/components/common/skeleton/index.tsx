@@ -7,11 +7,9 @@ import {styles} from './style'
 
 export {SkeletonBlock} from './block'
 
-export type SkeletonKind = keyof typeof kinds
-
 type Props = PropsWithChildren<{
   /** What will come: rows of text, cards such as orders, products as rows or as a grid, or one record's detail. */
-  kind?: SkeletonKind
+  kind?: keyof typeof kinds
   style?: StyleProp<ViewStyle>
 }>
 

@@ -1,8 +1,8 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useCallback, useSyncExternalStore} from 'react'
 
-/** False while another page covers the one that this belongs to. What belongs to no page is always shown. */
-export function usePageShown() {
+/** False while another screen covers the one that this stands in. What stands in no screen is always shown. */
+export function useIsScreenShown() {
   const navigation = use(NavigationContext) // `useIsFocused` throws outside a navigator
   const subscribe = useCallback(
     (onChange: () => void) => {

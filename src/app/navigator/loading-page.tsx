@@ -1,0 +1,26 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {Header} from '@/components/common/header'
+import {Skeleton} from '@/components/common/skeleton'
+import {styles} from './style'
+
+const PATIENCE_MS = 200
+
+/** Until a page's file has come. Most come before these shapes would show: they would only flash, and slow the page. */
+export function LoadingPage({isTab}: {isTab: boolean}) {
+  const [isWaiting, setWaiting] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(true), PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View style={styles.page}>
+      {isWaiting && (
+        <>
+          <Header leftContent={isTab ? null : undefined} />
+          <Skeleton />
+        </>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,5 @@
+/** Loads what lazy pages share, which that file must wait for. Nothing for a file that can run without it. */
+export type LoadSharedFor = (file?: string) => Promise<void> | undefined
+
+/** Home calls it when its content stands, so that the next page opens without a wait. */
+export type LoadSharedWhenIdle = () => void

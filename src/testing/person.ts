@@ -1,0 +1,46 @@
+// What a person does on an open page. Each waits for the answers that it leads to.
+import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
+import type {ReactTestInstance} from 'react-test-renderer'
+import {settle, turn} from './time'
+
+type Name = string | RegExp
+
+/** Presses an element, or what has this text or this name for screen readers. */
+export async function press(what: Name | ReactTestInstance) {
+  fireEvent.press(typeof what === 'string' || what instanceof RegExp ? findButton(what) : what)
+  await settle()
+}
+
+function findButton(name: Name) {
+  const found = screen.queryAllByText(name)
+  if (!found.length) return screen.getByLabelText(name)
+  // A page or a dialog is often called as its button is.
+  const buttons = found.filter(takesPress)
+  return buttons.length === 1 ? buttons[0] : screen.getByText(name)
+}
+
+function takesPress({type, props, parent}: ReactTestInstance): boolean {
+  if (typeof type === 'string' && (props.onPress || props.onClick)) return true
+  return !!parent && takesPress(parent)
+}
+
+/** Writes into the field that has this placeholder or this label. */
+export async function fill(field: Name, text: string) {
+  fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text)
+  await settle()
+}
+
+/** Scrolls to the end of the page's list, and back: its next page comes. */
+export async function scrollToEnd() {
+  const lists = screen.UNSAFE_root.findAll(
+    (view) => String(view.type) === 'RCTScrollView' && !view.props.horizontal && !isHiddenFromAccessibility(view),
+  )
+  const END = 100_000
+  const sizes = {layoutMeasurement: {width: 400, height: 900}, contentSize: {width: 400, height: END + 900}}
+  await turn(() => {
+    for (const list of lists) {
+      for (const y of [END, 0]) fireEvent.scroll(list, {nativeEvent: {...sizes, contentOffset: {x: 0, y}}})
+    }
+  })
+  await settle()
+}
