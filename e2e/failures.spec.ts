@@ -44,7 +44,6 @@ test('what was stored and is broken counts as not stored', async ({page}) => {
   const locate = page.getByRole('button', {name: '定位'})
   await page.goto('/gallery')
   await locate.click()
-  await page.getByRole('button', {name: '允许'}).click()
   await expect(page.getByText('上海市黄浦区')).toBeVisible()
   await page.evaluate(() => {
     for (const key of ['language', ...Object.keys(localStorage)]) localStorage.setItem(key, '{"')

@@ -16,6 +16,7 @@ test.describe('a first start', () => {
     await expect(page.getByRole('button', {name: '同意'})).toBeVisible()
     expect(asked).toEqual([])
     await page.getByRole('button', {name: '同意'}).click()
+    await page.getByRole('button', {name: '不同意'}).click() // to be located
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 
     await page.waitForFunction(() => localStorage.getItem('advertisement'))
@@ -30,6 +31,7 @@ test.describe('a first start', () => {
     await page.getByText('第一只猫咪').click()
     await expect(page.getByText('第二只猫咪 就这么多了')).toBeInViewport()
     await page.getByRole('button', {name: '完成'}).click()
+    await page.getByRole('button', {name: '不同意'}).click() // to be located: Home has kept its question till now
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })
 })
@@ -101,7 +103,7 @@ test('a login that expires while a page is open leads to the login page, and bac
 
 test('during maintenance the notice takes the place of everything else', async ({page, sandbox}) => {
   await sandbox.signIn()
-  await page.goto('/authorized-qrcode?uid=computer')
+  await page.goto('/authorized-qrcode?uid=computer', {waitUntil: 'networkidle'})
   await sandbox.trouble('/api/*', maintenance)
   await page.getByRole('button', {name: '确认登录电脑端'}).click()
   await expect(page.getByText('升级期间暂时无法访问')).toBeVisible()

@@ -1,14 +1,14 @@
 import {expect, test} from './support'
 
 const links = [
-  {link: '/items/303/30101?q=%E0%A4%A&&=', title: '商品详情', why: 'a malformed query'},
-  {link: '/open/NoSuchPage?a=1', title: '活动', why: 'an unknown name'},
+  {link: '/items/303/30101?q=%E0%A4%A&&=', text: '商品详情', why: 'a malformed query'},
+  {link: '/open/NoSuchPage?a=1', text: '抱歉，您访问的页面不存在', why: 'an unknown name'},
 ]
 
-for (const {link, title, why} of links) {
+for (const {link, text, why} of links) {
   test(`a link with ${why} opens a page, and the way home`, async ({page}) => {
     await page.goto(link)
-    await expect(page.getByRole('heading', {name: title})).toBeVisible()
+    await expect(page.getByText(text)).toBeVisible()
     await page.getByRole('button', {name: '返回'}).click()
     await expect(page).toHaveURL('/index')
   })

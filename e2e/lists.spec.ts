@@ -4,8 +4,8 @@ import {show} from './support/gallery'
 test('a list goes on after a page that failed', async ({page, sandbox}) => {
   await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
-  await list.getByRole('button', {name: '维生素'}).click()
-  await list.getByText('维生素C').first().hover()
+  await list.getByRole('button', {name: '营养'}).click()
+  await list.getByText('维生素').first().hover()
   const scrollTo = (text: string) =>
     expect(async () => {
       await page.mouse.wheel(0, 200)

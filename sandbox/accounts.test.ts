@@ -57,7 +57,7 @@ describe('ordering for a customer', () => {
 })
 
 test.each([
-  {mobile: mobiles.employee, answer: {data: {data: [{salePrc: 22.8, discountPrice: 18.24}]}}},
+  {mobile: mobiles.employee, answer: {data: {data: [{salePrc: 18.24, originalPrc: 22.8}]}}},
   {mobile: mobiles.shopper, answer: {success: false}},
 ])('only staff get in-house prices: $mobile', async ({mobile, answer}) => {
   const ask = visitor()

@@ -1,4 +1,5 @@
 import {serveStatic} from '@hono/node-server/serve-static'
+import {mapValues} from 'es-toolkit'
 import {Hono, type Context} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
@@ -11,6 +12,8 @@ import * as services from './services'
 import {sessions, type Env} from './session'
 import {settle} from './trade/settle'
 import {uploads} from './uploads'
+import {healthGuidePage} from './web/health-guide'
+import {navigationPage} from './web/navigation'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
 export function createSandbox() {
@@ -22,6 +25,8 @@ export function createSandbox() {
   app.route('/sandbox/uploads', uploads)
   app.use('/sandbox/videos/*', serveStatic({root: '.'}))
   app.get('/sandbox/article/:id', articlePage)
+  app.get('/sandbox/web/health-guide/:topic?', healthGuidePage)
+  app.get('/sandbox/web/navigation', navigationPage)
   app.use(sessions(sampleData))
   app.route('/sandbox', control)
   app.use(troubles)
@@ -62,7 +67,7 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
   settle(session.data, now)
   const data = await endpoint({
     params: c.req.param(),
-    query: c.req.query(),
+    query: mapValues(c.req.queries(), (values) => values.join(',')),
     body,
     merchantId: Number([body].flat()[0]?.merchantId) || undefined,
     headers,

@@ -21,6 +21,7 @@ export type Endpoint = (call: Call<any>) => unknown
 
 export interface Call<Body> {
   params: Record<string, string>
+  /** The values of a repeated key are joined by commas. */
   query: Record<string, string>
   /** The JSON body or the fields of a form; an empty record without one. */
   body: Body

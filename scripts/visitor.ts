@@ -1,6 +1,9 @@
 import {expo} from '../app.json'
 
-/** What the browser of someone who uses the app remembers: the terms are agreed to, this version was opened before. */
+/**
+ * What the browser of someone who uses the app remembers: the terms are agreed to, this version was opened before, and
+ * the phone may be located.
+ */
 export const knownVisitor = (address: string) => ({
   cookies: [],
   origins: [
@@ -9,6 +12,7 @@ export const knownVisitor = (address: string) => ({
       localStorage: [
         {name: 'agreePrivacy', value: '1'},
         {name: `version${expo.version}isEnter`, value: '1'},
+        {name: 'standIn.permission.location', value: '1'},
       ],
     },
   ],

@@ -10,8 +10,11 @@ export interface Sight {
   text?: string
 }
 
-/** What a shopper waits for at the start. Home gives this id to what holds its banner and grid, once both are in it. */
-export const HOME_CONTENT: Sight = {css: '[data-testid="home-content"]'}
+/** What a shopper waits for at the start: Home's first banner, and the entrances below it. */
+export const HOME_CONTENT: Sight = {
+  css: '[data-testid="home-content"]:has([data-testid="carousel-wrapper"] img)',
+  text: '感冒发热',
+}
 
 export const FIRST_WORDS: Sight = {css: '#root [dir="auto"]'}
 

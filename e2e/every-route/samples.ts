@@ -21,6 +21,12 @@ const storesNearby: Sample = {params: {businessType: 'o2o'}}
  * and the first one also as a guest and with the backend failing.
  */
 export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
+  Activity: [
+    {params: {path: '/season?routeName=Home'}},
+    {params: {path: '/index', sc: 'o2o'}},
+    {params: {scene: 'season'}},
+    {params: {path: '/sandbox/web/health-guide'}},
+  ],
   Advertisement: {leadsOn: true}, // no earlier start has fetched its picture
   AliasHome: storesNearby,
   AliasMarket: storesNearby,

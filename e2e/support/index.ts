@@ -6,18 +6,19 @@ import {knownVisitor} from '../../scripts/visitor'
 export {expect} from '@playwright/test'
 
 /**
- * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and the terms are agreed
- * to. A journey that begins before that says so:
+ * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and nothing is in its way:
+ * the terms are agreed to, the phone may be located, no pop-up is due. A journey that begins before that says so:
  *
- *     test.use({storageState: {cookies: [], origins: []}})
+ *     test.use({storageState: {cookies: [], origins: []}, hasPopUps: true})
  */
-export const test = base.extend<{sandbox: Sandbox}>({
+export const test = base.extend<{sandbox: Sandbox; hasPopUps: boolean}>({
+  hasPopUps: [false, {option: true}],
   storageState: ({baseURL}, use) => use(knownVisitor(baseURL!)),
   sandbox: [
-    async ({context}, use) => {
+    async ({context, hasPopUps}, use) => {
       const sandbox = sandboxOf(context.request)
       // The first contact begins the session. Else the app's first requests, sent together, would each begin one.
-      await sandbox.endTrouble()
+      await sandbox.setData(hasPopUps ? {} : {popUps: []})
       await use(sandbox)
     },
     {auto: true},

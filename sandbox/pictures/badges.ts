@@ -1,15 +1,25 @@
 import {paletteOf, WHITE} from './colours'
-import {circle, faint, icon, rect, type Drawing} from './shapes'
+import {printLine} from './print'
+import {circle, cross, faint, icon, path, rect, type Drawing} from './shapes'
 
-export const shopLogo = (seed: number) => badge(rect(0, 0, 200, 200, paletteOf(seed).strong), 'storefront', WHITE)
+/** Of a shop that sends parcels: a carton with the pharmacy's cross. */
+export function shopLogo(seed: number): Drawing {
+  const {strong, tint, deep} = paletteOf(seed)
+  const parts = [
+    rect(0, 0, 200, 200, tint),
+    path('M62 30h76l16 26H46z', deep),
+    rect(46, 54, 108, 80, strong, 4),
+    faint(0.5, path('M92 30h16l2 24H90z', WHITE)),
+    cross(100, 94, 44, WHITE),
+    printLine('松果湾', [20, 144, 160, 36], {fill: deep, font: 32}),
+  ]
+  return {width: 200, height: 200, content: parts.join('')}
+}
 
-export const avatar = (seed: number) =>
-  badge(circle(100, 100, 100, paletteOf(seed).tint), 'user', paletteOf(seed).strong)
-
-const badge = (ground: string, name: string, colour: string): Drawing => ({
+export const avatar = (seed: number): Drawing => ({
   width: 200,
   height: 200,
-  content: ground + icon(name, 100, 100, 116, colour),
+  content: circle(100, 100, 100, paletteOf(seed).tint) + icon('user', 100, 100, 116, paletteOf(seed).strong),
 })
 
 const cardColours = [

@@ -1,10 +1,12 @@
 import {Hono} from 'hono'
 import {avatar, memberCard, shopLogo} from './badges'
 import {banner, poster} from './banners'
+import {articleCover, liveCover, liveHost, qrCode, storefront, type LiveCover} from './covers'
 import {isForm} from './forms'
 import {productPicture, type PicturedProduct} from './product'
 import type {Drawing} from './shapes'
 import {svg} from './svg'
+import {entrance, popUp, sheet, type Hue, type Sheet, type Tile} from './tiles'
 
 /** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
 export const picture = {
@@ -13,6 +15,11 @@ export const picture = {
   product: ({form, id, name, size}: PicturedProduct) =>
     address('product', `${form}-${id}.${toBase64(name)}.${toBase64(size)}`),
   shop: (id: number) => address('shop', id),
+  storefront: (id: number) => address('storefront', id),
+  articleCover: (mark: string, hue: Hue) => address('article-cover', `${mark}.${hue}`),
+  liveCover: (given: LiveCover) => address('live-cover', toBase64(JSON.stringify(given))),
+  liveHost: (id: number, hue: Hue) => address('live-host', `${id}.${hue}`),
+  qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
   /** The face of a membership card; levels count from 1. */
   memberCard: (level: number) => address('member-card', level),
@@ -20,6 +27,12 @@ export const picture = {
   banner: (slogan: string) => address('banner', slogan),
   /** The same for a whole screen. */
   poster: (slogan: string) => address('poster', slogan),
+  /** A banner or tile of any size, with chosen products and colour. */
+  sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
+  /** Upright, on a clear ground. */
+  popUp: (tile: Tile) => address('pop-up', toBase64(JSON.stringify(tile))),
+  /** `mark` names one of Phosphor's icons. */
+  entrance: (mark: string, hue: Hue) => address('entrance', `${mark}.${hue}`),
 }
 
 const address = (kind: string, name: string | number) => `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.svg`
@@ -46,12 +59,28 @@ function draw(kind: string, name: string): Drawing | undefined {
     }
     case 'shop':
       return shopLogo(seed)
+    case 'storefront':
+      return storefront(seed)
+    case 'article-cover':
+      return articleCover(...(name.split('.') as [string, Hue]))
+    case 'live-cover':
+      return liveCover(JSON.parse(fromBase64(name)))
+    case 'live-host':
+      return liveHost(seed, name.split('.')[1] as Hue)
+    case 'qr-code':
+      return qrCode(fromBase64(name))
     case 'avatar':
       return avatar(seed)
     case 'member-card':
       return memberCard(seed)
     case 'banner':
       return banner(name)
+    case 'sheet':
+      return sheet(JSON.parse(fromBase64(name)))
+    case 'entrance':
+      return entrance(...(name.split('.') as [string, Hue]))
+    case 'pop-up':
+      return popUp(JSON.parse(fromBase64(name)))
     case 'poster':
       return poster(name)
   }

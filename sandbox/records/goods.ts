@@ -6,6 +6,8 @@ export interface Category {
   name: string
   level: number
   parentId?: number
+  /** Of those at the top. */
+  logo?: string
 }
 
 /** A product, whoever sells it. The app calls its id `varietyId`. */

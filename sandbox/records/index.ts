@@ -1,7 +1,11 @@
-import type {HotWord} from '@/api/item/search'
+import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
 import type {Campaign} from './campaigns'
+import type {Article, LiveRoom} from './content'
+import type {Coupon, CouponCampaign} from './coupons'
+import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
+import type {PopUp, SearchWord} from './marketing'
 import type {AreaMerchant, Shop} from './shops'
 import type {User} from './users'
 
@@ -18,8 +22,18 @@ export interface Data {
   shopItems: Table<ShopItem>
   shopSkus: Table<ShopSku>
   campaigns: Table<Campaign>
-  articles: {id: number; title: string; createdAt: number; content: string}[]
-  hotWords: HotWord[]
+  coupons: Table<Coupon>
+  couponCampaigns: Table<CouponCampaign>
+  articles: Article[]
+  liveRooms: Table<LiveRoom>
+  /** By names that only the sandbox knows. */
+  designPages: Record<string, DesignPage>
+  launchSchedules: Table<LaunchSchedule>
+  recommendations: Table<Recommendation>
+  hotWords: SearchWord[]
+  popUps: PopUp[]
+  /** What the codes on shared posters stand for. */
+  shareCodes: Record<string, SharedParams>
   appConfig: AppConfig
   /** Empty while the installed version is the newest. */
   newVersion: {id: number; num: string; desc: string; isForced: boolean; officialUrl: string} | null

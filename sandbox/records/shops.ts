@@ -5,6 +5,8 @@ export interface Position {
   lon: number
 }
 
+export const SHOP_LABELS = {PHARMACIST: '执业药师', MEDICAL_INSURANCE: '医保定点', CHRONIC_CARE: '慢病管理'}
+
 export interface Shop {
   id: number
   merchantId: number
@@ -14,11 +16,16 @@ export interface Shop {
   tradeType: 'NORMAL' | 'CROSS-BORDER'
   status: 'OPEN' | 'CLOSE'
   shipType: ('RAPID' | 'CITY' | 'SELF' | 'EXPRESS')[]
-  shopLabel: 'PHARMACIST'[]
+  shopLabel: (keyof typeof SHOP_LABELS)[]
+  /** The mall runs it itself. */
+  selfManagement: boolean
   /** A store delivers from this amount on. */
   minimumFee: Fen
   openTime: string
   closeTime: string
+  adcode: string
+  /** Up to the district. */
+  address: string
   detailAddress: string
   mobile: string
   geoLocation: Position

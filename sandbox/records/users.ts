@@ -3,6 +3,7 @@ import type {Distributor} from '@/api/distribute/distributor'
 import type {EmployeeInfo} from '@/api/employee'
 import type {MemberProfile} from '@/api/member'
 import type {CurrentUser} from '@/api/user/account'
+import type {OwnedCoupon} from './coupons'
 
 /** An account, and what belongs to it. */
 export interface User {
@@ -16,6 +17,7 @@ export interface User {
   customerIds: number[]
   addresses: (AddressChange & {id: number})[]
   cart: CartLine[]
+  coupons: OwnedCoupon[]
   /** The codes of logins at a computer that were allowed or refused. */
   answeredWebLogins: string[]
 }

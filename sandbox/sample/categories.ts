@@ -1,13 +1,15 @@
+import {picture} from '../pictures'
+import type {Hue} from '../pictures/tiles'
 import type {Category} from '../records/goods'
 
 /** Three levels, and the products in the last. The first category at the top has the id 1 and the products 101 …. */
 // oxfmt-ignore
 const tree: Record<string, Record<string, Record<string, number[]>>> = {
-  感冒发热: {退热止痛: {退烧药: [101, 103], 物理降温: [104]}, 感冒用药: {成人感冒: [102, 108], 清热解毒: [105, 106], 儿童感冒: [107]}},
+  感冒发热: {退热止痛: {退烧药: [101, 103, 109, 110, 111, 112, 113, 114, 115, 116, 117], 物理降温: [104]}, 感冒用药: {成人感冒: [102, 108], 清热解毒: [105, 106], 儿童感冒: [107]}},
   肠胃消化: {肠道用药: {止泻补液: [201, 202], 润肠通便: [207, 208], 益生菌: [204]}, 胃部用药: {健胃消食: [203, 206], 胃酸胃胀: [205]}},
   皮肤外用: {皮肤用药: {抗菌止痒: [301, 302, 305], 消肿止痛: [307]}, 皮肤护理: {保湿护手霜: [303, 304], 屏障修护: [306, 308]}},
   眼耳鼻喉: {眼部护理: {滴眼液: [401, 404], 护眼与营养: [403, 407]}, 耳鼻咽喉: {鼻腔护理: [402, 405], 咽喉与耳部: [406, 408]}},
-  维生素与营养: {基础营养: {维生素: [501, 504], 钙片与矿物质: [502, 508]}, 膳食补充: {鱼油与辅酶: [503, 507], 护眼与睡眠: [505, 506]}},
+  营养保健: {基础营养: {维生素: [501, 504], 钙片与矿物质: [502, 508]}, 膳食补充: {鱼油与辅酶: [503, 507], 护眼与睡眠: [505, 506]}},
   滋补养生: {传统滋补: {参芪灵芝: [602, 605, 608], 膏方与丸: [603, 607]}, 养生茶饮: {枸杞菊花: [601, 606], 蜂蜜果茶: [604]}},
   家用仪器: {健康监测: {血压与血糖: [701, 702], 体温与血氧: [703, 704]}, 护理理疗: {呼吸护理: [705, 706, 707], 按摩理疗: [708]}},
   慢病用药: {心脑血管: {高血压: [801, 804, 806], 高血脂: [802, 805]}, 代谢疾病: {糖尿病: [803, 807], 高尿酸: [808]}},
@@ -20,13 +22,22 @@ const tree: Record<string, Record<string, Record<string, number[]>>> = {
   服务与礼品: {健康服务: {到店检测: [1501]}, 卡券礼品: {礼品与会员: [1502, 1503, 1504]}},
 }
 
+// oxfmt-ignore
+const logos: Record<string, [mark: string, hue: Hue]> = {
+  感冒发热: ['thermometer', 'teal'], 肠胃消化: ['bowl-steam', 'orange'], 皮肤外用: ['hand-soap', 'rose'],
+  眼耳鼻喉: ['eye', 'blue'], 营养保健: ['orange-slice', 'green'], 滋补养生: ['tea-bag', 'orange'],
+  家用仪器: ['heartbeat', 'blue'], 慢病用药: ['pill', 'blue'], 母婴护理: ['baby', 'rose'],
+  口腔护理: ['tooth', 'teal'], 绷带与消毒: ['bandaids', 'rose'], 骨骼关节: ['bone', 'orange'],
+  草本饮片: ['plant', 'green'], 控糖食品: ['grains', 'gold'], 服务与礼品: ['gift', 'rose'],
+}
+
 /** An id tells its way: 5012 is the second category below 1, and 50121 the first below that. */
 export function categories() {
   const rows: Category[] = []
   const idsByProduct: Record<number, number[]> = {}
   Object.entries(tree).forEach(([name, seconds], index) => {
     const top = index + 1
-    rows.push({id: top, name, level: 1})
+    rows.push({id: top, name, level: 1, logo: picture.entrance(...logos[name])})
     Object.entries(seconds).forEach(([name, thirds], index) => {
       const second = 5000 + top * 10 + index + 1
       rows.push({id: second, name, level: 2, parentId: top})

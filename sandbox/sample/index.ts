@@ -1,7 +1,14 @@
 import {tableOf, type Data} from '../records'
 import {articles} from './articles'
 import {campaigns} from './campaigns'
+import {couponCampaigns, coupons} from './coupons'
 import {goods} from './goods'
+import {healthArticles} from './health-articles'
+import {liveRooms} from './live-rooms'
+import {hotWords, popUps} from './marketing'
+import {designPages} from './pages'
+import {launchSchedules, recommendations} from './pages/schedules'
+import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
 import {users} from './users'
 
@@ -15,7 +22,14 @@ export const sampleData = (now: number): Data => ({
   areaMerchants: areaMerchants(),
   ...goods(),
   campaigns: tableOf(campaigns(now)),
-  articles: articles(now),
+  coupons: tableOf(coupons()),
+  couponCampaigns: tableOf(couponCampaigns(now)),
+  articles: [...articles(now), ...healthArticles(now)],
+  liveRooms: tableOf(liveRooms(now)),
+  designPages: designPages(),
+  launchSchedules: tableOf(launchSchedules()),
+  recommendations: tableOf(recommendations()),
+  shareCodes: shareCodes(),
   appConfig: {
     registrationId: 2,
     privacyId: 1,
@@ -28,16 +42,12 @@ export const sampleData = (now: number): Data => ({
     seckillArticle: 30003,
     groupPurchasingArticle: 30003,
     contactPhone: '19900000000',
-    showShopIndex: false,
+    platformDesignDomain: 'www.mall.example',
+    showShopIndex: true,
     // The login page offers one-click and social logins only while this is not the installed version.
     appVersion: '0.9.0',
   },
   newVersion: null,
-  hotWords: [
-    {type: 'PREPOSITION', key: '维生素C'},
-    ...['血压计', '滴眼液', '益生菌', '退烧药', '钙片', '鱼油', '护手霜', '枸杞'].map((key) => ({
-      type: 'HOT_WORD' as const,
-      key,
-    })),
-  ],
+  hotWords: hotWords(),
+  popUps: popUps(),
 })

@@ -1,7 +1,8 @@
 import type {AreaMerchant, Shop} from '../records/shops'
 
 const usual = {tradeType: 'NORMAL', status: 'OPEN', openTime: '08:00:00', closeTime: '21:30:00'} as const
-const store = {...usual, merchantId: 31, shopType: 'O2O', minimumFee: 20_00} as const
+const huangpu = {adcode: '310101', address: '上海市黄浦区'}
+const store = {...usual, ...huangpu, merchantId: 31, shopType: 'O2O', selfManagement: true, minimumFee: 20_00} as const
 const warehouse = {...usual, merchantId: 32, minimumFee: 0} as const
 
 /** The stores stand around the place where a shopper counts as being until the app knows better. */
@@ -11,8 +12,8 @@ export const shops = (): Shop[] => [
     id: 301,
     name: '松果湾药房（滨江路店）',
     shipType: ['RAPID', 'SELF'],
-    shopLabel: ['PHARMACIST'],
-    detailAddress: '滨江路 88 号一层',
+    shopLabel: ['PHARMACIST', 'MEDICAL_INSURANCE', 'CHRONIC_CARE'],
+    detailAddress: '滨江路88号',
     mobile: '19900003001',
     geoLocation: {lat: 31.1991, lon: 121.4835},
   },
@@ -21,8 +22,8 @@ export const shops = (): Shop[] => [
     id: 302,
     name: '松果湾药房（梧桐里店）',
     shipType: ['CITY', 'SELF'],
-    shopLabel: [],
-    detailAddress: '梧桐里 16 号',
+    shopLabel: ['MEDICAL_INSURANCE'],
+    detailAddress: '梧桐里16号',
     mobile: '19900003002',
     geoLocation: {lat: 31.2107, lon: 121.4702},
   },
@@ -33,6 +34,9 @@ export const shops = (): Shop[] => [
     shopType: 'B2C',
     shipType: ['EXPRESS'],
     shopLabel: [],
+    selfManagement: true,
+    adcode: '310112',
+    address: '上海市闵行区',
     detailAddress: '云栖仓储园 3 号库',
     mobile: '19900003003',
     geoLocation: {lat: 31.1208, lon: 121.3866},
@@ -45,6 +49,9 @@ export const shops = (): Shop[] => [
     tradeType: 'CROSS-BORDER',
     shipType: ['EXPRESS'],
     shopLabel: [],
+    selfManagement: false,
+    adcode: '310115',
+    address: '上海市浦东新区',
     detailAddress: '东澜保税园 7 号库',
     mobile: '19900003004',
     geoLocation: {lat: 31.3342, lon: 121.6018},

@@ -23,6 +23,7 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   customerIds: [],
   addresses: [],
   cart: [],
+  coupons: [],
   answeredWebLogins: [],
 })
 

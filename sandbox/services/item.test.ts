@@ -14,18 +14,20 @@ test.each([
   {why: 'out of reach of stores', query: {...ibuprofen, geoLocation: {lat: 31.2286, lon: 121.5225}}, ids: [30101]},
   {why: 'inside one shop', query: {...ibuprofen, shopId: '302'}, ids: [20101]},
   {why: 'the nearest store that has it', query: {keyword: '碳酸钙d3', inStock: true}, ids: [21208, 31208]},
-  {why: 'a category', query: {frontCategoryId: 50111, shopId: 301}, ids: [10101, 10103]},
+  {why: 'a category', query: {frontCategoryId: 50211, shopId: 301}, ids: [10202, 10201]},
   {why: 'not what is off the shelf', query: {keyword: '银翘'}, ids: []},
   {why: 'no gifts', query: {keyword: '药盒'}, ids: []},
   {why: 'picked by hand, in their order', query: {ids: ['30102', 7, '10101', 20101]}, ids: [30102, 10101, 20101]},
+  {why: 'varieties, where they are in stock', query: {varietyIds: ['1208', 503, 106]}, ids: [21208, 40503, 10106]},
+  {why: 'items of the area’s merchants', query: {itemIds: [90102, 90204], areaMerchantIds: [32]}, ids: [30102]},
 ])('search: $why', async ({query, ids}) => {
   expect((await find(query)).map(({id}) => id)).toEqual(ids)
 })
 
 test('every hot word finds something', async () => {
   const ask = visitor()
-  const {data} = await ask('POST /api/item/search/hot-word', {pageSize: 99})
-  for (const {key} of data.data) expect([key, await find({keyword: key}, ask)]).not.toEqual([key, []])
+  const {hotWords} = await ask('GET /sandbox/data')
+  for (const {key} of hotWords) expect([key, await find({keyword: key}, ask)]).not.toEqual([key, []])
 })
 
 test.each([
@@ -56,6 +58,16 @@ test('the points mall lists what has a price in points', async () => {
     ['POINT', 329, 0],
     ['POINT_CASH', 203, 8.7],
     ['POINT_TURN_CASH', 0, 199],
+  ])
+})
+
+test('in the in-house mall a card’s own price is what staff pay', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile: '19900005678'})
+  expect(await find({ids: [10601, 10102, 10801]}, ask, {'Sale-Channel': 'INTERNAL'})).toMatchObject([
+    {salePrc: 34.3, originalPrc: 49, playType: 'GROUP_PURCHASING'},
+    {salePrc: 10.8, originalPrc: 13.5},
+    {originalPrc: null},
   ])
 })
 

@@ -1,6 +1,6 @@
-import type {FrontItemQuery} from '@/api/item/search'
+import type {FrontItemQuery, RecommendQuery} from '@/api/item/search'
 import {byId, page, type Call, type Service} from '../service'
-import {search} from '../trade/search'
+import {recommend, search} from '../trade/search'
 import {frontItem} from '../views/front-item'
 
 function findProducts({data, body, mall, now}: Call<FrontItemQuery>) {
@@ -8,8 +8,13 @@ function findProducts({data, body, mall, now}: Call<FrontItemQuery>) {
   return {...found, data: found.data.map((goods) => frontItem(data, goods, mall, now))}
 }
 
+function recommendProducts({data, body, mall, now}: Call<RecommendQuery>) {
+  const found = page(recommend(data, body, mall), {pageSize: body.count, ...body})
+  return found.data.map((goods) => frontItem(data, goods, mall, now))
+}
+
 export const item: Service = {
-  'POST /api/item/search/hot-word': ({data, body}) => page(data.hotWords, body),
   'POST /api/item/search/front-item': findProducts,
+  'POST /api/item/search/recommend-item': recommendProducts,
   'GET /api/item/content/article/query': ({data, query}) => ({article: byId(data.articles, query.id)}),
 }

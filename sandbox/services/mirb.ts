@@ -1,5 +1,7 @@
-import {Bare, fail, type Call, type Service} from '../service'
+import {Bare, byId, fail, type Call, type Service} from '../service'
+import {search} from '../trade/search'
 import {keepUpload} from '../uploads'
+import {frontItem} from '../views/front-item'
 
 /** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
 function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
@@ -8,7 +10,17 @@ function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
   return new Bare(Object.fromEntries(files.map((file, index) => [`file${index}`, keepUpload(file)])))
 }
 
+function recommendedItems({data, query, mall, now}: Call<unknown>) {
+  const {recommendId, itemSize, shopId, longitude, latitude} = query
+  const {productIds} = byId(data.recommendations, recommendId)
+  const geoLocation = longitude ? {lon: Number(longitude), lat: Number(latitude)} : undefined
+  const found = productIds.length ? search(data, {varietyIds: productIds, shopId, geoLocation}, mall) : []
+  return found.slice(0, Number(itemSize) || undefined).map((goods) => frontItem(data, goods, mall, now))
+}
+
 export const mirb: Service = {
   'GET /api/mirb/app/config': ({data}) => data.appConfig,
+  'GET /api/mirb/placementPlan/info': ({data, query}) => byId(data.launchSchedules, query.launchScheduleId),
+  'GET /api/mirb/recommend-items': recommendedItems,
   'POST /api/mirb/files/upload': storeFiles,
 }

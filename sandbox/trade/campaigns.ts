@@ -2,7 +2,7 @@ import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import {DAY} from '../time'
 
-export const statusOf = ({startAt, endAt}: Campaign, now: number) =>
+export const statusOf = ({startAt, endAt}: Pick<Campaign, 'startAt' | 'endAt'>, now: number) =>
   now < startAt ? 'INIT' : now < endAt ? 'ACTIVE' : 'ENDED'
 
 export const isRunning = (campaign: Campaign, now: number) => statusOf(campaign, now) === 'ACTIVE'

@@ -1,5 +1,5 @@
 import type {FrontItem} from '@/api/item/search'
-import {toYuan} from '../money'
+import {toYuan, type Fen} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
@@ -11,14 +11,14 @@ import {price} from '../trade/price'
 /** The card of a shop's item in lists. It shows one pack: the one that its button puts into the cart. */
 export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): FrontItem {
   const {shop, product, sku, shopItem, shopSku} = goods
-  const name = `${product.name} ${sku.specification}`
   const packs = shopItem.shopSkuIds.map((id) => data.shopSkus[id]).filter((one) => one.skuStatusDict === 'ENABLED')
   return {
     id: shopItem.id,
     itemId: product.itemId,
     defaultSkuId: shopSku.id,
-    name,
-    itemName: name,
+    name: `${product.name} ${sku.specification}`,
+    itemName: product.name,
+    specification: sku.specification,
     advertise: product.advertise,
     mainImage: pictureOf(goods),
 
@@ -30,6 +30,7 @@ export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): Fr
 
     inStock: shopSku.stock > 0 ? 1 : 0,
     availableQuantity: shopSku.stock,
+    inventory: shopSku.stock,
     minLimitQty: shopItem.minLimitQty,
     maxLimitQty: shopItem.maxLimitQty,
     businessType: product.businessType,
@@ -64,6 +65,7 @@ function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
 
   const forMembers = unitFor(true)
   return {
+    ...(mall === 'in-house' && staffPricesOf(goods, unit.price)),
     discountPrice: unit.reason && toYuan(unit.price),
     ...(unit.campaign && badgeOf(unit.campaign)),
     campaigns: [
@@ -76,6 +78,13 @@ function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
     ],
   }
 }
+
+/** The in-house cards read `salePrc` as what staff pay, and cross out any `originalPrc`. */
+const staffPricesOf = ({shopSku}: Goods, staffPrice: Fen) => ({
+  salePrc: toYuan(staffPrice),
+  lowPrc: toYuan(staffPrice),
+  originalPrc: staffPrice < shopSku.price ? toYuan(shopSku.originalPrice ?? shopSku.price) : null,
+})
 
 const badgeOf = (campaign: SingleCampaign) => ({
   playType: campaign.playType,

@@ -13,6 +13,7 @@ import type {Press} from './press'
 import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
 import type {Measured} from './report'
 import {measureScrolling} from './scroll'
+import {waterfall} from './waterfall'
 
 const SLOWDOWN = 6
 const SLOWED = `processor ${SLOWDOWN} times slower`
@@ -99,6 +100,16 @@ async function measureList(products: string) {
   report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
 }
 
+async function measureWaterfall(app: string, products: string) {
+  const frames = await measureBoth(
+    () => measureScrolling(app, SLOWDOWN, waterfall),
+    () => measureScrolling(`${products}/?bare`, SLOWDOWN),
+    3,
+  )
+  const figure = `scrolling Home's waterfall through 200 products, ${SLOWED}`
+  report(figure, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+}
+
 async function main() {
   const app = await serveBuild(process.argv[2] ?? build('dist/web'))
   const yardstick = await serveBuild(build('dist/yardstick', '--app', 'scripts/bench/yardstick'))
@@ -106,6 +117,7 @@ async function main() {
   await measureStart(app, yardstick)
   await measurePresses(app, yardstick)
   await measureList(products)
+  await measureWaterfall(app, products)
   sumUp()
   process.exit()
 }

@@ -69,7 +69,7 @@ const icons = {
   fouce: 'crosshair',
   'global-fill': 'globe/fill',
   gps: 'gps-fix',
-  guide: 'book-open',
+  guide: 'navigation-arrow',
   hidden: 'eye-slash',
   'ic-zorvek-arrowDown': 'caret-down',
   'ic-zorvek-arrowTop': 'caret-up',

@@ -2,6 +2,7 @@ import {writeFileSync} from 'node:fs'
 import {app} from './app'
 import {mark} from './draw'
 import {glyphs} from './glyphs'
+import {home} from './home'
 import {kit} from './kit'
 import {noData} from './no-data'
 import {tabs} from './tabs'
@@ -15,6 +16,7 @@ const modules: Record<string, Record<string, Icon | Record<string, string>>> = {
   'src/kit/icon/glyphs.ts': glyphs,
   'src/components/common/icon/icons.ts': app,
   'src/components/common/no-data/icons.ts': noData,
+  'src/images/home/index.ts': home,
   'src/images/tab/index.ts': tabs,
 }
 

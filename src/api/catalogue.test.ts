@@ -33,7 +33,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   [
     'articles without a filter',
-    () => getApiItemContentArticlePage(),
+    () => getApiItemContentArticlePage({}),
     '/api/item/content/article/page?status=PUBLISHED',
   ],
   [

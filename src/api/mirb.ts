@@ -1,5 +1,6 @@
 import {UPLOAD_URL} from '@/constants/settings'
 import {get, post} from './endpoint'
+import type {FrontItem} from './item/search'
 
 /** What the operator has set. Any of it may be missing. */
 export interface AppConfig {
@@ -30,6 +31,42 @@ export interface AppConfig {
 }
 
 export const getApiMirbAppConfig = get<AppConfig | null>('/api/mirb/app/config')
+
+/** A launch schedule: what the operator has planned for a widget. Each kind of widget reads its own list. */
+export interface PlacementPlan {
+  imageList?: {imageUrl?: string; linkUrl?: string; title?: string}[] | null
+  newsList?:
+    | {
+        content?: string
+        linkUrl?: string
+        iconUrl?: string
+        backgroundColor?: string
+        iconImgWidth?: number
+        iconImgHeight?: number
+        iconImgMarginLeft?: number
+        iconImgMarginRight?: number
+      }[]
+    | null
+  /** Shop items, or with the mode "CATEGORY" categories. */
+  itemList?: {objectId: number | string}[] | null
+  dataMode?: 'ITEM' | 'CATEGORY' | 'ALGORITHM'
+}
+
+export const getLaunchSchedule = get<PlacementPlan | null, {launchScheduleId?: number | string}>(
+  '/api/mirb/placementPlan/info',
+)
+
+export interface RecommendListQuery {
+  recommendId: number | string
+  /** At most so many. */
+  itemSize?: number | string
+  shopId?: number | string
+  longitude?: number
+  latitude?: number
+}
+
+/** A list of products that the operator keeps. */
+export const getRecommendItemsById = get<FrontItem[] | null, RecommendListQuery>('/api/mirb/recommend-items')
 
 /** Stores files. The answer has their addresses in the same order, under names that mean nothing, and no envelope. */
 export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {

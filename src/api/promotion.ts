@@ -1,18 +1,57 @@
 import {path, post} from './endpoint'
+import type {QueryCondition, QueryParams} from './query-conditions'
+import type {PagedResult} from './types'
 
-export const postApiPromotionWebCampaignPagingPromotionCampaign = post(
+/** To come, running, over. */
+export type CampaignStatus = 'INIT' | 'ACTIVE' | 'ENDED'
+
+export interface CampaignInfo {
+  promotionCampaignStatusDict?: CampaignStatus | null
+  promotionCampaignStartTime?: number | null
+  promotionCampaignEndTime?: number | null
+}
+
+export interface PromotionCampaign extends CampaignInfo {
+  id: number
+  /** The sales channel in which it holds. */
+  platformChannelType?: string | null
+  campaignDiscountVO?: {productScope?: {productList?: {shopSku: number}[] | null} | null} | null
+}
+
+export interface CampaignQuery {
+  promotionTemplateTypeDict?: QueryCondition<string>
+  promotionCampaignStatusDict?: QueryCondition<CampaignStatus>
+  isCycleCampaign?: QueryCondition<boolean>
+  isPartition?: QueryCondition<boolean>
+  queryParams?: QueryParams
+}
+
+export const postApiPromotionWebCampaignPagingPromotionCampaign = post<PagedResult<PromotionCampaign>, CampaignQuery>(
   '/api/promotion/web/campaign/pagingPromotionCampaign',
 )
 export const postApiPromotionWebCampaignScopeType = (campaignId: number | string) =>
   post(path`/api/promotion/web/campaign/scope/type?campaignId=${campaignId}`, {ignoreMerchantId: true})
-export const postApiPromotionWebCampaignSimpleInfo = post('/api/promotion/web/campaign/simpleInfo', {
-  payloadIn: 'query',
-})
+export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {id: number | string}>(
+  '/api/promotion/web/campaign/simpleInfo',
+  {
+    payloadIn: 'query',
+  },
+)
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post(
   '/api/promotion/web/coupon/batchReceiveCampaignCoupon',
 )
 export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon')
-export const postApiPromotionWebCouponReceiveCampaignCoupon = post('/api/promotion/web/coupon/receiveCampaignCoupon')
+
+export interface CouponReceiveRequest {
+  couponID?: number
+  promotionCampaignID?: number
+  /** None for a guest, whom the backend then sends to the login. */
+  userID?: number
+}
+
+export const postApiPromotionWebCouponReceiveCampaignCoupon = post<unknown, CouponReceiveRequest>(
+  '/api/promotion/web/coupon/receiveCampaignCoupon',
+)
 
 /** How far a discount reaches. */
 export type DiscountScopeModeDict = 'ALL_CONTAINS' | 'SPECIFY_CONTAINS' | 'APPOINT_TYPE'

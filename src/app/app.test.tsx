@@ -40,10 +40,13 @@ test('the last link that arrives while the consent screen shows is followed afte
   await untilShown({name: 'Home'})
 })
 
-test('the status bar can be read on the dimmed consent screen, and on the white pages after it', async () => {
+test('the status bar can be read on the dimmed consent screen, on Home, and on the white pages after it', async () => {
   const agree = await start()
   expect(statusBar()).toBe('light-content')
   fireEvent.press(agree)
   await untilShown({name: 'Home'})
+  expect(statusBar()).toBe('light-content')
+  act(() => NavigationService.navigate('About'))
+  await untilShown({name: 'About'})
   expect(statusBar()).toBe('dark-content')
 })

@@ -44,9 +44,9 @@ test.each<
 
 test.each([
   [{}, {'client-type': 'APP'}],
-  [{internal: 'INTERNAL', integralMall: 'integralMall', customerOrder: '5'}, {'Sale-Channel': 'INTERNAL'}],
-  [{internal: '', integralMall: 'integralMall', customerOrder: '5'}, {'Touch-Point': 'POINT'}],
-  [{customerOrder: '5'}, {'Sale-Channel': 'REPLACE', 'User-Id-Replace': '5'}],
+  [{isInternal: true, integralMall: 'integralMall', customerId: '5'}, {'Sale-Channel': 'INTERNAL'}],
+  [{isInternal: false, integralMall: 'integralMall', customerId: '5'}, {'Touch-Point': 'POINT'}],
+  [{customerId: '5'}, {'Sale-Channel': 'REPLACE', 'User-Id-Replace': '5'}],
 ])('with %j stored, the backend is told %j', (stored, told) => {
   const {headers} = complete('/api/x', {headers: {a: 'b', 'Accept-Language': 'fr'}}, {...now, ...stored}).options
   expect(headers).toEqual({a: 'b', ...told, 'design-site-locale': 'zh-CN', 'Accept-Language': 'zh-CN'})

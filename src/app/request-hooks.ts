@@ -10,6 +10,8 @@ import {getEnvAsync} from '@/services/environment'
 import {getCurrentLocale, t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {CurrentRoute} from '@/services/navigation/types'
+import {getShoppingMode} from '@/services/shopping-mode'
+import type {ShoppingMode} from '@/services/shopping-mode'
 import {callPhone} from '@/utils/call-phone'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 
@@ -25,9 +27,13 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
-      const [stored, locale] = await Promise.all([storage.getMultiple(STORED), getCurrentLocale()])
+      const [stored, mode, locale] = await Promise.all([
+        storage.getMultiple(STORED),
+        getShoppingMode(),
+        getCurrentLocale(),
+      ])
       const route = NavigationService.getCurrentNav()
-      return complete(url, options, {base, locale, route, ...Object.fromEntries(stored)})
+      return complete(url, options, {base, locale, route, ...mode, ...Object.fromEntries(stored)})
     },
     onReceive(json, response, options) {
       onAnswer?.()
@@ -39,12 +45,12 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   })
 }
 
-// Written by the pages that choose a merchant, and by those that open the mall in one of its special modes.
-const STORED = ['merchantId', 'internal', 'integralMall', 'customerOrder'] as const
+// Written by the pages that choose a merchant, and by the points mall.
+const STORED = ['merchantId', 'integralMall'] as const
 
-type Situation = {base: string; locale: string; route?: CurrentRoute} & {
-  [Key in (typeof STORED)[number]]?: string | null
-}
+type Situation = {base: string; locale: string; route?: CurrentRoute} & Partial<ShoppingMode> & {
+    [Key in (typeof STORED)[number]]?: string | null
+  }
 
 /** What every request carries beside its own content. */
 export function complete(url: string, options: RequestOptions, now: Situation) {
@@ -84,10 +90,10 @@ function addToBody(body: unknown, extra: object) {
   }
 }
 
-function channelHeaders({internal, integralMall, customerOrder}: Situation): Record<string, string> {
-  if (internal === 'INTERNAL') return {'Sale-Channel': 'INTERNAL'}
+function channelHeaders({isInternal, integralMall, customerId}: Situation): Record<string, string> {
+  if (isInternal) return {'Sale-Channel': 'INTERNAL'}
   if (integralMall === 'integralMall') return {'Touch-Point': 'POINT'}
-  if (customerOrder) return {'Sale-Channel': 'REPLACE', 'User-Id-Replace': customerOrder}
+  if (customerId) return {'Sale-Channel': 'REPLACE', 'User-Id-Replace': customerId}
   return {'client-type': system.clientType}
 }
 

@@ -12,6 +12,7 @@ jest.mock('@/platform/links', () => ({links: {getFirst: async () => null, onOpen
 jest.mock('@/platform/splash')
 jest.mock('@/services/advertisement')
 jest.mock('@/services/common-data', () => ({loadStartSlots: jest.fn()}))
+jest.mock('./pages', () => ({prepareHome: async () => {}}))
 jest.mock('./sdks', () => ({initSdksAfterConsent: jest.fn()}))
 jest.mock('./update-prompt', () => ({UpdatePrompt: ({children}: {children: unknown}) => children}))
 jest.mock('./mall', () => {

@@ -1,19 +1,23 @@
 import {useEffect, useState} from 'react'
 import type {ReactNode} from 'react'
+import {delay} from 'es-toolkit/promise/delay'
 import {forceShowGuide} from '@/constants/settings'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {endCustomerOrder} from '@/services/shopping-mode'
+import {formatUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
 import type {FirstPage} from './mall'
+import {prepareHome} from './pages'
 import {plugins} from './plugins'
 import {PrivacyConsent} from './privacy-consent'
 import {initSdksAfterConsent} from './sdks'
 import {Splash} from './splash'
 
-/** What an earlier run left behind and this one must not go on with. */
-const LEFT_BEHIND = ['previousRouteName', 'customerOrder']
+/** This run must not go on with what an earlier one left behind. */
+const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder()])
 
 async function render(screen: () => ReactNode, mode?: 'origin') {
   const rendering = plugins.render(mode)
@@ -23,10 +27,15 @@ async function render(screen: () => ReactNode, mode?: 'origin') {
   return tree
 }
 
+/** Answers that come at once are drawn with the first screen: drawing it would hold them up for longer than this. */
+const HOME_PATIENCE_MS = 200
+
 async function enter(page: FirstPage) {
   // Whoever follows a link wants to see what it leads to.
-  const hasLink = !!(await links.getFirst())
-  return render(() => <Mall firstPage={hasLink ? 'Main' : page} />)
+  const link = await links.getFirst()
+  const tree = await render(() => <Mall firstPage={link ? 'Main' : page} />)
+  if (!link || formatUrl(link).pathname === '/index') await Promise.race([prepareHome(), delay(HOME_PATIENCE_MS)])
+  return tree
 }
 
 /** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
@@ -36,7 +45,7 @@ async function begin(onAgree: () => void) {
     const {default: Gallery} = await import('./gallery')
     return render(() => <Gallery />, 'origin')
   }
-  const [screen] = await Promise.all([initialRouteName(), storage.removeMultiple(LEFT_BEHIND)])
+  const [screen] = await Promise.all([initialRouteName(), forgetLastRun()])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />, 'origin')
   await initSdksAfterConsent()
   return enter(screen ?? 'Main')

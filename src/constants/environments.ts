@@ -24,6 +24,10 @@ export interface EnvConfig {
   /** The site of the pages that the operator lays out, for the mall of nearby stores and for the online mall. */
   o2oDesignHost: string
   bbcDesignHost: string
+  /** Where the backend plays other sites: what stands below this path is no page of the operator's. */
+  outsidePagesPath?: string
+  /** Where the map service's page `/navigation` stands. One that begins with "/" is on `url`. */
+  mapSite: string
   // The rest are ids of articles: the agreements, and the rules of each kind of promotion.
   privacyId: number
   registrationId: number
@@ -42,6 +46,7 @@ const prod: EnvConfig = {
   enableTrack: true,
   o2oDesignHost: designHost,
   bbcDesignHost: designHost,
+  mapSite: process.env.EXPO_PUBLIC_MAP_SITE || 'https://map.example.com',
   privacyId: 8001,
   registrationId: 10001,
   presellArticleId: 30003,
@@ -78,6 +83,8 @@ export const envConfigsMap: Record<EnvName, EnvConfig> = {
     ...prod,
     envName: 'sandbox',
     url: process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:8080',
+    outsidePagesPath: '/sandbox/web/',
+    mapSite: '/sandbox/web',
     enableTrack: false,
     privacyId: 1,
     registrationId: 2,
@@ -91,6 +98,9 @@ export function findEnvConfig(name: string) {
 
 /** The environment of a phone's build. app.config.js refuses a name that is none. */
 export const BUILT_FOR = process.env.EXPO_PUBLIC_ENVIRONMENT || 'prod'
+
+/** Sites below this domain run the shop's campaigns, which are for those who are signed in. */
+export const CLIENT_WEB_DOMAIN = process.env.EXPO_PUBLIC_CLIENT_WEB_DOMAIN || 'mall.example.com'
 
 /** Customer service; an empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

@@ -15,6 +15,13 @@ export const wxSystemInfo = () => ''
 export const forceShowPrivacy = true
 export const forceShowGuide = false
 
+export const MALL_NAME = '岚穆健康商城'
+/** Below the name in the shop's sign. */
+export const MALL_SLOGAN = '正品好药 安心到家'
+
+/** What the map app is told about who has called it. */
+export const MAP_APP_CALLER = {android: '岚穆健康', ios: MALL_NAME}
+
 export const PRICE_DECIMAL_PLACES = 2
 /** Of goods sold by weight. */
 export const WEIGHT_DECIMAL_PLACES = 3

@@ -5,6 +5,8 @@ export const themes = {
   $primaryColor: '#31B7AA',
   $color_primary: '#31B7AA',
   $color_primary_dark: '#31B7AA',
+  /** Where print is teal, or white print stands on teal. */
+  $primaryDeep: '#0E857B',
   $primaryTint: '#E0F3F1',
   // Base colours
   $white: '#fff',

@@ -1,33 +1,51 @@
-import {useEffect, useState} from 'react'
+import {use, useEffect, useState} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
 import {storage} from '@/platform/storage'
 
 /** While it is stored, every request says that it comes from the points mall. */
 const KEY = 'integralMall'
 
 /** What was last read or written. Else each card that scrolls into sight would show its price in yuan for a moment. */
-let wasInside = false
+let known: string | null = null
+
+/** The cards of one screen share one look into the storage. */
+let lastLook: {screen?: object; text: Promise<string | null>} | undefined
+
+function note(text: string | null) {
+  known = text
+  lastLook = undefined
+}
 
 function setIntegralMallCache() {
-  wasInside = true
+  note(KEY)
   return storage.set(KEY, KEY)
 }
 
 function delIntegralMallCache() {
-  wasInside = false
+  note(null)
   return storage.remove(KEY)
 }
 
-/** Whether the shopper was in the points mall when the component appeared; and the ways in and out. */
-export function useIntegralMall() {
-  const [isIntegralMall, setInside] = useState(wasInside)
-  useEffect(() => {
-    void storage
-      .get(KEY)
-      .catch(() => null)
-      .then((text) => setInside((wasInside = !!text)))
-  }, [])
-  return {isIntegralMall, delIntegralMallCache, setIntegralMallCache}
+function look(screen?: object) {
+  if (screen && lastLook?.screen === screen) return lastLook.text
+  const read = storage.get(KEY).catch(() => null)
+  lastLook = {screen, text: read.then((text) => (known = text))}
+  return lastLook.text
 }
+
+/** What was stored when the component appeared. */
+function useStoredText() {
+  const screen = use(NavigationRouteContext)
+  const [text, setText] = useState(known)
+  useEffect(() => void look(screen).then(setText), [])
+  return text
+}
+
+/** Whether the shopper was in the points mall when the component appeared; and the ways in and out. */
+export const useIntegralMall = () => ({isIntegralMall: !!useStoredText(), delIntegralMallCache, setIntegralMallCache})
+
+/** The same for the operator's widgets, to which no other stored text counts. */
+export const useIntegralMarket = () => ({isIntegralMarketPage: useStoredText() === KEY})
 
 /** Leads out of the points mall. */
 export function useDelIntegralMallCache() {

@@ -1,4 +1,4 @@
-import {existsSync} from 'node:fs'
+import {createElement} from 'react'
 import type {ComponentType} from 'react'
 import type {RouteName} from '@/constants/routes'
 
@@ -16,11 +16,12 @@ jest.doMock('@/app/navigator/screen', () => {
   }
 })
 
-// Home comes with the start, and the design engine with it: here only for a test that draws it. The condition can go
-// once that page is built.
-if (existsSync('src/pages/home')) jest.doMock('@/pages/home', () => ({__esModule: true, default: LazyHome}))
-
-function LazyHome() {
-  const Home = jest.requireActual<{default: ComponentType}>('@/pages/home').default
-  return <Home />
-}
+// Home comes with the start, and the design engine with it: here only for a test that draws it.
+jest.doMock('@/pages/home', () => {
+  const real = () => jest.requireActual<{default: ComponentType; prepare(): Promise<void>}>('@/pages/home')
+  return {
+    __esModule: true,
+    default: () => createElement(real().default),
+    prepare: async () => drawnPages.has('Home') && real().prepare(),
+  }
+})

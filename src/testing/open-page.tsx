@@ -16,7 +16,7 @@ import type {Sandbox} from '../../sandbox/control-client'
 import {connect} from './backend'
 import './lists'
 import {resetStores} from './stores'
-import {settle, stir, stopTime, turn} from './time'
+import {pass, settle, stir, stopTime, turn} from './time'
 
 export {frozenAccount, maintenance} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
@@ -59,12 +59,14 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   const env = await getEnvAsync() // a test is built for `prod`, as a phone is
   Object.assign(env, chooseEnv({name: 'sandbox', url: env.url}))
   await Promise.all([rememberConsent(), rememberGuide(), saveLocale('zh-CN'), as && sandbox.signIn(as)])
+  await sandbox.setData({popUps: []}) // they would cover Home and Market: a test that wants some sets them
   await before?.(sandbox)
   const store = () => storage.setMultiple(Object.entries(stored))
   if (route === 'Home') await store() // it is there from the start
   render(<App />)
   screen.toJSON = onlyTexts
   await settle()
+  if (!navigator?.isReady()) await pass(1000) // it waits a moment for Home's page
   if (!navigator?.isReady()) throw new Error('The app has not started. Does a trouble hold up the start’s requests?')
 
   const go = (name: RouteName, params?: object) => {
@@ -73,7 +75,7 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
     return (open as (name: RouteName, params?: object) => void)(name, params)
   }
   for (const below of over) await turn(() => (Array.isArray(below) ? go(...below) : go(below)))
-  await store()
+  if (route !== 'Home') await store()
   await turn(() => go(route, params))
   await settle()
 

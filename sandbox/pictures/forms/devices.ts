@@ -6,7 +6,7 @@ import {shadow, type Draw} from './parts'
 
 const unpacked =
   (draw: Draw): Draw =>
-  (pack) => [shadow(pack, 220, 290), ...draw(pack), shelfSign(pack)]
+  (pack) => [shadow(pack, 220, 290), ...draw(pack), pack.name && shelfSign(pack)]
 
 /** A display with its readings, one a row. */
 function display([x, y, width, height]: Area, ...readings: string[]) {

@@ -5,9 +5,22 @@ import {get} from '../endpoint'
 export const PageSite = {HomePage: 'HOME_PAGE', MerchantHomePage: 'MERCHANT_HOME_PAGE'} as const
 export type PageSite = (typeof PageSite)[keyof typeof PageSite]
 
-export const reqMarketingActivities = get<unknown, {channel: 'NORMAL'; site: PageSite; merchantId: number | string}>(
-  '/api/basic/play-up/get',
-)
+/** A pop-up of the operator's. */
+export interface MarketingActivity {
+  id?: number
+  /** How often it pops up. "EVERY_TIMES" needs no counting. */
+  popTimes?: string
+  /** `url` is where the picture leads. */
+  photoInfoPOS?: {image?: string; url?: string | null}[] | null
+}
+
+export const reqMarketingActivities = get<
+  MarketingActivity[] | null,
+  {channel: 'NORMAL'; site: PageSite; merchantId: number | string}
+>('/api/basic/play-up/get')
+
+/** The user has been shown this pop-up once more. */
+export const markMarketingActivityCount = get<unknown, {id: number}>('/api/basic/play-up/count')
 
 /** The pop-ups of a page. */
 export const getMarketingActivities = (site: PageSite, merchantId?: unknown) =>

@@ -1,8 +1,30 @@
 import {get, post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-const askArticles = get<unknown, object>('/api/item/content/article/page')
+/** An article as lists show it. */
+export interface ArticleRecord {
+  id: number
+  articleType?: string
+  title?: string
+  headImageUrl?: string | null
+  createdAt?: number
+  lookCount?: number | null
+  shareCount?: number | null
+}
 
-export const getApiItemContentArticlePage = (payload?: object) => askArticles({...payload, status: 'PUBLISHED'})
+export interface ArticleQuery {
+  pageNo?: number
+  pageSize?: number
+  /** Several are joined by commas, or come as a list. */
+  id?: string
+  categoryId?: string | number | (string | number)[]
+}
+
+const askArticles = get<PagedResult<ArticleRecord>, ArticleQuery & {status: 'PUBLISHED'}>(
+  '/api/item/content/article/page',
+)
+
+export const getApiItemContentArticlePage = (payload: ArticleQuery) => askArticles({...payload, status: 'PUBLISHED'})
 
 export const getApiItemContentArticleQuery = get('/api/item/content/article/query')
 export const getApiItemContentArticleList = get('/api/item/content/article/list')

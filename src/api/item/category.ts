@@ -1,6 +1,30 @@
 import {get, post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-export const postApiItemCategoryFrontCategoryPage = post('/api/item/category/front-category/page')
+/** A category as shoppers see it, of any of the three levels. */
+export interface FrontCategory {
+  id: number
+  name: string
+  /** Of those at the top. */
+  logo?: string | null
+  /** Only in the answer to `parentIds`. */
+  child?: FrontCategory[] | null
+}
+
+export interface FrontCategoryQuery {
+  pageNo?: number
+  pageSize: number
+  level?: number
+  /** Asks for its children. */
+  parentId?: number
+  /** Asks for these themselves, each with its children. */
+  parentIds?: number[]
+}
+
+export const postApiItemCategoryFrontCategoryPage = post<
+  Partial<PagedResult<FrontCategory>> | null,
+  FrontCategoryQuery
+>('/api/item/category/front-category/page')
 export const postApiItemCategoryShopPage = post('/api/item/category/shop/page')
 export const getApiItemCategoryPage = get('/api/item/category/page')
 export const getApiItemCategorySalePolicyQueryByCategory = get('/api/item/category/sale-policy/queryByCategory')

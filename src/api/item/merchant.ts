@@ -11,7 +11,17 @@ export interface DesignHost {
   name: string
 }
 
-export const getApiItemContentDistrictMatchByLocation = get('/api/item/content/district/matchByGeoLocation')
+interface Area {
+  lon: number | null
+  lat: number | null
+  /** An empty text if it is not known. */
+  cityId: string
+  platformId: string
+}
+
+export const getApiItemContentDistrictMatchByLocation = get<DesignHost | null, Area>(
+  '/api/item/content/district/matchByGeoLocation',
+)
 export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current')
 export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show')
 export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query')

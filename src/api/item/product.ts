@@ -2,7 +2,26 @@ import {get, path, post} from '../endpoint'
 
 export const postApiItemShopItemStatic = post('/api/item/shopItem/static')
 export const postApiItemShopItemDynamic = post('/api/item/shopItem/dynamic')
-export const postApiItemShopItemWithpmo = post('/api/item/shopItem/withpmo')
+
+/** A pack in one shop, with what it costs in its campaign. */
+export interface CampaignGoods {
+  shopSkuTO: {
+    shopItemId: number
+    shopId: number
+    skuName?: string
+    image?: string | null
+    salePrc?: number
+    originalPrc?: number | null
+    availabilityQty?: number | null
+  }
+  promotionDiscountTO?: {payAmount?: number | null} | null
+}
+
+/** `ids` are those of shop SKUs. */
+export const postApiItemShopItemWithpmo = post<
+  CampaignGoods[] | null,
+  {ids: number[]; shopId?: number; channelCode?: string}
+>('/api/item/shopItem/withpmo')
 
 export interface QuantityLimit {
   /** "GREEN", "YELLOW", "RED", "NO_ADULT", or "LIMIT_REACHED" with a separator and a message behind it. */

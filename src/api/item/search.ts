@@ -12,6 +12,7 @@ export interface FrontItem {
   merchantId?: number | string
   name?: string | null
   itemName?: string | {default?: string} | null
+  specification?: string | null
   /** One line below the name. */
   advertise?: string | null
   mainImage?: string | null
@@ -37,6 +38,7 @@ export interface FrontItem {
   /** 0: sold out. */
   inStock?: number | null
   availableQuantity?: number | null
+  inventory?: number | null
   minLimitQty?: number | null
   maxLimitQty?: number | null
   /** "WEIGH" is sold by weight. */
@@ -68,12 +70,25 @@ export interface FrontItem {
 export interface FrontItemQuery {
   pageNo: number
   pageSize: number
+  /** Of shop items. Like the next two, it picks by hand. */
   ids?: (number | string)[]
+  /** Of merchants' items. */
+  itemIds?: (number | string)[]
+  varietyIds?: (number | string)[]
+  /** Asked by a page that the operator laid out. */
+  isDecoration?: boolean
+  backCategoryIds?: number[]
+  longitude?: number
+  latitude?: number
   keyword?: string
   inStock?: boolean
   shopId?: number | string
   /** Of any level. */
   frontCategoryId?: number
+  areaMerchantId?: number | ''
+  /** All who sell in the shopper's area. */
+  areaMerchantIds?: number[]
+  districts?: readonly string[]
   /** Decides which stores deliver. */
   geoLocation?: {lon?: number; lat?: number}
 }
@@ -83,7 +98,20 @@ export const postApiItemSearchFrontItem = post<PagedResult<FrontItem>, FrontItem
 })
 export const postApiItemSearchSmartFrontItem = post('/api/item/search/smart/front-item', {ignoreMerchantId: true})
 export const postApiItemSearchSuggest = post('/api/item/search/suggest')
-export const postApiItemSearchRecommendItem = post('/api/item/search/recommend-item')
+
+export interface RecommendQuery extends Partial<
+  Pick<FrontItemQuery, 'pageNo' | 'pageSize' | 'inStock' | 'shopId' | 'geoLocation' | 'districts'>
+> {
+  /** The design site that asks. */
+  domain?: string
+  /** A launch schedule asks for so many, in place of a page, and says where they are shown. */
+  count?: number
+  intelligentRecommendScenes?: 'HOME'
+}
+
+export const postApiItemSearchRecommendItem = post<FrontItem[] | null, RecommendQuery>(
+  '/api/item/search/recommend-item',
+)
 export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category')
 export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group')
 export const postApiItemRecommendPage = post('/api/item/recommend/page')

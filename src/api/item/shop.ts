@@ -1,14 +1,67 @@
 import {get, post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-interface ShopQuery {
-  ignoreMerchantId?: boolean
-  [field: string]: unknown
+export interface ShopRecord {
+  id: number
+  /** Where it comes, this is the shop, and `id` only the row. */
+  shopId?: number | null
+  merchantId?: number | string
+  name?: string
+  siteName?: string | null
+  logo?: string | null
+  status?: string
+  shopType?: string
+  tradeType?: string
+  selfManagement?: boolean | null
+  /** Codes, which `postApiItemSearchShopLabel` names. */
+  shopLabel?: string[] | null
+  /** Its promotions. */
+  event?: {id: number | string; tag: string}[] | null
+  shipType?: string[] | null
+  /** "08:30:00" */
+  openTime?: string | null
+  closeTime?: string | null
+  shopContractMobile?: string | null
+  /** Only where a pharmacist can be reached. */
+  pharmacistDimensionalBarcode?: string | null
+  adcode?: string
+  /** Up to the district; `detailAddress` is the rest. */
+  address?: string | null
+  detailAddress?: string | null
+  geoLocation?: {lat?: number | null; lon?: number | null} | null
+  /** In kilometres, from the place that the search named. */
+  distance?: number | null
 }
 
-const askShops = post<unknown, object>('/api/item/search/shop')
+export interface ShopQuery {
+  location?: {lat: number | null; lon: number | null}
+  cityId?: string
+  platformId?: string
+  pageNo?: number
+  pageSize?: number
+  /** In place of those two. */
+  page?: {no: number; size: number}
+  /** Picked by the operator: a list, or joined by commas. */
+  ids?: string | (string | number)[]
+  name?: string
+  /** A `SHOP_TYPE`. */
+  type?: string
+  shopLabel?: string[]
+}
 
-export const postApiItemSearchShop = ({ignoreMerchantId, ...payload}: ShopQuery) =>
+const askShops = post<PagedResult<ShopRecord>, ShopQuery>('/api/item/search/shop')
+
+export const postApiItemSearchShop = ({ignoreMerchantId, ...payload}: ShopQuery & {ignoreMerchantId?: boolean}) =>
   askShops(payload, {ignoreMerchantId})
+
+export type ShopTabQuery = Required<Pick<ShopQuery, 'location' | 'page'>>
+
+const askShopNames = post<PagedResult<{id: number; shopName?: string}>, [ShopTabQuery]>(
+  '/api/pellmar/func/bbc_item_FrontShopSearchFunc',
+)
+
+/** The shops around a place, by name only. A function of the low-code platform takes its arguments as a list. */
+export const getShopList = (argument: ShopTabQuery) => askShopNames([argument])
 
 /** Where the goods of an order can come from instead. */
 export const searchShop = post('/api/item/search/shop', {ignoreMerchantId: true})
@@ -21,7 +74,11 @@ export const searchMerchantAndShop = post('/api/item/search/merchantAndShop', {i
 /** Only the stores of a member card's gift. */
 export const merchantAndShopByGift = post('/api/item/search/merchantAndShopByGift', {ignoreMerchantId: true})
 
-export const postApiItemSearchShopLabel = post('/api/item/search/shop-label')
+/** The names of the stores' labels by their codes. */
+export const postApiItemSearchShopLabel = post<Record<string, string> | null, {pageSize: number}>(
+  '/api/item/search/shop-label',
+)
+
 export const getApiItemShopShopQuery = get('/api/item/shop/shop/query')
 export const subscribeApiItemShopShopQuery = get('/api/item/shop/shop/follow')
 export const unSubscribeApiItemShopShopQuery = get('/api/item/shop/shop/cancelFollow')

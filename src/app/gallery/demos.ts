@@ -11,7 +11,7 @@ interface Files {
 }
 
 // Every component's demo.tsx, each loaded when it is opened.
-const files = require.context('../..', true, /^\.\/(kit|components)\/.+\/demo\.tsx$/, 'lazy')
+const files = require.context('../..', true, /^\.\/(kit|components|design)\/.+\/demo\.tsx$/, 'lazy')
 
 export interface Component {
   /** As in the address: "toast", or "order/line" for a shared widget. */

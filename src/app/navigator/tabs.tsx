@@ -1,14 +1,12 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {CommonActions} from '@react-navigation/native'
-import {useEffect} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {icons} from '@/images/tab'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
-import {loadSharedWhenIdle} from '@/platform/shared-script'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
@@ -87,19 +85,8 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   )
 }
 
-/** Does for the start what Home will: it marks its content for bench and size check, and sends for the other pages. */
-function UnbuiltHome() {
-  useEffect(loadSharedWhenIdle, [])
-  return (
-    <Placeholder key={useLocale()} title={t(mainTabs.Home.title)} leftContent={null}>
-      <View testID="home-content" />
-    </Placeholder>
-  )
-}
-
 function createTab(name: RouteName, {title}: Tab) {
   if (pages[name]) return createScreen(name)
-  if (name === 'Home') return UnbuiltHome
   return function UnbuiltTab() {
     return <Placeholder key={useLocale()} title={t(title)} leftContent={null} />
   }

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {useLayoutEffect} from 'react'
 import {Text} from '@/kit/text'
 import {getSizes} from './sizes'
 import {Carousel} from '.'
@@ -79,6 +80,25 @@ test.each([
   expect(place()).toBe(stays)
   await pass(3000)
   expect(place()).toBe(next)
+})
+
+test('the item in sight is on the screen before its neighbours are drawn', () => {
+  const steps: string[] = []
+  function Item({name}: {name: string}) {
+    steps.push(`draw ${name}`)
+    useLayoutEffect(() => void steps.push(`show ${name}`), [name])
+    return null
+  }
+  render(
+    <Carousel
+      infinite
+      children={['a', 'b', 'c'].map((name) => (
+        <Item key={name} name={name} />
+      ))}
+    />,
+  )
+  expect(steps.slice(0, 2)).toEqual(['draw a', 'show a'])
+  expect(steps).toEqual(expect.arrayContaining(['show b', 'show c']))
 })
 
 test('shoppers see nothing of a carousel that has no items', () => {

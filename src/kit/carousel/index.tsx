@@ -21,6 +21,8 @@ export type CarouselProps = Measures &
     /** The item shown first; later changes are not followed. */
     selectedIndex?: number
     afterChange?: (index: number) => void
+    /** For one that is narrower than the screen: its width until it is measured, so that nothing jumps. */
+    expectedWidth?: number
     dots?: boolean | null
     dotStyle?: StyleProp<ViewStyle>
     dotActiveStyle?: StyleProp<ViewStyle>
@@ -35,6 +37,7 @@ export function Carousel({
   children,
   selectedIndex = 0,
   afterChange,
+  expectedWidth,
   dots,
   arrows,
   pagination,
@@ -54,8 +57,8 @@ export function Carousel({
 
   // Until it is measured a carousel is taken to be as wide as the screen: most are, and then nothing jumps.
   const {width: windowWidth} = useWindowDimensions()
-  const [ownWidth, setOwnWidth] = useState(0)
-  const sizes = getSizes({...others, vertical, style}, ownWidth || windowWidth)
+  const [ownWidth, setOwnWidth] = useState(expectedWidth ?? windowWidth)
+  const sizes = getSizes({...others, vertical, style}, ownWidth)
 
   const styles = themed(sheet, overrides)
   const info = {vertical, current, count, dotStyle, dotActiveStyle, styles}

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Animated} from 'react-native'
 import type {ViewStyle} from 'react-native'
@@ -20,7 +20,10 @@ export function Slide({isNear, isDimmed, isCopy, style, children}: SlideProps) {
   if (isNear && !wasNear) setWasNear(true)
 
   const [opacity] = useState(() => new Animated.Value(isDimmed ? DIMMED : 1))
+  const wasDimmed = useRef(isDimmed)
   useEffect(() => {
+    if (wasDimmed.current === isDimmed) return // in the browser even a fade to the same value redraws on every frame
+    wasDimmed.current = isDimmed
     const toValue = isDimmed ? DIMMED : 1
     Animated.timing(opacity, {toValue, duration: 150, useNativeDriver: hasNativeModules}).start()
   }, [isDimmed, opacity])

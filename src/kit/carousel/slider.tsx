@@ -1,4 +1,12 @@
-import {useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import {
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import type {ReactNode, Ref} from 'react'
 import {ScrollView} from 'react-native'
 import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native'
@@ -40,6 +48,9 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   const length = (vertical ? sizes.item.height : sizes.item.width) || 1
   const room = Math.max(0, ((vertical ? sizes.height : sizes.width) ?? length) - length)
   const neighbours = Math.ceil(room / 2 / length)
+
+  // What can be seen is drawn first. What a swipe brings follows when the page has time for it.
+  const looksAhead = useDeferredValue(true, false)
 
   const view = useRef<ScrollView>(null)
   const axis = vertical ? 'y' : 'x'
@@ -111,10 +122,12 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
       {Array.from({length: count + 2 * copies}, (_, at) => {
         const index = indexAt(at)
         const distance = Math.abs(index - current)
+        const isInSight = Math.abs(at - copies - current) <= neighbours
+        const isNext = Math.min(distance, copies ? count - distance : Infinity) <= neighbours + 1
         return (
           <Slide
             key={at}
-            isNear={Math.min(distance, copies ? count - distance : Infinity) <= neighbours + 1}
+            isNear={looksAhead ? isNext : isInSight}
             isDimmed={neighbours > 0 && index !== current}
             isCopy={at !== index + copies}
             style={{...sizes.item, ...stops}}

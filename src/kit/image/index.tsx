@@ -1,16 +1,13 @@
 import {memo} from 'react'
-import {Image as CachedImage} from 'expo-image'
-import type {ImageContentFit, ImageProps as CachedImageProps} from 'expo-image'
+import {CachedImage} from '@/platform/image'
+import type {CachedImageProps, ImageSource} from '@/platform/image/types'
 
-const FITS: Record<string, ImageContentFit> = {contain: 'contain', stretch: 'fill', center: 'scale-down'}
+const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
 
-export interface ImageProps extends Omit<
-  CachedImageProps,
-  'source' | 'placeholder' | 'defaultSource' | 'resizeMode' | 'contentFit'
-> {
+export interface ImageProps extends Omit<CachedImageProps, 'placeholder' | 'contentFit'> {
   /** A picture of the app, or an address. One that begins with "//" is asked over https. */
-  source?: number | {uri?: string; headers?: Record<string, string>} | null | undefined
-  resizeMode?: 'contain' | 'cover' | 'stretch' | 'center' | undefined
+  source?: ImageSource | null | undefined
+  resizeMode?: keyof typeof FITS | undefined
   /** Shown while the picture loads, and in its place when it doesn't. */
   defaultSource?: CachedImageProps['placeholder']
 }
@@ -27,12 +24,11 @@ export const Image = memo(function Image({source, resizeMode = 'contain', defaul
   return (
     <CachedImage
       testID="pureImage"
-      accessibilityLabel={props.alt ?? ''} // the only name that reaches the browser; an empty one marks a decoration
+      accessibilityLabel={props.alt}
       {...props}
       source={completeSource(source)}
       contentFit={FITS[resizeMode] ?? 'cover'}
       placeholder={defaultSource}
-      placeholderContentFit="contain"
     />
   )
 })

@@ -30,6 +30,8 @@ type TabsProps<Tab> = PropsWithChildren<
     height?: number
     /** A finger can move from page to page. */
     swipeable?: boolean
+    /** Unless false, more than ten plain tabs get a button that lists them all. */
+    hasAllTabs?: boolean
     style?: StyleProp<ViewStyle>
     contentScrollViewProps?: ScrollViewProps
     styles?: StyleOverrides<typeof sheet>
@@ -43,7 +45,7 @@ export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], heig
   const isSide = type === 'tabs' && direction === 'vertical'
   const tabs = type === 'segmentation' ? given.slice(0, 5) : given
   const pages = Children.toArray(children).slice(0, tabs.length)
-  const hasButton = type === 'tabs' && !isSide && tabs.length > 10
+  const hasButton = type === 'tabs' && !isSide && tabs.length > 10 && props.hasAllTabs !== false
 
   const [current, setCurrent] = useSelection(tabs.length, initialPage, page)
   const select = (index: number) => {

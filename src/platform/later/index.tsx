@@ -8,6 +8,12 @@ interface StandIns<Props> {
   failed?: (props: Props, retry: () => void) => ReactNode
 }
 
+export interface Preloading {
+  /** Sends for the file before the component is drawn. */
+  preload(): Promise<void>
+  isLoaded(): boolean
+}
+
 /**
  * A component whose file is loaded when it is first drawn; from then on it is there at once. After a failure, the next
  * one that is drawn tries again.
@@ -41,7 +47,7 @@ export function later<Props extends object>(
       },
     ))
 
-  return function Later(props: Props) {
+  function Later(props: Props) {
     const Loaded = useSyncExternalStore(subscribe, getLoaded)
     const [failure, setFailure] = useState<{error: unknown}>()
     useEffect(() => {
@@ -53,4 +59,5 @@ export function later<Props extends object>(
     if (!failed) throw failure.error
     return failed(props, () => setFailure(undefined))
   }
+  return Object.assign(Later, {preload: loadOnce, isLoaded: () => !!loaded} satisfies Preloading)
 }

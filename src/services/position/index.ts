@@ -13,7 +13,7 @@ import {countUse} from '@/services/usage-counter'
 import {formattedDistricts} from '@/utils/address'
 
 /** Once the person has refused, Home no longer asks on its own. */
-const REFUSED = 'rejectLocationPermission'
+export const REFUSED = 'rejectLocationPermission'
 
 /** Where the phone is. Nothing in the app changes: `locate` has it work with the place. A refusal has the reason "denied". */
 export async function getLocation(): Promise<PositionInfo> {

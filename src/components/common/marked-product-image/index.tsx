@@ -31,6 +31,8 @@ interface Props {
   item: MarkedProduct
   /** Of the picture: 172 × 172 without. */
   style?: ImageProps['style']
+  /** Sizes the picture by its room, such as a width of "100%". `style` then tells the size in which it is asked for. */
+  boxStyle?: StyleProp<ViewStyle>
   resizeMode?: ImageProps['resizeMode']
   /** Keeps the picture's own proportions. */
   autoHeight?: boolean
@@ -68,11 +70,15 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
   // The marks keep to the picture, not to whatever the box could fill.
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && !props.autoHeight && {height}]
   return (
-    <View style={[styles.box, size]}>
+    <View style={props.boxStyle ?? size}>
       {props.autoHeight && src ? (
         <AutoHeightImage source={{uri: src}} {...look} />
       ) : (
-        <ProductImage src={src} {...look} />
+        <ProductImage
+          src={src}
+          {...look}
+          {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
+        />
       )}
       {props.otherElement}
       {isSoldOut && isPrescription ? (

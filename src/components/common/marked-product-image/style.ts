@@ -3,8 +3,8 @@ import {createStyle} from '@/utils/style'
 const mark = {marginTop: 4, marginRight: 5}
 
 export const styles = createStyle({
-  box: {position: 'relative'},
   picture: {width: 172, height: 172},
+  filling: {width: '100%', height: '100%'},
   soldOut: {position: 'absolute', top: '50%', left: '50%'},
   // Sold out and on prescription: the disc takes the room between the corner's marks and the band.
   stack: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden'},

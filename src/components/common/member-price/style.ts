@@ -11,9 +11,9 @@ export const styles = createStyle({
     justifyContent: 'flex-start',
     columnGap: 8,
   },
-  member: {flexDirection: 'row', alignItems: 'center'},
-  mark: {width: 29, height: 16, marginRight: 4},
-  price: {fontVariant: ['tabular-nums'], color: '$colorTextRed'},
+  member: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
+  mark: {flexShrink: 1, width: 29, height: 16, marginRight: 4},
+  price: {flexShrink: 0, fontVariant: ['tabular-nums'], color: '$colorTextRed'},
   whole: {fontWeight: '600'},
   others: {maxWidth: '100%', flexDirection: 'row', gap: 6},
   // On a narrow card the words give way, never the amount.

@@ -6,6 +6,7 @@ import {CommonFlatList} from '@/components/common/common-flat-list'
 import type {CommonFlatListProps} from '@/components/common/common-flat-list'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
+import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 import {themes} from '@/constants/themes'
 import {PullToRefresh} from '@/platform/pull-to-refresh'
@@ -37,6 +38,10 @@ interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
   list: Paged<Row>
   empty?: ReactNode
   skeleton?: ReactNode
+  /** Of the failed face: "small" in a part of a page. */
+  size?: NoDataProps['size']
+  /** False where a pull means something else. */
+  isRefreshable?: boolean
 }
 
 const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
@@ -45,7 +50,8 @@ const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
  * The four faces of a paged list, with pull to refresh, the footer, and the retry of a page that failed. It fills its
  * parent. All other props are the list's (`numColumns`, `masonry`, `ListHeaderComponent`); a header stays in every face.
  */
-export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...props}: Props<Row>) {
+export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...given}: Props<Row>) {
+  const {size, isRefreshable = true, ...props} = given
   const {rows, loading, isOutdated} = list
   const isFull = rows.length > 0
   // Until page 1 has come the end is that of the old rows. The new ones have their own, even if they are the same.
@@ -66,7 +72,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
   }
 
   const face = () => {
-    if (list.isError) return <LoadFailed onRetry={() => list.reload()} />
+    if (list.isError) return <LoadFailed size={size} onRetry={() => list.reload()} />
     // A list that is known to be empty stays so while it is asked again.
     return list.shownArgs && !isOutdated ? empty : skeleton
   }
@@ -83,12 +89,14 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
         ListFooterComponent={isFull ? list.renderFooter() : null}
         onEndReached={isFull && !lacksFirstPage ? list.loadMore : undefined}
         refreshControl={
-          <PullToRefresh
-            refreshing={isPulled}
-            onRefresh={onPull}
-            colors={[themes.$primaryColor]}
-            title={isPulled ? t('common.list.loading') : '下拉刷新'}
-          />
+          isRefreshable ? (
+            <PullToRefresh
+              refreshing={isPulled}
+              onRefresh={onPull}
+              colors={[themes.$primaryColor]}
+              title={isPulled ? t('common.list.loading') : '下拉刷新'}
+            />
+          ) : undefined
         }
       />
     </Animated.View>

@@ -23,9 +23,9 @@ interface Props {
 export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
   const price = getLowPrice(item)
   if (hasMemberPrice(item)) {
-    return (
-      <MemberPrice size="sm" memberPrice={getMemberPrice(item)} normalPrice={price} containerStyle={styles.member} />
-    )
+    const memberPrice = getMemberPrice(item)
+    const size = memberPrice < 10_000 ? 'sm' : 'xs' // else five digits are wider than a small card
+    return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
   }
   const higher = item.originalPrc || item.salePrc || item.highPrc
   const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !showOTC(item.medicineType)

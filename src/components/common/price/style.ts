@@ -10,5 +10,5 @@ export const styles = createStyle({
     color: '$colorTextAssist',
     textDecorationLine: 'line-through',
   },
-  member: {height: 36, marginTop: 0},
+  member: {flexShrink: 1, height: 36, marginTop: 0},
 })

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -14,7 +15,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
-interface Props {
+export interface AddCartProps {
   item: {
     id: number
     defaultSkuId?: number | null
@@ -27,6 +28,7 @@ interface Props {
   fetchRenderData?: () => void
   /** The staff's own mall has the icon at the bottom of its cards. */
   source?: 'InternalPurchase'
+  style?: StyleProp<ViewStyle>
 }
 
 const TOAST_MS = 2100
@@ -41,7 +43,7 @@ const styles = createStyle({
 })
 
 /** Puts one piece of an item into the cart. It lies in a corner of what holds it. */
-export function AddCart({item, playType, fetchRenderData, source}: Props) {
+export function AddCart({item, playType, fetchRenderData, source, style}: AddCartProps) {
   const [inCart, setInCart] = useState(0)
   const [add, isAdding] = useSendOnce(async () => {
     const line = {
@@ -62,7 +64,7 @@ export function AddCart({item, playType, fetchRenderData, source}: Props) {
   const hasBadge = inCart > 0 && NavigationService.getCurrentNav()?.name === 'InternalPurchase'
   const icon = <Icon type="cart" size={18} color={themes.$primaryColor} />
   return (
-    <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge]}>
+    <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
       <Touchable style={styles.reach} aria-label={t('item.actionBar.addCart')} onPress={add}>
         {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
       </Touchable>

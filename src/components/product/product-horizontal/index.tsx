@@ -3,15 +3,16 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ColorValue, StyleProp, TextStyle, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
-import {DeliveryLabel} from '@/components/common/delivery-label'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {OtcTag} from '@/components/common/otc-tag'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
-import {PromotionTag} from '@/components/common/promotion-tag'
-import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
 import {AddCart} from '@/components/product/add-cart'
+import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
+import {nameOf} from '@/components/product/card-parts/name'
+import {getGoods, reportPress} from '@/components/product/card-parts/report'
+import {TagRow} from '@/components/product/card-parts/tag-row'
 import {useIntegralMall} from '@/hooks/use-integral-mall'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {ImageProps} from '@/kit/image'
@@ -19,10 +20,8 @@ import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {getMedicineTypeTag, showOTC} from '@/utils/medicine'
-import {getDistributeLabel} from '@/utils/product'
+import {showOTC} from '@/utils/medicine'
 import {LiveBadge} from './live-badge'
-import {getGoods, reportPress} from './report'
 import {PurchaseStepper, QuantityLabel} from './stepper'
 import {isNarrow, horizontalStyle as styles} from './style'
 
@@ -68,8 +67,6 @@ interface Props {
   rxTipStyles?: StyleProp<ViewStyle>
 }
 
-const getName = ({name, itemName}: FrontItem) => name || (typeof itemName === 'string' ? itemName : itemName?.default)
-
 /** A product as a row. On a store's pages the shopper chooses quantities right here. */
 export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, nameLines, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
@@ -77,7 +74,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   const isSoldOut = item.inStock === 0
   // A name's second line then takes the place of the advertising line, unless a store's limit stands in that.
   const keepsHeight = isNarrow && !nameLines && !isInStore
-  const goods = isExpose ? getGoods(item, getCommonData().user.id) : undefined
+  const goods = isExpose ? getGoods(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
     if (props.onPress) return props.onPress()
@@ -105,9 +102,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
             <>
               {/* The picture marks by itself what its medicine type says. */}
               {!!item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />}
-              {props.showPromotionTag && (
-                <PromotionTag item={item} wrapStyle={styles.promotion} textStyle={styles.promotionText} />
-              )}
+              {props.showPromotionTag && <CampaignMark item={item} style={styles.roundFoot} />}
             </>
           }
         />
@@ -118,7 +113,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
               numberOfLines={nameLines ?? (isNarrow ? 2 : 1)}
               style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}
             >
-              {getName(item)}
+              {nameOf(item)}
             </Text>
             <View style={styles.lineRow}>
               {!!item.advertise && (
@@ -140,7 +135,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
               {item.shopName}
             </Text>
           )}
-          {isShowTag && <Tags item={item} />}
+          {isShowTag && <TagRow item={item} style={styles.tags} />}
         </View>
 
         {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
@@ -166,24 +161,6 @@ function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: b
       <Price item={item} lowPriceColor={props.lowPriceColor} rxFlag={!!item.rxFlag} />
       {props.renderPriceExtra?.()}
       {!isInStore && <AddCart item={item} playType={item.playType} />}
-    </View>
-  )
-}
-
-function Tags({item}: Pick<Props, 'item'>) {
-  const {distributeMode, shipType, shopType, commerceType, campaigns} = item
-  return (
-    <View style={styles.tags}>
-      <DeliveryLabel
-        distributeLabel={getDistributeLabel(distributeMode?.length ? distributeMode : shipType, shopType)}
-      />
-      <ShopTags
-        noWrap
-        unshiftTags={getMedicineTypeTag(item)}
-        shop={{tradeType: commerceType}}
-        promotionList={campaigns}
-        tagStyle={styles.tag}
-      />
     </View>
   )
 }

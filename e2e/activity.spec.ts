@@ -1,0 +1,33 @@
+import {expect, test} from './support'
+
+test('a page of another site names itself, leads back within itself, and links into the app', async ({page}) => {
+  await page.goto('/activity?path=/sandbox/web/health-guide')
+  const site = page.frameLocator('iframe')
+  await expect(page.getByRole('heading', {name: '家庭药箱指南'})).toBeVisible()
+
+  await site.getByText('看懂包装上的贮藏条件').click()
+  await expect(page.getByRole('heading', {name: '药品贮藏条件'})).toBeVisible()
+  await page.getByRole('button', {name: '返回'}).click()
+  await expect(page.getByRole('heading', {name: '家庭药箱指南'})).toBeVisible()
+
+  await site.getByText('找一家附近的门店').click()
+  await expect(page).toHaveURL(/path=%2Fstores/)
+})
+
+test('a float that is thrown into a corner rests above the tabs, and opens nothing until it is pressed', async ({
+  page,
+}) => {
+  await page.goto('/')
+  const float = page.getByRole('button', {name: '联系客服'})
+  await float.hover()
+  await page.mouse.down()
+  await page.mouse.move(40, page.viewportSize()!.height - 5, {steps: 4})
+  await page.mouse.up()
+
+  await expect.poll(async () => (await float.boundingBox())?.x).toBe(10)
+  const [box, tab] = await Promise.all([float.boundingBox(), page.getByRole('tab').first().boundingBox()])
+  expect(box!.y + box!.height).toBeLessThan(tab!.y)
+  await expect(page).not.toHaveURL(/customer-service/)
+  await float.click()
+  await expect(page).toHaveURL(/customer-service/)
+})

@@ -1,0 +1,140 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const entrance = (page: Page) => page.getByText('感冒发热', {exact: true})
+
+/** Moves the wheel over the page until the step succeeds: what is far below is drawn only when it comes near. */
+async function scrollUntil(page: Page, step: () => Promise<unknown>) {
+  await page.mouse.move(200, 700)
+  await expect(async () => {
+    await page.mouse.wheel(0, 400)
+    await step()
+  }).toPass({intervals: [100]})
+}
+
+const AT_ONCE = {timeout: 200}
+
+test.describe('a first start', () => {
+  test.use({storageState: {cookies: [], origins: []}})
+
+  test('leads to a full Home for the place where the phone is', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: '同意'}).click()
+    await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
+    await page.getByRole('button', {name: '允许'}).click()
+
+    await expect(page.getByRole('button', {name: '梧桐里小区'})).toBeVisible()
+    await expect(page.getByRole('button', {name: '搜索 维生素C'})).toBeVisible()
+    await expect(entrance(page)).toBeInViewport()
+    for (const text of ['限时秒杀', '附近门店', '药师直播间', '大家都在买']) {
+      await scrollUntil(page, () => expect(page.getByText(text).first()).toBeVisible(AT_ONCE))
+    }
+  })
+
+  test('shows the shop to who refuses to be located, and asks only once', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: '同意'}).click()
+    await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
+    await page.getByRole('button', {name: '拒绝'}).click()
+    await page.getByRole('tab', {name: '送药上门'}).click()
+    await expect(page.getByText('退烧止痛')).toBeVisible()
+
+    await page.goto('/index')
+    await expect(page.getByRole('button', {name: '点击获取定位'})).toBeVisible()
+    await expect(entrance(page)).toBeVisible()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  })
+})
+
+test('a banner leads to its page, and the way back to the same place', async ({page}) => {
+  await page.goto('/')
+  await expect(page.getByText('限时秒杀')).toBeVisible()
+  const topOfGrid = async () => (await entrance(page).boundingBox())?.y
+  const unscrolled = (await topOfGrid())!
+  await page.mouse.move(100, 400)
+  await page.mouse.wheel(0, 60)
+  await expect.poll(topOfGrid).toBe(unscrolled - 60)
+
+  // The banners take turns: a click would scroll to the first one.
+  const banner = page.getByRole('link', {name: '换季安心购'})
+  await banner.dispatchEvent('click')
+  await expect(page).toHaveURL(/season/)
+  await expect(page.getByRole('heading', {name: '换季安心购'})).toBeVisible()
+
+  const asked: string[] = []
+  page.on('request', (request) => void asked.push(request.url()))
+  await page.getByRole('button', {name: '返回'}).click()
+  await expect(entrance(page)).toBeVisible()
+  expect(await topOfGrid()).toBe(unscrolled - 60)
+  expect(asked.join()).not.toContain('/api/design/')
+})
+
+test('an entrance leads to its category, whose goods come page by page', async ({page}) => {
+  await page.goto('/')
+  await entrance(page).click()
+  await expect(page.getByRole('tab', {name: '退烧药', selected: true})).toBeVisible()
+  await expect(page.getByRole('link', {name: /布洛芬/}).first()).toBeVisible()
+
+  const secondPage = page.waitForResponse((answer) => {
+    const asked = answer.request().postDataJSON()
+    return !!asked?.frontCategoryId && asked.pageNo === 2
+  })
+  await scrollUntil(page, () => expect(page.getByText('没有更多啦！')).toBeInViewport(AT_ONCE))
+  const {data} = await (await secondPage).json()
+  expect(data.data.length).toBeGreaterThan(0)
+})
+
+test('a coupon is received on the Market', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/')
+  await page.getByRole('tab', {name: '送药上门'}).click()
+  const coupon = page.getByRole('button', {name: /满59元可用/})
+  await coupon.click()
+  await expect(page.getByText('领取成功')).toBeVisible()
+  await expect(coupon).toBeHidden()
+
+  await page.reload()
+  await expect(page.getByRole('button', {name: /满99元可用/})).toBeVisible()
+  await expect(coupon).toBeHidden()
+})
+
+test('a product goes into the cart from its card', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await sandbox.setData({users: {90001: {cart: []}}})
+  await page.goto('/')
+  await expect(entrance(page)).toBeVisible()
+  const add = page
+    .getByRole('link', {name: /维生素C咀嚼片/})
+    .getByRole('button', {name: '加入购物车'})
+    .first()
+  await scrollUntil(page, () => expect(add).toBeVisible(AT_ONCE))
+  await add.click()
+  await expect(page.getByText('加入购物车成功')).toBeVisible()
+
+  const {users, shopSkus} = await sandbox.getData()
+  expect(users[90001].cart.map(({shopSkuId, skuQty}) => [shopSkus[shopSkuId].skuId, skuQty])).toEqual([[5011, 1]])
+})
+
+test('Home recovers when its list of pages has failed once', async ({page, sandbox}) => {
+  await sandbox.trouble('/api/design/page/list', {does: 'fail', status: 502, times: 1})
+  await page.goto('/')
+  await expect(page.getByRole('button', {name: '重试'})).toBeVisible()
+  await page.getByRole('tab', {name: '送药上门'}).click()
+  await expect(page.getByText('退烧止痛')).toBeVisible()
+  await page.getByRole('tab', {name: '首页'}).click()
+  await expect(entrance(page)).toBeVisible()
+})
+
+test.describe('a pop-up', () => {
+  test.use({hasPopUps: true})
+
+  test("leads to its page, and doesn't come again that day", async ({page, sandbox}) => {
+    await sandbox.signIn()
+    await page.goto('/')
+    await page.getByRole('dialog').getByRole('link', {name: '查看活动'}).first().click()
+    await expect(page).toHaveURL(/season/)
+
+    const [answer] = await Promise.all([page.waitForResponse('**/play-up/get*'), page.goto('/index')])
+    expect((await answer.json()).data).toEqual([])
+  })
+})

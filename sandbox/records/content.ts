@@ -1,0 +1,30 @@
+import type {Hue} from '../pictures/tiles'
+
+export interface Article {
+  id: number
+  title: string
+  createdAt: number
+  /** HTML. */
+  content: string
+  /** Agreements and rules have none, and stand in no list. */
+  categoryId?: number
+  /** `mark` names one of Phosphor's icons. */
+  cover?: {mark: string; hue: Hue}
+  lookCount?: number
+  shareCount?: number
+}
+
+export interface LiveRoom {
+  id: number
+  name: string
+  anchorName: string
+  startAt: number
+  endAt: number
+  /** Its host has stepped away. */
+  isPaused?: boolean
+  closeReplay?: boolean
+  /** What the host shows. */
+  productIds: number[]
+  /** The slogan is a large line and, after the blank, a small one. */
+  cover: {slogan: string; hue: Hue}
+}

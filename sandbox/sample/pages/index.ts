@@ -1,0 +1,22 @@
+import {cloneDeep} from 'es-toolkit'
+import type {DesignPage} from '../../records/design'
+import {home, picks, reading} from './home'
+import {market, shop} from './market'
+import {category, health, inHouseMall, pointsMall, ranking, season, stores} from './topics'
+
+/** A copy: pages share their margins, and sessions must share nothing. */
+export const designPages = (): Record<string, DesignPage> =>
+  cloneDeep({
+    home: home(),
+    picks: picks(),
+    reading: reading(),
+    market: market(),
+    shop: shop(),
+    season: season(),
+    health: health(),
+    category: category(),
+    ranking: ranking(),
+    stores: stores(),
+    pointsMall: pointsMall(),
+    inHouseMall: inHouseMall(),
+  })

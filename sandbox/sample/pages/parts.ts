@@ -1,0 +1,80 @@
+import {picture} from '../../pictures'
+import type {Hue, Tile} from '../../pictures/tiles'
+import type {Widget} from '../../records/design'
+import {shelves} from '../products'
+
+// What the operator's pages have in common.
+
+export const TEAL = '#31B7AA'
+
+/** As wide as the cards of every page, and as far from the widget above. */
+export const inset = {marginLeft: '12px', marginRight: '12px', marginTop: '10px'}
+export const card = {...inset, borderRadius: '8px', overflow: 'hidden'}
+
+/** A colour, "title subtitle action" with blanks between them, and the products on it. */
+export type Motif = [hue: Hue, words: string, ...productIds: number[]]
+
+export function pictured(id: number) {
+  const [name, form, , , size] = shelves[Math.floor(id / 100) - 1].products[(id % 100) - 1]
+  return {form, id, name, size}
+}
+
+function tileOf([hue, words, ...productIds]: Motif, isStrong?: boolean): Tile {
+  const [title, subtitle, action] = words.split(' ')
+  return {hue, title, subtitle, action, goods: productIds.map(pictured), isStrong}
+}
+
+/** A picture in full colour. Its title is what screen readers say. */
+export const banner = (width: number, height: number, motif: Motif, link?: string) => ({
+  src: picture.sheet({width, height, tiles: [tileOf(motif, true)]}),
+  title: motif[1].split(' ')[0],
+  link,
+  _rate: width / height,
+})
+
+/** Pale tiles side by side, with space around each. */
+export const tiles = (width: number, height: number, motifs: Motif[], link?: string) => ({
+  src: picture.sheet({width, height, tiles: motifs.map((motif) => tileOf(motif)), gap: 8}),
+  title: motifs[0][1].split(' ')[0],
+  link,
+  _rate: width / height,
+})
+
+export const popUpPicture = (motif: Motif, url: string) => ({image: picture.popUp(tileOf(motif)), url})
+
+/** The picture at the top of a page. */
+export const headline = (motif: Motif, link?: string): Widget => ({
+  key: 'image',
+  config: {image: banner(375, 150, motif, link)},
+})
+
+export const entrance = (title: string, mark: string, hue: Hue, href: string, category?: number[]) => ({
+  title,
+  src: picture.entrance(mark, hue),
+  href,
+  category,
+})
+
+/** Opens the categories at the one with this id. */
+export const toCategory = (id: number) => `/category?fId=${id}`
+
+export const header = (titleText: string, moreLink?: string) => ({showTitle: true, titleText, moreLink})
+
+/** Products, from whichever shop is nearest to the shopper. */
+export const varieties = (...productIds: number[]) => productIds.join(',')
+
+export const goods = (config: Widget['config'], key = 'goods'): Widget => ({
+  key,
+  config: {
+    itemListType: 'twoInLine',
+    contentShow: ['showName', 'showLowPrice', 'showHighPrice'],
+    borderType: '1',
+    __styles: {marginTop: '10px'},
+    ...config,
+  },
+})
+
+export const heading = (content: string): Widget => ({
+  key: 'text',
+  config: {content, fontWeight: 700, lineHeight: 1.4, color: '#222', __styles: {marginLeft: '20px', marginTop: '16px'}},
+})

@@ -1,0 +1,22 @@
+import type {FrontCategory, FrontCategoryQuery} from '@/api/item/category'
+import type {Category} from '../records/goods'
+import {page, type Call, type Service} from '../service'
+
+const shown = ({id, name, logo}: Category): FrontCategory => ({id, name, logo})
+
+function findCategories({data, body}: Call<FrontCategoryQuery>) {
+  const {level, parentId, parentIds} = body
+  const all = Object.values(data.categories)
+  if (parentIds) {
+    const parents = parentIds.flatMap((id) => data.categories[id] ?? [])
+    const childrenOf = ({id}: Category) => all.filter((one) => one.parentId === id).map(shown)
+    const groups = parents.map((parent) => ({...shown(parent), child: childrenOf(parent)}))
+    return page(groups, body)
+  }
+  const found = all.filter((one) => (!level || one.level === level) && (!parentId || one.parentId === parentId))
+  return page(found.map(shown), body)
+}
+
+export const category: Service = {
+  'POST /api/item/category/front-category/page': findCategories,
+}

@@ -1,0 +1,32 @@
+/** @jest-environment node */
+import {resolvePath} from '@/services/links'
+import {pictures} from '../pictures'
+import {designPages} from '../sample/pages'
+import {launchSchedules} from '../sample/pages/schedules'
+import {visitor} from '../visitor'
+
+const laidOut = JSON.stringify([designPages(), launchSchedules()])
+
+test('every link of the operator leads to a screen or to another of its pages', () => {
+  const paths = Object.values(designPages()).map(({path}) => path)
+  const links = [...laidOut.matchAll(/"(?:link|linkUrl|href|moreLink|moreNavigateUrl)":"(\/[^"?]*)/g)]
+  const leadsNowhere = (link: string) => resolvePath(link).routes[0]!.name === 'Activity' && !paths.includes(link)
+  expect(links.length).toBeGreaterThan(20)
+  expect(links.map(([, link]) => link).filter(leadsNowhere)).toEqual([])
+})
+
+test('every picture of the operator can be drawn', async () => {
+  for (const [, path] of laidOut.matchAll(/\/sandbox\/pictures([^"]+)/g)) {
+    expect(await (await pictures.request(path)).text()).toMatch(/^<svg(?!.*(NaN|undefined))/)
+  }
+})
+
+test.each([
+  {why: 'the platform’s index is Home', query: 'host=www.mall.example&path=/index', title: '首页'},
+  {why: 'any other is Market', query: 'host=beijing.mall.example&path=/index', title: '送药上门'},
+  {why: 'a query doesn’t matter', query: 'host=beijing.mall.example&path=/category%3FfId=2', title: '全部分类'},
+  {why: 'a shop’s, by its owner', query: 'host=a.example&path=/shops/302/index&owner=302', title: '店铺首页'},
+  {why: 'none for a shop that doesn’t exist', query: 'host=a.example&path=/shops/9/index&owner=9', title: undefined},
+])('$why', async ({query, title}) => {
+  expect((await visitor()(`GET /api/design/page/design-data?${query}`)).data?.page.title).toBe(title)
+})

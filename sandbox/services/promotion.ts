@@ -1,0 +1,34 @@
+import type {CampaignQuery} from '@/api/promotion'
+import type {QueryCondition} from '@/api/query-conditions'
+import {byId, page, type Call, type Service} from '../service'
+import {statusOf} from '../trade/campaigns'
+import {goodsOf, isOnSale} from '../trade/goods'
+import {campaignGoods, campaignInfo, campaignRecord} from '../views/campaign'
+
+const meets = (actual: string, {value, values = value ? [value] : undefined}: QueryCondition<string> = {}) =>
+  !values || values.includes(actual)
+
+/** None is a "cycle campaign": to the app, each day of a daily one is a campaign like any other. */
+function findCampaigns({data, body, merchantId, now}: Call<CampaignQuery>) {
+  const found = Object.values(data.campaigns).filter(
+    (campaign) =>
+      meets(campaign.playType, body.promotionTemplateTypeDict) &&
+      meets(statusOf(campaign, now), body.promotionCampaignStatusDict),
+  )
+  const records = found.map((campaign) => campaignRecord(data, campaign, now, merchantId))
+  return page(records, body)
+}
+
+/** In the order of `ids`, sold out or not. */
+const findCampaignGoods = ({data, body: {ids = [], shopId}, mall, now}: Call<{ids?: number[]; shopId?: number}>) =>
+  ids
+    .flatMap((id) => (data.shopSkus[id] ? goodsOf(data, id) : []))
+    .filter((goods) => isOnSale(goods) && (!shopId || goods.shop.id === Number(shopId)))
+    .map((goods) => campaignGoods(goods, mall, now))
+
+export const promotion: Service = {
+  'POST /api/promotion/web/campaign/pagingPromotionCampaign': findCampaigns,
+  'POST /api/promotion/web/campaign/simpleInfo': ({data, query, now}) =>
+    campaignInfo(byId(data.campaigns, query.id), now),
+  'POST /api/item/shopItem/withpmo': findCampaignGoods,
+}

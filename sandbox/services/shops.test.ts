@@ -1,0 +1,31 @@
+/** @jest-environment node */
+import type {ShopRecord} from '@/api/item/shop'
+import {visitor} from '../visitor'
+
+const find = async (query: object): Promise<ShopRecord[]> =>
+  (await visitor()('POST /api/item/search/shop', query)).data.data
+
+const home = {lat: 31.195861, lon: 121.479216}
+
+test.each([
+  {why: 'open stores, then parcels; no counters', query: {location: home}, ids: [301, 302, 303, 304]},
+  {why: 'the nearest first', query: {location: {lat: 31.21, lon: 121.47}, type: 'O2O'}, ids: [302, 301]},
+  {why: 'in another town', query: {location: {lat: 39.9, lon: 116.4}}, ids: [303, 304]},
+  {why: 'counters, when asked for', query: {type: 'POS'}, ids: [306]},
+  {why: 'by name', query: {name: '梧桐'}, ids: [302]},
+  {why: 'by label', query: {shopLabel: ['PHARMACIST']}, ids: [301]},
+  {why: 'picked, in their order', query: {ids: '303,305,9,301', location: {lat: null, lon: null}}, ids: [303, 301]},
+  {why: 'a later page', query: {page: {no: 2, size: 3}}, ids: [304]},
+])('shops: $why', async ({query, ids}) => {
+  expect((await find(query)).map(({id}) => id)).toEqual(ids)
+})
+
+test('a store tells its distance in kilometres, a warehouse none', async () => {
+  expect((await find({location: home})).map(({distance}) => distance)).toEqual([0.544, 1.86, undefined, undefined])
+})
+
+test('the page with the way to a store prints names, and does without a starting point', async () => {
+  const {text} = await visitor()(`GET /sandbox/web/navigation?from=,,&to=121.48,31.2,${encodeURIComponent('<i>药房')}`)
+  expect(text).toContain('&lt;i&gt;药房')
+  expect(text).not.toMatch(/NaN|undefined|false|分钟/)
+})

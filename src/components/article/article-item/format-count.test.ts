@@ -1,0 +1,11 @@
+import {formatCount} from './format-count'
+
+test.each([
+  [null, '0'],
+  [999, '999'],
+  [1000, '1k'],
+  [1299, '1.2k'],
+  [35_040, '35k'],
+])('%s reads %s', (count, text) => {
+  expect(formatCount(count)).toBe(text)
+})

@@ -1,0 +1,28 @@
+import {createStyle} from '@/utils/style'
+
+const PICTURE_HEIGHT = 75
+const PADDING = 12
+const BELOW = 8
+
+/** Of the wide form, with the space below it. */
+export const ARTICLE_ITEM_HEIGHT = PICTURE_HEIGHT + 2 * PADDING + BELOW
+
+export const styles = createStyle({
+  card: {marginBottom: BELOW, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
+  wideCard: {flexDirection: 'row', gap: 8, padding: PADDING},
+  wideWords: {flex: 1, height: PICTURE_HEIGHT, justifyContent: 'space-between'},
+  narrowWords: {gap: 8, padding: PADDING},
+  title: {height: 44, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$colorText'},
+
+  facts: {flexDirection: 'row', alignItems: 'center'},
+  narrowFacts: {flexDirection: 'column', alignItems: 'flex-start', gap: 2},
+  counts: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
+  // It gives way on narrow phones, so that no figure has to.
+  space: {width: 12, minWidth: 3, flexShrink: 1},
+  fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
+  icon: {marginRight: 4, color: '$statusUsed'},
+
+  picture: {width: 96, height: PICTURE_HEIGHT, borderRadius: '$radius_common'},
+  cover: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$primaryTint'},
+  coverPicture: {position: 'absolute', width: '100%', height: '100%'},
+})

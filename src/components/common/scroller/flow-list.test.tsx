@@ -1,0 +1,72 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {ScrollView} from 'react-native'
+import {Text} from '@/kit/text'
+import {Scroller} from '.'
+import {FlowList} from './flow-list'
+import {Sight} from './sight'
+
+const SCREEN = 500
+let listTop = 0
+Sight.prototype.locate = (_view, tell) => tell(listTop)
+
+const renderRow = jest.fn((row: number) => <Text>{row}</Text>)
+const onEndReached = jest.fn()
+const list = (length: number) => (
+  <Scroller>
+    <FlowList data={Array.from({length}, (_, index) => index)} rowHeight={100} {...{renderRow, onEndReached}} />
+  </Scroller>
+)
+
+const scroller = () => screen.UNSAFE_getByType(ScrollView)
+const layout = (height: number, width = 375) => ({nativeEvent: {layout: {x: 0, y: 0, width, height}}})
+const scrollTo = (y: number) => act(() => scroller().props.onScroll({nativeEvent: {contentOffset: {y}}}))
+function drawn() {
+  const rows = screen.queryAllByText(/\d/).map(({children}) => Number(children[0]))
+  return [rows[0], rows.at(-1)]
+}
+
+function open(length: number) {
+  listTop = 0
+  render(list(length))
+  fireEvent(scroller(), 'layout', layout(SCREEN))
+  jest.clearAllMocks()
+}
+
+test('only the rows near sight exist; new ones are drawn several at a time, and no others with them', () => {
+  open(200)
+  scrollTo(5050)
+  expect(drawn()).toEqual([35, 70])
+  renderRow.mockClear()
+  scrollTo(5550)
+  expect(renderRow).not.toHaveBeenCalled()
+  scrollTo(5650)
+  expect(renderRow.mock.calls.map(([row]) => row)).toEqual([71, 72, 73, 74, 75, 76])
+
+  listTop = 2000 // something above has grown
+  fireEvent(scroller(), 'layout', layout(SCREEN))
+  expect(drawn()).toEqual([21, 56])
+  scrollTo(30_000)
+  expect(screen.queryByText(/\d/)).toBeNull()
+})
+
+test('a row keeps the height that it had, also when its page was covered', () => {
+  open(200)
+  fireEvent(screen.getByText('0'), 'layout', layout(600))
+  fireEvent(screen.getByText('0'), 'layout', layout(0, 0))
+  fireEvent(scroller(), 'layout', layout(0, 0))
+  scrollTo(5050)
+  expect(drawn()).toEqual([30, 65])
+})
+
+test('the end is told once for each number of rows, and on each return to it', () => {
+  open(20)
+  expect(onEndReached).toHaveBeenCalledTimes(0)
+  for (const y of [1100, 1200]) scrollTo(y)
+  expect(onEndReached).toHaveBeenCalledTimes(1)
+  for (const y of [0, 1200]) scrollTo(y)
+  expect(onEndReached).toHaveBeenCalledTimes(2)
+  screen.rerender(list(21))
+  expect(onEndReached).toHaveBeenCalledTimes(3)
+  screen.rerender(list(40))
+  expect(onEndReached).toHaveBeenCalledTimes(3)
+})

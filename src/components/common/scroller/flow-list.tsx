@@ -1,0 +1,97 @@
+import {memo, use, useEffect, useMemo, useRef, useState} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {sumBy} from 'es-toolkit/math/sumBy'
+import {SightContext} from './sight'
+import {usePlace} from './use-place'
+
+type Key = string | number
+
+interface Props<Row> {
+  /** One entry a row: for several columns, `chunk` the items first. */
+  data: readonly Row[]
+  /** A row brings the space that follows it: `gap` in the list's style does nothing. */
+  renderRow: (row: Row, index: number) => ReactNode
+  keyOf?: (row: Row, index: number) => Key
+  /** How high a row counts until it has been drawn. */
+  rowHeight: number
+  /** The end has come near. Once for each number of rows, and again on each return to the end. */
+  onEndReached?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const byIndex = (_: unknown, index: number) => index
+
+/** A list that scrolls with the `Scroller` around it: only the rows near sight exist. Without one it draws them all. */
+export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEndReached, style}: Props<Row>) {
+  const keys = useMemo(() => data.map(keyOf), [data, keyOf])
+  // A row that is gone leaves exactly the room that it took.
+  const [heights] = useState(() => new Map<Key, number>())
+  const heightOf = (key: Key) => heights.get(key) ?? rowHeight
+
+  /** The rows between two heights of the list. */
+  function rowsWithin(from: number, to: number) {
+    let [first, end, y] = [0, 0, 0]
+    for (const key of keys) {
+      if (y < to) end++
+      y += heightOf(key)
+      if (y <= from) first++
+    }
+    return {first, end}
+  }
+
+  // Until the list knows where it stands, it takes itself to begin on the screen.
+  const screen = use(SightContext)?.height ?? Infinity
+  const [{first, end}, setDrawn] = useState({first: 0, end: Math.ceil(screen / rowHeight)})
+  const toldEnd = useRef<string>(undefined)
+
+  const {ref, measure} = usePlace((listTop, sight) => {
+    const {reach, height} = sight
+    const [top, bottom] = [sight.top - listTop, sight.bottom - listTop]
+
+    // Several rows at a time, and not as a transition: drawn one by one or between frames, they fall behind on a slow phone.
+    const needed = rowsWithin(top - reach, bottom + reach)
+    const wanted = rowsWithin(top - 1.5 * reach, bottom + 1.5 * reach)
+    const isLacking = needed.first < needed.end && (needed.first < first || needed.end > end)
+    const isLeftBehind = wanted.first === wanted.end && first < end
+    if (isLacking || isLeftBehind) setDrawn(wanted)
+
+    const listEnd = sumBy(keys, heightOf)
+    const isNearEnd = keys.length > 0 && listEnd <= bottom + 2 * height && listEnd >= top - reach
+    const lastTold = toldEnd.current
+    toldEnd.current = isNearEnd ? `${keys.length} ${keys.at(-1)}` : undefined
+    if (isNearEnd && toldEnd.current !== lastTold) onEndReached?.()
+  })
+
+  const lastKey = keys.at(-1)
+  useEffect(measure, [measure, keys.length, lastKey])
+
+  return (
+    <View style={style}>
+      <View ref={ref} collapsable={false} style={{height: sumBy(keys.slice(0, first), heightOf)}} />
+      {keys.slice(first, end).map((key, at) => (
+        <Measured key={key} id={key} row={data[first + at]} index={first + at} {...{renderRow, heights}} />
+      ))}
+      <View style={{height: sumBy(keys.slice(end), heightOf)}} />
+    </View>
+  )
+}
+
+interface RowProps<Row> extends Pick<Props<Row>, 'renderRow'> {
+  id: Key
+  row: Row
+  index: number
+  heights: Map<Key, number>
+}
+
+function MeasuredRow<Row>({id, row, index, renderRow, heights}: RowProps<Row>) {
+  return (
+    // On a covered page the browser reports no width, and no height either.
+    <View onLayout={({nativeEvent: {layout}}) => layout.width > 0 && heights.set(id, layout.height)}>
+      {renderRow(row, index)}
+    </View>
+  )
+}
+
+const Measured = memo(MeasuredRow) as typeof MeasuredRow

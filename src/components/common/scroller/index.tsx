@@ -1,0 +1,34 @@
+import {useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {ScrollViewProps} from 'react-native'
+import {Sight, SightContext} from './sight'
+
+type Props = Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'>
+
+/** The one view that scrolls a page made of several lists. It tells them what is in sight. */
+export function Scroller({children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
+  const [sight] = useState(() => new Sight())
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      contentContainerStyle={grow}
+      scrollEventThrottle={50}
+      onScroll={(event) => {
+        sight.scrollTo(event.nativeEvent.contentOffset.y)
+        onScroll?.(event)
+      }}
+      onLayout={(event) => {
+        const {height} = event.nativeEvent.layout
+        if (height > 0) sight.shift(height)
+        onLayout?.(event)
+      }}
+    >
+      <View ref={sight.setContent} style={[grow, contentContainerStyle]} onLayout={() => sight.shift()}>
+        <SightContext value={sight}>{children}</SightContext>
+      </View>
+    </ScrollView>
+  )
+}
+
+const grow = {flexGrow: 1}

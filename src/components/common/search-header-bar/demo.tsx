@@ -1,0 +1,12 @@
+import {DemoPage} from '@/components/common/page-container/demo-page'
+import type {Demos} from '@/kit/demo'
+import {Toast} from '@/kit/toast'
+import {SearchHeaderBar} from '.'
+
+const demo = (text?: string) => () => (
+  <DemoPage>
+    <SearchHeaderBar placeholder="请输入内容" defaultValue={text} onSearch={(keyword) => Toast.info(`“${keyword}”`)} />
+  </DemoPage>
+)
+
+export default {空: demo(), 很长: demo('复方氨酚烷胺胶囊 维生素C泡腾片 医用外科口罩 电子体温计')} satisfies Demos

@@ -1,0 +1,111 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {LiveRoom} from '@/api/live'
+import {Icon} from '@/components/common/icon'
+import {CommonImage} from '@/components/common/image'
+import {Touchable} from '@/components/common/touchable'
+import type {TouchableProps} from '@/components/common/touchable'
+import {useLive} from '@/components/product/use-live'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {cdnPath} from '@/utils/picture-url'
+import {badgeOf, dateLineOf} from './status'
+import {styles} from './style'
+
+export interface RoomCardProps {
+  /** Without a room the card is blank. */
+  data?: Partial<LiveRoom>
+  /** Of the cover. */
+  width?: number
+  height?: number
+  /** The lines of text: "showName", "showAnchorName". */
+  contentShow?: readonly string[]
+  /** Of the name. */
+  numberOfLines?: number
+  /** The badges sit at the cover's very edge. */
+  touchSide?: boolean
+  hideTime?: boolean
+  /** Whether the cover's corners are round. */
+  borderRadius?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A live room: its cover, and the texts below. */
+export const VerticalItem = ({style, ...props}: RoomCardProps) => (
+  <Card room={props.data} style={[{width: props.width}, style]}>
+    <LiveImage {...props} />
+    <LiveInfo {...props} style={styles.below} />
+  </Card>
+)
+
+/** A live room: its cover, and the texts beside it. */
+export const HorizontalItem = ({style, ...props}: RoomCardProps) => (
+  <Card room={props.data} style={[styles.row, style]}>
+    <LiveImage {...props} />
+    <LiveInfo {...props} style={styles.beside} />
+  </Card>
+)
+
+function Card({room = {}, style, children}: TouchableProps & {room?: Partial<LiveRoom>}) {
+  const {toWxLiveRoom} = useLive()
+  const badge = badgeOf(room)
+  const label = [badge && t(badge.text), room.name, dateLineOf(room)].filter(Boolean).join(' ')
+  return (
+    <Touchable
+      aria-label={label}
+      aria-hidden={!room.id}
+      style={[styles.card, style]}
+      onPress={() => toWxLiveRoom(room.outNo)}
+    >
+      {children}
+    </Touchable>
+  )
+}
+
+function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, borderRadius = true}: RoomCardProps) {
+  const badge = badgeOf(data)
+  const date = !hideTime && dateLineOf(data)
+  // By its width alone: fitted into both, a cover that is cut to the card would come too small.
+  const source = data.shareImg ? {uri: cdnPath({src: data.shareImg, width})} : null
+  return (
+    <View style={[styles.cover, {width, height}, !touchSide && styles.inset, borderRadius && styles.round]}>
+      {!!data.id && <CommonImage source={source} resizeMode="cover" style={styles.picture} />}
+      {badge && (
+        <View style={[styles.badge, {backgroundColor: badge.colour}]}>
+          <Icon type={badge.icon} size={13} color={themes.$white} />
+          <Text style={styles.badgeText}>{t(badge.text)}</Text>
+        </View>
+      )}
+      {!!date && (
+        <View style={[styles.date, touchSide && styles.fullDate]}>
+          <Text numberOfLines={1} style={styles.dateText}>
+            {date}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+function LiveInfo({data = {}, contentShow = [], numberOfLines = 1, style}: RoomCardProps) {
+  const [hasName, hasHost] = [contentShow.includes('showName'), contentShow.includes('showAnchorName')]
+  if (!hasName && !hasHost) return null
+  return (
+    <View style={[styles.info, style]}>
+      {hasName && (
+        <Text numberOfLines={numberOfLines} style={styles.name}>
+          {data.name}
+        </Text>
+      )}
+      {hasHost && (
+        <View style={styles.host}>
+          <Icon type="podcast" size={15} color={themes.$lightGray} />
+          <Text numberOfLines={1} style={styles.hostName}>
+            {data.anchorName}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,16 @@
+import {badgeOf, dateLineOf} from './status'
+
+const now = new Date(2026, 5, 14, 9).getTime()
+const evening = (day: number) => new Date(2026, 5, day, 19, 30).getTime()
+
+test.each([
+  {room: {status: 'LIVING', startTime: now}, badge: 'living', date: ''},
+  {room: {status: 'SUSPEND', startTime: now}, badge: 'living', date: ''},
+  {room: {status: 'WAITING', startTime: evening(14)}, badge: 'pre', date: '19:30'},
+  {room: {status: 'WAITING', startTime: evening(15)}, badge: 'pre', date: '6月15日 19:30'},
+  {room: {status: 'WAITING'}, badge: 'pre', date: ''},
+  {room: {status: 'COMPLETED', startTime: evening(2)}, badge: 'review', date: '6月02日'},
+  {room: {status: 'COMPLETED', startTime: evening(2), closeReplay: 1}, badge: 'end', date: '6月02日'},
+] as const)('$room.status: $badge, "$date"', ({room, badge, date}) => {
+  expect([badgeOf(room)?.text, dateLineOf(room, now)]).toEqual([`live.status.${badge}`, date])
+})

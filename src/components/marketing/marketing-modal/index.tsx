@@ -1,0 +1,58 @@
+import {useEffect, useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import {markMarketingActivityCount} from '@/api/basic/marketing'
+import type {MarketingActivity} from '@/api/basic/marketing'
+import {CommonImage} from '@/components/common/image'
+import {Touchable} from '@/components/common/touchable'
+import {Carousel} from '@/kit/carousel'
+import {KitIcon} from '@/kit/icon'
+import {Modal} from '@/kit/modal'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  data: MarketingActivity
+  onClose: () => void
+  /** With the link of the picture that was pressed. */
+  onItemClick: (url?: string | null) => void
+}
+
+/** One of the operator's pop-ups. Each time that it is drawn anew counts as one showing. */
+export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onClose, onItemClick}: Props) {
+  const pictures = photoInfoPOS ?? []
+  const [shown, setShown] = useState(0)
+  const width = Math.round(useWindowDimensions().width * 0.8)
+  const size = {width, height: width * 1.2}
+
+  useEffect(() => {
+    if (id && popTimes !== 'EVERY_TIMES') markMarketingActivityCount({id}).catch(() => {}) // its message is shown already
+  }, [id, popTimes])
+
+  return (
+    <Modal visible maskClosable={false} onEscape={onClose} title={t('home.popUp.title')} style={styles.column}>
+      <View style={size}>
+        <Carousel style={size} infinite={false} afterChange={setShown}>
+          {pictures.map(({image = '', url}, index) => (
+            <Touchable key={index} role="link" aria-label={t('home.popUp.open')} onPress={() => onItemClick(url)}>
+              <CommonImage
+                source={{uri: image.startsWith('http') ? image : `https:${image}`}}
+                resizeMode="stretch"
+                style={size}
+              />
+            </Touchable>
+          ))}
+        </Carousel>
+      </View>
+      {pictures.length > 1 && (
+        <View style={styles.dots}>
+          {pictures.map((_, index) => (
+            <View key={index} style={[styles.dot, index === shown && styles.shownDot]} />
+          ))}
+        </View>
+      )}
+      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={onClose}>
+        <KitIcon name="close" size={25} color="#fff" />
+      </Touchable>
+    </Modal>
+  )
+}

@@ -1,0 +1,84 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+import {turn} from '@/testing/time'
+import type {PopUp} from '../../../../sandbox/records/marketing'
+
+const popUp = (id: number, url?: string, more?: Partial<PopUp>): PopUp => ({
+  id,
+  site: 'HOME_PAGE',
+  popTimes: 'ONCE',
+  photoInfoPOS: [{image: `//pictures.example/${id}.png`, url}],
+  ...more,
+})
+
+async function openWith(popUps: PopUp[], {route = 'Home' as 'Home' | 'AliasHome', isGuest = false} = {}) {
+  phoneIn('上海市')
+  const page = await openPage(
+    route,
+    {},
+    {
+      as: isGuest ? undefined : mobiles.shopper,
+      before: (sandbox) => sandbox.setData({popUps, designPages: {home: {widgets: []}}}),
+    },
+  )
+  await pass(1)
+  return {...page, counted: () => page.sent('*/play-up/count').map(({query}) => Number(query.id))}
+}
+
+/** The address of the picture on show. */
+const onShow = () =>
+  screen.queryByLabelText('查看活动')?.findAll(({props}) => props.source?.uri)[0].props.source.uri as string | undefined
+
+async function go(step: () => void) {
+  await turn(step)
+  await settle()
+}
+
+test.each(['Home', 'AliasHome'] as const)('on %s they follow each other, save one without pictures', async (route) => {
+  const popUps = [popUp(1), popUp(2, '', {photoInfoPOS: []}), popUp(3, '', {popTimes: 'EVERY_TIMES'}), popUp(4)]
+  const {counted, sent} = await openWith(popUps, {route})
+  for (const id of [1, 3, 4]) {
+    expect(onShow()).toBe(`https://pictures.example/${id}.png`)
+    await press('关闭')
+    await pass(100)
+    expect(onShow()).toBeUndefined()
+    await pass(100)
+  }
+  expect(onShow()).toBeUndefined()
+  expect(counted()).toEqual([1, 4])
+  expect(sent('*/play-up/get')).toMatchObject([{query: {channel: 'NORMAL', site: 'HOME_PAGE', merchantId: ''}}])
+})
+
+test('a guest gets none', async () => {
+  const {sent} = await openWith([popUp(1)], {isGuest: true})
+  expect(sent('*/play-up/get')).toEqual([])
+})
+
+test('one that is left open comes back with its page; leaving between two ends the queue', async () => {
+  const {counted} = await openWith([popUp(1), popUp(2)])
+  await go(() => NavigationService.navigate('About'))
+  await go(NavigationService.goBack)
+  expect(counted()).toEqual([1, 1])
+
+  await press('关闭')
+  await go(() => NavigationService.navigate('About'))
+  await pass(200)
+  await go(NavigationService.goBack)
+  await pass(200)
+  expect(onShow()).toBeUndefined()
+})
+
+test.each([
+  {url: '/items/12/345?x=1', name: 'ItemDetail', params: {shopId: 12, shopItemId: 345}},
+  {url: '/variety?varietyId=88', name: 'ItemDetail', params: {varietyId: '88', merchantId: 31, shareMerchantId: 31}},
+  {url: '/season', name: 'Activity', params: {path: '/season'}},
+  {url: undefined, name: 'Home'},
+])('a picture with the link $url leads to $name, and no other follows', async ({url, ...target}) => {
+  const {shown, counted} = await openWith([popUp(1, url), popUp(2)])
+  await press('查看活动')
+  await pass(500)
+  expect(shown()).toMatchObject(target)
+  expect(counted()).toEqual([1])
+})

@@ -1,0 +1,70 @@
+import {useEffect, useState} from 'react'
+import {reqMarketingActivities} from '@/api/basic/marketing'
+import type {PageSite} from '@/api/basic/marketing'
+import {useAnswer} from '@/hooks/use-answer'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {getCommonData, useCommonData} from '@/services/common-data'
+import {itemParamsOf} from '@/services/links/item-link'
+import {NavigationService} from '@/services/navigation'
+
+interface Options {
+  site: PageSite
+  /** Whose pop-ups they are, if not the platform's. For another merchant, or another user, the queue begins anew. */
+  merchantId?: number | string
+  /** The page knows enough to ask. */
+  isReady: boolean
+  askAfterMs?: number
+  /** Between two pop-ups. */
+  gapMs: number
+}
+
+export type PopUpQueue = ReturnType<typeof usePopUps>
+
+const OPEN_AFTER_MS = 500
+
+function navigateToPage(url: string) {
+  const item = itemParamsOf(url, getCommonData().merchantInfo.merchantId)
+  if (item) NavigationService.navigate('ItemDetail', item)
+  else NavigationService.navigate({path: url}, {path: url})
+}
+
+const beginning = (round: string) => ({round, isAsked: false, index: 0, isStopped: false})
+
+/** A page's pop-ups for the user who is signed in, one after another. `PopUps` draws them. */
+export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs}: Options) {
+  const userId = useCommonData().user.id
+  const round = `${userId}/${merchantId}`
+  const [queue, setQueue] = useState(beginning(round))
+  if (queue.round !== round) setQueue(beginning(round))
+  const change = (changes: Partial<typeof queue>) =>
+    setQueue((now) => (now.round === round ? {...now, ...changes} : now))
+
+  const mustAsk = isReady && !!userId && !queue.isAsked
+  useEffect(() => {
+    if (!mustAsk) return undefined
+    const timer = setTimeout(() => setQueue((now) => ({...now, isAsked: true})), askAfterMs)
+    return () => clearTimeout(timer)
+  }, [mustAsk, round, askAfterMs])
+
+  const endpoint = queue.isAsked ? reqMarketingActivities : null
+  const {data, isLoading} = useAnswer(endpoint, {channel: 'NORMAL', site, merchantId}, {once: true})
+  // One without pictures would have no cross either, and hold up all that follow.
+  const activities = (!isLoading && data?.filter(({photoInfoPOS}) => photoInfoPOS?.length)) || []
+  const isStillShown = useStillShown()
+
+  return {
+    /** The one whose turn it is. None between two, and once the person has followed a picture or left. */
+    activity: queue.isStopped ? undefined : activities.at(queue.index),
+    /** None is left, or none has come yet: another layer of the page needn't wait. */
+    isEmpty: queue.index >= activities.length,
+    async close() {
+      change({isStopped: true})
+      const index = queue.index + 1
+      if (index >= activities.length || (await isStillShown(gapMs))) change({index, isStopped: false})
+    },
+    follow(url?: string | null) {
+      change({isStopped: true})
+      if (url) setTimeout(() => navigateToPage(url), OPEN_AFTER_MS)
+    },
+  }
+}

@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {PointPrice} from '@/components/common/point-price'
+import {Price} from '@/components/common/price'
+import {AddCart} from '@/components/product/add-cart'
+import type {AddCartProps} from '@/components/product/add-cart'
+import {styles} from './style'
+
+interface RowProps extends Omit<AddCartProps, 'item' | 'playType'> {
+  item: FrontItem
+  hasButton: boolean
+  buttonStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A row that ends with the add-to-cart button. What it holds never runs under the button. */
+export const ButtonRow = ({item, hasButton, style, buttonStyle, children, ...button}: RowProps) => (
+  <View style={[styles.priceRow, hasButton && styles.besideButton, style]}>
+    {children}
+    {hasButton && <AddCart item={item} playType={item.playType} style={buttonStyle} {...button} />}
+  </View>
+)
+
+interface PriceProps {
+  item: FrontItem
+  /** In the points mall: the size of the price in points. */
+  points?: 'xs' | 'sm' | false
+  showLowPrice?: boolean
+  showHighPrice?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A card's price. The one that is crossed out stands beside it, or below if there is no room. */
+export function CardPrice({item, points, style, ...shows}: PriceProps) {
+  if (!points) return <Price item={item} {...shows} wrapStyle={[styles.price, style]} />
+  const {pointPriceType, pointPrc, cashPrc} = item
+  // Points and money may need both lines of the row, which hold only the smaller size.
+  const size = pointPriceType === 'POINT_CASH' && cashPrc ? 'xs' : points
+  return (
+    <View style={styles.points}>
+      <PointPrice {...{pointPriceType, pointPrc, cashPrc}} size={size} />
+    </View>
+  )
+}

@@ -1,0 +1,19 @@
+import {createStyle} from '@/utils/style'
+
+/** Room for a second line, such as the price for who is no member. So the first lines of neighbours stand level. */
+export const PRICE_HEIGHT = 40
+export const TAGS_HEIGHT = 18
+
+export const styles = createStyle({
+  // What finds no room goes to a second line, which the height hides: no tag is cut in two.
+  tags: {height: TAGS_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, overflow: 'hidden'},
+  tag: {height: TAGS_HEIGHT, marginRight: 0},
+
+  priceRow: {height: PRICE_HEIGHT, paddingTop: 3, flexDirection: 'row', alignItems: 'flex-start'},
+  price: {flexShrink: 1, marginTop: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
+  points: {flexShrink: 1},
+  besideButton: {paddingRight: 22},
+
+  campaign: {position: 'absolute', bottom: 0, left: 0, right: 0, height: 18, borderRadius: 0},
+  campaignText: {fontSize: 10},
+})

@@ -1,0 +1,39 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {range} from 'es-toolkit/math/range'
+import type {FrontItem} from '@/api/item/search'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {ProductHorizontal} from '@/components/product/product-horizontal'
+import {NavigationService} from '@/services/navigation'
+import {rowStyle as styles} from './style'
+
+/** A product in the narrow pane beside the categories. */
+export const CategoryRow = memo(function CategoryRow({item}: {item: FrontItem}) {
+  return (
+    <ProductHorizontal
+      item={item}
+      nameLines={2}
+      isShowTag={false}
+      wrapStyle={styles.row}
+      imageStyle={styles.picture}
+      rightWrapStyle={styles.words}
+      topWrapStyle={styles.names}
+      onPress={() => NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})}
+    />
+  )
+})
+
+export const CategoryRowsSkeleton = () => (
+  <Skeleton>
+    {range(7).map((row) => (
+      <View key={row} style={[styles.row, styles.greyRow]}>
+        <SkeletonBlock style={styles.picture} />
+        <View style={styles.greyWords}>
+          <SkeletonBlock />
+          <SkeletonBlock width="56%" />
+          <SkeletonBlock width="36%" height={18} style={styles.greyPrice} />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+)

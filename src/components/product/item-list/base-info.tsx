@@ -1,0 +1,98 @@
+import {View} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {SkeletonBlock} from '@/components/common/skeleton'
+import {itemNameOf, withSpecification} from '@/components/product/card-parts/name'
+import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
+import {styles as parts} from '@/components/product/card-parts/style'
+import {TagRow} from '@/components/product/card-parts/tag-row'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {isNarrow} from './layouts'
+import type {Shape} from './layouts'
+import {styles} from './style'
+import type {TileLook} from './types'
+
+interface Props {
+  /** Without one, grey shapes take the same room. */
+  item?: FrontItem
+  shape: Shape
+  look: TileLook
+}
+
+/** What stands below or beside a card's picture: name, stock, price, button and tags. */
+export function BaseInfo({item, shape, look}: Props) {
+  const {showName, showLowPrice = false, showHighPrice = false, isInHouse, isInPoints, hasButton, hasTagRow} = look
+  const showsPrice = (showLowPrice || showHighPrice) && !(isInHouse && isInPoints)
+  const showsStock = look.showInventory && !isInHouse
+  // A narrow card needs all its width for the price: there the button ends the row of tags.
+  const isButtonBelow = isNarrow(shape) || !showsPrice
+  const source = isInHouse ? 'InternalPurchase' : undefined
+  const nameBox = isInHouse ? styles.twoLines : styles.oneLine
+
+  return (
+    <View style={shape === 'row' ? styles.beside : styles.below}>
+      <View style={[styles.words, !showsPrice && (showName || showsStock) && styles.aboveTags]}>
+        {showName &&
+          (item ? (
+            <Text numberOfLines={isInHouse ? 2 : 1} style={[styles.name, nameBox]}>
+              {withSpecification(itemNameOf(item), item)}
+            </Text>
+          ) : (
+            <View style={nameBox}>
+              <SkeletonBlock height={16} />
+            </View>
+          ))}
+        {showsStock && (
+          <Text numberOfLines={1} style={styles.stock}>
+            {item?.inventory ? t('design.product.inventory', {inventory: item.inventory}) : ''}
+          </Text>
+        )}
+      </View>
+
+      {showsPrice &&
+        (item ? (
+          <ButtonRow item={item} hasButton={hasButton && !isButtonBelow} source={source}>
+            {isInHouse ? (
+              <StaffPrice {...item} />
+            ) : (
+              <CardPrice item={item} points={isInPoints && 'xs'} {...{showLowPrice, showHighPrice}} />
+            )}
+          </ButtonRow>
+        ) : (
+          <View style={parts.priceRow}>
+            <SkeletonBlock width="40%" height={18} />
+          </View>
+        ))}
+
+      {hasTagRow &&
+        (item ? (
+          <ButtonRow
+            item={item}
+            hasButton={hasButton && isButtonBelow}
+            source={source}
+            style={styles.tagLine}
+            buttonStyle={styles.buttonOfTags}
+          >
+            {isInHouse ? <StaffTag /> : <TagRow item={item} hidesCampaigns style={styles.tags} />}
+          </ButtonRow>
+        ) : (
+          <View style={styles.tagLine} />
+        ))}
+    </View>
+  )
+}
+
+const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
+  <View>
+    <Text style={styles.staffPrice}>
+      ￥<Text style={styles.staffAmount}>{salePrc ?? 0}</Text>
+    </Text>
+    {!!originalPrc && <Text style={styles.usualPrice}>￥{originalPrc}</Text>}
+  </View>
+)
+
+const StaffTag = () => (
+  <View style={styles.staffTag}>
+    <Text style={styles.staffTagText}>{t('common.product.employeePrice')}</Text>
+  </View>
+)

@@ -1,0 +1,116 @@
+import {useMemo} from 'react'
+import type {ReactNode} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {Waterfall} from '@/components/common/waterfall'
+import {hasTags} from '@/components/product/card-parts/tag-row'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {useIntegralMarket} from '@/hooks/use-integral-mall'
+import {useSame} from '@/hooks/use-same'
+import {rowsOf, SHAPES} from './layouts'
+import type {Row, Shape} from './layouts'
+import {ProductTile} from './product-tile'
+import {limitOf, shownItems} from './shown-items'
+import {styles, WORDS_HEIGHT} from './style'
+import type {ItemListOptions, ListEntry, TileLook} from './types'
+
+export type {ItemListOptions}
+
+export interface ItemListProps {
+  data: readonly ListEntry[]
+  options: ItemListOptions
+  /** Of every card, as is `itemWrap`. */
+  borderRadius?: number
+  itemWrap?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+  /** Reports presses, with what `exposeProps` say. */
+  isExpose?: boolean
+  exposeProps?: Record<string, string>
+  isNoShowAddCart?: boolean
+  /** Small cards tell it to the item's page. */
+  dataFrom?: string
+  /** While `data` is on its way: so many grey cards keep its place, as high as the real ones. */
+  skeletons?: number
+}
+
+/** The same product may be picked twice, so its place is part of the `id`. A grey card has no item. */
+interface Cell {
+  id: string
+  item?: FrontItem
+}
+
+/** Products in one of the operator's layouts. It scrolls with the `Scroller` around it. */
+export function ItemList({data, options, skeletons = 0, contentContainerStyle, ...props}: ItemListProps) {
+  const items = useSame(shownItems(data, options))
+  const greys = data.length ? 0 : Math.min(skeletons, limitOf(options))
+  const cells = useMemo(
+    (): Cell[] =>
+      greys
+        ? Array.from({length: greys}, (_, at) => ({id: `grey-${at}`}))
+        : items.map((item, at) => ({id: `${item.id}-${at}`, item})),
+    [items, greys],
+  )
+
+  const isInHouse = useCurrentRoute().routeName === 'InternalPurchase'
+  const hasButton = !props.isNoShowAddCart
+  const look = useSame<TileLook>({
+    ...options,
+    isInPoints: useIntegralMarket().isIntegralMarketPage,
+    isInHouse,
+    hasButton,
+    // The goods of a flash sale have neither: each card would end with an empty line.
+    hasTagRow: hasButton || isInHouse || items.some(hasTags),
+    clickArgs: props.isExpose ? (props.exposeProps ?? {}) : undefined,
+    dataFrom: props.dataFrom,
+  })
+
+  const {itemListType} = options
+  const isStrip = itemListType === 'horizontalScroll'
+  const isWaterfall = itemListType === 'twoInLine' && String(options.showItemStyle) === '1'
+  const card = useSame([
+    styles.card,
+    isStrip ? styles.inStrip : !isWaterfall && styles.inRow,
+    props.itemWrap,
+    isWaterfall && styles.inColumn,
+    {borderRadius: props.borderRadius},
+  ])
+  if (!cells.length) return null
+
+  const draw = (shape: Shape, {id, item}: Cell) => <ProductTile key={id} {...{item, shape, look}} style={card} />
+  const drawRow = ({shape, columns, cells}: Row<Cell>) => (
+    <View style={styles.row}>
+      {cells.map((cell) => draw(shape, cell))}
+      {Array.from({length: columns - cells.length}, (_, at) => (
+        <View key={at} style={[card, styles.emptyPlace]} />
+      ))}
+    </View>
+  )
+
+  const list = isStrip ? (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={contentContainerStyle}>
+      {cells.map((cell) => draw('strip', cell))}
+    </ScrollView>
+  ) : isWaterfall ? (
+    <Waterfall data={cells} renderItem={({item}) => draw('half', item)} wrapStyle={styles.waterfall} />
+  ) : (
+    <Rows rows={rowsOf(cells, itemListType)} renderRow={drawRow} style={contentContainerStyle} />
+  )
+  return greys ? <Skeleton style={styles.asHighAsContent}>{list}</Skeleton> : list
+}
+
+interface RowsProps {
+  rows: Row<Cell>[]
+  renderRow: (row: Row<Cell>) => ReactNode
+  style: StyleProp<ViewStyle>
+}
+
+const keyOf = ({cells}: Row<Cell>) => cells[0].id
+
+function Rows({rows, ...props}: RowsProps) {
+  const {shape} = rows[0]
+  const rowHeight = Number(SHAPES[shape].picture.height) + (shape === 'row' ? 24 : WORDS_HEIGHT)
+  return <FlowList data={rows} {...{keyOf, rowHeight}} {...props} />
+}

@@ -1,0 +1,102 @@
+import {NavigationRouteContext} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {trackEvent} from '@/services/analytics'
+import {NavigationService} from '@/services/navigation'
+import {ItemList} from '.'
+import type {ItemListOptions, ItemListProps} from '.'
+import {rowsOf} from './layouts'
+
+jest.mock('@/services/analytics', () => ({...jest.requireActual('@/services/analytics'), trackEvent: jest.fn()}))
+
+const push = jest.spyOn(NavigationService, 'push').mockImplementation()
+const usual = {shopId: 3, salePrc: 12.5, lowPrc: 9, originalPrc: 20, pointPrc: 800, distributeMode: ['RAPID']}
+const data = [0, 5, undefined, 8].map((inventory, at) => ({...usual, id: at + 1, itemName: `药${at + 1}`, inventory}))
+
+async function show(options: ItemListOptions, props?: Partial<ItemListProps>, name = 'Home') {
+  render(
+    <NavigationRouteContext value={{key: name, name}}>
+      <ItemList data={data} options={{showName: true, showLowPrice: true, ...options}} {...props} />
+    </NavigationRouteContext>,
+  )
+  await act(async () => {})
+}
+const shown = () =>
+  screen
+    .queryAllByText(/^药/)
+    .map(({children}) => String(children[0])[1])
+    .join('')
+
+beforeEach(async () => {
+  await storage.clearStorage()
+  jest.clearAllMocks()
+})
+
+test.each<[ItemListOptions, string]>([
+  [{hideSoldOut: true, itemNum: 2}, '24'],
+  [{itemNum: '3'}, '123'],
+  [{itemNum: 0}, '1234'],
+  [{itemNum: '0'}, ''],
+  [{itemNum: 'many'}, ''],
+])('%j shows "%s"', async (options, items) => {
+  await show(options)
+  expect(shown()).toBe(items)
+})
+
+test.each([
+  ['hybridLine', 'big 1, half 2, big 1'],
+  ['threeInLine', 'third 3, third 1'],
+  ['unheardOf', 'big 1, big 1, big 1, big 1'],
+])('four items in %s', (layout, rows) =>
+  expect(
+    rowsOf(data, layout)
+      .map(({shape, cells}) => `${shape} ${cells.length}`)
+      .join(', '),
+  ).toBe(rows),
+)
+
+test.each<ItemListOptions>([
+  ...['oneInLine', 'twoInLine', 'threeInLine', 'itemDetail', 'horizontalScroll', 'hybridLine'].map((itemListType) => ({
+    itemListType,
+  })),
+  {itemListType: 'twoInLine', showItemStyle: '1'},
+  {showLowPrice: false},
+])('%j has one button a card, or none if the list says so', async (options) => {
+  await show(options)
+  expect(screen.getAllByLabelText('加入购物车')).toHaveLength(4)
+  await show(options, {isNoShowAddCart: true})
+  expect(shown()).toHaveLength(4)
+  expect(screen.queryByLabelText('加入购物车')).toBeNull()
+})
+
+test('marks and stock', async () => {
+  await show({cornerMark: 'HOT', showInventory: true, itemNum: 3})
+  expect(screen.getAllByText('热卖')).toHaveLength(3)
+  expect(screen.getByText(/仅剩/)).toHaveTextContent('仅剩5件')
+  expect(screen.getAllByLabelText('已售罄')).toHaveLength(1)
+})
+
+test('a wrapped product opens in its site’s shop, and is reported under its own number', async () => {
+  const entry = {id: 90, shopId: 1, site: {id: 4}, item: {...data[1], itemId: 77}}
+  const exposeProps = {Um_Event_Id: 'Um_Event_ItemView', Um_Key_Url: '/home'}
+  await show({itemListType: 'threeInLine'}, {data: [entry], dataFrom: 'live', isExpose: true, exposeProps})
+  fireEvent.press(screen.getByText('药2'))
+  expect(push).toHaveBeenLastCalledWith('ItemDetail', {shopItemId: 2, shopId: 4, dataFrom: 'live', itemId: 77})
+
+  await show({}, {dataFrom: 'live', exposeProps})
+  fireEvent.press(screen.getByText('药2'))
+  expect(push).toHaveBeenLastCalledWith('ItemDetail', {shopItemId: 2, shopId: 3})
+  const goods = {Um_Key_GoodsID: '77', Um_key_ShopID: '4', Um_Key_SalePrice: '9', Um_Key_ActivityPrice: '9'}
+  const args = {...exposeProps, ...goods, Um_Key_TargetUrl: '/items/4/2', Um_Key_UserID: ''}
+  expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
+})
+
+test.each([
+  {route: 'InternalPurchase', stored: '', card: '药1￥12.5￥20员工价'},
+  {route: 'IntegralMarket', stored: 'integralMall', card: '药1800积分1小时达'},
+  {route: 'Home', stored: 'other', card: '药1¥9.001小时达'},
+])('on $route a card reads $card', async ({route, stored, card}) => {
+  await storage.set('integralMall', stored)
+  await show({itemNum: 1}, {}, route)
+  expect(screen.getByRole('link')).toHaveTextContent(card)
+})

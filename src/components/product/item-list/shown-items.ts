@@ -1,0 +1,21 @@
+import type {FrontItem} from '@/api/item/search'
+import type {ItemListOptions, ListEntry} from './types'
+
+/** How many a list shows at most. A text that is no number allows none. */
+export const limitOf = ({itemNum}: ItemListOptions) => (itemNum ? Math.max(Number(itemNum) || 0, 0) : Infinity)
+
+export const shownItems = (data: readonly ListEntry[], options: ItemListOptions) =>
+  data
+    .map(toItem)
+    .filter(({inventory}) => !options.hideSoldOut || Number(inventory) > 0)
+    .slice(0, limitOf(options))
+
+function toItem({item, site, ...entry}: ListEntry): FrontItem {
+  const own = {...entry, ...item}
+  return {
+    ...own,
+    shopId: site?.id ?? entry.shopId ?? own.shopId,
+    // The picture reads the one, and the goods of a flash sale bring only the other.
+    availableQuantity: own.availableQuantity ?? own.inventory,
+  }
+}

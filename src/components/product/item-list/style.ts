@@ -1,0 +1,69 @@
+import {TAGS_HEIGHT} from '@/components/product/card-parts/style'
+import {scaleColSize} from '@/utils/scale'
+import {createStyle} from '@/utils/style'
+
+const square = (side: number) => ({width: side, height: side})
+const STRIP = 108
+const NAME = 20
+
+/** About how much a card and the space below it add to its picture. */
+export const WORDS_HEIGHT = 100
+
+export const styles = createStyle({
+  row: {flexDirection: 'row'},
+  asHighAsContent: {flex: 0, flexBasis: 'auto'},
+  card: {marginHorizontal: 2, marginBottom: 4, backgroundColor: '$white', overflow: 'hidden'},
+  inRow: {flex: 1},
+  inStrip: {width: STRIP},
+  inColumn: {marginHorizontal: 0},
+  emptyPlace: {opacity: 0},
+  waterfall: {paddingHorizontal: 8, columnGap: 8},
+
+  bigPicture: {width: scaleColSize(1, 24), height: 198},
+  halfPicture: square(scaleColSize(2, 36)),
+  thirdPicture: square(scaleColSize(3, 40)),
+  stripPicture: square(STRIP),
+  rowPicture: {...square(96), borderRadius: '$radius_sm'},
+  bigBox: {width: '100%', height: 198},
+  square: {width: '100%', aspectRatio: 1},
+  grey: {backgroundColor: '#EDEDED'},
+
+  badge: {
+    position: 'absolute',
+    top: 8,
+    left: 5,
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: '#ff5148',
+  },
+  badgeText: {fontSize: 12, lineHeight: 16, color: '$white'},
+  largeMark: {position: 'absolute', top: 0, left: 0, ...square(54)},
+  smallMark: {position: 'absolute', top: 0, left: 0, ...square(32)},
+
+  sideBySide: {padding: 8, flexDirection: 'row', alignItems: 'center'},
+  below: {flexGrow: 1, padding: 8},
+  beside: {flex: 1, alignSelf: 'stretch', paddingLeft: 12},
+  // Each block has one height, whatever the item: so cards are equally high, and grey ones as high as they.
+  words: {flexGrow: 1},
+  oneLine: {height: NAME},
+  twoLines: {height: 2 * NAME},
+  name: {fontSize: 14, lineHeight: NAME, color: '$colorTextBase'},
+  stock: {height: 16, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  tagLine: {height: TAGS_HEIGHT, paddingTop: 0, alignItems: 'center'},
+  buttonOfTags: {top: 0},
+  aboveTags: {marginBottom: 6},
+  tags: {flex: 1},
+
+  staffPrice: {fontSize: 12, lineHeight: 20, fontVariant: ['tabular-nums'], color: '#eb4b48'},
+  staffAmount: {fontSize: 16},
+  usualPrice: {
+    fontSize: 12,
+    lineHeight: 16,
+    fontVariant: ['tabular-nums'],
+    color: '#a4a4a4',
+    textDecorationLine: 'line-through',
+  },
+  staffTag: {minWidth: 38, height: 16, alignItems: 'center', borderRadius: 2, backgroundColor: '#5aae3b'},
+  staffTagText: {fontSize: 10, lineHeight: 16, color: '$white'},
+})

@@ -1,0 +1,124 @@
+import {memo} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import type {ImageStyle, StyleProp, ViewStyle} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {Touchable} from '@/components/common/touchable'
+import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
+import {nameOf, withSpecification} from '@/components/product/card-parts/name'
+import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
+import {getGoods, reportPress} from '@/components/product/card-parts/report'
+import {TagRow} from '@/components/product/card-parts/tag-row'
+import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {Text} from '@/kit/text'
+import {ExposeView} from '@/services/analytics'
+import {getCommonData, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {cardStyle as styles} from './style'
+
+export interface CardProps {
+  item: FrontItem
+  wrapStyle?: StyleProp<ViewStyle>
+  /** Without it the picture is a square as wide as the card. */
+  imageStyle?: StyleProp<ImageStyle>
+  /** Of the price's row in the points mall. */
+  pointPriceStyle?: StyleProp<ViewStyle>
+  nameLines?: number
+  /** In place of the item's own page. */
+  onPress?: () => void
+}
+
+interface Props extends CardProps {
+  bottomStyle?: StyleProp<ViewStyle>
+  priceStyle?: StyleProp<ViewStyle>
+  /** The picture keeps its own proportions. */
+  autoHeight?: boolean
+  showPromotionTag?: boolean
+  isShowShopName?: boolean
+  /** Between the price and the button. */
+  renderPriceExtra?: () => ReactNode
+  /** Loads the caller's list again after the item was put into the cart. */
+  fetchRenderData?: () => void
+  /** Goes along to the item's page. */
+  from?: string
+
+  /** Reports that the card was pressed and, with a `wrapperId`, seen. `exposeProps` then names the event. */
+  isExpose?: boolean
+  exposeProps?: Record<string, string>
+  wrapperId?: string
+  index?: number
+}
+
+/** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
+export const ProductCard = memo(function ProductCard(props: Props) {
+  const {item, imageStyle, autoHeight, nameLines, isExpose} = props
+  const {isIntegralMall} = useIntegralMall()
+
+  function open() {
+    if (props.onPress) return props.onPress()
+    if (isExpose) reportPress(item, getGoods(item, item.salePrc, getCommonData().user.id), props.exposeProps)
+    NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId, from: props.from})
+  }
+
+  const card = (
+    <Touchable role="link" onPress={open} style={isExpose ? styles.face : [styles.card, props.wrapStyle]}>
+      <MarkedProductImage
+        item={item}
+        autoHeight={autoHeight}
+        style={[styles.picture, imageStyle]}
+        boxStyle={imageStyle || autoHeight ? undefined : styles.square}
+        otherElement={props.showPromotionTag && <CampaignMark item={item} />}
+      />
+      <View style={[styles.bottom, props.bottomStyle]}>
+        {/* Who sets the lines has seen to it that its cards are equally high. */}
+        <View style={[styles.words, !nameLines && styles.threeLines]}>
+          <Text numberOfLines={nameLines ?? 2} style={styles.name}>
+            {withSpecification(nameOf(item), item)}
+          </Text>
+          {!!item.advertise && (
+            <Text numberOfLines={1} style={styles.line}>
+              {item.advertise}
+            </Text>
+          )}
+        </View>
+        <ButtonRow
+          item={item}
+          hasButton
+          fetchRenderData={props.fetchRenderData}
+          style={[styles.priceRow, isIntegralMall && props.pointPriceStyle]}
+        >
+          <CardPrice item={item} points={isIntegralMall && 'sm'} style={props.priceStyle} />
+          {!isIntegralMall && props.renderPriceExtra?.()}
+        </ButtonRow>
+        {props.isShowShopName && (
+          <Text numberOfLines={1} style={[styles.line, styles.shopName]}>
+            {item.shopName}
+          </Text>
+        )}
+        <TagRow item={item} />
+      </View>
+      {!item.inStock && (
+        <View style={styles.corner}>
+          <Text style={styles.cornerText}>{t('common.product.mark.soldOut')}</Text>
+        </View>
+      )}
+    </Touchable>
+  )
+  return isExpose ? <Exposed {...props}>{card}</Exposed> : card
+})
+
+function Exposed({item, exposeProps, wrapperId, index, wrapStyle, children}: PropsWithChildren<Props>) {
+  const {user} = useCommonData()
+  return (
+    <ExposeView
+      isExpose
+      nativeID={wrapperId && `${wrapperId}${item.id}${index || ''}`}
+      exposeParams={{...exposeProps, ...getGoods(item, item.salePrc, user.id)}}
+      style={[styles.card, wrapStyle]}
+    >
+      {children}
+    </ExposeView>
+  )
+}

@@ -1,0 +1,83 @@
+import type {ReactNode} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import type {FrontItem} from '@/api/item/search'
+import {Text} from '@/kit/text'
+import {storage} from '@/platform/storage'
+import {SessionManage, trackEvent} from '@/services/analytics'
+import {NavigationService} from '@/services/navigation'
+import {ProductCard} from '.'
+import {ItemSmall} from './item-small'
+
+jest.mock('@/services/analytics', () => ({...jest.requireActual('@/services/analytics'), trackEvent: jest.fn()}))
+
+const push = jest.spyOn(NavigationService, 'push').mockImplementation()
+const item: FrontItem = {id: 7, shopId: 3, itemName: '感冒灵', salePrc: 12.5, lowPrc: 9, pointPrc: 800, inStock: 1}
+
+const settle = () => act(async () => {})
+async function show(cards: ReactNode) {
+  const route = {key: 'home', name: 'Home'}
+  const inScreen = (shown: ReactNode) => <NavigationRouteContext value={route}>{shown}</NavigationRouteContext>
+  render(inScreen(cards))
+  await settle()
+  return (next: ReactNode) => screen.rerender(inScreen(next))
+}
+
+beforeEach(async () => {
+  await storage.clearStorage()
+  jest.clearAllMocks()
+})
+
+test.each<[Partial<FrontItem>, string]>([
+  [{name: '颗粒', specification: '9袋'}, '颗粒9袋'],
+  [{itemName: {default: '维生素D3'}, specification: '400IU'}, '维生素D3 400IU'],
+  [{name: '颗粒 9袋', specification: '9袋'}, '颗粒 9袋'],
+])('%j is called %s', async (fields, name) => {
+  await show(<ProductCard item={{...item, ...fields}} />)
+  expect(screen.getByText(name)).toBeTruthy()
+})
+
+test('what is sold out says so, and still opens; nothing is reported unless asked', async () => {
+  await show(<ProductCard item={{...item, inStock: undefined}} from="cart" />)
+  fireEvent.press(screen.getByText('已售罄'))
+  expect(push).toHaveBeenCalledWith('ItemDetail', {shopItemId: 7, shopId: 3, from: 'cart'})
+  expect(trackEvent).not.toHaveBeenCalled()
+})
+
+test('a press is reported with where the card stood, unless the caller takes it', async () => {
+  const props = {
+    item,
+    isExpose: true,
+    exposeProps: {Um_Event_Id: 'Um_Event_ItemView', Um_Key_ComponentType: '推荐板块'},
+  }
+  const redraw = await show(<ProductCard {...props} />)
+  fireEvent.press(screen.getByRole('link'))
+  redraw(<ProductCard {...props} onPress={() => {}} />)
+  fireEvent.press(screen.getByRole('link'))
+
+  expect(push).toHaveBeenCalledTimes(1)
+  expect(SessionManage.element).toStrictEqual({Um_Key_ComponentType: '推荐板块'})
+  const args = {
+    Um_Key_ComponentType: '推荐板块',
+    Um_Key_TargetUrl: '/items/3/7',
+    Um_Key_Url: '',
+    Um_Key_UserID: '',
+    Um_Key_GoodsID: '7',
+    Um_key_ShopID: '3',
+    Um_Key_SalePrice: '12.5',
+    Um_Key_ActivityPrice: '12.5',
+  }
+  expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
+})
+
+test('in the points mall cards cost points, and one look into the storage serves a screen', async () => {
+  await storage.set('integralMall', 'integralMall')
+  const get = jest.spyOn(storage, 'get')
+  const card = (key: number) => <ProductCard key={key} item={item} renderPriceExtra={() => <Text>选规格</Text>} />
+  const redraw = await show([card(1), card(2)])
+  redraw([card(3), <ItemSmall key={4} item={item} />])
+  await settle()
+  expect(screen.getAllByText('800')).toHaveLength(2)
+  expect(screen.queryByText(/¥|选规格/)).toBeNull()
+  expect(get).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,78 @@
+import {PRICE_HEIGHT, TAGS_HEIGHT} from '@/components/product/card-parts/style'
+import {scaleColSize} from '@/utils/scale'
+import {createStyle} from '@/utils/style'
+
+const HALF = scaleColSize(2, 32)
+const THIRD = scaleColSize(3, 40)
+const PADDING = 8
+const LINE = 18
+const SMALL_NAME = 28
+
+/** Of a `ProductCard` with a picture of this height, whatever its item. Unless `nameLines` or a shop's name change it. */
+export const productCardHeight = (picture = HALF) => picture + PADDING + 3 * LINE + PRICE_HEIGHT + TAGS_HEIGHT + PADDING
+
+/** The same of an `ItemSmall`. */
+export const itemSmallHeight = (picture = THIRD) => picture + SMALL_NAME + PRICE_HEIGHT + TAGS_HEIGHT + PADDING
+
+const card = {
+  alignItems: 'center',
+  borderRadius: '$radius_common',
+  backgroundColor: '$white',
+  overflow: 'hidden',
+} as const
+
+export const cardStyle = createStyle({
+  card: {...card, width: HALF},
+  face: {flexGrow: 1, alignSelf: 'stretch', alignItems: 'center'},
+  picture: {width: HALF, height: HALF},
+  square: {width: '100%', aspectRatio: 1},
+  bottom: {flexGrow: 1, alignSelf: 'stretch', padding: PADDING},
+  // It takes the room that a higher neighbour leaves, so the prices of a row stand in line.
+  words: {flexGrow: 1},
+  threeLines: {minHeight: 3 * LINE},
+  name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
+  line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
+  priceRow: {justifyContent: 'space-between'},
+  shopName: {marginBottom: 4},
+
+  corner: {
+    position: 'absolute',
+    top: -42,
+    left: -42,
+    width: 84,
+    height: 84,
+    paddingBottom: 3,
+    justifyContent: 'flex-end',
+    backgroundColor: '#6E6E6E',
+    transform: [{rotate: '-45deg'}],
+  },
+  cornerText: {fontSize: 12, lineHeight: LINE, textAlign: 'center', color: '$white'},
+})
+
+export const smallStyle = createStyle({
+  card: {...card, width: THIRD},
+  picture: {width: THIRD, height: THIRD},
+  bottom: {flexGrow: 1, alignSelf: 'stretch', paddingHorizontal: 6, paddingBottom: PADDING},
+  name: {
+    flexGrow: 1,
+    marginTop: SMALL_NAME - LINE - 2,
+    marginBottom: 2,
+    fontSize: 12,
+    lineHeight: LINE,
+    color: '$colorTextBase',
+  },
+  tags: {height: TAGS_HEIGHT},
+})
+
+export const skeletonStyle = createStyle({
+  picture: {backgroundColor: '#EDEDED'},
+  smallTitle: {marginTop: 9, marginBottom: 3},
+  price: {marginTop: 4, marginBottom: PRICE_HEIGHT - 22 + TAGS_HEIGHT},
+})
+
+/** A section of recommendations: a title, and `ProductCard`s in rows of two. */
+export const recommendListStyles = createStyle({
+  recommendTitle: {marginBottom: 12, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '$colorTextBase'},
+  recommendContent: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+  itemWrap: {marginBottom: 8},
+})

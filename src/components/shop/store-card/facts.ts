@@ -1,0 +1,11 @@
+import type {ShopRecord} from '@/api/item/shop'
+import {formateStoresTime} from '@/utils/date'
+
+// What the cards say of a store. Each is empty where the record doesn't tell.
+
+export const distanceOf = ({distance}: ShopRecord) => (Number(distance) ? `${Number(distance).toFixed(2)}km` : '')
+
+export const hoursOf = ({openTime, closeTime}: ShopRecord) =>
+  openTime || closeTime ? `${formateStoresTime(openTime ?? '')}-${formateStoresTime(closeTime ?? '')}` : ''
+
+export const addressOf = ({address, detailAddress}: ShopRecord) => `${address ?? ''}${detailAddress ?? ''}`

@@ -1,0 +1,82 @@
+import {View} from 'react-native'
+import type {ShopRecord} from '@/api/item/shop'
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {openDirections} from '@/services/map/directions'
+import type {Place} from '@/services/map/directions'
+import {NavigationService} from '@/services/navigation'
+import {callPhone} from '@/utils/call-phone'
+import {addressOf, distanceOf, hoursOf} from './facts'
+import {StoreLogo, StoreTags} from './parts'
+import {styles, WAY_COLOUR} from './style'
+
+/** Its `shopLabel` holds names: see `labelNames`. */
+interface Props extends ShopRecord {
+  /** Where the way to the store begins, if not at the phone. */
+  currentLocation?: Place
+}
+
+const PHARMACISTS_TAB = 1
+
+/** A store, with the ways to reach it. */
+export function StoreCard({currentLocation, ...store}: Props) {
+  const {id: shopId, name, shopContractMobile: mobile, geoLocation} = store
+  const call = () => (mobile ? callPhone(mobile) : Toast.info(t('item.store.noPhone')))
+  const showWay = () =>
+    geoLocation?.lat
+      ? openDirections({latitude: geoLocation.lat, longitude: geoLocation.lon, name}, currentLocation)
+      : Toast.info(t('item.store.noAddress'))
+
+  return (
+    <View style={styles.card}>
+      <Touchable style={styles.body} onPress={() => NavigationService.navigate('ShopHome', {shopId})}>
+        <View style={styles.head}>
+          <StoreLogo src={store.logo} size={54} />
+          <View style={styles.beside}>
+            <View style={styles.nameRow}>
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+              <Text style={styles.distance}>{distanceOf(store)}</Text>
+            </View>
+            <StoreTags {...store} />
+          </View>
+        </View>
+        <Fact caption={t('item.store.hours')} value={hoursOf(store)} />
+        <Fact caption={t('item.store.phone')} value={mobile} />
+        <Fact caption={t('item.store.fullAddress')} value={addressOf(store)} />
+      </Touchable>
+      <View style={styles.footer}>
+        {!!store.pharmacistDimensionalBarcode && (
+          <Way
+            icon="doctor"
+            text={t('item.share.contactPharmacist')}
+            onPress={() => NavigationService.navigate('ShopHome', {shopId, currentIndex: PHARMACISTS_TAB})}
+          />
+        )}
+        <Way icon="call" text={t('item.store.call')} onPress={call} />
+        <Way icon="guide" text={t('item.store.directions')} onPress={showWay} />
+      </View>
+    </View>
+  )
+}
+
+const Fact = ({caption, value}: {caption: string; value?: string | null}) => (
+  <View style={styles.fact}>
+    <Text style={styles.caption}>{caption}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+)
+
+const Way = ({icon, text, onPress}: {icon: IconType; text: string; onPress: () => void}) => (
+  <Touchable style={styles.way} onPress={onPress}>
+    <Icon type={icon} size="xxs" color={WAY_COLOUR} />
+    <Text numberOfLines={1} style={styles.wayText}>
+      {text}
+    </Text>
+  </Touchable>
+)

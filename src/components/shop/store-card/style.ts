@@ -1,0 +1,32 @@
+import {createStyle} from '@/utils/style'
+
+export const WAY_COLOUR = '#2EB6AA'
+
+const ground = {borderRadius: '$radius_common', backgroundColor: '$white'} as const
+const small = {fontSize: 12, lineHeight: 18} as const
+
+export const styles = createStyle({
+  card: {...ground, marginBottom: '$cardGap'},
+  compact: {...ground, minHeight: 104, flexDirection: 'row', gap: 12, padding: 8},
+  body: {gap: 6, padding: 12},
+  head: {flexDirection: 'row', gap: 10, marginBottom: 6},
+  logo: {flexShrink: 0, borderWidth: 1, borderColor: '#EDEDED'},
+  beside: {flex: 1, justifyContent: 'center', gap: 8},
+  nameRow: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
+  name: {flexShrink: 1, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
+  distance: {flexShrink: 0, fontSize: 12, lineHeight: 20, color: '#9E9E9E'},
+
+  // What finds no room goes to a second line, which the height hides: no tag is cut in two.
+  tags: {height: 19, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden'},
+  promise: {height: 19},
+  tag: {height: 19, paddingHorizontal: 4, backgroundColor: 'rgba(94, 176, 59, 0.1)'},
+  tagText: {fontSize: 12, lineHeight: 19, color: '#5EB03B'},
+
+  fact: {flexDirection: 'row', gap: 12},
+  caption: {...small, color: '#9E9E9E'},
+  value: {...small, flex: 1, color: '$colorText', textAlign: 'right'},
+
+  footer: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$grayBackground'},
+  way: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  wayText: {...small, flexShrink: 1, color: WAY_COLOUR},
+})

@@ -1,0 +1,39 @@
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+/** By the length of its text. */
+const BADGE_RIGHT = [0, -2, 0, -6]
+
+/** The way to the cart, which floats over a page that sells goods. */
+export function CartIcon() {
+  const {user, cartCount = 0} = useCommonData()
+  const {isInternal} = useShoppingMode()
+  useEffect(() => {
+    if (user.id) void refresh('cartCount')
+  }, [user.id])
+
+  const count = cartCount > 99 ? '99+' : cartCount > 0 ? String(cartCount) : ''
+  const open = () =>
+    isInternal ? NavigationService.navigate('InternalPurchase', {tabIndex: 2}) : NavigationService.navigate('Cart')
+  return (
+    <Touchable aria-label={`${t('trade.cart.pageTitle')} ${count}`.trim()} style={styles.button} onPress={open}>
+      <View style={styles.disc}>
+        <Icon type="shopping-cart" size={22} color={themes.$colorTextBase} />
+        {!!count && (
+          <View style={[styles.badge, {right: BADGE_RIGHT[count.length]}]}>
+            <Text style={styles.count}>{count}</Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  )
+}

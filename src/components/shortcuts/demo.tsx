@@ -1,0 +1,31 @@
+import {View} from 'react-native'
+import {DemoPage} from '@/components/common/page-container/demo-page'
+import type {Demos} from '@/kit/demo'
+import {CartIcon} from './cart-icon'
+import {FloatingBalloon} from './floating-balloon'
+import {LiveImageFloat} from './live-image-float'
+import {LocationButton} from './location-button'
+import {ScanButton} from './scan-button'
+
+export default {
+  扫码: () => (
+    <View style={{gap: 20, alignItems: 'flex-start'}}>
+      <ScanButton variant="home" />
+      <ScanButton variant="market" />
+      <ScanButton />
+    </View>
+  ),
+  定位: () => (
+    <View style={{gap: 32, padding: 12, backgroundColor: '#31B7AA'}}>
+      <LocationButton variant="home" />
+      <LocationButton variant="market" />
+    </View>
+  ),
+  悬浮按钮: () => (
+    <DemoPage height={790}>
+      <FloatingBalloon />
+      <LiveImageFloat outNo="1" />
+      <CartIcon />
+    </DemoPage>
+  ),
+} satisfies Demos

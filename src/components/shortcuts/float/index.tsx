@@ -1,0 +1,94 @@
+import {useEffect, useRef, useState} from 'react'
+import type {PropsWithChildren} from 'react'
+import {Animated, PanResponder, View} from 'react-native'
+import type {PanResponderGestureState, ViewStyle} from 'react-native'
+import {deviceHeight, deviceWidth, SafeTopInset} from '@/constants/settings'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {atRest, nearerSide, underFinger} from './place'
+import type {Side, Size} from './place'
+import {styles} from './style'
+
+/** Points that a finger may tremble while it presses. */
+const SLACK = 4
+
+/** Else a browser takes the drag for a pull at its own page. */
+const ownSwipes = {touchAction: 'none'} as ViewStyle
+
+type Props = PropsWithChildren<{
+  size: Size
+  /** Where it begins, at the right side. */
+  top: number
+  /** What it keeps from the side at which it rests. */
+  gap: number
+  /** What it keeps free at the screen's lower edge. It never leaves its page, even if that ends higher. */
+  tabBarHeight: number
+  zIndex: number
+}>
+
+/** Lies over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
+export function Float({size, top, gap, tabBarHeight, zIndex, children}: Props) {
+  const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
+  const room = {width: page.width, top: SafeTopInset, bottom: Math.min(page.height, deviceHeight - tabBarHeight), gap}
+  const [rest, setRest] = useState<{side: Side; top: number}>({side: 'right', top})
+  const [isDragged, setDragged] = useState(false)
+  const [isHeld, setHeld] = useState(false)
+  const {x, y} = atRest(rest.side, rest.top, size, room)
+  const [position] = useState(() => new Animated.ValueXY({x, y}))
+
+  useEffect(() => {
+    if (isDragged) return undefined
+    const spring = Animated.spring(position, {toValue: {x, y}, speed: 150, bounciness: 0, useNativeDriver: false})
+    spring.start()
+    return spring.stop
+  }, [position, x, y, isDragged])
+
+  const layer = useRef<View>(null)
+  const corner = useRef({x: 0, y: 0})
+  const fingerOf = ({moveX, moveY}: PanResponderGestureState) => ({
+    x: moveX - corner.current.x,
+    y: moveY - corner.current.y,
+  })
+  const follow = usePersistFn((_: unknown, gesture: PanResponderGestureState) =>
+    position.setValue(underFinger(fingerOf(gesture), size, room)),
+  )
+  const drop = usePersistFn((_: unknown, gesture: PanResponderGestureState) => {
+    const finger = fingerOf(gesture)
+    setRest({side: nearerSide(finger, room), top: underFinger(finger, size, room).y})
+    setDragged(false)
+  })
+  const [{panHandlers}] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.hypot(dx, dy) > SLACK,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant() {
+        layer.current?.measure((_x, _y, _width, _height, left, upper) => (corner.current = {x: left, y: upper}))
+        setDragged(true)
+      },
+      onPanResponderMove: follow,
+      onPanResponderRelease: drop,
+      onPanResponderTerminate: drop,
+    }),
+  )
+
+  return (
+    <View
+      ref={layer}
+      style={[styles.layer, {zIndex}]}
+      // A hidden page measures nothing.
+      onLayout={({nativeEvent: {layout}}) => layout.height > 0 && setPage(layout)}
+    >
+      <Animated.View
+        {...panHandlers}
+        style={[styles.float, ownSwipes, size, position.getLayout()]}
+        onPointerDown={({nativeEvent}) => setHeld(nativeEvent.pointerType === 'mouse' && nativeEvent.button === 0)}
+        onPointerUp={() => setHeld(false)}
+        onPointerLeave={() => setHeld(false)}
+      >
+        {/* Unlike a finger, a quick mouse that has left the float tells it nothing more. */}
+        {isHeld && <View style={styles.reach} />}
+        {/* A browser takes the end of a drag for a press on what the mouse is over. */}
+        <View style={[styles.content, isDragged && styles.untouchable]}>{children}</View>
+      </Animated.View>
+    </View>
+  )
+}

@@ -1,0 +1,60 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {deviceWidth} from '@/constants/settings'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+const variants = {
+  home: {color: themes.$white, nameWidth: deviceWidth - 240, question: 'common.location.askHome'},
+  market: {color: themes.$colorTextBase, nameWidth: deviceWidth - 80, question: 'common.location.askMarket'},
+} as const
+
+interface Props {
+  /** "home" is white, and has a bubble below it while the place is unknown: its row must lie over the next one. */
+  variant: keyof typeof variants
+  style?: StyleProp<ViewStyle>
+}
+
+/** Names the place that the app delivers to, and leads to the map on which another is chosen. */
+export function LocationButton({variant, style}: Props) {
+  const {color, nameWidth, question} = variants[variant]
+  const {location, loading} = useCommonPosition()
+  const {rejectLocationPermission} = useCommonData()
+  const name = loading ? t('common.location.loading') : location.poi?.name || location.reGeocodeName
+
+  function openMap() {
+    const center = `${location.longitude ?? ''},${location.latitude ?? ''}`
+    NavigationService.navigate('PoiMapPicker', {changedPosition: true, center, from: 'home'})
+  }
+  const ask = () =>
+    showConfirmDialog(t(`${question}.title`), t(`${question}.text`), openMap, {
+      okText: t('common.modal.okBtn'),
+      cancelText: t('common.modal.cancelBtn'),
+    })
+
+  return (
+    <View style={[styles.place, style]}>
+      <Touchable style={styles.button} onPress={name ? openMap : ask}>
+        <Icon type="positioning" size={14} color={color} />
+        <Text numberOfLines={1} style={[styles.name, {color}, !!name && {maxWidth: nameWidth}]}>
+          {name || t(rejectLocationPermission ? 'common.location.denied' : 'common.location.unknown')}
+        </Text>
+        <Icon type="right" size={12} color={color} />
+      </Touchable>
+      {!name && variant === 'home' && (
+        <View style={styles.hint}>
+          <View style={styles.tip} />
+          <Text style={styles.bubble}>{t('common.location.off')}</Text>
+        </View>
+      )}
+    </View>
+  )
+}

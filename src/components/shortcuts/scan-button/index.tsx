@@ -1,0 +1,54 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+const TOUCH_HEIGHT = 44
+const OF_THEME = [themes.$linearStart, themes.$linearEnd] as const
+
+const variants = {
+  home: {height: 24, fontSize: 12, colors: ['#30b6a0', '#30b6a0'], title: 'common.scan.ask.homeTitle'},
+  market: {height: 28, fontSize: 12, colors: OF_THEME, title: 'common.scan.ask.title'},
+  category: {height: 36, fontSize: 14, colors: OF_THEME, title: 'common.scan.ask.title'},
+} as const
+
+interface Props {
+  /** Always 96 wide; 24, 28 and 36 high. */
+  variant?: keyof typeof variants
+  /** Tells the scanner where its code goes. */
+  from?: 'internal' | 'customerMarket'
+  /** Its upper and lower margins are its own. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Asks about the camera, and opens the scanner. */
+export function ScanButton({variant = 'category', from, style}: Props) {
+  const {height, fontSize, colors, title} = variants[variant]
+  const reach = (TOUCH_HEIGHT - height) / 2
+  const ask = () =>
+    showConfirmDialog(
+      t(title),
+      t('common.scan.ask.text'),
+      () => NavigationService.navigate('ScanPage', from && {from}),
+      {
+        okText: t('common.scan.ask.go'),
+        cancelText: t('common.modal.cancelBtn'),
+      },
+    )
+  return (
+    <Touchable style={[{paddingVertical: reach, marginVertical: -reach}, style]} onPress={ask}>
+      <NativeLinearGradient colors={colors} start={{x: 0, y: 1}} end={{x: 1, y: 1}} style={[styles.pill, {height}]}>
+        <Icon type="scancode" size={16} color={themes.$white} />
+        <Text numberOfLines={1} style={[styles.text, {fontSize}]}>
+          {t('common.scan.findMedicine')}
+        </Text>
+      </NativeLinearGradient>
+    </Touchable>
+  )
+}

@@ -1,0 +1,42 @@
+import {NoData} from '@/components/common/no-data'
+import {WebView} from '@/platform/web-view'
+import type {WebViewProps} from '@/platform/web-view'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+/** What a page posts to its own window reaches the app. */
+const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView.postMessage(text) };'
+
+/** A page that is given as HTML begins at "about:blank". */
+const mayLoad = (url: string) => /^https?:\/\//i.test(url) || url === 'about:blank'
+
+/** "navigateto://items/301/30101" opens that path in the app. */
+function openAppLink({url}: {url: string}) {
+  if (!url.startsWith('navigateto://')) return
+  const path = url.replace('navigateto:/', '')
+  NavigationService.navigate({path: path.includes('JLState') ? path.split('&')[0] : path})
+}
+
+interface Props extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'> {
+  /** Is told of every load, and then no link opens the app. It doesn't decide what loads. */
+  onShouldStartLoadWithRequest?(request: {url: string}): void
+}
+
+/** Shows a web page, which can send the app messages and link into it. Nothing but web addresses loads. */
+export function AppWebView({onShouldStartLoadWithRequest: onLoad = openAppLink, ...props}: Props) {
+  const {source, injectedJavaScript = ''} = props
+  // Neither Android nor a browser asks the filter about the first address.
+  if (source && 'uri' in source && !mayLoad(source.uri))
+    return <NoData kind="broken" text={t('common.busy.content')} hasLink />
+  return (
+    <WebView
+      {...props}
+      injectedJavaScript={BRIDGE + injectedJavaScript}
+      onShouldStartLoadWithRequest={(request) => {
+        const {url = ''} = request
+        onLoad({...request, url})
+        return mayLoad(url)
+      }}
+    />
+  )
+}

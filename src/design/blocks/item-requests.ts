@@ -1,0 +1,75 @@
+import {postApiItemSearchFrontItem, postApiItemSearchRecommendItem} from '@/api/item/search'
+import type {FrontItem} from '@/api/item/search'
+import {getLaunchSchedule, getRecommendItemsById} from '@/api/mirb'
+
+/** What the operator wants a widget to show. */
+export type Wish =
+  | {type: 'ITEMS'; by: 'ids' | 'itemIds' | 'varietyIds'; ids: string[]; keyword: string}
+  | {type: 'PLAN'; launchScheduleId: number | string}
+  | {type: 'RECOMMEND'; recommendId: string; itemSize?: number | string}
+  | {type: 'INTELLIGENT'; pageSize: number; inStock?: boolean}
+
+/** Who looks at it, and where. A change of any of it asks anew, whether or not the request carries it. */
+export interface Shopper {
+  longitude?: number
+  latitude?: number
+  districts?: readonly string[]
+  merchantId?: number | ''
+  merchantIds?: number[]
+  enableAutoRecommend?: string
+  isOnHome: boolean
+  isShop: boolean
+  shopId?: number
+  /** The design site for which the page was opened. Its goods are the same everywhere, unless `withLoc` is set. */
+  domain?: string
+  withLoc: boolean
+}
+
+/** Of a schedule that names no single items. */
+const SCHEDULE_SIZE = 12
+
+export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}): Promise<FrontItem[]> {
+  const {isShop, shopId, domain} = shopper
+  const isPlaceless = isShop || (!!domain && !shopper.withLoc)
+  const {longitude, latitude, districts, merchantId, merchantIds}: Partial<Shopper> = isPlaceless ? {} : shopper
+  const geoLocation = {lon: longitude, lat: latitude}
+  const search = {pageNo: 1, longitude, latitude, geoLocation}
+
+  switch (wish.type) {
+    case 'ITEMS': {
+      const {by, ids, keyword} = wish
+      const found = await postApiItemSearchFrontItem({
+        ...search,
+        ...(by !== 'ids' && {isDecoration: true, keyword}),
+        [by]: ids,
+        pageSize: ids.length,
+        inStock: true,
+        shopId,
+        areaMerchantIds: merchantIds,
+        areaMerchantId: shopper.isOnHome ? undefined : merchantId,
+      })
+      return found?.data ?? []
+    }
+    case 'PLAN': {
+      const {dataMode, itemList} = (await getLaunchSchedule({launchScheduleId: wish.launchScheduleId})) ?? {}
+      if (dataMode === 'ALGORITHM') {
+        const query = {count: SCHEDULE_SIZE, intelligentRecommendScenes: 'HOME', geoLocation} as const
+        return (await postApiItemSearchRecommendItem(query)) ?? []
+      }
+      const ids = (itemList ?? []).map(({objectId}) => Number(objectId))
+      if (!ids.length) return []
+      const wanted =
+        dataMode === 'CATEGORY' ? {backCategoryIds: ids, pageSize: SCHEDULE_SIZE} : {ids, pageSize: ids.length}
+      return (await postApiItemSearchFrontItem({...search, ...wanted}))?.data ?? []
+    }
+    case 'RECOMMEND': {
+      const {recommendId, itemSize} = wish
+      return (await getRecommendItemsById({recommendId, itemSize, shopId, longitude, latitude})) ?? []
+    }
+    case 'INTELLIGENT': {
+      const {pageSize, inStock} = wish
+      const query = {pageNo: 1, pageSize, inStock, shopId, domain, ...(!isPlaceless && {geoLocation, districts})}
+      return (await postApiItemSearchRecommendItem(query, {ignoreMerchantId: isShop})) ?? []
+    }
+  }
+}

@@ -1,0 +1,64 @@
+import {screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
+import {tracker} from '@/platform/tracker'
+import {getEnvAsync} from '@/services/environment'
+import {mobiles, press} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+afterEach(jest.clearAllMocks)
+
+const link = '/items/301/10101'
+const launchSchedules = [
+  {id: 8},
+  {id: 9, imageList: [{title: '计划的', linkUrl: link}], newsList: [{content: '计划的', linkUrl: link}]},
+]
+const reported = () =>
+  jest.mocked(sendEvent).mock.calls.flatMap(([event]) => (event.args.Um_Key_ComponentType === '投放模块' ? event : []))
+
+describe.each([
+  {key: 'image-group', own: {imageType: 'single', imageItems: [{title: '自己的', link}]}, more: {}},
+  {key: 'announcement', own: {message: [{content: '自己的', linkUrl: link}]}, more: {Um_Key_SalePrice: ''}},
+])('$key', ({key, own, more}) => {
+  async function open(settings: object, isFailing = false) {
+    const watch = jest.spyOn(tracker, 'watch')
+    const page = await openWidget(
+      key,
+      {...own, ...settings},
+      {
+        as: mobiles.shopper,
+        async before(sandbox) {
+          Object.assign(await getEnvAsync(), {enableTrack: true})
+          await sandbox.setData({launchSchedules})
+          if (isFailing) await sandbox.trouble('*/placementPlan/info', {does: 'fail'})
+        },
+      },
+    )
+    for (const [, onSeen] of watch.mock.calls) onSeen()
+    return page
+  }
+
+  test('shows its schedule, and reports sight and press', async () => {
+    const {shown} = await open({isLaunchSchedule: '1', launchScheduleId: 9})
+    await press('计划的')
+    expect(shown().name).toBe('ItemDetail')
+    const args = {Um_Key_UserID: '90001', Um_Key_launchPlanID: '9', Um_Key_PageName: '试排'}
+    expect(reported()).toMatchObject([
+      {eventId: 'Um_Event_PageExposure', args},
+      {eventId: 'Um_Event_pageClick', args: {...args, ...more, Um_Key_TargetUrl: link, Um_key_ShopID: ''}},
+    ])
+  })
+
+  test('without a schedule it asks and reports nothing', async () => {
+    const {sent} = await open({launchScheduleId: 9})
+    await press('自己的')
+    expect([...sent('*/placementPlan/info'), ...reported()]).toEqual([])
+  })
+
+  test('an empty schedule empties it, and a failed one leaves it its own', async () => {
+    await open({isLaunchSchedule: '1', launchScheduleId: 8})
+    expect(screen.queryByText('自己的')).toBeNull()
+    await open({isLaunchSchedule: '1', launchScheduleId: 9}, true)
+    expect(screen.getByText('自己的')).toBeOnTheScreen()
+  })
+})

@@ -1,0 +1,37 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {range} from 'es-toolkit/math/range'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {createStyle} from '@/utils/style'
+
+interface Props {
+  count: number
+  picture: {width: number; height: number}
+  /** The margins, padding and height of the real rows. */
+  rowStyle: StyleProp<ViewStyle>
+}
+
+/** More would stand below any screen. */
+const MOST = 10
+
+/** Grey cards in place of rows that have a picture beside their words. */
+export const RowSkeletons = ({count, picture, rowStyle}: Props) => (
+  <Skeleton style={styles.rows}>
+    {range(Math.min(count, MOST)).map((index) => (
+      <View key={index} style={[styles.row, rowStyle]}>
+        <SkeletonBlock {...picture} />
+        <View style={styles.lines}>
+          <SkeletonBlock />
+          <SkeletonBlock width="56%" />
+          <SkeletonBlock width="32%" />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+)
+
+const styles = createStyle({
+  rows: {flex: 0, flexBasis: 'auto'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: '$radius_common', backgroundColor: '$white'},
+  lines: {flex: 1, gap: 12},
+})

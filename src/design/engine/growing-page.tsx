@@ -1,0 +1,91 @@
+import {startTransition, use, useEffect, useEffectEvent, useState} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {SightContext} from '@/components/common/scroller/sight'
+import {usePlace} from '@/components/common/scroller/use-place'
+import {Loading} from '@/kit/loading'
+import type {DesignData} from './formats'
+import {drawNodes} from './node'
+import type {Outline} from './outline'
+import {styles} from './style'
+import type {PageFacts} from './types'
+import type {Widget} from './widgets'
+
+/** About one screen. */
+const FIRST_WIDGETS = 4
+
+interface Props {
+  outline: Outline
+  serviceData: DesignData['serviceData']
+  facts: PageFacts
+  loading: ReactNode
+  onDrawn?: () => void
+}
+
+/**
+ * Draws a page from the top down: the next widget when its file is there and the end of the page has come within reach.
+ * So no height needs guessing, and what arrives pushes nothing away.
+ */
+export function GrowingPage({outline: {parts, widgets}, serviceData, facts, loading, onDrawn}: Props) {
+  const ready = useReadyCount(widgets)
+  const [reached, setReached] = useState(FIRST_WIDGETS)
+  const count = use(SightContext) ? Math.min(ready, reached) : ready
+
+  const hasBegun = count > 0 || !widgets.length
+  const tellDrawn = useEffectEvent(() => onDrawn?.())
+  useEffect(() => {
+    if (hasBegun) tellDrawn()
+  }, [hasBegun])
+
+  if (!hasBegun) return loading
+  return (
+    <>
+      {drawNodes(parts, {count, serviceData, facts})}
+      {count < widgets.length && (
+        <More
+          key={count}
+          isWaiting={count === ready}
+          onNear={() => startTransition(() => setReached((now) => Math.max(now, count + 1)))}
+        />
+      )}
+    </>
+  )
+}
+
+const isThere = (widget: Widget) => widget.isLoaded?.() ?? true
+
+/** How many widgets from the top need no more waiting for. One whose file has failed says so in its own place. */
+function useReadyCount(widgets: Widget[]) {
+  const [ready, setReady] = useState(() => {
+    const lacking = widgets.findIndex((widget) => !isThere(widget))
+    return lacking < 0 ? widgets.length : lacking
+  })
+  useEffect(() => {
+    async function sendForFiles() {
+      const files = widgets.map((widget) => widget.preload?.().catch(() => {}))
+      for (const [index, file] of files.entries()) {
+        await file
+        setReady((now) => Math.max(now, index + 1))
+      }
+    }
+    const timer = setTimeout(sendForFiles) // the first screen is painted first
+    return () => clearTimeout(timer)
+  }, [widgets])
+  return ready
+}
+
+/** The end of what is drawn so far. */
+function More({isWaiting, onNear}: {isWaiting: boolean; onNear: () => void}) {
+  const [isNear, setNear] = useState(false)
+  const {ref, measure} = usePlace((top, {bottom, reach}) => {
+    if (isNear || top > bottom + reach) return
+    setNear(true)
+    onNear()
+  })
+  useEffect(measure, [measure])
+  return (
+    <View ref={ref} collapsable={false} style={styles.more}>
+      {isWaiting && isNear && <Loading size="normal" />}
+    </View>
+  )
+}

@@ -1,0 +1,48 @@
+import {use, useState} from 'react'
+import {View} from 'react-native'
+import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
+import {SightContext} from '@/components/common/scroller/sight'
+import {Skeleton} from '@/components/common/skeleton'
+import {deviceHeight} from '@/constants/settings'
+import {t} from '@/services/intl'
+import {formatUrl} from '@/utils/url'
+import {HostContext, PageView} from './page-view'
+import type {PageFacts} from './types'
+
+const failed = (retry?: () => void) =>
+  retry ? <LoadFailed size="small" onRetry={retry} /> : <NoData size="small" text={t('common.busy.content')} />
+
+/** A further page inside a widget, from the same site. It scrolls with the page around it. */
+export function InnerPage({path = '', preview, shopInfo}: {path?: string} & Pick<PageFacts, 'preview' | 'shopInfo'>) {
+  const {scope, paths} = use(HostContext)
+  const screenHeight = use(SightContext)?.height ?? deviceHeight
+  const {pathname, search} = formatUrl(path)
+
+  // The next page gets the room that the last one had on the screen. Else the page around them would become shorter for a
+  // moment, and throw the shopper upwards.
+  const [height, setHeight] = useState(0)
+  const [held, setHeld] = useState({path, minHeight: 0})
+  if (held.path !== path) setHeld({path, minHeight: height})
+
+  const isShown = path.startsWith('/') && !paths.includes(pathname) // a page inside itself would never end
+  return (
+    <View
+      style={{minHeight: held.minHeight}}
+      onLayout={({nativeEvent: {layout}}) => layout.width > 0 && setHeight(Math.min(layout.height, screenHeight))}
+    >
+      {isShown && (
+        <PageView
+          key={path}
+          path={pathname}
+          {...{search, scope, preview, shopInfo, failed}}
+          loading={
+            <View style={{height: screenHeight}}>
+              <Skeleton kind="grid" />
+            </View>
+          }
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,39 @@
+import {backgroundOf, styleOf} from './node-style'
+
+test('lengths become numbers, and all else stays', () => {
+  const lengths = {marginTop: '12px', left: '-4px', borderWidth: '1.5px', width: '100%', height: 'auto', padding: 8}
+  expect(styleOf({...lengths, backgroundColor: '#123456', fontWeight: '500'})).toEqual({
+    marginTop: 12,
+    left: -4,
+    borderWidth: 1.5,
+    width: 100,
+    height: 0,
+    padding: 8,
+    backgroundColor: '#123456',
+    fontWeight: '500',
+  })
+})
+
+test.each([
+  ['translate(10px, 20px)', [{translateX: 10}, {translateY: 20}]],
+  ['translate3d(1px, 2px, 3px)', [{translateX: 1}, {translateY: 2}]],
+  ['translateY(-4px) scale(1.5)', [{translateY: -4}, {scale: 1.5}]],
+  ['rotate(45deg)', [{rotate: '45deg'}]],
+  ['skew(10deg, 0.5rad)', [{skewX: '10deg'}, {skewY: '0.5rad'}]],
+  ['matrix(1, 0, 0, 1, 0, 0)', undefined],
+  ['translateZ(0)', undefined],
+  ['rotate(45deg', undefined],
+])('the transform %s', (transform, steps) => expect(styleOf({transform}).transform).toEqual(steps))
+
+test.each([
+  [{backgroundImage: 'url(/a.png)'}, {uri: '/a.png', height: '100%'}],
+  [
+    {backgroundImage: 'url("/a.png")', backgroundSize: '100% 200px'},
+    {uri: '/a.png', height: 200},
+  ],
+  [
+    {backgroundImage: 'url(/a.png)', backgroundSize: '100% 40%'},
+    {uri: '/a.png', height: '40%'},
+  ],
+  [{backgroundImage: 'none'}, undefined],
+])('the background of %j', (styles, background) => expect(backgroundOf(styles)).toEqual(background))

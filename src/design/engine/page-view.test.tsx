@@ -1,0 +1,202 @@
+import {screen} from '@testing-library/react-native'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
+import type {DesignNode} from '@/api/design'
+import {Scroller} from '@/components/common/scroller'
+import LeadContainer from '@/design/widgets/lead-container'
+import {Text} from '@/kit/text'
+import {changeSite} from '@/services/design-site'
+import {openPage, pass, press, settle} from '@/testing/open-page'
+import {turn} from '@/testing/time'
+import type {Sandbox} from '../../../sandbox/control-client'
+import type {DesignPage} from '../../../sandbox/records/design'
+import {PageView} from './page-view'
+import type {DesignPageProps} from './page-view'
+import type {DesignWidgetProps} from './types'
+import {RegistryContext, widget} from './widgets'
+import type {Registry} from './widgets'
+
+const DATA = '/api/design/page/design-data'
+const MISSING = '抱歉，您访问的页面不存在'
+
+let drawings = 0
+function Word({designContext}: DesignWidgetProps<{word: string}>) {
+  drawings++
+  return <Text>{designContext.word}</Text>
+}
+
+const registry: Registry = {
+  componentsMap: {
+    'design/word': Word,
+    'design/category': Word,
+    'design/lead-container': LeadContainer,
+    'design/broken'() {
+      throw new Error('broken')
+    },
+  },
+  componentOptionsMap: {'design/category': {page: 'fixed'}},
+}
+
+const given = createStore<DesignPageProps>(() => ({path: '/one', scope: 'trial', loading: <Text>loading</Text>}))
+const MockPage = () => (
+  <RegistryContext value={registry}>
+    <PageView {...useStore(given)} />
+  </RegistryContext>
+)
+jest.mock('@/pages/guide', () => ({__esModule: true, default: () => <MockPage />}))
+
+const word = (word: string, key = 'word') => ({key, config: {word}})
+const pageOf = (path: string, ...widgets: DesignPage['widgets']): DesignPage => ({path, title: path, widgets})
+
+async function change(step: () => unknown) {
+  await turn(step)
+  await settle()
+}
+const switchTo = (host: string, scope = 'trial') => change(() => changeSite({scope, host}))
+const show = (props: Partial<DesignPageProps>) => change(() => given.setState(props))
+const expectWords = (...words: string[]) =>
+  expect(screen.queryAllByText(/^([a-z]+|.* render error!)$/).map(({children}) => children[0])).toEqual(words)
+
+async function open(one: Partial<DesignPage> = {}, before?: (sandbox: Sandbox) => unknown) {
+  const designPages = {one: {...pageOf('/one', word('one')), ...one}, two: pageOf('/two', word('two'))}
+  const page = await openPage('Guide', {}, {before: (sandbox) => sandbox.setData({designPages})})
+  await before?.(page.sandbox)
+  expectWords('loading')
+  await switchTo('a.test')
+  return page
+}
+
+test('a page waits for its site, is asked for once, and again only on another site of its own scope', async () => {
+  const {sent} = await open()
+  expectWords('one')
+  expect(sent(DATA).map(({query}) => query)).toEqual([
+    {host: 'a.test', appType: 'mobile', path: '/one', release: '1', parts: '[{"partKey":"body"}]'},
+  ])
+
+  await show({path: '/two'})
+  expectWords('two')
+  await show({path: '/one'})
+  drawings = 0
+  await switchTo('b.test', 'other')
+  await switchTo('a.test')
+  expect(drawings).toBe(0)
+  await switchTo('b.test')
+  expectWords('one')
+  expect(sent(DATA).map(({query}) => query.host + query.path)).toEqual(['a.test/one', 'a.test/two', 'b.test/one'])
+})
+
+test('a preview is not kept', async () => {
+  const {sent} = await open()
+  await show({path: '/two', preview: true})
+  expectWords('two')
+  await show({preview: false})
+  expect(sent(DATA).map(({query}) => query.release)).toEqual(['1', '0', '1'])
+})
+
+test('a late page of the old area does not cover the new one', async () => {
+  const {sandbox} = await open({}, (sandbox) => sandbox.trouble(DATA, {does: 'slow', ms: 1000, times: 1}))
+  await sandbox.setData({designPages: {one: {widgets: [word('fresh')]}}})
+  await switchTo('b.test')
+  await sandbox.setData({designPages: {one: {widgets: [word('stale')]}}})
+  await pass(1500)
+  expectWords('fresh')
+})
+
+test.each([DATA, '/api/design/page/list'])('when %s fails, it can be tried again', async (path) => {
+  await open({}, (sandbox) => sandbox.trouble(path, {does: 'offline', times: 1}))
+  expect(screen.getByText(MISSING)).toBeTruthy()
+  await press('重试')
+  expectWords('one')
+})
+
+test('a failure belongs to its own path; a page that does not exist leads to Home', async () => {
+  const {shown} = await open({}, (sandbox) => sandbox.trouble(DATA, {does: 'offline', times: 1}))
+  await show({path: '/two'})
+  expectWords('two')
+  await show({path: '/none'})
+  expect(screen.queryByText('重试')).toBeNull()
+  await press('随便逛逛')
+  expect(shown().name).toBe('Home')
+})
+
+test('bad nodes cost only their own place', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const leaf = (id: string, key = 'word'): DesignNode => ({
+    id,
+    type: 'component',
+    path: `design/${key}`,
+    config: {word: id},
+  })
+  const nodes = [
+    null,
+    {id: 'root', type: 'container', childIds: ['root', 'first', 'absent', 'loop', 'odd', 'throws', 'unknown', 'last']},
+    {id: 'loop', type: 'container', childIds: ['inner']},
+    {id: 'inner', type: 'container', childIds: ['loop', 'nested', 'first']},
+    {...leaf('odd'), config: '{no json'},
+    leaf('first'),
+    leaf('nested'),
+    leaf('throws', 'broken'),
+    leaf('unknown', 'future'),
+    leaf('last'),
+  ]
+  await open({body: JSON.stringify(nodes)})
+  expectWords('first', 'nested', 'last')
+  expect(warn).toHaveBeenCalledWith('not found component: design/future!')
+
+  await open({widgets: [{...word('one'), serviceData: {__ERROR__: {message: 'down'}}}, word('last')]})
+  expectWords('design/word render error!', 'last')
+  jest.restoreAllMocks()
+})
+
+test.each([
+  ['[]', 0],
+  ['{no json', 1],
+])('a part that reads %s takes down no screen', async (body, failures) => {
+  await open({body})
+  expectWords()
+  expect(screen.queryAllByText(MISSING)).toHaveLength(failures)
+})
+
+test('widgets keep their order while files arrive, and one that failed holds up no other', async () => {
+  let tries = 0
+  registry.componentsMap['design/slow'] = widget(
+    () => new Promise((resolve) => setTimeout(resolve, 500, {default: Word})),
+  )
+  registry.componentsMap['design/lost'] = widget(async () =>
+    ++tries < 3 ? Promise.reject(new Error()) : {default: Word},
+  )
+  const onDrawn = jest.fn()
+  const widgets = [word('top'), word('slow', 'slow'), word('lost', 'lost'), word('a'), word('b'), word('c')]
+  await open({widgets}, () => show({onDrawn}))
+  expectWords('top')
+  await pass(600)
+  expectWords('top', 'slow', 'a', 'b', 'c')
+  await press('重试')
+  expectWords('top', 'slow', 'lost', 'a', 'b', 'c')
+  expect(onDrawn).toHaveBeenCalledTimes(1)
+})
+
+test('a page that holds the category widget leaves the scrolling to it', async () => {
+  await open({widgets: [word('one', 'category')]})
+  expect(screen.UNSAFE_queryAllByType(Scroller)).toHaveLength(0)
+  await show({path: '/two'})
+  expect(screen.UNSAFE_queryAllByType(Scroller)).toHaveLength(1)
+})
+
+test('the tabs of a lead container show further pages of the same site, but never the page itself', async () => {
+  const links = ['/two', '/none', '/one', undefined]
+  const category = links.map((link, index) => ({name: `第${index + 1}页`, link}))
+  const {sent} = await open({widgets: [word('one'), {key: 'lead-container', config: {category}}]})
+  await switchTo('b.test', 'other')
+  expectWords('one', 'two')
+  expect(sent(DATA).map(({query}) => query.host)).toEqual(['a.test', 'a.test'])
+  expect(screen.UNSAFE_queryAllByType(Scroller)).toHaveLength(1)
+
+  await press('第2页')
+  expect(screen.getByText(MISSING)).toBeTruthy()
+  for (const tab of ['第3页', '第4页']) {
+    await press(tab)
+    expectWords('one')
+  }
+})

@@ -1,0 +1,9 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  filling: {flex: 1},
+  growing: {flexGrow: 1},
+  background: {position: 'absolute', top: 0, left: 0, width: '100%'},
+  serviceError: {padding: '$pageMargin', fontSize: 12, color: '#6E6E6E', textAlign: 'center'},
+  more: {height: 56, alignItems: 'center', justifyContent: 'center'},
+})

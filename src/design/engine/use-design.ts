@@ -1,0 +1,20 @@
+import {useMemo} from 'react'
+import {useStore} from 'zustand'
+import {isShopPage} from './matching'
+import {designStore, findPageData} from './store'
+
+/** The design sites, and the pages that have been loaded from them. Its reader redraws when any of that changes. */
+export function useDesign() {
+  const state = useStore(designStore)
+  return useMemo(
+    () => ({
+      scope: state.scope,
+      scopeData: state.scopeData,
+      /** Without a scope, in the one that was switched last. It loads nothing: a `DesignPage` does. */
+      getPageData: (scope: string | undefined, path: string, search?: string) =>
+        findPageData(state, scope ?? state.scope, path, search),
+      isShopPage,
+    }),
+    [state],
+  )
+}

@@ -1,0 +1,47 @@
+import {useRef} from 'react'
+import {View} from 'react-native'
+import type {ViewProps} from 'react-native'
+import type {FlashListRef} from '@shopify/flash-list'
+import type {FrontItem} from '@/api/item/search'
+import {Icon} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {system} from '@/platform/system'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+const ENOUGH = 10
+
+/**
+ * A finger that goes down on a list that stood at its top; any other scrolls back. It counts once: else one long drag
+ * would run through all categories, as fast as the backend answers. On iOS that drag is the list's own bounce.
+ */
+export function usePull(onPull: () => void) {
+  const listRef = useRef<FlashListRef<FrontItem>>(null)
+  const start = useRef<{x: number; y: number}>(undefined)
+
+  const handlers: Pick<ViewProps, 'onTouchStart' | 'onTouchMove'> = {
+    onTouchStart({nativeEvent: {touches}}) {
+      const isAtTop = (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 1
+      start.current = isAtTop && touches.length === 1 ? {x: touches[0].pageX, y: touches[0].pageY} : undefined
+    },
+    onTouchMove({nativeEvent: {touches}}) {
+      if (!start.current || !touches[0]) return
+      const down = touches[0].pageY - start.current.y
+      const aside = Math.abs(touches[0].pageX - start.current.x)
+      if (Math.max(Math.abs(down), aside) < ENOUGH) return
+      start.current = undefined // what sets out upwards or sideways is a scroll, wherever it goes later
+      if (down >= aside) onPull()
+    },
+  }
+  return {listRef, handlers: system.isAndroid ? handlers : undefined}
+}
+
+export const PullHint = ({name}: {name: string}) => (
+  <View style={styles.hint}>
+    <Icon type="play-down" size="xs" color={themes.$primaryColor} />
+    <Text numberOfLines={1} style={styles.hintText}>
+      {t('design.category.pull', {name})}
+    </Text>
+  </View>
+)

@@ -1,0 +1,17 @@
+import {postApiItemCategoryFrontCategoryPage} from '@/api/item/category'
+import type {FrontCategory, FrontCategoryQuery} from '@/api/item/category'
+
+const MOST = 20
+
+const ask = async (query: Partial<FrontCategoryQuery>) =>
+  (await postApiItemCategoryFrontCategoryPage({pageNo: 1, pageSize: MOST, ...query}))?.data ?? []
+
+export const getTopLevel = () => ask({level: 1})
+
+/** The two levels below a category at the top. They come as one answer, so they never belong to different choices. */
+export async function getBranch(parentId: number): Promise<FrontCategory[]> {
+  const seconds = await ask({parentId})
+  if (!seconds.length) return []
+  const groups = await ask({pageSize: seconds.length, parentIds: seconds.map(({id}) => id)})
+  return seconds.map((second) => ({...second, child: groups.find(({id}) => id === second.id)?.child}))
+}

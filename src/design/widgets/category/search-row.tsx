@@ -1,0 +1,34 @@
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {ScanButton} from '@/components/shortcuts/scan-button'
+import {themes} from '@/constants/themes'
+import {useSearchWord} from '@/hooks/use-search-word'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {searchStyle as styles} from './style'
+
+export function SearchRow() {
+  const {merchantInfo, designScope, searchPlatformCommonWords} = useCommonData()
+  const {searchWords, refreshSearchWords} = useSearchWord()
+  useEffect(() => {
+    void refreshSearchWords()
+  }, [merchantInfo.merchantId, designScope, searchPlatformCommonWords.defaultWord, refreshSearchWords])
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.pill}>
+        <Touchable style={styles.field} onPress={() => NavigationService.navigate('SearchPop')}>
+          <Icon type="search" size={18} color={themes.$colorIconAssist} />
+          <Text numberOfLines={1} style={styles.word}>
+            {searchWords.defaultWord || t('home.search.placeholder')}
+          </Text>
+        </Touchable>
+        <ScanButton />
+      </View>
+    </View>
+  )
+}

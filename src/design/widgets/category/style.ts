@@ -1,0 +1,74 @@
+import {CHIP_ROW_HEIGHT} from '@/components/product/category/style'
+import {isNarrow} from '@/components/product/product-horizontal/style'
+import {createStyle} from '@/utils/style'
+
+const MINT = '#DDFCF8'
+const SELECTED = '#5CB4AA'
+const JOINT = 9
+
+/** The first entry stands level with the chips. */
+export const ENTRY_HEIGHT = CHIP_ROW_HEIGHT
+
+export const styles = createStyle({
+  fill: {flex: 1},
+  body: {flex: 1, flexDirection: 'row', backgroundColor: MINT},
+  pane: {flex: 1, borderTopRightRadius: 12, backgroundColor: '$white', overflow: 'hidden'},
+  // It stands in the chips' place, so nothing moves when they come.
+  hint: {
+    height: CHIP_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+  },
+  hintText: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+})
+
+export const topStyle = createStyle({
+  bar: {backgroundColor: MINT},
+  row: {justifyContent: 'flex-start', alignItems: 'flex-start', paddingHorizontal: 4},
+  entry: {width: 75, alignItems: 'center', gap: 5, paddingVertical: 10},
+  ring: {width: 50, height: 50, padding: 2, borderRadius: 25, borderWidth: 1, borderColor: 'transparent'},
+  selectedRing: {borderColor: SELECTED, backgroundColor: '#F5F9F9'},
+  logo: {width: 44, height: 44, borderRadius: 22, backgroundColor: '#F5F9F9'},
+  label: {maxWidth: 74, paddingVertical: 1, paddingHorizontal: 6, borderRadius: 9},
+  selectedLabel: {backgroundColor: SELECTED},
+  name: {fontSize: 12, lineHeight: 16, color: '$darkGray', textAlign: 'center'},
+  selectedName: {color: '$white'},
+  greyRow: {flexDirection: 'row', overflow: 'hidden'},
+  grey: {backgroundColor: '#C9F0EA'},
+})
+
+export const sideStyle = createStyle({
+  column: {
+    width: isNarrow ? 84 : 100,
+    borderTopLeftRadius: 12,
+    backgroundColor: '$colorBackground',
+    overflow: 'hidden',
+  },
+  entry: {height: ENTRY_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6},
+  selectedEntry: {borderTopLeftRadius: JOINT, borderBottomLeftRadius: JOINT, backgroundColor: '$white'},
+  name: {maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$darkGray'},
+  selectedName: {fontWeight: '700', color: '#2EB6AA'},
+  joint: {position: 'absolute', right: 0, width: JOINT, height: JOINT, backgroundColor: '$white'},
+  above: {top: -JOINT},
+  below: {bottom: -JOINT},
+  cover: {flex: 1, backgroundColor: '$colorBackground'},
+  coverAbove: {borderBottomRightRadius: JOINT},
+  coverBelow: {borderTopRightRadius: JOINT},
+})
+
+export const searchStyle = createStyle({
+  row: {height: 63, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: MINT},
+  pill: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 4,
+    borderRadius: 46,
+    backgroundColor: '$searchBarFillAssist',
+  },
+  field: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12},
+  word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorTextPlaceholder'},
+})

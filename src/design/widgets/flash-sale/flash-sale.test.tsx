@@ -1,0 +1,88 @@
+import {screen} from '@testing-library/react-native'
+import {ItemList} from '@/components/product/item-list'
+import {pass, press} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+import * as views from '../../../../sandbox/views/campaign'
+import {isWorthShowing, toCard} from './status'
+
+const {campaignInfo} = views
+afterEach(() => jest.spyOn(views, 'campaignInfo').mockRestore())
+
+const INFO = '*/simpleInfo'
+const settings = (id: number, more?: object) => ({
+  activityInfo: JSON.stringify({id, shopSkuIdList: ['111011', '111041'], platformChannelType: 'SERVLET'}),
+  itemNum: 4,
+  showCountdown: true,
+  showName: true,
+  showLowPrice: true,
+  ...more,
+})
+
+/** Campaign 801, which starts so many seconds from now. The backend’s clock is `lag` seconds behind. */
+const openBeforeStart = (seconds: number, lag = 0) =>
+  openWidget('flash-sale', settings(801), {
+    before(sandbox) {
+      jest.spyOn(views, 'campaignInfo').mockImplementation((campaign, now) => campaignInfo(campaign, now - lag * 1000))
+      const startAt = Date.now() + seconds * 1000
+      return sandbox.setData({campaigns: {801: {startAt, endAt: startAt + 3600_000, isDaily: false}}})
+    },
+  })
+
+test('a running sale shows its goods without cart buttons, and its header leads to all of them', async () => {
+  const {sent, shown} = await openWidget('flash-sale', settings(801))
+  expect(sent('*/withpmo')[0].body).toMatchObject({ids: [111011, 111041], channelCode: 'SERVLET'})
+  expect(screen.getByText(/5\.94/)).toBeTruthy()
+  expect(screen.queryByLabelText('加入购物车')).toBeNull()
+  await press('距结束')
+  expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 801}})
+})
+
+test.each([
+  {why: 'the campaign is over', config: settings(803)},
+  {why: 'no number of goods is set', config: settings(801, {itemNum: ''})},
+  {why: 'the campaign is no JSON', config: settings(801, {activityInfo: '{id:'})},
+])('nothing shows when $why', async ({config}) => {
+  await openWidget('flash-sale', config)
+  expect(screen.queryByText('限时秒杀')).toBeNull()
+})
+
+test('a tick redraws the countdown alone', async () => {
+  await openBeforeStart(86400 + 7384.5)
+  const drawn = () => [screen.getByText('限时秒杀').props, screen.UNSAFE_getByType(ItemList).props]
+  const [title, list] = drawn()
+  await pass(2000)
+  expect(screen.getByTestId('countdown-wrapper')).toHaveTextContent('距开始1天02:03:02')
+  expect(drawn()[0]).toBe(title)
+  expect(drawn()[1]).toBe(list)
+})
+
+test('at the start it turns to the end, though the backend’s clock lags', async () => {
+  const {sent} = await openBeforeStart(5, 4)
+  await pass(6000)
+  expect(screen.getByText('距开始')).toBeTruthy()
+  await pass(6000)
+  expect(screen.getByText('距结束')).toBeTruthy()
+  const asked = sent(INFO).length
+  await pass(90_000)
+  expect(sent(INFO)).toHaveLength(asked)
+})
+
+test('a backend that never moves on is not asked without end', async () => {
+  const {sent} = await openBeforeStart(5, 3000)
+  await pass(600_000)
+  expect(sent(INFO)).toHaveLength(6)
+})
+
+test.each([
+  {stock: [], hideSoldOut: false, isShown: false},
+  {stock: [0, null], hideSoldOut: false, isShown: true},
+  {stock: [0, null, -1], hideSoldOut: true, isShown: false},
+  {stock: [0, 2], hideSoldOut: true, isShown: true},
+])('stock $stock, hideSoldOut $hideSoldOut: $isShown', ({stock, hideSoldOut, isShown}) => {
+  expect(isWorthShowing({cards: stock.map((inventory) => ({inventory})), hideSoldOut})).toBe(isShown)
+})
+
+test('goods without a campaign price cost what they always do', () => {
+  const card = toCard({shopSkuTO: {shopItemId: 1, shopId: 3, salePrc: 9.9}, promotionDiscountTO: {payAmount: 0}})
+  expect(card).toMatchObject({lowPrc: 9.9, highPrc: 9.9})
+})

@@ -1,0 +1,90 @@
+import {View} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import type {Picture} from '@/design/engine/types'
+import {Countdown} from '@/kit/countdown'
+import {padZero} from '@/kit/countdown/time-left'
+import type {TimeLeft} from '@/kit/countdown/time-left'
+import {Image} from '@/kit/image'
+import {Text} from '@/kit/text'
+import {Vector} from '@/platform/vector'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {cdnPath} from '@/utils/picture-url'
+import {OWN_TITLE, styles} from './style'
+
+export interface SaleHeaderSettings {
+  /** "customization": `columnTitleImage` in place of the app's title. */
+  columnTitleType?: string
+  columnTitleImage?: Picture
+  showCountdown?: boolean
+}
+
+interface Props extends SaleHeaderSettings {
+  campaignId: number | string
+  isStart: boolean
+  deadline?: number | string | null
+  onDeadline: () => void
+}
+
+export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, ...props}: Props) {
+  const src = columnTitleType === 'customization' && columnTitleImage?.src
+  return (
+    <Touchable role="link" style={styles.header} onPress={() => NavigationService.navigate('Search', {campaignId})}>
+      {src ? (
+        <Image
+          accessibilityLabel={t('design.flashSale.title')}
+          source={{uri: cdnPath({src, ...OWN_TITLE})}}
+          style={styles.ownTitle}
+        />
+      ) : (
+        <Title />
+      )}
+      {props.showCountdown && (
+        <View style={styles.band}>
+          {!!deadline && (
+            <Countdown
+              isCountDown
+              deadline={deadline}
+              onFinish={props.onDeadline}
+              format={(left) => <TimeRow {...left} isStart={isStart} />}
+              style={styles.countdown}
+            />
+          )}
+          <Text style={styles.more}>{`${t('common.viewMoreModal.viewMore')}>`}</Text>
+        </View>
+      )}
+    </Touchable>
+  )
+}
+
+const BOLT = [{d: 'M9.6 0 0 12.6h5.7L3.9 22 14 8.6H8z', fill: '#FF8A1F'}]
+
+const Title = () => (
+  <View style={styles.title}>
+    <Vector viewBox="0 0 14 22" paths={BOLT} style={styles.bolt} />
+    <Text role="heading" style={styles.titleText}>
+      {t('design.flashSale.title')}
+    </Text>
+  </View>
+)
+
+const Digits = ({value}: {value: number}) =>
+  [...String(padZero(value))].map((digit, place) => (
+    <View key={place} style={styles.box}>
+      <Text style={styles.digit}>{digit}</Text>
+    </View>
+  ))
+
+const TimeRow = ({isStart, days, hours, minutes, seconds}: TimeLeft & {isStart: boolean}) => (
+  <View role="timer" style={styles.time}>
+    <View style={styles.labels}>
+      <Text style={styles.label}>{t(isStart ? 'design.flashSale.startLabel' : 'design.flashSale.unStartLabel')}</Text>
+      {days > 0 && <Text style={styles.label}>{t('common.days', {day: days})}</Text>}
+    </View>
+    <Digits value={hours} />
+    <Text style={styles.colon}>:</Text>
+    <Digits value={minutes} />
+    <Text style={styles.colon}>:</Text>
+    <Digits value={seconds} />
+  </View>
+)

@@ -1,0 +1,23 @@
+import type {CampaignGoods} from '@/api/item/product'
+import type {FrontItem} from '@/api/item/search'
+
+/** A campaign's goods as cards read them. They name no pack that could be put into the cart. */
+export const toCard = ({shopSkuTO: sku, promotionDiscountTO: discount}: CampaignGoods): FrontItem => ({
+  id: sku.shopItemId,
+  shopId: sku.shopId,
+  itemName: sku.skuName,
+  mainImage: sku.image,
+  lowPrc: discount?.payAmount || sku.salePrc,
+  highPrc: sku.originalPrc || sku.salePrc,
+  inventory: sku.availabilityQty,
+  availableQuantity: sku.availabilityQty,
+})
+
+interface Sale {
+  status?: string | null
+  cards: Pick<FrontItem, 'inventory'>[]
+  hideSoldOut?: boolean
+}
+
+export const isWorthShowing = ({status, cards, hideSoldOut}: Sale) =>
+  status !== 'ENDED' && cards.some(({inventory}) => !hideSoldOut || (inventory ?? 0) > 0)

@@ -1,0 +1,48 @@
+import {screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
+import {tracker} from '@/platform/tracker'
+import {getEnvAsync} from '@/services/environment'
+import {press} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+afterEach(jest.clearAllMocks)
+
+const NAMES = ['showName']
+
+test.each(['goods', 'shop-goods'])('%s shows as many products as it is told, and a press opens one', async (key) => {
+  const {shown} = await openWidget(key, {idsStr: '10101,10102,10104', number: 2, contentShow: NAMES})
+  expect(screen.getAllByLabelText('加入购物车')).toHaveLength(2)
+  expect(screen.queryByText(/¥|￥/)).toBeNull()
+  await press(/布洛芬/)
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, shopId: 301}})
+})
+
+test('only the intelligent search is told the number', async () => {
+  const intelligent = await openWidget('goods', {type: 'INTELLIGENT', number: 3})
+  expect(intelligent.sent('*/recommend-item')[0].body).toMatchObject({pageSize: 3, inStock: true})
+  const recommended = await openWidget('goods', {type: 'RECOMMEND', idsStr: '601', number: 3})
+  expect(recommended.sent('*/recommend-items')[0].query).not.toHaveProperty('itemSize')
+  expect(screen.getAllByRole('link')).toHaveLength(3)
+})
+
+test.each([
+  {type: 'PLAN', events: ['Um_Event_PageExposure', 'Um_Event_pageClick']},
+  {type: 'ITEMS', events: []},
+])('the source $type reports $events', async ({type, events}) => {
+  const watch = jest.spyOn(tracker, 'watch')
+  await openWidget(
+    'goods',
+    {type, SHOP: '10101', launchScheduleId: 9, contentShow: NAMES},
+    {
+      async before(sandbox) {
+        Object.assign(await getEnvAsync(), {enableTrack: true})
+        await sandbox.setData({launchSchedules: [{id: 9, itemList: [{objectId: 10101}]}]})
+      },
+    },
+  )
+  for (const [, onSeen] of watch.mock.calls) onSeen()
+  await press(/布洛芬/)
+  const reported = jest.mocked(sendEvent).mock.calls.filter(([{args}]) => args.Um_Key_launchPlanID === '9')
+  expect(reported.map(([{eventId}]) => eventId)).toEqual(events)
+})

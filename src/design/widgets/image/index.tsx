@@ -1,0 +1,15 @@
+import {heightAt, PressablePicture} from '@/design/blocks/picture'
+import type {LinkedPicture, Shape} from '@/design/blocks/picture'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {contentWidth} from '@/utils/scale'
+
+interface Settings {
+  image: LinkedPicture & Shape
+}
+
+/** One picture across the page. */
+export default function DesignImage({designContext: {image, __styles}, gotoPage}: DesignWidgetProps<Settings>) {
+  const width = contentWidth(__styles)
+  const height = heightAt(width, image)
+  return <PressablePicture picture={image} {...{width, height, gotoPage}} style={{height}} />
+}

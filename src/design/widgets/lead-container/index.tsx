@@ -1,0 +1,85 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {CommonImage} from '@/components/common/image'
+import {Touchable} from '@/components/common/touchable'
+import {InnerPage} from '@/design/engine/inner-page'
+import type {DesignWidgetProps, Picture} from '@/design/engine/types'
+import {Text} from '@/kit/text'
+import {cdnPathForDesign, lengthOf} from '@/utils/scale'
+import {picture, styles} from './style'
+
+interface Tab {
+  /** Stands for the name. */
+  mainImage?: Picture
+  name?: string
+  subName?: string
+  /** The path of the page that it shows. */
+  link?: string
+}
+
+export interface Settings {
+  category: Tab[]
+  nameColor: string
+  nameChosenColor: string
+  subNameColor: string
+  subNameChosenColor: string
+  chosenBackground: string
+  chosenRadius: number | string
+}
+
+/** A row of tabs, each of which shows another page below it. */
+export default function LeadContainer({designContext: settings, preview}: DesignWidgetProps<Settings>) {
+  const tabs = Array.isArray(settings.category) ? settings.category : []
+  const [chosen, choose] = useState(0)
+  return (
+    <View>
+      <View role="tablist" style={styles.row}>
+        {tabs.map((tab, index) => (
+          <LeadTab
+            key={index}
+            {...{tab, settings}}
+            isChosen={index === chosen}
+            isLast={index === tabs.length - 1}
+            onPress={() => choose(index)}
+          />
+        ))}
+      </View>
+      <InnerPage path={tabs[chosen]?.link} preview={preview} />
+    </View>
+  )
+}
+
+interface TabProps {
+  tab: Tab
+  settings: Partial<Settings>
+  isChosen: boolean
+  isLast: boolean
+  onPress: () => void
+}
+
+function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, isLast, onPress}: TabProps) {
+  const nameColor = isChosen ? settings.nameChosenColor : settings.nameColor
+  const subNameColor = isChosen ? settings.subNameChosenColor : settings.subNameColor
+  const chosenPill = {backgroundColor: settings.chosenBackground, borderRadius: lengthOf(settings.chosenRadius ?? 9)}
+  return (
+    <Touchable role="tab" aria-label={name} aria-selected={isChosen} style={styles.tab} onPress={onPress}>
+      <View style={[styles.top, isLast && styles.lastTop]}>
+        {mainImage?.src ? (
+          <CommonImage source={cdnPathForDesign({src: mainImage.src, ...picture})} style={picture} />
+        ) : (
+          <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen, !!nameColor && {color: nameColor}]}>
+            {name}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.pill, isChosen && !!subName && chosenPill]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.subName, isChosen && styles.chosen, !!subNameColor && {color: subNameColor}]}
+        >
+          {subName}
+        </Text>
+      </View>
+    </Touchable>
+  )
+}

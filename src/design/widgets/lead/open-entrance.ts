@@ -1,0 +1,50 @@
+import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
+import type {GotoPage, Picture} from '@/design/engine/types'
+import {Toast} from '@/kit/toast'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+export interface Entrance extends Picture {
+  title?: string
+  href?: string
+  /** The ids of a first-level category and one of its children, which the opened page preselects. */
+  category?: (number | string)[]
+}
+
+interface From {
+  gotoPage: GotoPage
+  routeName?: string
+  /** On a shop's own pages. */
+  shopId?: number
+}
+
+const DISTRIBUTOR_CENTRE = '/distribution/profile'
+const SHOP_CATEGORIES = '/shop-category'
+
+export function openEntrance(href: string, category: Entrance['category'], {gotoPage, routeName = '', shopId}: From) {
+  const ids = Array.isArray(category) ? category : []
+  const [first, second] = ids
+  if (href === DISTRIBUTOR_CENTRE) return openDistribution(gotoPage)
+  if (href === SHOP_CATEGORIES) {
+    if (shopId) NavigationService.replace('ShopHome', {shopId, shopFId: first, shopSId: second, selectKey: 'item'})
+    return
+  }
+  if (!ids.length) return gotoPage(href)
+
+  const query = new URLSearchParams({
+    fId: String(first ?? ''),
+    subId: String(second ?? ''),
+    routeName: routeName.replace(/^Alias/, ''), // the opened page knows the tabs by their plain names
+  })
+  gotoPage(`${href}${href.includes('?') ? '&' : '?'}${query}`)
+}
+
+function openDistribution(gotoPage: GotoPage) {
+  const {id, status} = getCommonData().distributorInfo
+  const {frozen, audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
+  if (status === frozen) Toast.info(t('distribution.distributor.privilegesHaveBeenFrozen'))
+  else if (id) gotoPage(DISTRIBUTOR_CENTRE)
+  else if (status === audit || status === auditFail) gotoPage('/distribution/audit')
+  else gotoPage('/distribution/apply')
+}

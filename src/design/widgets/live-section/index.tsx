@@ -1,0 +1,101 @@
+import {ScrollView, View} from 'react-native'
+import {chunk} from 'es-toolkit/array/chunk'
+import type {LiveRoom} from '@/api/live'
+import {HorizontalItem, VerticalItem} from '@/components/live/room-card'
+import type {RoomCardProps} from '@/components/live/room-card'
+import {SectionHeader} from '@/design/blocks/section-header'
+import type {HeaderSettings} from '@/design/blocks/section-header'
+import type {DesignWidgetProps, Picture} from '@/design/engine/types'
+import {contentWidth} from '@/utils/scale'
+import {GAP, styles} from './style'
+
+export interface Settings extends Pick<
+  HeaderSettings,
+  'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'
+> {
+  liveListType: 'oneInLine' | 'twoInLine' | 'liveDetail' | 'horizontalScroll' | 'hybridLine'
+  contentShow: string[]
+  /** "1": the covers have round corners. */
+  borderType: string | number
+  showHeaderIcon: boolean
+  headerIcon: Picture
+  moreText: string
+  moreTextColor: string
+}
+
+/** The live rooms that the operator has picked. */
+export default function LiveSection({
+  designContext: settings,
+  serviceDatas,
+  gotoPage,
+}: DesignWidgetProps<Settings, {data?: LiveRoom[]}>) {
+  const {showTitle, headerType, sectionTitle, titleText, titleColor} = settings
+  const rooms = serviceDatas._DATA_?.data
+  return (
+    <View>
+      <SectionHeader
+        {...{showTitle, headerType, sectionTitle, titleText, titleColor, gotoPage}}
+        showIcon={settings.showHeaderIcon}
+        iconImage={settings.headerIcon}
+        moreLink={settings.moreLink || '/live-list'}
+        moreWords={settings.moreText || undefined}
+        moreColor={settings.moreTextColor || 'black'}
+      />
+      {Array.isArray(rooms) && (
+        <Rooms
+          rooms={rooms}
+          layout={settings.liveListType}
+          space={contentWidth(settings.__styles)}
+          contentShow={Array.isArray(settings.contentShow) ? settings.contentShow : []}
+          borderRadius={String(settings.borderType) === '1'}
+        />
+      )}
+    </View>
+  )
+}
+
+interface RoomsProps extends Pick<RoomCardProps, 'contentShow' | 'borderRadius'> {
+  rooms: LiveRoom[]
+  layout?: Settings['liveListType']
+  /** The width that the cards share. */
+  space: number
+}
+
+function Rooms({rooms, layout, space, ...look}: RoomsProps) {
+  const cards = (props: RoomCardProps, Card = VerticalItem) =>
+    rooms.map((room) => <Card key={room.id} data={room} style={styles.card} {...look} {...props} />)
+
+  switch (layout) {
+    case 'oneInLine':
+      return cards({width: space, height: 264})
+    case 'liveDetail':
+      return cards({numberOfLines: 2}, HorizontalItem)
+    case 'horizontalScroll':
+      return (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {cards({width: (space - 2 * GAP) / 2.5, touchSide: true})}
+        </ScrollView>
+      )
+    case 'hybridLine':
+      return chunk(rooms, 4).map((group) => (
+        <HybridLine key={group[0].id} rooms={group} width={(space - GAP) / 4} borderRadius={look.borderRadius} />
+      ))
+    default:
+      return <View style={styles.columns}>{cards({width: (space - GAP) / 2})}</View>
+  }
+}
+
+/** One large cover, and three small ones of this width beside it. */
+function HybridLine({rooms, width, borderRadius}: {rooms: LiveRoom[]; width: number; borderRadius?: boolean}) {
+  const look = {borderRadius, touchSide: true, hideTime: true}
+  return (
+    <View style={styles.hybrid}>
+      <VerticalItem data={rooms[0]} width={3 * width} height={195} {...look} />
+      <View style={styles.smallOnes}>
+        {[1, 2, 3].map((place) => (
+          <VerticalItem key={place} data={rooms[place]} width={width} height={59} {...look} />
+        ))}
+      </View>
+    </View>
+  )
+}

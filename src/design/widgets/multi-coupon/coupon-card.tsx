@@ -1,0 +1,94 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {postApiPromotionWebCouponReceiveCampaignCoupon} from '@/api/promotion'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Touchable} from '@/components/common/touchable'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {Vector} from '@/platform/vector'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {couponIdOf} from './offers'
+import {styles} from './style'
+
+interface Props {
+  offer: MemberCoupon
+  /** "tight" shares the row with three others or more. */
+  look: 'row' | 'tight' | 'strip'
+  style: StyleProp<ViewStyle>
+  onReceived: () => Promise<void>
+}
+
+/** The whole ticket takes the press: its button alone is too low for a thumb. */
+export function CouponCard({offer, look, style, onReceived}: Props) {
+  const [receive, isBusy] = useSendOnce(async () => {
+    await postApiPromotionWebCouponReceiveCampaignCoupon(
+      {
+        couponID: couponIdOf(offer),
+        promotionCampaignID: offer.promotionCampaignID,
+        userID: getCommonData().user.id,
+      },
+      {focusLogin: true},
+    ) // else a guest's press would do nothing on a shop's page
+    Toast.info(t('design.coupon.receiveSuccess'))
+    await onReceived() // until the list has come anew, this card offers what has been taken
+  })
+
+  const isStrip = look === 'strip'
+  const isTight = look === 'tight'
+  return (
+    <Touchable aria-busy={isBusy} style={[styles.card, style]} onPress={receive}>
+      <Paper fill={isStrip ? '#FFF1E3' : '#FFF'} />
+      <Text numberOfLines={1} style={[styles.value, isTight && styles.tightValue]}>
+        <Value offer={offer} />
+      </Text>
+      <Text numberOfLines={isStrip ? 1 : 2} style={[styles.content, isTight && styles.tightText]}>
+        {offer.couponContent}
+      </Text>
+      <GradientWrapper
+        start="#FF9933"
+        end="#FCCC51"
+        style={[styles.button, isStrip && styles.stripButton, isBusy && styles.busy]}
+      >
+        <Text numberOfLines={1} style={[styles.buttonText, isTight && styles.tightText]}>
+          {t('design.coupon.getIt')}
+        </Text>
+      </GradientWrapper>
+    </Touchable>
+  )
+}
+
+function Value({offer: {coupon, discount}}: Pick<Props, 'offer'>) {
+  const value = discount?.discountContents?.[0]?.discount?.fee?.value?.value
+  if (coupon?.couponTypeDict === 'ITEM') return t('design.multiCoupon.goods')
+  if (coupon?.couponTypeDict === 'DISCOUNT') {
+    return (
+      <>
+        {value ?? '-'}
+        <Text style={styles.unit}>{t('common.couponItem.off')}</Text>
+      </>
+    )
+  }
+  return (
+    <>
+      <Text style={styles.unit}>{CURRENCY}</Text>
+      {formatPriceNumber({price: value, isPrefix: false})}
+    </>
+  )
+}
+
+// Higher than any card, which cuts them off above and below.
+const LEFT_EDGE = 'M0 0H8V90H0V50A5 5 0 0 0 0 40Z'
+const RIGHT_EDGE = 'M8 0H0V90H8V50A5 5 0 0 1 8 40Z'
+
+/** The ticket behind the words. Whatever the widget lies on shows through its two notches. */
+const Paper = ({fill}: {fill: string}) => (
+  <View style={styles.paper}>
+    <Vector viewBox="0 0 8 90" paths={[{d: LEFT_EDGE, fill}]} style={styles.edge} />
+    <View style={[styles.middle, {backgroundColor: fill}]} />
+    <Vector viewBox="0 0 8 90" paths={[{d: RIGHT_EDGE, fill}]} style={styles.edge} />
+  </View>
+)

@@ -1,0 +1,79 @@
+import {ScrollView, View} from 'react-native'
+import {SkeletonBlock} from '@/components/common/skeleton'
+import {Backdrop} from '@/design/blocks/backdrop'
+import type {BackdropSettings} from '@/design/blocks/backdrop'
+import {SectionHeader} from '@/design/blocks/section-header'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {useAnswer} from '@/hooks/use-answer'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {lengthOf} from '@/utils/scale'
+import {CouponCard} from './coupon-card'
+import {couponIdOf, getOffers} from './offers'
+import {styles} from './style'
+
+const ROW = '多张优惠券'
+const STRIP = '横向滑动优惠券'
+const MOST_IN_ROW = 3
+
+export interface Settings extends BackdropSettings {
+  /** Ids of campaigns. */
+  couponList: (number | string)[]
+  listType: string
+  /** So many coupons at most. */
+  rows: number | string
+  /** Between the cards of the row. */
+  lineSpacing: number | string
+  /** Between the cards of the strip. */
+  spacing: number | string
+  radius: number | string
+  moreLink: string
+}
+
+const open = (path: string) => NavigationService.push({path})
+
+/** Coupons that the shopper takes with one press. */
+export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
+  const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings
+  const campaignIds = Array.isArray(couponList) ? couponList : []
+  const answer = useAnswer(campaignIds.length ? getOffers : null, campaignIds, {once: true})
+
+  const isRow = listType === ROW
+  const rows = lengthOf(settings.rows)
+  const limit = rows > 0 ? Math.min(rows, isRow ? MOST_IN_ROW : rows) : Infinity
+  const radius = lengthOf(settings.radius ?? 4)
+  const gap = lengthOf((isRow ? settings.lineSpacing : settings.spacing) ?? 10)
+
+  const shape = [isRow ? styles.rowCard : styles.stripCard, {borderRadius: radius}]
+  const offers = (answer.data ?? []).slice(0, limit)
+  const cards =
+    answer.data === undefined && !answer.isError
+      ? campaignIds.slice(0, limit).map((_, place) => <SkeletonBlock key={place} style={shape} />)
+      : offers.map((offer) => (
+          <CouponCard
+            key={`${offer.promotionCampaignID} ${couponIdOf(offer)}`}
+            offer={offer}
+            look={!isRow ? 'strip' : offers.length > MOST_IN_ROW ? 'tight' : 'row'}
+            style={shape}
+            onReceived={answer.refetch}
+          />
+        ))
+
+  return (
+    <Backdrop {...{bgSelBtn, bgImg, bgColor}} style={{borderRadius: radius}}>
+      <SectionHeader
+        showTitle
+        titleText={t('design.multiCoupon.title')}
+        moreWords={t('design.multiCoupon.toViewMore')}
+        moreLink={moreLink}
+        gotoPage={open}
+      />
+      {cards.length > 0 && isRow && <View style={[styles.row, {gap, paddingHorizontal: gap}]}>{cards}</View>}
+      {cards.length > 0 && listType === STRIP && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.strip, {gap}]}>
+          {cards}
+        </ScrollView>
+      )}
+    </Backdrop>
+  )
+}

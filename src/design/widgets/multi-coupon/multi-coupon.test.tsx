@@ -1,0 +1,70 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, pass, press} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+import {offersOf} from './offers'
+
+const RECEIVE = '*/receiveCampaignCoupon'
+const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
+const couponList = [823, 821, 822, 824]
+const all = ['9折', '¥5.00', '¥10.00', '实物']
+
+const values = () => screen.queryAllByText(/^(¥[\d.]+|[\d.]+折|实物)$/)
+
+test.each([
+  {settings: {}, shown: all},
+  {settings: {rows: '5'}, shown: all.slice(0, 3)},
+  {settings: {rows: 5, listType: '横向滑动优惠券'}, shown: all},
+  {settings: {rows: 2, listType: '横向滑动优惠券'}, shown: all.slice(0, 2)},
+  {settings: {listType: '别的'}, shown: []},
+  {settings: {couponList: 'none'}, shown: []},
+])('$settings shows $shown', async ({settings, shown}) => {
+  await openWidget('multi-coupon', {couponList, ...settings})
+  expect(screen.getByText('领券中心')).toBeVisible()
+  expect(values()).toHaveLength(shown.length)
+  shown.forEach((value, place) => expect(values()[place]).toHaveTextContent(value))
+})
+
+test('an offer that has ended is left out, one without an end stays', () => {
+  const groups = [
+    {promotionCampaignID: 1, coupons: [{endTime: 100}, {endTime: 101}]},
+    {promotionCampaignID: 2, coupons: [{}]},
+  ]
+  expect(offersOf(groups, 100)).toEqual([{promotionCampaignID: 1, endTime: 101}, {promotionCampaignID: 2}])
+})
+
+test('a coupon is received once, however often it is pressed, and is then no longer offered', async () => {
+  const {sandbox, sent} = await openWidget('multi-coupon', {couponList: [821, 822]}, {as: mobiles.shopper})
+  await sandbox.trouble(RECEIVE, {does: 'slow', ms: 500})
+  await sandbox.trouble(OFFERS, {does: 'slow', ms: 500})
+  await press('满59元可用')
+  await press('满59元可用')
+  await pass(500)
+  expect(screen.getByText('领取成功')).toBeOnTheScreen()
+  await press('满59元可用')
+  await pass(500)
+
+  expect(sent(RECEIVE).map(({body}) => body)).toMatchObject([{couponID: 8211, promotionCampaignID: 821, userID: 90001}])
+  expect(screen.queryByText('满59元可用')).toBeNull()
+  expect(screen.getByText('满99元可用')).toBeVisible()
+})
+
+test('a refusal is told, and the card can be pressed again', async () => {
+  const {sandbox} = await openWidget('multi-coupon', {couponList: [821]}, {as: mobiles.shopper})
+  await sandbox.setData({coupons: {8211: {stock: 0}}})
+  await press('立即领取')
+  expect(screen.getByText('优惠券已领完')).toBeOnTheScreen()
+  expect(screen.queryByText('领取成功')).toBeNull()
+
+  await sandbox.setData({coupons: {8211: {stock: 1}}})
+  await press('立即领取')
+  expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})
+
+test.each([
+  {button: '立即领取', route: 'Login'},
+  {button: '查看更多', route: 'CouponCenter'},
+])('$button leads a guest to $route', async ({button, route}) => {
+  const {shown} = await openWidget('multi-coupon', {couponList: [821], moreLink: '/coupons/center'})
+  await press(button)
+  expect(shown().name).toBe(route)
+})

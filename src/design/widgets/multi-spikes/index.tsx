@@ -1,0 +1,73 @@
+import {View} from 'react-native'
+import {range} from 'es-toolkit/math/range'
+import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {t} from '@/services/intl'
+import {SeckillCard} from './seckill-card'
+import type {CardSettings} from './seckill-card'
+import {ROW_HEIGHT, styles} from './style'
+import {TimelineBar} from './timeline-bar'
+import type {BarSettings} from './timeline-bar'
+import {useSessions} from './use-sessions'
+
+export interface Settings extends BarSettings, CardSettings {
+  /** Ids of campaigns. */
+  leads: (number | string)[]
+}
+
+const USUAL_GOODS = 4
+/** More grey cards than fill a screen help nobody. */
+const MOST_GREY = 8
+
+/** Several flash sales of a day, and the goods of the chosen one. */
+export default function FlashAddCart({designContext: settings}: DesignWidgetProps<Settings>) {
+  const {sessions, session, selected, select, goods, isPending} = useSessions(
+    Array.isArray(settings.leads) ? settings.leads : [],
+  )
+  if (isPending) {
+    return (
+      <View>
+        <View style={styles.greyBar} />
+        <View style={styles.list}>
+          <GreyCards count={USUAL_GOODS} />
+        </View>
+      </View>
+    )
+  }
+  if (!session) return null
+
+  const face = () => {
+    // Another session's goods would stand under this one's button.
+    const rows = goods.isOutdated ? undefined : goods.data
+    if (rows === undefined) {
+      if (goods.isError) return <LoadFailed size="small" onRetry={goods.refetch} />
+      return <GreyCards count={Math.min(session.goodsQuery.ids.length, MOST_GREY)} />
+    }
+    if (!rows?.length) return <NoData kind="products" size="small" text={t('design.multiSpikes.empty')} />
+    return (
+      <FlowList
+        data={rows}
+        rowHeight={ROW_HEIGHT}
+        renderRow={(row) => <SeckillCard goods={row} status={session.status} settings={settings} />}
+      />
+    )
+  }
+
+  return (
+    <View>
+      <TimelineBar sessions={sessions} selected={selected} onSelect={select} settings={settings} />
+      <View style={styles.list}>{face()}</View>
+    </View>
+  )
+}
+
+const GreyCards = ({count}: {count: number}) => (
+  <Skeleton style={{flexBasis: count * ROW_HEIGHT}}>
+    {range(count).map((place) => (
+      <SkeletonBlock key={place} style={[styles.card, styles.greyCard]} />
+    ))}
+  </Skeleton>
+)

@@ -1,0 +1,71 @@
+import {screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {pass, press, settle} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+
+const CAMPAIGNS = '*/pagingPromotionCampaign'
+const GOODS = '*/withpmo'
+const leads = ['801', '803', '802']
+const [running, coming] = [/碘伏消毒棉棒/, /防水创可贴/]
+
+test('shows the open sessions with their goods at the sale’s price', async () => {
+  const {sent, shown} = await openWidget('multi-spikes', {leads})
+  expect(screen.getAllByRole('tab')).toHaveLength(2)
+  expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(/^\d\d:\d\d进行中$/)
+  expect(screen.getAllByRole('link')[0]).toHaveTextContent(/^碘伏消毒棉棒 20支库存仅剩\d+件¥5.94¥9.90立即抢购$/)
+  expect(sent(GOODS)[0].body).toMatchObject({channelCode: 'SERVLET'})
+
+  await press('即将开始')
+  expect(screen.getAllByRole('link')[0]).toHaveTextContent(/¥7.68¥12.80活动未开始$/)
+  await press(coming)
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 11102, shopId: 301}})
+})
+
+test('the operator can hide all but the button', async () => {
+  const hidden = {showItemName: false, showItemPrice: false, showItemOriginalPrice: false, showStock: false}
+  await openWidget('multi-spikes', {leads, ...hidden})
+  expect(screen.getAllByRole('link')[0]).toHaveTextContent('立即抢购')
+})
+
+test.each([{leads: ['803', '7']}, {leads: undefined}])('shows nothing for $leads', async (settings) => {
+  const {sent} = await openWidget('multi-spikes', settings)
+  expect([...screen.queryAllByRole('tab'), ...screen.queryAllByRole('progressbar'), ...sent(GOODS)]).toEqual([])
+})
+
+test('what is sold out in a running session says so', async () => {
+  const soldOut = {stock: 0}
+  const shopSkus = {111011: soldOut, 111012: soldOut, 111013: soldOut}
+  await openWidget('multi-spikes', {leads}, {before: (sandbox) => sandbox.setData({shopSkus})})
+  expect(screen.getAllByRole('link')[0]).toHaveTextContent(/已售罄$/)
+  expect(screen.getAllByText('立即抢购')).toHaveLength(3)
+})
+
+test('a session never shows the goods of another, however late they come', async () => {
+  const {sandbox} = await openWidget('multi-spikes', {leads})
+  await sandbox.trouble(GOODS, {does: 'slow', ms: 1000, times: 1})
+  await press('即将开始')
+  expect(screen.queryByText(running)).toBeNull()
+  await press('进行中')
+  await pass(1000)
+  expect(screen.getByText(running)).toBeVisible()
+  expect(screen.queryByText(coming)).toBeNull()
+})
+
+test('a session whose goods fail offers a retry', async () => {
+  const {sandbox} = await openWidget('multi-spikes', {leads})
+  await sandbox.trouble(GOODS, {does: 'offline', times: 1})
+  await press('即将开始')
+  expect(screen.queryByText(running)).toBeNull()
+  await press('重试')
+  expect(screen.getByText(coming)).toBeVisible()
+})
+
+test('a new position begins anew, at the first session', async () => {
+  const {sent} = await openWidget('multi-spikes', {leads})
+  await press('即将开始')
+  const asked = sent(CAMPAIGNS).length
+  await refresh('autoPosition', {latitude: 31.21, longitude: 121.47})
+  await settle()
+  expect(sent(CAMPAIGNS)).toHaveLength(asked + 1)
+  expect(screen.getByText(running)).toBeVisible()
+})

@@ -1,0 +1,82 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {CampaignGoods} from '@/api/item/product'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {ProductImage} from '@/components/common/product-image'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
+import {styles} from './style'
+import type {Session} from './use-sessions'
+
+/** Each is shown unless it is false. */
+export interface CardSettings {
+  showItemName?: boolean
+  showItemPrice?: boolean
+  showItemOriginalPrice?: boolean
+  showStock?: boolean
+}
+
+interface Props {
+  goods: CampaignGoods
+  status: Session['status']
+  settings: CardSettings
+}
+
+export const SeckillCard = memo(function SeckillCard({goods, status, settings}: Props) {
+  const {shopItemId, shopId, skuName, image, salePrc, originalPrc, availabilityQty} = goods.shopSkuTO
+  const price = goods.promotionDiscountTO?.payAmount || salePrc
+  const stock = availabilityQty == null ? undefined : Math.max(availabilityQty, 0)
+  return (
+    <Touchable
+      role="link"
+      style={styles.card}
+      onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
+    >
+      <ProductImage src={image ?? ''} style={styles.picture} />
+      <View style={styles.words}>
+        <View>
+          {settings.showItemName !== false && (
+            <Text numberOfLines={2} style={styles.name}>
+              {skuName}
+            </Text>
+          )}
+          {settings.showStock !== false && stock !== undefined && (
+            <Text style={styles.stock}>
+              {`${t('design.multiSpikes.stockLeft')}${stock}${t('design.multiSpikes.pieces')}`}
+            </Text>
+          )}
+        </View>
+        <View style={styles.foot}>
+          <View>
+            {settings.showItemPrice !== false && <Text style={styles.price}>{formatPriceNumber({price})}</Text>}
+            {settings.showItemOriginalPrice !== false && isShowOriginPrice(price, originalPrc) && (
+              <Text style={styles.original}>{formatPriceNumber({price: originalPrc})}</Text>
+            )}
+          </View>
+          <StateButton status={status} isSoldOut={stock === 0} />
+        </View>
+      </View>
+    </Touchable>
+  )
+})
+
+/** It only looks like one: the whole card leads to the item. */
+function StateButton({status, isSoldOut}: Pick<Props, 'status'> & {isSoldOut: boolean}) {
+  if (status === 'ACTIVE' && isSoldOut) {
+    return (
+      <View style={[styles.button, styles.greyButton]}>
+        <Text style={[styles.buttonText, styles.greyText]}>{t('design.multiSpikes.soldOut')}</Text>
+      </View>
+    )
+  }
+  return (
+    <GradientWrapper start="#E6B1FF" end="#7E4DBF" style={styles.button}>
+      <Text style={styles.buttonText}>
+        {t(status === 'ACTIVE' ? 'design.multiSpikes.immediatelySnappedUp' : 'design.multiSpikes.notStart')}
+      </Text>
+    </GradientWrapper>
+  )
+}

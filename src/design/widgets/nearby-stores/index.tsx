@@ -1,0 +1,91 @@
+import {ScrollView, View} from 'react-native'
+import {postApiItemSearchShop} from '@/api/item/shop'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {labelNames, useShopLabels} from '@/components/shop/labels'
+import {shopsAround} from '@/components/shop/nearby'
+import {StoreCard} from '@/components/shop/store-card'
+import {SHOP_TYPE} from '@/constants/shop'
+import {Backdrop} from '@/design/blocks/backdrop'
+import type {BackdropSettings} from '@/design/blocks/backdrop'
+import {SectionHeader} from '@/design/blocks/section-header'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {HorizontalCard} from './horizontal-card'
+import {styles} from './style'
+
+export interface Settings extends BackdropSettings {
+  /** "horizontal": a strip of small cards. */
+  itemListType: string
+  /** Of stores. */
+  number: number | string
+  moreLink: string
+}
+
+/** The stores that are nearest to the shopper. */
+export default function NearbyStores({designContext}: DesignWidgetProps<Settings>) {
+  const {itemListType, number, moreLink, bgSelBtn, bgImg, bgColor} = designContext
+  return (
+    <Backdrop {...{bgSelBtn, bgImg, bgColor}} style={styles.backdrop}>
+      <SectionHeader
+        showTitle
+        titleText={t('item.store.nearby')}
+        moreWords={t('design.listCarousel.toViewMore')}
+        moreLink={moreLink}
+        gotoPage={(path) => NavigationService.push({path})}
+      />
+      <View style={(bgSelBtn === 'bgImg' || bgSelBtn === 'bgColor') && styles.framed}>
+        <Stores count={Number(number) || 2} isStrip={itemListType === 'horizontal'} />
+      </View>
+    </Backdrop>
+  )
+}
+
+function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
+  const {location} = useCommonPosition()
+  const {labels, ...labelAnswer} = useShopLabels()
+  const query = {...shopsAround(location), pageNo: 1, pageSize: count, type: SHOP_TYPE.o2o}
+  const answer = useAnswer(labels && location.longitude ? postApiItemSearchShop : null, query, {once: true})
+  const failed = [labelAnswer, answer].find(({isError}) => isError)
+
+  if (answer.data === undefined && !failed && location.longitude) return <Waiting count={count} isStrip={isStrip} />
+  const stores = answer.data?.data ?? []
+  // As high as the strip: what stands below it stays where it is.
+  if (!stores.length) {
+    return (
+      <View style={styles.notice}>
+        {failed ? (
+          <ListFooter onRetry={failed.refetch} />
+        ) : (
+          <Text style={styles.noticeText}>{t('design.shopList.emptyText')}</Text>
+        )}
+      </View>
+    )
+  }
+  if (!isStrip) {
+    return stores.map((store) => (
+      <StoreCard key={store.id} {...store} shopLabel={labelNames(store.shopLabel, labels)} />
+    ))
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {stores.map((store) => (
+        <HorizontalCard key={store.id} {...store} />
+      ))}
+    </ScrollView>
+  )
+}
+
+const MOST_SHAPES = 3
+
+const Waiting = ({count, isStrip}: {count: number; isStrip: boolean}) => (
+  <Skeleton style={[styles.waiting, isStrip && styles.strip]}>
+    {Array.from({length: Math.min(count, MOST_SHAPES)}, (_, index) => (
+      <SkeletonBlock key={index} style={isStrip ? styles.smallShape : styles.largeShape} />
+    ))}
+  </Skeleton>
+)

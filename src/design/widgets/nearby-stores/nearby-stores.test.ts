@@ -1,0 +1,96 @@
+import {act, screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {pass, press, settle} from '@/testing/open-page'
+import {openWidget, openWidgets} from '@/testing/open-widget'
+
+const NAME = '松果湾药房（滨江路店）'
+
+async function moveTo(latitude: number, longitude: number) {
+  await act(() => refresh('changedPosition', {latitude, longitude}))
+  await settle()
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('two stores come with their facts, and labels by name', async () => {
+  const {sent, shown} = await openWidget('nearby-stores', {})
+  expect(sent('*/search/shop')).toMatchObject([{body: {type: 'O2O', pageNo: 1, pageSize: 2, cityId: '310100'}}])
+  for (const text of ['0.54km', '慢病管理', '上海市黄浦区滨江路88号']) expect(screen.getByText(text)).toBeOnTheScreen()
+  expect(screen.getAllByText('08:00-21:30')).toHaveLength(2)
+  for (const text of ['执业药师', '查看更多']) expect(screen.queryByText(text)).toBeNull()
+  await press('联系药师') // only one of them has one
+  expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301, currentIndex: 1}})
+})
+
+test('the strip leads to a store and to all of them', async () => {
+  const {shown} = await openWidget('nearby-stores', {
+    itemListType: 'horizontal',
+    number: '1',
+    moreLink: '/nearby-stores',
+  })
+  await press('营业时间：08:00-21:30')
+  expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
+  await act(async () => NavigationService.goBack())
+  await press('查看更多')
+  expect(shown().name).toBe('NearbyStore')
+})
+
+test('labels that are known are not asked for again', async () => {
+  const {sent} = await openWidgets([{key: 'nearby-stores'}])
+  await moveTo(31.21, 121.47)
+  expect(getCommonData().shopLabelEnums).toMatchObject({CHRONIC_CARE: '慢病管理'})
+  expect([sent('*/shop-label').length, sent('*/search/shop').length]).toEqual([1, 2])
+})
+
+test.each(['*/shop-label', '*/search/shop'])(
+  'after a failure of %s the stores can be asked for again',
+  async (path) => {
+    const {sent} = await openWidget(
+      'nearby-stores',
+      {},
+      {before: (sandbox) => sandbox.trouble(path, {does: 'fail', times: 1})},
+    )
+    expect(sent('*/search/shop')).toHaveLength(path === '*/shop-label' ? 0 : 1)
+    await press('重试')
+    expect(screen.getByText(NAME)).toBeOnTheScreen()
+  },
+)
+
+test("a late answer doesn't bring the stores of the last place back", async () => {
+  await openWidget(
+    'nearby-stores',
+    {},
+    {before: (sandbox) => sandbox.trouble('*/search/shop', {does: 'slow', ms: 2000, times: 1})},
+  )
+  expect(screen.queryByText('暂无店铺信息')).toBeNull()
+  await moveTo(39.9, 116.4)
+  await pass(2500)
+  expect(screen.getByText('暂无店铺信息')).toBeOnTheScreen()
+})
+
+test('a store is called, and found with the map app', async () => {
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true)
+  const open = jest.spyOn(links, 'open').mockResolvedValue()
+  await openWidget(
+    'nearby-stores',
+    {number: 1},
+    {before: (sandbox) => sandbox.setData({shops: {301: {name: 'A&B 店'}}})},
+  )
+  await press('电话咨询')
+  await press('一键导航')
+  expect(open.mock.calls.map(([link]) => link)).toEqual([
+    'tel:19900003001',
+    expect.stringMatching(/^(amapuri|iosamap):.*&dlat=31.1991&dlon=121.4835&dname=A%26B%20%E5%BA%97&dev=0&t=0$/),
+  ])
+})
+
+test("without the map app its web page shows the way from the phone's place", async () => {
+  jest.spyOn(links, 'canOpen').mockResolvedValue(false)
+  const {shown} = await openWidget('nearby-stores', {number: 1})
+  await act(() => refresh('autoPosition', {latitude: 31.19, longitude: 121.47, poi: {name: 'a,b'}}))
+  await press('一键导航')
+  const uri = `/navigation?from=121.47,31.19,a%2Cb&to=121.4835,31.1991,${encodeURIComponent(NAME)}&callnative=1`
+  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '一键导航', uri: expect.stringContaining(uri)}})
+})

@@ -1,0 +1,101 @@
+import {Pressable, ScrollView, View} from 'react-native'
+import {range} from 'es-toolkit/math/range'
+import type {FrontItem} from '@/api/item/search'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {PointPrice} from '@/components/common/point-price'
+import {Price} from '@/components/common/price'
+import {SkeletonBlock} from '@/components/common/skeleton'
+import {itemNameOf} from '@/components/product/card-parts/name'
+import {Backdrop} from '@/design/blocks/backdrop'
+import {SectionHeader} from '@/design/blocks/section-header'
+import type {HeaderSettings} from '@/design/blocks/section-header'
+import {usePickedItems} from '@/design/blocks/use-picked-items'
+import type {PickedSettings} from '@/design/blocks/use-picked-items'
+import type {DesignWidgetProps, Picture} from '@/design/engine/types'
+import {useIntegralMarket} from '@/hooks/use-integral-mall'
+import {Text} from '@/kit/text'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface CardSettings {
+  showName?: boolean
+  showPrice?: boolean
+  /** The higher price, crossed out. */
+  showSmallPrice?: boolean
+}
+
+interface Settings extends HeaderSettings, PickedSettings, CardSettings {
+  /** "bgColor", or else the picture. */
+  backgroundType: string
+  bgColor: string
+  bgImage: Picture
+}
+
+/** Fill the widest phone. */
+const MOST_SKELETONS = 4
+
+/** A strip of products that scrolls sideways. */
+export default function Product({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
+  const {backgroundType, bgColor, bgImage} = designContext
+  const {items, skeletons} = usePickedItems(designContext, shopInfo)
+  const {isIntegralMarketPage} = useIntegralMarket()
+  if (!items.length && !skeletons) return null
+
+  return (
+    <Backdrop bgSelBtn={backgroundType === 'bgColor' ? 'bgColor' : 'bgImg'} bgColor={bgColor} bgImg={bgImage}>
+      <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={styles.header} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.strip, !designContext.showTitle && styles.withoutHeader]}
+      >
+        {skeletons
+          ? range(Math.min(skeletons, MOST_SKELETONS)).map((index) => <GreyCard key={index} />)
+          : items.map((item, index) => (
+              <Card key={index} {...designContext} item={item} inPoints={isIntegralMarketPage} />
+            ))}
+      </ScrollView>
+    </Backdrop>
+  )
+}
+
+const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoints: boolean}) => (
+  <Pressable
+    role="link"
+    aria-label={shows.showName ? undefined : itemNameOf(item)}
+    style={styles.card}
+    onPress={() => NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})}
+  >
+    <MarkedProductImage item={item} showSoldout watermarkSize={64} shopInfoSign={1} style={styles.picture} />
+    <View style={styles.words}>
+      {shows.showName && (
+        <Text numberOfLines={1} style={styles.name}>
+          {itemNameOf(item)}
+        </Text>
+      )}
+      {shows.showPrice &&
+        (inPoints ? (
+          <View style={styles.points}>
+            <PointPrice
+              size="xs"
+              pointPriceType={item.pointPriceType}
+              pointPrc={item.pointPrc}
+              cashPrc={item.cashPrc}
+            />
+          </View>
+        ) : (
+          <Price item={item} showHighPrice={!!shows.showSmallPrice} />
+        ))}
+    </View>
+  </Pressable>
+)
+
+const GreyCard = () => (
+  <View style={styles.card}>
+    <SkeletonBlock height={styles.picture.height} />
+    <View style={[styles.words, styles.greyWords]}>
+      <SkeletonBlock />
+      <SkeletonBlock width="50%" />
+    </View>
+  </View>
+)

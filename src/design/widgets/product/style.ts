@@ -1,0 +1,14 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  header: {paddingHorizontal: '$pageMargin'},
+  strip: {gap: '$cardGap', paddingHorizontal: '$pageMargin', paddingBottom: 12},
+  withoutHeader: {paddingTop: 12},
+
+  card: {width: 104, height: 176, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
+  picture: {width: 104, height: 104, borderRadius: 0},
+  words: {paddingHorizontal: 6, paddingTop: 6},
+  name: {fontSize: 12, lineHeight: 18, color: '$colorTextBase'},
+  points: {marginTop: 4},
+  greyWords: {gap: 10, paddingTop: 10},
+})

@@ -1,0 +1,8 @@
+import type {ShopRecord} from '@/api/item/shop'
+import {ShopBriefCard} from '@/components/shop/shop-brief-card'
+import type {DesignWidgetProps} from '@/design/engine/types'
+
+/** The shop on whose page it stands. */
+export default function ShopInfoWidget({serviceDatas}: DesignWidgetProps<{}, ShopRecord>) {
+  return <ShopBriefCard shopInfo={serviceDatas._DATA_} />
+}

@@ -1,0 +1,12 @@
+import {deviceHeight, deviceWidth} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  bar: {height: 40, flexGrow: 0, backgroundColor: '$white'},
+  tab: {maxWidth: deviceWidth, height: 40, alignItems: 'center', paddingRight: 16},
+  firstTab: {paddingLeft: 16},
+  name: {fontSize: 14, lineHeight: 40, color: '$colorBtnText'},
+  line: {width: 24, height: 3, marginTop: -3, borderRadius: 2},
+  waiting: {flex: undefined, height: deviceHeight},
+  nothing: {minHeight: 400},
+})

@@ -1,0 +1,42 @@
+import {useEffect, useRef} from 'react'
+import {useWindowDimensions} from 'react-native'
+import type {Shape} from '@/design/blocks/picture'
+import {positiveOr} from '@/design/blocks/settings'
+import type {DesignWidgetProps, Picture} from '@/design/engine/types'
+import {Video} from '@/kit/video'
+import type {VideoHandle} from '@/kit/video'
+import {useIsScreenShown} from '@/services/navigation'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {contentWidth} from '@/utils/scale'
+
+interface Settings extends Shape {
+  /** An uploaded file's address. */
+  video: string
+  /** An address that was typed in. */
+  sourceInput: string
+  poster: Picture
+}
+
+/** A video that waits to be started. */
+export default function DesignVideo({designContext}: DesignWidgetProps<Settings>) {
+  const {video, sourceInput, poster, _rate, __styles} = designContext
+  const {width: windowWidth} = useWindowDimensions()
+
+  // A covered screen stays mounted, and would go on talking.
+  const player = useRef<VideoHandle>(null)
+  const isShown = useIsScreenShown()
+  useEffect(() => {
+    if (!isShown) player.current?.pause()
+  }, [isShown])
+
+  return (
+    <Video
+      ref={player}
+      src={formatImgOssPath(video || sourceInput)}
+      poster={formatImgOssPath(poster?.src) || undefined}
+      width={contentWidth(__styles)}
+      style={{maxWidth: '100%'}}
+      height={windowWidth / positiveOr(_rate, 1)}
+    />
+  )
+}

@@ -1,0 +1,42 @@
+import {View} from 'react-native'
+import {Image} from '@/kit/image'
+import {Text} from '@/kit/text'
+import {cdnPath} from '@/utils/picture-url'
+import {lengthOf} from '@/utils/scale'
+import {styles} from './style'
+
+export interface FlowHeaderSettings {
+  /** "image": `sectionTitle` stands for the text. */
+  headerType?: string
+  sectionTitle?: {src?: string; width?: number | string; height?: number | string}
+  titleText?: string
+  titleColor?: string
+}
+
+const Bars = ({heights}: {heights: number[]}) => (
+  <View style={styles.bars}>
+    {heights.map((height) => (
+      <View key={height} style={[styles.bar, {height}]} />
+    ))}
+  </View>
+)
+
+export function WaterFlowHeader({headerType, sectionTitle, titleText, titleColor}: FlowHeaderSettings) {
+  if (headerType === 'image' && sectionTitle?.src) {
+    const size = {width: lengthOf(sectionTitle.width) || 68, height: lengthOf(sectionTitle.height) || 20}
+    return (
+      <View style={styles.header}>
+        <Image source={{uri: cdnPath({src: sectionTitle.src})}} style={[size, styles.titlePicture]} />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.header}>
+      <Bars heights={[2, 8, 12]} />
+      <Text role="heading" numberOfLines={1} style={[styles.title, !!titleColor && {color: titleColor}]}>
+        {titleText}
+      </Text>
+      <Bars heights={[12, 8, 2]} />
+    </View>
+  )
+}

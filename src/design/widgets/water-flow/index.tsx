@@ -1,0 +1,106 @@
+import {useMemo} from 'react'
+import {View} from 'react-native'
+import {chunk} from 'es-toolkit/array/chunk'
+import {range} from 'es-toolkit/math/range'
+import type {ArticleRecord} from '@/api/item/article'
+import {ArticleItem} from '@/components/article/article-item'
+import {LoadFailed} from '@/components/common/load-failed'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {ProductCard} from '@/components/product/product-card'
+import {ItemSkeleton} from '@/components/product/product-card/item-skeleton'
+import {countOr, listOf} from '@/design/blocks/settings'
+import {usePickedItems} from '@/design/blocks/use-picked-items'
+import type {PickedSettings} from '@/design/blocks/use-picked-items'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {Text} from '@/kit/text'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import {WaterFlowHeader} from './header'
+import type {FlowHeaderSettings} from './header'
+import {COVER, ROW_HEIGHT, styles} from './style'
+import {useRandomPagination} from './use-random-pagination'
+import type {Cell, FlowSources, FlowVideo} from './use-random-pagination'
+
+interface Settings extends FlowHeaderSettings, PickedSettings {
+  /** "NONE": no products. */
+  type: string
+  /** `idsStr` counts only while this has entries. */
+  itemList: unknown[]
+  videoList: FlowVideo[]
+  /** Elements a page. */
+  itemSize: number | string
+}
+
+interface Data {
+  articleData?: ArticleRecord[] | {data?: ArticleRecord[]} | null
+}
+
+/** Products, articles and videos mixed in two columns, which grow as the shopper scrolls. */
+export default function WaterFlow({designContext, serviceDatas, shopInfo}: DesignWidgetProps<Settings, Data>) {
+  const {type, idsStr, itemList, videoList, itemSize} = designContext
+  const picked = type === 'NONE' ? {} : {...designContext, idsStr: itemList?.length ? idsStr : undefined}
+  const {items, skeletons, isError, refetch} = usePickedItems(picked, shopInfo)
+  const articleData = serviceDatas._DATA_?.articleData
+
+  // What lacks the mark of its kind would leave a hole.
+  const products = useMemo(() => items.filter(({itemId}) => itemId), [items])
+  const articles = listOf(Array.isArray(articleData) ? articleData : articleData?.data).filter((one) => one.articleType)
+  const videos = listOf(videoList).filter((one) => one.src && one.videoFrame)
+  const size = countOr(itemSize, 10)
+
+  if (!skeletons && !products.length && !articles.length && !videos.length) {
+    return isError ? <LoadFailed size="small" onRetry={refetch} /> : <View style={styles.empty} />
+  }
+  return (
+    <>
+      <WaterFlowHeader {...designContext} />
+      {/* The first page waits for the products: else it would be mixed anew before the shopper's eyes. */}
+      {skeletons ? (
+        <GreyRows cells={Math.min(skeletons + articles.length + videos.length, size)} />
+      ) : (
+        <Flow {...{products, articles, videos, size}} />
+      )}
+    </>
+  )
+}
+
+function Flow(sources: FlowSources) {
+  const {cells, hasMore, loadMore} = useRandomPagination(sources)
+  const rows = useMemo(() => chunk(cells, 2), [cells])
+  return (
+    <>
+      <FlowList data={rows} renderRow={drawRow} keyOf={keyOf} rowHeight={ROW_HEIGHT} onEndReached={loadMore} />
+      <Text style={styles.footer}>
+        {t(hasMore ? 'distribution.mySubordinate.scrollForMore' : 'distribution.mySubordinate.noMore')}
+      </Text>
+    </>
+  )
+}
+
+const GreyRows = ({cells}: {cells: number}) => (
+  <Skeleton style={styles.greyRows}>
+    {chunk(range(cells), 2).map((row) => (
+      <View key={row[0]} style={styles.row}>
+        {row.map((place) => (
+          <ItemSkeleton key={place} itemInLine="2" wrapStyle={styles.cell} />
+        ))}
+      </View>
+    ))}
+  </Skeleton>
+)
+
+const keyOf = ([first]: Cell[]) => first.key
+
+const drawRow = (row: Cell[]) => <View style={styles.row}>{row.map(drawCell)}</View>
+
+const BlackTile = () => <View style={[styles.cell, styles.video]} />
+const VideoCard = later(() => import('./video-card'), {loading: BlackTile, failed: BlackTile})
+
+function drawCell(cell: Cell) {
+  if ('video' in cell) return <VideoCard key={cell.key} item={cell.video} />
+  if ('article' in cell) {
+    return <ArticleItem key={cell.key} item={cell.article} isSimple coverSize={COVER} wrapStyle={styles.cell} />
+  }
+  return <ProductCard key={cell.key} item={cell.product} wrapStyle={styles.cell} />
+}

@@ -1,0 +1,48 @@
+import {memo, useState} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {Video} from '@/kit/video'
+import {VideoViewer} from '@/kit/video-viewer'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {scaleSize} from '@/utils/scale'
+import {CELL, styles} from './style'
+import type {FlowVideo} from './use-random-pagination'
+import {formatVideoTime} from './video-time'
+
+/** A video that stands still in the list, and plays on the whole screen. */
+export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) {
+  const [duration, setDuration] = useState(0)
+  const [isOpen, setOpen] = useState(false)
+  const url = formatImgOssPath(src)
+  return (
+    <>
+      <Touchable aria-label={title} style={[styles.cell, styles.video]} onPress={() => setOpen(true)}>
+        <View style={styles.still}>
+          <Video src={url} {...CELL} controls={false} muted onLoad={(video) => setDuration(video.duration)} />
+        </View>
+        <View style={styles.badge}>
+          <Icon type="right-fills" size={10} color="#fff" />
+          <Text style={styles.duration}>{formatVideoTime(duration)}</Text>
+        </View>
+        {!!title && (
+          <NativeLinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,.6)']} style={styles.shade}>
+            <Text numberOfLines={1} style={styles.videoTitle}>
+              {title}
+            </Text>
+          </NativeLinearGradient>
+        )}
+      </Touchable>
+      {isOpen && (
+        <VideoViewer
+          data={[{type: 'video', url, describeContent: title}]}
+          isShowPageNum={false}
+          height={scaleSize(220)}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  )
+})

@@ -1,0 +1,78 @@
+import {screen} from '@testing-library/react-native'
+import {range} from 'es-toolkit/math/range'
+import {ProductCard} from '@/components/product/product-card'
+import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {openWidget, openWidgets} from '@/testing/open-widget'
+
+const ITEMS = '*/front-item'
+const VARIETY = [5, 6, 7, 9].flatMap((shelf) => [1, 2, 4, 5].map((place) => shelf * 100 + place)).join(',')
+
+const cards = () => screen.UNSAFE_queryAllByType(ProductCard.type).map(({props}) => props.item)
+const order = () => cards().map(({itemId}) => itemId)
+const articles = range(1, 4).map((id) => ({id, articleType: 'PGC', title: `文章${id}`}))
+
+test('the list grows page by page, and stays as it is on a return and when other shops sell the same', async () => {
+  await openWidget('water-flow', {VARIETY, itemSize: 6})
+  expect(order()).toHaveLength(6)
+  await scrollToEnd()
+  const [before, shopId] = [order(), cards()[0].shopId]
+  expect(before).toHaveLength(12)
+
+  NavigationService.push('Search')
+  await settle()
+  NavigationService.goBack()
+  await settle()
+  await refresh('changedPosition', {longitude: 104.06, latitude: 30.67})
+  await settle()
+  expect(cards()[0].shopId).not.toBe(shopId)
+  expect(order()).toEqual(before)
+
+  expect(screen.getByText('上拉加载更多...')).toBeTruthy()
+  await scrollToEnd()
+  expect(new Set(order()).size).toBe(16)
+  expect(screen.getByText('没有更多了...')).toBeTruthy()
+})
+
+test('the first page waits for all lists of products behind grey cards', async () => {
+  await openWidgets(
+    [{key: 'water-flow', config: {SHOP: '10101', VARIETY}, serviceData: {_DATA_: {articleData: {data: articles}}}}],
+    {
+      before: (sandbox) => sandbox.trouble(ITEMS, {does: 'slow', ms: 2000, times: 1}),
+    },
+  )
+  expect(screen.getByRole('progressbar')).toBeTruthy()
+  expect(screen.queryByText(/文章\d/)).toBeNull()
+  await pass(2000)
+  expect([order().length, screen.getAllByText(/文章\d/).length]).toEqual([8, 2])
+})
+
+test('"NONE" asks for no products; a video opens on the whole screen', async () => {
+  const videoList = [
+    {src: '//v.test/a.mp4', title: '怎样测血压', videoFrame: '1'},
+    {src: '', title: '空的', videoFrame: '1'},
+  ]
+  const {sent} = await openWidget('water-flow', {type: 'NONE', VARIETY, videoList})
+  expect(sent(ITEMS)).toHaveLength(0)
+  expect(screen.queryByText('空的')).toBeNull()
+  await press('怎样测血压')
+  expect(screen.getByTestId('video-viewer-wrapper')).toBeTruthy()
+  await press('关闭')
+  expect(screen.queryByTestId('video-viewer-wrapper')).toBeNull()
+})
+
+test.each([
+  {itemList: [{}], count: 1},
+  {itemList: [], count: 0},
+])('the older ids count with entries in itemList: $count', async ({itemList, count}) => {
+  await openWidget('water-flow', {idsStr: '10101', itemList, titleText: '精选'})
+  expect([order().length, screen.queryAllByText('精选').length]).toEqual([count, count])
+})
+
+test('products that failed can be asked for again', async () => {
+  const {sandbox} = await openWidget('water-flow', {VARIETY}, {before: (it) => it.trouble(ITEMS, {does: 'offline'})})
+  await sandbox.endTrouble()
+  await press('重试')
+  expect(order()).toHaveLength(10)
+})

@@ -1,0 +1,47 @@
+import {useEffect} from 'react'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
+import {MALL_NAME} from '@/constants/settings'
+import {permissions} from '@/platform/permissions'
+import {storage} from '@/platform/storage'
+import {system} from '@/platform/system'
+import {refresh} from '@/services/common-data'
+import {useIsScreenShown} from '@/services/navigation'
+import {REFUSED} from '@/services/position'
+import {showConfirmDialog} from '@/utils/dialogs'
+
+const QUESTION = ` ${MALL_NAME}app想要获取您的定位信息，为了向您提供更契合您需求的页面展示、相关商品推荐、会员卡服务等,以提升购物体验，不授权不影响app正常使用。`
+
+const consent = createStore<'unasked' | 'asking' | 'settled'>(() => 'unasked')
+
+function settle(mayLocate: boolean) {
+  consent.setState('settled')
+  void (mayLocate ? storage.remove(REFUSED) : storage.set(REFUSED, '1')).catch(console.error)
+  void refresh('showLocationPrompt', mayLocate)
+}
+
+async function findConsent(mayAsk: boolean) {
+  const [isGranted, refusal] = await Promise.all([
+    permissions.isGranted('location').catch(() => false),
+    storage.get(REFUSED).catch(() => null),
+  ])
+  if (consent.getState() !== 'unasked') return
+  if (isGranted || refusal) return settle(isGranted)
+  // Whoever has followed a link wants to see what it leads to: that page does without a position.
+  if (!mayAsk) return refresh('showLocationPrompt', false)
+  consent.setState('asking')
+  const onCancel = () => settle(false)
+  showConfirmDialog('温馨提示', QUESTION, () => settle(true), {okText: '同意', cancelText: '不同意', onCancel})
+}
+
+/**
+ * For the tabs that the app may begin with: on Android nothing is located until one of them has found out whether it
+ * may be. A person who has refused is not asked again. Answers whether the question is on the screen.
+ */
+export function useLocationConsent() {
+  const isShown = useIsScreenShown()
+  useEffect(() => {
+    if (system.isAndroid && !system.isHuaWei && consent.getState() === 'unasked') void findConsent(isShown)
+  }, [isShown])
+  return useStore(consent) === 'asking'
+}

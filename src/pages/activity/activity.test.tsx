@@ -1,0 +1,161 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {WebView} from '@/platform/web-view'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import {openWidget, openWidgets} from '@/testing/open-widget'
+import type {Sandbox} from '../../../sandbox/control-client'
+
+const mockGoBack = jest.fn()
+jest.mock('@/platform/web-view', () => ({
+  WebView({ref}: {ref: {current: object}}) {
+    ref.current = {goBack: mockGoBack}
+    return null
+  },
+}))
+
+const DATA = '/api/design/page/design-data'
+const LOOKUP = '*/matchByGeoLocation'
+const SHANGHAI = 'shanghai.mall.example'
+const DEFAULT = 'design.example.com'
+
+type Before = (sandbox: Sandbox) => unknown
+
+const open = (params: RouteParams['Activity'], before?: Before) =>
+  openPage('Activity', params, {
+    async before(sandbox) {
+      const page = (path: string, title: string) => ({path, title, widgets: []})
+      await sandbox.setData({
+        designPages: {a: page('/a', '甲'), b: page('/b', '乙'), zone: page('/distribution/a', '甲')},
+      })
+      await before?.(sandbox)
+    },
+  })
+
+const nobodyServes: Before = (sandbox) => sandbox.setData({areaMerchants: []})
+const lookupFails: Before = (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail'})
+
+describe('a page of the operator’s', () => {
+  test.each([
+    {params: {}, scope: 'scope', host: 'www.mall.example'},
+    {params: {path: 'https://mall.example.com/a?x=1'}, scope: 'scope', host: 'www.mall.example'},
+    {params: {sc: 'o2o'}, scope: 'o2o', host: SHANGHAI},
+    {params: {sc: 'o2o', dh: 'dh.example'}, scope: 'o2o', host: 'dh.example'},
+    {params: {domain: 'area.example'}, scope: 'o2o', host: 'area.example'},
+    {params: {path: '/distribution/a', sc: 'scope', dh: 'dh.example'}, scope: 'o2o', host: SHANGHAI},
+    {params: {path: '/distribution/a', dh: 'dh.example'}, before: nobodyServes, scope: 'o2o', host: 'dh.example'},
+    {params: {sc: 'o2o'}, before: nobodyServes, scope: 'o2o', host: DEFAULT},
+    {params: {sc: 'bbc'}, before: lookupFails, scope: 'bbc', host: DEFAULT},
+  ])('with $params stands on $host', async ({params, before, scope, host}) => {
+    const {sent} = await open({path: '/a', ...params}, before)
+    expect(screen.getByText('甲')).toBeVisible()
+    expect(sent(DATA).map(({query}) => query.host)).toEqual([host])
+    expect(getCommonData().designScope).toBe(scope)
+  })
+
+  test.each([
+    {activityParam: '{"sc":"o2o","path":"/b","dh":"dh.example"}', title: '乙', host: 'dh.example'},
+    {activityParam: '{"sc":"scope","path":"/b"}', title: '乙', host: 'www.mall.example'},
+    {activityParam: '{"sc":', title: '甲', host: 'www.mall.example'},
+  ])('a scanned code that stands for $activityParam', async ({activityParam, title, host}) => {
+    const shareCodes = {x: {sharePath: 'pages/activity/index', activityParam}}
+    const {sent} = await open({path: '/a', scene: 'x'}, (sandbox) => sandbox.setData({shareCodes}))
+    expect(screen.getByText(title)).toBeVisible()
+    expect(sent(DATA).map(({query}) => query.host)).toEqual([host])
+  })
+
+  test('with a code that has expired, the link counts', async () => {
+    await open({path: '/a', scene: 'old'})
+    expect(screen.getByText('分享码已失效')).toBeOnTheScreen()
+    expect(screen.getByText('甲')).toBeVisible()
+  })
+
+  test('it is not loaded anew after a page above it, unless that has moved its scope to another site', async () => {
+    const {sent} = await open({path: '/a', sc: 'o2o'})
+    const hostsOfA = () => sent(DATA).flatMap(({query}) => (query.path === '/a' ? query.host : []))
+    async function visit(params: RouteParams['Activity']) {
+      NavigationService.push('Activity', {path: '/b', ...params})
+      await settle()
+      expect(screen.getByText('乙')).toBeVisible()
+      await press('返回')
+      expect(screen.getByText('甲')).toBeVisible()
+      expect(getCommonData().designScope).toBe('o2o')
+    }
+    await visit({})
+    await visit({sc: 'scope'})
+    expect(hostsOfA()).toEqual([SHANGHAI])
+    await visit({dh: 'dh.example'})
+    expect(hostsOfA().at(-1)).toBe(SHANGHAI)
+  })
+
+  test('one that doesn’t exist says so', async () => {
+    await open({path: '/nowhere'})
+    expect(screen.getByText('抱歉，您访问的页面不存在')).toBeVisible()
+  })
+
+  test('its share widget names it, and without goods it has no search and no cart', async () => {
+    await openWidget('activity-share', {sharePageTitle: '换季专场'})
+    expect(screen.getByRole('heading')).toHaveTextContent('换季专场')
+    expect(screen.queryByLabelText(/购物车/)).toBeNull()
+    expect(screen.queryByPlaceholderText('请输入内容')).toBeNull()
+  })
+
+  test('from an entrance of Home, its goods can be searched', async () => {
+    const goods = {key: 'goods', config: {VARIETY: '101,102'}}
+    const {sent} = await openWidgets([goods], {}, '?routeName=Home')
+    fireEvent(screen.getByPlaceholderText('请输入内容'), 'submitEditing', {nativeEvent: {text: ' 感冒 '}})
+    await settle()
+    expect(sent('*/front-item').at(-1)?.body).toMatchObject({keyword: '感冒'})
+  })
+
+  test.each([
+    {internal: '', opens: {name: 'Cart'}},
+    {internal: 'INTERNAL', opens: {name: 'InternalPurchase', params: {tabIndex: 2}}},
+  ])('with goods, its cart button opens $opens.name', async ({internal, opens}) => {
+    const {shown} = await openWidget('goods', {}, {as: mobiles.employee, stored: {internal}})
+    await refresh('cartCount', 120)
+    await settle()
+    await press('99+')
+    expect(shown()).toMatchObject(opens)
+  })
+})
+
+describe('a page of another site', () => {
+  async function post(data: string) {
+    screen.UNSAFE_getByType(WebView).props.onMessage({nativeEvent: {data}})
+    await settle()
+  }
+
+  test.each([
+    {path: 'https://other.example/a?b=1', uri: 'https://other.example/a?b=1'},
+    {path: '//other.example/a', uri: 'https://other.example/a'},
+    {path: '/sandbox/web/health-guide', uri: 'https://mall.example.com/sandbox/web/health-guide'},
+    {path: 'javascript:alert("https://")', uri: undefined},
+    {path: 'file:///etc/hosts', uri: undefined},
+  ])('$path loads $uri', async ({path, uri}) => {
+    const {sent} = await open({path})
+    expect(screen.UNSAFE_queryByType(WebView)?.props.source.uri).toBe(uri)
+    expect(sent(DATA)).toEqual([])
+  })
+
+  test('names itself, and survives messages that make no sense', async () => {
+    await open({path: 'https://other.example'})
+    await post('{"method":"setTitle","title":"指南"}')
+    for (const other of ['640', '{"topic":"rnaw"}']) await post(other)
+    expect(screen.getByText('指南')).toBeVisible()
+    await post('<b>')
+    expect(screen.queryByText('指南')).toBeNull()
+    await post('{"method":"setTitle","title":{"a":1}}')
+    expect(screen.getByLabelText('返回')).toBeVisible()
+  })
+
+  test('back leads back within it only as often as it says that it can', async () => {
+    const {stack} = await open({path: 'https://other.example'})
+    await post('{"method":"navigationStateChange","canGoBack":true}')
+    await press('返回')
+    expect([mockGoBack.mock.calls.length, stack()]).toEqual([1, ['Main', 'Activity']])
+    await press('返回')
+    expect(stack()).toEqual(['Main'])
+  })
+})

@@ -1,0 +1,67 @@
+import {useState} from 'react'
+import {PageContainer} from '@/components/common/page-container'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
+import type {DesignData} from '@/design/engine/formats'
+import {useDesign} from '@/design/engine/use-design'
+import {DesignPage} from '@/design/page'
+import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
+import type {RouteParams} from '@/services/navigation/types'
+import {formatUrl, getQueryData} from '@/utils/url'
+import {useSite} from './use-site'
+import {useTarget} from './use-target'
+
+const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
+
+const loading = <Loading toast visible />
+
+/** What a page's data mean for the frame around it. */
+function frameOf(data?: DesignData) {
+  const nodes = data?.designData.flatMap(({map}) => Object.values(map)) ?? []
+  const share = nodes.findLast(({path}) => path === 'design/activity-share')
+  const {sharePageTitle}: Record<string, unknown> = share?.config ?? {}
+  // A blank, since a header without a title is not drawn, and its way back with it.
+  const name = data?.page?.title || data?.page?.name || ' '
+  return {
+    name,
+    title: (typeof sharePageTitle === 'string' && sharePageTitle) || name,
+    sellsGoods: nodes.some(({path}) => path === 'design/goods'),
+  }
+}
+
+export function DesignerPage({params}: {params: RouteParams['Activity']}) {
+  const {_pre_, routeName} = {...params, ...getQueryData(formatUrl(params.path).search)}
+  const target = useTarget(params)
+  const {isReady, hasSwitched} = useSite(target)
+  const {path, search, scope} = target
+  const {getPageData} = useDesign()
+  const {name, title, sellsGoods} = frameOf(isReady ? getPageData(scope, path, search) : undefined)
+  const [hasCart, setHasCart] = useState(false)
+  if (sellsGoods && !hasCart) setHasCart(true) // it stays while the page loads anew from another site
+  const [keyword, setKeyword] = useState('')
+
+  return (
+    <PageContainer title={SHOP_DESIGN_PAGE_REG.test(path) ? ' ' : title} trackTitle={name.trim()}>
+      {isReady ? (
+        <>
+          {params.path !== '/category' && SEARCHABLE_FROM.includes(routeName) && (
+            <SearchHeaderBar placeholder={t('design.activity.searchPlaceholder')} onSearch={setKeyword} />
+          )}
+          <DesignPage
+            {...{path, search, scope}}
+            preview={_pre_ === '1'}
+            currentPageName={name}
+            activityKeyword={keyword}
+            // The list that is on its way may know a page that the old one doesn't.
+            failed={hasSwitched ? undefined : () => loading}
+          />
+          {hasCart && <CartIcon />}
+        </>
+      ) : (
+        loading
+      )}
+    </PageContainer>
+  )
+}

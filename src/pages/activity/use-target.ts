@@ -1,0 +1,46 @@
+import {useState} from 'react'
+import {getItemParamsApi} from '@/api/distribute/sharing'
+import {DISTRIBUTION_DESIGN_PAGE_PREFIX} from '@/constants/business-type'
+import {useAnswer} from '@/hooks/use-answer'
+import {getCommonData} from '@/services/common-data'
+import type {RouteParams} from '@/services/navigation/types'
+import {readJson} from '@/utils/json'
+import {formatUrl} from '@/utils/url'
+
+/** A page of the operator's, and what is known about its site. */
+export interface Target {
+  path: string
+  search: string
+  scope: string
+  dh?: string
+  domain?: string
+  isDistribution: boolean
+  /** The scanned code has not been looked up yet: all of this may still change. */
+  isPending: boolean
+}
+
+/** This page, as the mini program calls it. */
+const SHARE_PATH = 'pages/activity/index'
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
+
+/** Where the link or the scanned code leads. */
+export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Activity']): Target {
+  // Read once: the slot moves on with the screens that open above this one.
+  const [scopeBelow] = useState(getCommonData().designScope)
+  const {data, isError} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
+
+  const shared = readJson<Record<string, unknown>>(data?.sharePath === SHARE_PATH ? data.activityParam : '', {})
+  const {pathname: path, search} = formatUrl(link)
+  const page = textOf(shared.path) ? formatUrl(textOf(shared.path)) : {pathname: path, search}
+  const isDistribution = page.pathname.startsWith(DISTRIBUTION_DESIGN_PAGE_PREFIX)
+  return {
+    path: page.pathname,
+    search: page.search || search,
+    scope: isDistribution ? 'o2o' : textOf(shared.sc) || sc || (domain ? 'o2o' : scopeBelow),
+    dh: textOf(shared.dh) || dh,
+    domain,
+    isDistribution,
+    isPending: !!scene && data === undefined && !isError,
+  }
+}

@@ -1,0 +1,158 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {publishMerchantAt} from '@/services/area-merchant'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {androidPhone, phoneIn} from '@/testing/phone'
+import {turn} from '@/testing/time'
+import type {Sandbox} from '../../../sandbox/control-client'
+
+type Options = NonNullable<Parameters<typeof openPage<'Home'>>[2]>
+
+const CONTENT = '今日好物'
+const LOOKUP = '*/matchByGeoLocation'
+
+const withPlainPage = ({before, ...options}: Options = {}): Options => ({
+  ...options,
+  async before(sandbox: Sandbox) {
+    await sandbox.setData({designPages: {home: {widgets: [{key: 'text', config: {content: CONTENT}}]}}})
+    await before?.(sandbox)
+  },
+})
+
+const openHome = (options?: Options) => openPage('Home', {}, withPlainPage(options))
+
+async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
+  await turn(() => NavigationService.navigate('About'))
+  await meanwhile?.()
+  await turn(NavigationService.goBack)
+  await settle()
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+test('the shop shows while the phone is still being located; then its merchant is published', async () => {
+  phoneIn('北京市', 5000)
+  const {sent} = await openHome()
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+  expect(screen.getByText('定位中')).toBeTruthy()
+  expect(sent(LOOKUP)).toEqual([])
+
+  await pass(5000)
+  expect(sent(LOOKUP)).toMatchObject([{query: {cityId: '110100'}}])
+  expect(getCommonData().merchantInfo).toMatchObject({merchantId: 32, isQX: false})
+  expect(await storage.get('merchantId')).toBe('32')
+})
+
+test.each([0, 1000])('list and page are asked for once, if the start gets them after %d ms', async (ms) => {
+  const {sent} = await openHome({before: (sandbox) => sandbox.trouble('*/design-data', {does: 'slow', ms})})
+  await pass(ms)
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+  expect(sent('/api/design/*')).toHaveLength(2)
+})
+
+test('a place that is chosen while the lookup runs keeps its merchant', async () => {
+  phoneIn('上海市')
+  await openHome({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})})
+  await turn(() => void publishMerchantAt({addressComponent: {adcode: '110101'}}))
+  await pass(3000)
+  expect(getCommonData().merchantInfo.merchantId).toBe(32)
+})
+
+describe('on Android', () => {
+  test('nothing is located before the person agrees', async () => {
+    androidPhone()
+    const locate = phoneIn('上海市')
+    await openHome()
+    expect(locate).not.toHaveBeenCalled()
+    await press('同意')
+    expect(screen.getByText('梧桐里小区')).toBeTruthy()
+  })
+
+  test('who refuses gets the shop of its home town, and is not asked again', async () => {
+    androidPhone()
+    const locate = phoneIn('北京市')
+    await openHome()
+    await press('不同意')
+    expect(getCommonData().merchantInfo.merchantId).toBe(31)
+
+    await openHome({stored: {rejectLocationPermission: (await storage.get('rejectLocationPermission'))!}})
+    expect(screen.getByText('点击获取定位')).toBeTruthy()
+    expect(screen.getByText(CONTENT)).toBeTruthy()
+    expect(locate).not.toHaveBeenCalled()
+  })
+
+  test('a permission given in the settings ends an earlier refusal', async () => {
+    androidPhone({hasPermission: true})
+    phoneIn('上海市')
+    await openHome({stored: {rejectLocationPermission: '1'}})
+    expect(screen.getByText('梧桐里小区')).toBeTruthy()
+    expect(await storage.get('rejectLocationPermission')).toBeNull()
+  })
+
+  test('pop-ups wait for the answer', async () => {
+    androidPhone()
+    const popUps = [
+      {id: 1, site: 'HOME_PAGE' as const, popTimes: 'ONCE' as const, photoInfoPOS: [{image: '//a/b.png'}]},
+    ]
+    const {sent} = await openHome({as: mobiles.shopper, before: (sandbox) => sandbox.setData({popUps})})
+    await turn(() => void publishMerchantAt({addressComponent: {adcode: '110101'}}))
+    await pass(1000)
+    expect([sent('*/play-up/get').length, sent('*/play-up/count').length]).toEqual([1, 0])
+    await press('不同意')
+    expect(screen.getByLabelText('查看活动')).toBeTruthy()
+  })
+})
+
+test.each([
+  {path: '*/page/list', way: 'the button', mend: () => press('重试')},
+  {path: '*/page/list', way: 'a return', mend: () => leaveAndReturn()},
+  {path: '*/design-data', way: 'a return', mend: () => leaveAndReturn()},
+  {path: '*/app/config', way: 'the button', mend: () => press('重试')},
+])('after $path has failed, $way brings the page', async ({path, mend}) => {
+  const {sandbox} = await openHome({before: (sandbox) => sandbox.trouble(path, {does: 'fail'})})
+  expect(screen.queryByText(CONTENT)).toBeNull()
+  await sandbox.endTrouble()
+  await mend()
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+})
+
+test('a failed lookup is made again on a return', async () => {
+  await openHome({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail', times: 1})})
+  expect(getCommonData().merchantInfo).toEqual({})
+  await leaveAndReturn()
+  expect(getCommonData().merchantInfo.merchantId).toBe(31)
+})
+
+test('a return ends the special malls and asks for the live room, but reloads nothing else', async () => {
+  const {sent, sandbox} = await openHome()
+  await pass(2000)
+  expect(screen.getByText('直播中')).toBeTruthy()
+  const before = sent().length
+  await leaveAndReturn(async () => {
+    await storage.setMultiple([
+      ['customerOrder', '90001'],
+      ['integralMall', 'integralMall'],
+    ])
+    await sandbox.trouble('*/streaming/general', {does: 'fail', times: 1})
+  })
+  expect(sent().slice(before)).toMatchObject([{path: '/api/live/streaming/general', headers: {'client-type': 'APP'}}])
+  expect(screen.getByText('直播中')).toBeTruthy()
+})
+
+test.each([
+  {text: '维生素C', opens: {name: 'SearchPop', params: {from: '首页'}}},
+  {text: '平台资质', opens: {name: 'Article', params: {articleId: 5, title: '平台资质'}}},
+])('$text in the header opens $opens.name', async ({text, opens}) => {
+  const {shown} = await openHome()
+  await press(text)
+  expect(shown()).toMatchObject(opens)
+})
+
+test('the online mall has its sign where the position would be, and its page may be one that is not released', async () => {
+  const {sent} = await openPage('AliasHome', {businessType: 'bbc', _pre_: '1'}, withPlainPage())
+  expect(screen.getByText('BBC电商商城')).toBeTruthy()
+  expect(screen.queryByText('点击获取定位')).toBeNull()
+  expect(sent('*/design-data')).toMatchObject([{query: {release: '0'}}])
+})

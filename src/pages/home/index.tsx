@@ -1,0 +1,60 @@
+import {startTransition, useCallback, useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {PageSite} from '@/api/basic/marketing'
+import {PageContainer} from '@/components/common/page-container'
+import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
+import {FrontPage} from '@/design/front-page'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {later} from '@/platform/later'
+import {loadSharedWhenIdle} from '@/platform/shared-script'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {isNumOrNumString} from '@/utils/number'
+import {HomeHeader} from './header'
+import {styles} from './style'
+import {useAreaMerchant} from './use-area-merchant'
+import {PATH, SCOPE, usePlatformSite} from './use-platform-site'
+
+export {prepare} from './use-platform-site'
+
+/** They leave the first moment to what the shopper waits for. */
+const FLOATS_AFTER_MS = 500
+const Floats = later(() => import('./floats'), {failed: () => null})
+
+const NO_INSETS = {top: 'never', bottom: 'never'}
+
+export default function Home() {
+  const title = t('home.common.title')
+  const retrySite = usePlatformSite()
+  const retryArea = useAreaMerchant()
+  const retry = useCallback(() => {
+    retrySite()
+    retryArea()
+  }, [retrySite, retryArea])
+
+  const isAskingForLocation = useLocationConsent()
+  const {merchantInfo} = useCommonData()
+  const popUps = usePopUps({site: PageSite.HomePage, isReady: isNumOrNumString(merchantInfo.id), gapMs: 200})
+
+  const [isDrawn, setDrawn] = useState(false)
+  const onDrawn = useCallback(() => {
+    startTransition(() => setDrawn(true))
+    loadSharedWhenIdle()
+  }, [])
+  const [hasFloats, setFloats] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setFloats(true), FLOATS_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <PageContainer trackTitle={title} forceInset={NO_INSETS}>
+      <HomeHeader />
+      <View testID="home-content" style={styles.content}>
+        <FrontPage path={PATH} scope={SCOPE} currentPageName={title} onDrawn={onDrawn} onRetry={retry} />
+      </View>
+      {hasFloats && <Floats isPageDrawn={isDrawn} />}
+      {!isAskingForLocation && <PopUps queue={popUps} />}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,35 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  content: {flex: 1},
+
+  header: {paddingHorizontal: '$pageMargin'},
+  backdrop: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden'},
+  disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(255, 255, 255, 0.07)'},
+  largeDisc: {right: -56, bottom: 36, width: 200, height: 200},
+  smallDisc: {left: -48, bottom: -92, width: 150, height: 150},
+  // Above the search row, over which the location's hint hangs.
+  top: {
+    zIndex: 1,
+    height: 56 + SafeTopInset,
+    paddingTop: SafeTopInset,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 4,
+    borderRadius: 16,
+    backgroundColor: '$white',
+  },
+
+  labels: {height: 34, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4},
+  label: {flexDirection: 'row', alignItems: 'center', gap: 3},
+  labelMark: {width: 14, height: 14},
+  labelText: {fontSize: 11, lineHeight: 14, color: '$white'},
+  licences: {flexDirection: 'row', alignItems: 'center', gap: 1, paddingHorizontal: 8, marginHorizontal: -8},
+})

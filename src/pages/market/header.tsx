@@ -1,0 +1,54 @@
+import {memo, useEffect, useRef} from 'react'
+import {StatusBar, View} from 'react-native'
+import {OnlineMallTitle} from '@/components/common/mall-logo'
+import {LocationButton} from '@/components/shortcuts/location-button'
+import {ScanButton} from '@/components/shortcuts/scan-button'
+import {SearchEntry} from '@/components/shortcuts/search-entry'
+import {deviceWidth} from '@/constants/settings'
+import {themes} from '@/constants/themes'
+import {useSearchWord} from '@/hooks/use-search-word'
+import {icons} from '@/images/home'
+import {Text} from '@/kit/text'
+import {Vector} from '@/platform/vector'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useIsScreenShown} from '@/services/navigation'
+import {styles} from './style'
+
+/** White with the position for the stores nearby, coloured with its own sign for the online mall. */
+export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnlineMall: boolean}) {
+  const isShown = useIsScreenShown()
+  const {merchantId} = useCommonData().merchantInfo
+  const {searchWords, refreshSearchWords} = useSearchWord()
+  // Only while shown: what is asked while Home or its map is in front names no merchant.
+  const askedFor = useRef<typeof merchantId>('')
+  useEffect(() => {
+    if (!isShown || merchantId === undefined || merchantId === askedFor.current) return
+    askedFor.current = merchantId
+    void refreshSearchWords()
+  }, [isShown, merchantId, refreshSearchWords])
+
+  return (
+    <View testID="market-header" style={[styles.header, isOnlineMall && styles.filled]}>
+      {isOnlineMall && isShown && <StatusBar barStyle="light-content" />}
+      <View style={styles.top}>{isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="market" />}</View>
+      <View style={styles.row}>
+        <Label color={isOnlineMall ? themes.$white : themes.$primaryDeep} />
+        <View style={[styles.search, isOnlineMall && styles.whiteSearch]}>
+          <SearchEntry word={searchWords.defaultWord} from="商城" />
+          <ScanButton variant="market" />
+        </View>
+      </View>
+    </View>
+  )
+})
+
+/** On a narrow phone its words would leave the search box no room for one. */
+const HAS_WORDS = deviceWidth >= 360
+
+const Label = ({color}: {color: string}) => (
+  <View style={styles.label}>
+    <Vector viewBox="0 0 1024 1024" paths={[{...icons.courier[0], fill: color}]} style={styles.courier} />
+    {HAS_WORDS && <Text style={[styles.labelText, {color}]}>{t('member.basic.market')}</Text>}
+  </View>
+)

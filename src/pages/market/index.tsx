@@ -1,0 +1,61 @@
+import {useCallback} from 'react'
+import {PageSite} from '@/api/basic/marketing'
+import {PageContainer} from '@/components/common/page-container'
+import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
+import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {CURRENT_BUSINESS_TYPE, INITIAL_BUSINESS_TYPE} from '@/constants/business-type'
+import {Busy} from '@/design/engine/busy'
+import {FrontPage} from '@/design/front-page'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useScreenFocusEffect} from '@/services/navigation'
+import {isNumOrNumString} from '@/utils/number'
+import {MarketHeader} from './header'
+import {useDesignSite} from './use-design-site'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Market: {businessType?: string; _pre_?: string}
+    AliasMarket: RouteParams['Market']
+  }
+}
+
+const NO_INSETS = {top: 'never', bottom: 'never'}
+const missing = <Busy />
+
+export default function Market() {
+  const title = t('member.basic.market')
+  const {businessType = INITIAL_BUSINESS_TYPE} = useRouteParams<'Market'>()
+  const isAskingForLocation = useLocationConsent() // after a link to this tab, Home has not been opened
+  useDesignSite({businessType})
+
+  const isMainTab = useCurrentRoute().routeName === 'Market'
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (isMainTab) void refresh('designScope', businessType)
+    }, [isMainTab, businessType]),
+  )
+
+  const {merchantId} = useCommonData().merchantInfo
+  const popUps = usePopUps({
+    site: PageSite.MerchantHomePage,
+    merchantId,
+    isReady: isMainTab && isNumOrNumString(merchantId),
+    askAfterMs: 1000,
+    gapMs: 500,
+  })
+
+  // Where both malls share one site, each has its pages under its own name.
+  const path = CURRENT_BUSINESS_TYPE === 'BUSINESS_MIXED' ? `/${businessType}/index` : '/index'
+  return (
+    <PageContainer trackTitle={title} forceInset={NO_INSETS}>
+      <MarketHeader isOnlineMall={businessType === 'bbc'} />
+      <FrontPage path={path} scope={businessType} currentPageName={title} missing={missing} />
+      <FloatingBalloon />
+      {!isAskingForLocation && <PopUps queue={popUps} />}
+    </PageContainer>
+  )
+}

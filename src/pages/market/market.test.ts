@@ -1,0 +1,132 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {publishMerchant} from '@/services/area-merchant'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {androidPhone, phoneIn} from '@/testing/phone'
+import {turn} from '@/testing/time'
+import type {PopUp} from '../../../sandbox/records/marketing'
+
+type Options = NonNullable<Parameters<typeof openPage<'Market'>>[2]>
+
+const CONTENT = '半小时送达'
+const LOOKUP = '*/matchByGeoLocation'
+const BEIJING = {id: 42, merchantId: 32, domain: 'beijing.mall.example'}
+
+const openMarket = ({before, ...options}: Options = {}, businessType?: string) =>
+  openPage(
+    businessType ? 'AliasMarket' : 'Market',
+    {businessType},
+    {
+      ...options,
+      async before(sandbox) {
+        await sandbox.setData({designPages: {market: {widgets: [{key: 'text', config: {content: CONTENT}}]}}})
+        await before?.(sandbox)
+      },
+    },
+  )
+
+async function go(step: () => unknown) {
+  await turn(() => void step())
+  await settle()
+}
+
+beforeEach(() => void phoneIn('上海市'))
+
+test("it shows the site of the shopper's area, and publishes the merchant that it has looked up", async () => {
+  const {sent, shown} = await openMarket()
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+  expect(sent('*/page/list')).toMatchObject([{query: {host: 'shanghai.mall.example'}}])
+  expect(getCommonData()).toMatchObject({designScope: 'o2o', merchantInfo: {merchantId: 31, isQX: false}})
+  await press('退烧药')
+  expect(shown()).toMatchObject({name: 'SearchPop', params: {from: '商城'}})
+})
+
+test('a merchant with a site needs no lookup', async () => {
+  const {sent} = await openMarket({before: () => publishMerchant(BEIJING)})
+  expect(sent(LOOKUP)).toEqual([])
+  expect(sent('*/page/list')).toMatchObject([{query: {host: BEIJING.domain}}])
+})
+
+test('a merchant without a site gets the default one, and stays when the lookup fails', async () => {
+  const {sent} = await openMarket({
+    async before(sandbox) {
+      await publishMerchant({...BEIJING, domain: ''})
+      await sandbox.trouble(LOOKUP, {does: 'fail'})
+    },
+  })
+  expect(sent('*/page/list')).toMatchObject([{query: {host: 'design.example.com'}}])
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+  expect(getCommonData().merchantInfo.merchantId).toBe(32)
+  expect(await storage.get('merchantId')).toBe('32')
+})
+
+test('a lookup that another place has overtaken changes neither merchant nor site', async () => {
+  const {sent} = await openMarket({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})})
+  await go(() => publishMerchant(BEIJING))
+  await pass(3000)
+  expect(getCommonData().merchantInfo.merchantId).toBe(32)
+  expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
+})
+
+test('a failed list of pages is asked for again on a return', async () => {
+  await openMarket({before: (sandbox) => sandbox.trouble('*/page/list', {does: 'offline', times: 1})})
+  expect(screen.getByText('重试')).toBeTruthy()
+  await go(() => NavigationService.navigate('Home'))
+  await go(() => NavigationService.navigate('Market'))
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+})
+
+test("on Android it doesn't wait for a question that only Home would ask", async () => {
+  androidPhone()
+  await openMarket()
+  await press('不同意')
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+})
+
+test('the words are those of the merchant chosen last, also on the map that Home opens', async () => {
+  await openMarket({before: (sandbox) => sandbox.trouble('*/hot-word', {does: 'slow', ms: 3000, times: 1})})
+  await press('梧桐里小区')
+  await go(() => publishMerchant(BEIJING))
+  await go(NavigationService.goBack)
+  await pass(3000)
+  expect(screen.getByText('感冒')).toBeTruthy()
+})
+
+describe('pop-ups', () => {
+  const popUps = [31, 32].flatMap((merchantId) =>
+    [1, 2].map((place): PopUp => {
+      const id = merchantId * 10 + place
+      return {id, merchantId, site: 'MERCHANT_HOME_PAGE', popTimes: 'ONCE', photoInfoPOS: [{image: '//a/b.png'}]}
+    }),
+  )
+  const signedIn: Options = {as: mobiles.shopper, before: (sandbox) => sandbox.setData({popUps})}
+
+  test('are asked for a second after the last change of merchant, and only its own show', async () => {
+    const {sent, sandbox} = await openMarket(signedIn)
+    const counted = () => sent('*/play-up/count').map(({query}) => query.id)
+    await sandbox.trouble('*/play-up/get', {does: 'slow', ms: 5000, times: 1})
+    await pass(1000)
+    await go(() => publishMerchant({id: 43, merchantId: 33}))
+    await pass(900)
+    await go(() => publishMerchant(BEIJING))
+    await pass(6000)
+    expect(sent('*/play-up/get').map(({query}) => query.merchantId)).toEqual(['31', '32'])
+
+    await press('关闭')
+    await pass(300)
+    expect(counted()).toEqual(['321'])
+    await pass(200)
+    expect(counted()).toEqual(['321', '322'])
+  })
+
+  test("stay away from the online mall's tab, which has its sign in place of the position", async () => {
+    await openMarket(signedIn, 'bbc')
+    await pass(2000)
+    expect(screen.getByText('BBC电商商城')).toBeTruthy()
+    expect(screen.getByText(CONTENT)).toBeTruthy()
+    expect(screen.queryByText('梧桐里小区')).toBeNull()
+    expect(getCommonData().designScope).toBe('scope')
+  })
+})

@@ -1,0 +1,26 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useDesign} from '@/design/engine/use-design'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
+import {useCommonData} from '@/services/common-data'
+
+/**
+ * Gives a business type its first site, once locating has ended, and publishes the merchant that it had to look up for
+ * that. Later sites come from the pages on which a place is chosen.
+ */
+export function useDesignSite({businessType}: {businessType: string}) {
+  const {location, autoPosition, loading} = useCommonPosition()
+  const {merchantInfo} = useCommonData()
+  const isDue = !useDesign().scopeData[businessType]?.hasInitial && !loading
+
+  const switchSite = useEffectEvent(() => {
+    const position = businessType === 'bbc' ? autoPosition : location
+    const site = changeSiteWithAdCode({businessType, position, merchantInfo})
+    if (merchantInfo.domain) return // nothing is looked up
+    // A bare host names nobody: the position is the same, so the merchant known before still holds.
+    void publishMerchant(site.then((found) => (Object.keys(found ?? {}).length > 1 ? found : undefined)))
+  })
+  useEffect(() => {
+    if (isDue) switchSite()
+  }, [isDue, businessType, merchantInfo.domain])
+}

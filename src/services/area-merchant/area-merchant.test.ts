@@ -1,0 +1,106 @@
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {dravel} from '@/services/container'
+import type {PluginHooks} from '@/services/container'
+import {changeSite, retrySite} from '@/services/design-site'
+import {openPage, pass, settle} from '@/testing/open-page'
+import {changeSiteWithAdCode, publishMerchant, publishMerchantAt} from '.'
+
+const LOOKUP = '*/matchByGeoLocation'
+const LIST = '/api/design/page/list'
+
+const at = (adcode: string) => ({latitude: 31.2, longitude: 121.4, addressComponent: {adcode}})
+const [shanghai, beijing, lhasa] = [at('310101'), at('110101'), at('540102')]
+
+type Site = PluginHooks['refreshHost']
+
+/** What the design engine is told. */
+const told: Site[] = []
+jest.spyOn(dravel, 'trigger').mockImplementation(async (name, produce) => {
+  if (name === 'refreshHost') told.push((await produce({})) as Site)
+})
+
+const start = () => openPage('Upgrade')
+const siteOf = (scope: string) => told.findLast((site) => site.scope === scope)
+const published = async () => ({...getCommonData().merchantInfo, stored: (await storage.get('merchantId')) ?? ''})
+
+async function answerOf<Value>(coming: Promise<Value>) {
+  await settle()
+  return coming
+}
+
+test.each([
+  {merchant: {merchantId: 123, organizationCode: 'AB1'}, is: {merchantId: 123, stored: '123', isQX: false}},
+  {merchant: {merchantId: 0, organizationCode: 'ABC_def'}, is: {merchantId: 0, stored: '0', isQX: true}},
+  {merchant: {organizationCode: ''}, is: {merchantId: '', stored: '', isQX: false}},
+  {merchant: {}, is: {merchantId: '', stored: '', isQX: true}},
+])('$merchant is published as $is', async ({merchant, is}) => {
+  await publishMerchant(merchant)
+  expect(await published()).toMatchObject(is)
+})
+
+test('the id is stored before the slot tells of it', async () => {
+  const set = jest.spyOn(storage, 'set').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(getCommonData().merchantInfo.merchantId).not.toBe(77)
+  })
+  await publishMerchant({merchantId: 77})
+  expect(getCommonData().merchantInfo.merchantId).toBe(77)
+  set.mockRestore()
+})
+
+test('a place’s merchant stays when a later lookup fails, or finds the same', async () => {
+  const {sandbox, sent} = await start()
+  await answerOf(publishMerchantAt(shanghai))
+  expect(sent(LOOKUP)[0].query).toEqual({lon: '121.4', lat: '31.2', cityId: '310100', platformId: '1'})
+  const {merchantInfo} = getCommonData()
+
+  await answerOf(publishMerchantAt(shanghai))
+  await sandbox.trouble(LOOKUP, {does: 'fail'})
+  await answerOf(publishMerchantAt(beijing))
+  expect(getCommonData().merchantInfo).toBe(merchantInfo)
+  expect(await published()).toMatchObject({merchantId: 31, stored: '31'})
+})
+
+test('a late answer puts neither the old merchant nor the old site back', async () => {
+  const {sandbox} = await start()
+  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 2})
+  void publishMerchantAt(shanghai)
+  const overtaken = changeSiteWithAdCode({businessType: 'o2o', position: shanghai})
+  await settle()
+  await answerOf(publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position: beijing})))
+  await pass(2000)
+
+  expect(await overtaken).toBeUndefined()
+  expect(await published()).toMatchObject({merchantId: 32, stored: '32'})
+  expect(siteOf('o2o')?.host).toBe('beijing.mall.example')
+})
+
+test.each([
+  {
+    why: 'the known merchant’s',
+    area: {position: beijing, merchantInfo: {domain: 'a.example'}},
+    host: 'a.example',
+    lookups: 0,
+  },
+  {why: 'the area’s', area: {position: beijing, merchantInfo: {domain: ''}}, host: 'beijing.mall.example', lookups: 1},
+  {why: 'the default where nobody serves', area: {position: lhasa}, host: 'design.example.com', lookups: 1},
+  {why: 'the default without a position', area: {}, host: 'design.example.com', lookups: 0},
+])('a business type’s site is $why', async ({area, host, lookups}) => {
+  const {sent} = await start()
+  await answerOf(changeSiteWithAdCode({businessType: 'o2o', ...area}))
+  expect(siteOf('o2o')).toMatchObject({host, hasInitial: true})
+  expect(sent(LOOKUP)).toHaveLength(lookups)
+})
+
+test('a list of pages is asked for again only if it has failed', async () => {
+  const {sandbox, sent} = await start()
+  await sandbox.trouble(LIST, {does: 'offline', times: 1})
+  await answerOf(changeSite({scope: 'o2o', host: 'a.example'}))
+  expect(siteOf('o2o')).toEqual({scope: 'o2o', host: 'a.example', hasInitial: true, pages: []})
+
+  await answerOf(Promise.all([retrySite('o2o'), retrySite('o2o')]))
+  await answerOf(retrySite('o2o'))
+  expect(siteOf('o2o')?.pages).not.toEqual([])
+  expect(sent(LIST)).toHaveLength(2)
+})

@@ -1,0 +1,51 @@
+import {createStore} from 'zustand/vanilla'
+import {getApiDesignPageList} from '@/api/design'
+import type {DesignPageInfo} from '@/api/design'
+import {dravel} from '@/services/container'
+
+declare module '@/services/container' {
+  interface PluginHooks {
+    /** The site that a scope shows from now on. Empty for a switch that a later one has overtaken. */
+    refreshHost: {scope?: string; host?: string; pages?: DesignPageInfo[]; hasInitial?: boolean}
+  }
+}
+
+export async function getDesignPages({host}: {host: string}) {
+  const pages = await getApiDesignPageList({host})
+  return Array.isArray(pages) ? pages.filter((page) => page?.path) : []
+}
+
+interface Switches {
+  /** The numbers of the last switch that began, and of the last that took effect. */
+  begun: number
+  taken: number
+  /** Whose list of pages has not come. */
+  failedHost?: string
+}
+
+const switches = createStore<Record<string, Switches | undefined>>(() => ({}))
+const switchesOf = (scope: string) => switches.getState()[scope] ?? {begun: 0, taken: 0}
+const note = (scope: string, news: Partial<Switches>) => switches.setState({[scope]: {...switchesOf(scope), ...news}})
+
+/**
+ * Has a scope show the design site of a host, which may still be on its way. If the site's list of pages fails, the scope
+ * is left without pages. Answers false if a switch that began later has ended first: then it has changed nothing.
+ */
+export async function changeSite({scope, host: coming}: {scope: string; host: string | Promise<string>}) {
+  const turn = switchesOf(scope).begun + 1
+  note(scope, {begun: turn})
+  const host = await coming
+  await dravel.trigger('refreshHost', async () => {
+    const pages = await getDesignPages({host}).catch(() => [])
+    if (switchesOf(scope).taken > turn) return {}
+    note(scope, {taken: turn, failedHost: pages.length ? undefined : host})
+    return {scope, host, pages, hasInitial: true}
+  })
+  return switchesOf(scope).taken <= turn
+}
+
+/** Asks again for a list of pages that has failed. A scope that works, or is being switched, is left alone. */
+export async function retrySite(scope: string) {
+  const {begun, taken, failedHost} = switchesOf(scope)
+  if (failedHost !== undefined && begun === taken) await changeSite({scope, host: failedHost})
+}

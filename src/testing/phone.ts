@@ -1,0 +1,28 @@
+// A test runs on an iPhone that can't be located. These give it another, until it ends: call them before `openPage`.
+import {PlatformError} from '@/platform/error'
+import {places} from '@/platform/geocoding/places'
+import {permissions} from '@/platform/permissions'
+import {position} from '@/platform/position'
+import {system} from '@/platform/system'
+
+const changes: (() => void)[] = []
+afterEach(() => changes.splice(0).forEach((undo) => undo()))
+
+/** Found in that city after so many milliseconds; without a city, the person refuses. Answers the spy on locating. */
+export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {
+  const place = places.find((one) => one.city === city)
+  const locate = jest.spyOn(position, 'locate').mockImplementation(async () => {
+    if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+    if (!place) throw new PlatformError('denied')
+    return {...place, POIName: place.pois[0].name}
+  })
+  changes.push(() => locate.mockRestore())
+  return locate
+}
+
+/** There the app asks for consent before it locates, unless it has the permission. */
+export function androidPhone({hasPermission = false} = {}) {
+  const isAndroid = jest.replaceProperty(system, 'isAndroid', true)
+  const isGranted = jest.spyOn(permissions, 'isGranted').mockResolvedValue(hasPermission)
+  changes.push(isAndroid.restore, () => isGranted.mockRestore())
+}
