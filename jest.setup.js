@@ -15,6 +15,15 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
 }))
 
+// A test's phone can't be located. The app notes that in the console, on every page that shows goods: it is no news.
+const mockNowhere = new Error('No position')
+jest.mock('expo-location', () => ({
+  ...jest.requireActual('expo-location'),
+  getCurrentPositionAsync: () => Promise.reject(mockNowhere),
+}))
+const {warn} = console
+console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...parts))
+
 // So that `openPage` can reset every store.
 jest.mock('zustand/vanilla', () => require('@/testing/stores').zustand)
 

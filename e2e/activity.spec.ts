@@ -14,6 +14,15 @@ test('a page of another site names itself, leads back within itself, and links i
   await expect(page).toHaveURL(/path=%2Fstores/)
 })
 
+test('a page of another site can’t take the app’s place', async ({page}) => {
+  const body = `<button onclick="try { top.location = '/elsewhere' } catch { this.textContent = 'refused' }">go</button>`
+  await page.route('https://other.example/*', (route) => route.fulfill({contentType: 'text/html', body}))
+  await page.goto('/activity?path=https://other.example/a')
+  const button = page.frameLocator('iframe').getByRole('button')
+  await button.click()
+  await expect(button).toHaveText('refused')
+})
+
 test('a float that is thrown into a corner rests above the tabs, and opens nothing until it is pressed', async ({
   page,
 }) => {

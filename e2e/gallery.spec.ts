@@ -18,6 +18,11 @@ test('a component is found, and shown in both languages', async ({page}) => {
   await expect(screen.locator('html')).toHaveAttribute('lang', 'en-US')
 })
 
+test('the operator’s widgets are listed too', async ({page}) => {
+  await page.goto('/gallery')
+  await expect(page.getByRole('link', {name: 'widgets/flash-sale'})).toBeVisible()
+})
+
 test('a prompt hands over what was typed', async ({page}) => {
   await show(page, 'modal')
   await press(page, '输入')

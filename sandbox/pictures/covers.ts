@@ -1,9 +1,9 @@
 import qrcode from 'qrcode-generator'
-import {INK, paletteOf, SHADE, STEEL, WHITE, type Palette} from './colours'
+import {INK, paletteOf, paletteOfHue, SHADE, STEEL, WHITE, type Hue, type Palette} from './colours'
 import {printLine} from './print'
 import type {PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, line, oval, path, rect, times, type Drawing} from './shapes'
-import {paletteOfHue, product, type Hue} from './tiles'
+import {product} from './tiles'
 
 // What stands on the cards of articles, live rooms and stores.
 
@@ -102,14 +102,23 @@ export function liveCover({slogan, hue, host, goods: [first, second, third]}: Li
   return {width: 480, height: 360, content: parts.join('')}
 }
 
-/** Small, for the button that floats over Home. */
-export function liveHost(host: number, hue: Hue): Drawing {
+/** Upright, for the card that floats over Home: its cross lies over the upper right corner, its badge over the foot. */
+export function livePoster({slogan, hue, host, goods: [first, second]}: LiveCover): Drawing {
   const palette = paletteOfHue(hue)
-  return {
-    width: 200,
-    height: 200,
-    content: rect(0, 0, 200, 200, palette.strong) + at(100, 92, pharmacist(host, palette)),
-  }
+  const {strong, tint, deep} = palette
+  const [title, subtitle = ''] = slogan.split(' ')
+  const parts = [
+    `<linearGradient id="g" x2="0" y2="1"><stop stop-color="${deep}"/><stop offset="1" stop-color="${strong}"/></linearGradient>`,
+    rect(0, 0, 208, 368, 'url(#g)'),
+    faint(0.16, shelf(-6, 186, 0), shelf(-6, 244, 1), cross(28, 28, 18, WHITE)),
+    printLine(title, [14, 50, 180, 44], {fill: WHITE, font: 34}),
+    printLine(subtitle, [14, 94, 180, 30], {fill: tint, font: 22}),
+    at(132, 188, pharmacist(host, palette), {scale: 0.72}),
+    rect(0, 296, 208, 72, tint),
+    product(second, 90, 308, 84),
+    product(first, 46, 312, 108),
+  ]
+  return {width: 208, height: 368, content: parts.join('')}
 }
 
 /** All stores wear the house's colour. Their walls differ. */

@@ -1,12 +1,13 @@
 import {Hono} from 'hono'
 import {avatar, memberCard, shopLogo} from './badges'
 import {banner, poster} from './banners'
-import {articleCover, liveCover, liveHost, qrCode, storefront, type LiveCover} from './covers'
+import {isHue, type Hue} from './colours'
+import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover} from './covers'
 import {isForm} from './forms'
 import {productPicture, type PicturedProduct} from './product'
 import type {Drawing} from './shapes'
 import {svg} from './svg'
-import {entrance, popUp, sheet, type Hue, type Sheet, type Tile} from './tiles'
+import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 
 /** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
 export const picture = {
@@ -18,7 +19,7 @@ export const picture = {
   storefront: (id: number) => address('storefront', id),
   articleCover: (mark: string, hue: Hue) => address('article-cover', `${mark}.${hue}`),
   liveCover: (given: LiveCover) => address('live-cover', toBase64(JSON.stringify(given))),
-  liveHost: (id: number, hue: Hue) => address('live-host', `${id}.${hue}`),
+  livePoster: (given: LiveCover) => address('live-poster', toBase64(JSON.stringify(given))),
   qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
   /** The face of a membership card; levels count from 1. */
@@ -49,6 +50,7 @@ export const pictures = new Hono().get('/:kind/:file{.+\\.svg}', (c) => {
 
 function draw(kind: string, name: string): Drawing | undefined {
   const seed = Number(name.match(/\d{1,15}/)?.[0] ?? 0)
+  const [mark, hue] = name.split('.')
   switch (kind) {
     case 'product': {
       // An address written by hand, "box-1", gets the house brand.
@@ -62,11 +64,11 @@ function draw(kind: string, name: string): Drawing | undefined {
     case 'storefront':
       return storefront(seed)
     case 'article-cover':
-      return articleCover(...(name.split('.') as [string, Hue]))
+      return isHue(hue) ? articleCover(mark, hue) : undefined
     case 'live-cover':
       return liveCover(JSON.parse(fromBase64(name)))
-    case 'live-host':
-      return liveHost(seed, name.split('.')[1] as Hue)
+    case 'live-poster':
+      return livePoster(JSON.parse(fromBase64(name)))
     case 'qr-code':
       return qrCode(fromBase64(name))
     case 'avatar':
@@ -78,7 +80,7 @@ function draw(kind: string, name: string): Drawing | undefined {
     case 'sheet':
       return sheet(JSON.parse(fromBase64(name)))
     case 'entrance':
-      return entrance(...(name.split('.') as [string, Hue]))
+      return isHue(hue) ? entrance(mark, hue) : undefined
     case 'pop-up':
       return popUp(JSON.parse(fromBase64(name)))
     case 'poster':

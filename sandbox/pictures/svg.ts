@@ -13,7 +13,8 @@ export function svg({width, height, content}: Drawing, process = '') {
   const colour = process.match(/color_([\dA-Fa-f]{6})/)?.[1] ?? 'FFFFFF'
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${x} ${y} ${w} ${h}" ` +
-    `xmlns:xlink="http://www.w3.org/1999/xlink" font-family="${FONT}" font-weight="700">` +
+    // Stretched, it fills its place as a photograph would, and leaves no clear edges.
+    `preserveAspectRatio="none" xmlns:xlink="http://www.w3.org/1999/xlink" font-family="${FONT}" font-weight="700">` +
     (padded ? `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#${colour}"/>` : '') +
     `${process.includes('blur,') ? blurred(content) : content}</svg>`
   )

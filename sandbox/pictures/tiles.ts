@@ -1,16 +1,10 @@
-import {INK, paletteOf, WHITE, type Palette} from './colours'
+import {INK, paletteOfHue, WHITE, type Hue, type Palette} from './colours'
 import {devices} from './forms/devices'
 import {printLine} from './print'
 import {cutOut, type PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, oval, rect, type Drawing} from './shapes'
 
 // What the operator's designer draws for a page: banners, the tiles of a mosaic, the icons of entrances.
-
-const HUES = {teal: 0, blue: 1, orange: 2, rose: 3, violet: 4, green: 5, gold: 6}
-
-export type Hue = keyof typeof HUES
-
-export const paletteOfHue = (hue: Hue) => paletteOf(HUES[hue])
 
 export interface Tile {
   hue: Hue
@@ -31,6 +25,8 @@ export interface Sheet {
   tiles: Tile[]
   /** Clear space around each tile, whose corners are then round: a mosaic leaves none between its pictures. */
   gap?: number
+  /** Kept free at the lower edge, for a carousel's dots. */
+  foot?: number
 }
 
 interface Scene extends Tile, Palette {
@@ -97,7 +93,7 @@ function lying(scene: Scene) {
     faint(0.14, circle(x, height * 0.62, reach * 1.12, light), circle(x, height * 0.62, reach * 0.8, WHITE)),
     height > 100 ? faint(0.2, cross(width - 22, 22, 14, light), cross(x - reach * 0.8, 26, 9, light)) : '',
     ...shelf(scene, x, height / 2 + size * 0.36, size),
-    ...words(scene, left, (height - font * (action ? 3.5 : 2.4)) / 2, x - reach - left + 4, font),
+    ...words(scene, left, (height - font * (action ? 3.5 : 2.4)) / 2, x - reach - left, font),
   ]
 }
 
@@ -112,10 +108,10 @@ function standing(scene: Scene) {
   ]
 }
 
-export function sheet({width, height, tiles, gap = 0}: Sheet): Drawing {
+export function sheet({width, height, tiles, gap = 0, foot = 0}: Sheet): Drawing {
   const size = {width: width / tiles.length - gap, height: height - gap}
   const drawn = tiles.map((tile, index) => {
-    const scene = {...tile, ...paletteOfHue(tile.hue), ...size}
+    const scene = {...tile, ...paletteOfHue(tile.hue), width: size.width, height: size.height - foot}
     const {strong, deep, tint} = scene
     const frame = (fill: string) => rect(0, 0, size.width, size.height, fill, gap && 8)
     const parts = (size.width > size.height * 1.4 ? lying : standing)(scene)
@@ -132,7 +128,7 @@ export function sheet({width, height, tiles, gap = 0}: Sheet): Drawing {
 
 /** Words above, goods on a stage, and the button that the whole picture stands for. */
 export function popUp(tile: Tile): Drawing {
-  const scene = {...tile, ...paletteOf(HUES[tile.hue]), width: 300, height: 360}
+  const scene = {...tile, ...paletteOfHue(tile.hue), width: 300, height: 360}
   const {title, subtitle, action = '', width, height, strong, deep, tint} = scene
   const parts = [
     rect(0, 0, width, height, 'url(#g)'),

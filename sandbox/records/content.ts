@@ -1,4 +1,4 @@
-import type {Hue} from '../pictures/tiles'
+import type {Hue} from '../pictures/colours'
 
 export interface Article {
   id: number
@@ -20,6 +20,8 @@ export interface LiveRoom {
   anchorName: string
   startAt: number
   endAt: number
+  /** From then on Home's float shows it, as long as it is on air. */
+  featuredAt?: number
   /** Its host has stepped away. */
   isPaused?: boolean
   closeReplay?: boolean

@@ -12,7 +12,7 @@ export interface PopUp {
   /** None: wherever its page is shown. */
   merchantId?: number
   popTimes: 'EVERY_TIMES' | 'ONCE_A_DAY' | 'ONCE'
-  photoInfoPOS: {image: string; url?: string}[]
+  photoInfoPOS: {image: string | null; url?: string}[]
   /** When it was shown last, by user. */
   shownAt?: Record<number, number>
 }

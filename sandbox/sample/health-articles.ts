@@ -1,4 +1,4 @@
-import type {Hue} from '../pictures/tiles'
+import type {Hue} from '../pictures/colours'
 import type {Article} from '../records/content'
 import {DAY} from '../time'
 

@@ -12,7 +12,7 @@ export function liveRooms(now: number): LiveRoom[] {
     return {startAt, endAt: startAt + 2 * HOUR}
   }
   return [
-    {id: 1, name: '换季药箱怎么备', anchorName: '林药师', ...onAir(25),
+    {id: 1, name: '换季药箱怎么备', anchorName: '林药师', ...onAir(25), featuredAt: now + 10 * MINUTE,
       productIds: [501, 402, 703], cover: {slogan: '家庭小药箱 药师带你备齐', hue: 'teal'}},
     {id: 2, name: '在家怎样测血压', anchorName: '周药师', ...inTheEvening(1),
       productIds: [701, 704, 702], cover: {slogan: '血压测得准 手把手教你', hue: 'blue'}},

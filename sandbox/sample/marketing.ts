@@ -17,7 +17,7 @@ export const popUps = (): PopUp[] => [
     site: 'HOME_PAGE',
     popTimes: 'ONCE_A_DAY',
     photoInfoPOS: [
-      popUpPicture(['teal', '换季安心购 家庭常备好物，低至六折 立即抢购', 501, 1205, 703], '/season'),
+      popUpPicture(['teal', '换季安心购 家庭常备好物，低至六折 立即抢购', 501, 1205, 305], '/season'),
       popUpPicture(['blue', '药师小课堂 家里的药，怎么放才安心 去看看', 502, 1107, 1002], '/health'),
     ],
   },

@@ -7,12 +7,14 @@ import {visitor} from '../visitor'
 
 const laidOut = JSON.stringify([designPages(), launchSchedules()])
 
-test('every link of the operator leads to a screen or to another of its pages', () => {
+test('every link of the operator leads to a screen, to another of its pages or to a site that is played', async () => {
   const paths = Object.values(designPages()).map(({path}) => path)
   const links = [...laidOut.matchAll(/"(?:link|linkUrl|href|moreLink|moreNavigateUrl)":"(\/[^"?]*)/g)]
-  const leadsNowhere = (link: string) => resolvePath(link).routes[0]!.name === 'Activity' && !paths.includes(link)
+  const leadsOutside = (link: string) => resolvePath(link).routes[0]!.name === 'Activity' && !paths.includes(link)
   expect(links.length).toBeGreaterThan(20)
-  expect(links.map(([, link]) => link).filter(leadsNowhere)).toEqual([])
+  for (const link of links.map(([, link]) => link).filter(leadsOutside)) {
+    expect([link, (await visitor()(`GET ${link}`)).status]).toEqual([expect.stringMatching(/^\/sandbox\/web\//), 200])
+  }
 })
 
 test('every picture of the operator can be drawn', async () => {

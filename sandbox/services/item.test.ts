@@ -24,6 +24,20 @@ test.each([
   expect((await find(query)).map(({id}) => id)).toEqual(ids)
 })
 
+test.each([
+  {where: 'near the first store', geoLocation: undefined},
+  {where: 'near the other', geoLocation: {lat: 31.225, lon: 121.46}},
+])('$where, no category shows two offers of one product side by side', async ({geoLocation}) => {
+  const ask = visitor()
+  const {categories} = await ask('GET /sandbox/data')
+  const twins = []
+  for (const frontCategoryId of Object.keys(categories)) {
+    const cards = await find({frontCategoryId, geoLocation, inStock: true}, ask)
+    twins.push(...cards.filter(({itemId}, place) => itemId === cards[place + 1]?.itemId).map(({name}) => name))
+  }
+  expect(twins).toEqual([])
+})
+
 test('every hot word finds something', async () => {
   const ask = visitor()
   const {hotWords} = await ask('GET /sandbox/data')

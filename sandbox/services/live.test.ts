@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import {visitor} from '../visitor'
 
-test('the room on air follows the clock', async () => {
+test('a room is featured from ten minutes into a session, until it is over', async () => {
   const ask = visitor()
   const onAir = async () => (await ask('POST /api/live/streaming/general')).data
+  expect(await onAir()).toBeNull()
+  await ask('POST /sandbox/clock', {seconds: 600})
   const {outNo, feedsImg} = await onAir()
   expect(outNo).toBe('6001')
   expect((await ask(`GET ${feedsImg}`)).text).toMatch(/^<svg/)

@@ -1,13 +1,14 @@
 import {picture} from '../pictures'
 import type {Call, Service} from '../service'
-import {liveRoom} from '../views/live-room'
+import {coverOf, liveRoom} from '../views/live-room'
 
-function findRoomOnAir({data, now}: Call<{}>) {
-  const rooms = Object.values(data.liveRooms).map((room) => liveRoom(room, now))
-  const room = rooms.find(({status}) => status === 'LIVING')
-  return room && {outNo: room.outNo, feedsImg: picture.liveHost(room.id, data.liveRooms[room.id].cover.hue)}
+function findFeaturedRoom({data, now}: Call<{}>) {
+  const room = Object.values(data.liveRooms).find(
+    (one) => now >= (one.featuredAt ?? Infinity) && liveRoom(one, now).status === 'LIVING',
+  )
+  return room && {outNo: liveRoom(room, now).outNo, feedsImg: picture.livePoster(coverOf(room))}
 }
 
 export const live: Service = {
-  'POST /api/live/streaming/general': findRoomOnAir,
+  'POST /api/live/streaming/general': findFeaturedRoom,
 }

@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import {mobiles} from '../sample/accounts'
 import {visitor} from '../visitor'
 

@@ -6,7 +6,7 @@ import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Mall} from '../service'
 import {statusOf} from '../trade/campaigns'
-import {defaultGoodsOf, isOnSale, type Goods} from '../trade/goods'
+import {defaultGoodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 import {pictureOf} from './front-item'
 
@@ -51,5 +51,6 @@ export function campaignGoods(goods: Goods, mall: Mall, now: number): CampaignGo
       availabilityQty: shopSku.stock,
     },
     promotionDiscountTO: payAmount === undefined ? null : {payAmount: toYuan(payAmount)},
+    medicineType: isPrescription(product) ? product.medicineType : undefined,
   }
 }

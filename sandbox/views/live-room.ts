@@ -3,8 +3,10 @@ import {picture} from '../pictures'
 import type {LiveRoom} from '../records/content'
 import {pictured} from '../sample/pages/parts'
 
+export const coverOf = ({id, cover, productIds}: LiveRoom) => ({...cover, host: id, goods: productIds.map(pictured)})
+
 export function liveRoom(room: LiveRoom, now: number): LiveRoomRecord {
-  const {id, name, anchorName, startAt, closeReplay, productIds, cover} = room
+  const {id, name, anchorName, startAt, closeReplay} = room
   return {
     id,
     outNo: String(6000 + id),
@@ -13,7 +15,7 @@ export function liveRoom(room: LiveRoom, now: number): LiveRoomRecord {
     status: statusOf(room, now),
     startTime: startAt,
     closeReplay,
-    shareImg: picture.liveCover({...cover, host: id, goods: productIds.map(pictured)}),
+    shareImg: picture.liveCover(coverOf(room)),
   }
 }
 

@@ -56,7 +56,7 @@ export const getLaunchSchedule = get<PlacementPlan | null, {launchScheduleId?: n
   '/api/mirb/placementPlan/info',
 )
 
-export interface RecommendListQuery {
+interface RecommendListQuery {
   recommendId: number | string
   /** At most so many. */
   itemSize?: number | string

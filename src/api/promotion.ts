@@ -33,9 +33,7 @@ export const postApiPromotionWebCampaignScopeType = (campaignId: number | string
   post(path`/api/promotion/web/campaign/scope/type?campaignId=${campaignId}`, {ignoreMerchantId: true})
 export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {id: number | string}>(
   '/api/promotion/web/campaign/simpleInfo',
-  {
-    payloadIn: 'query',
-  },
+  {payloadIn: 'query'},
 )
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post(
   '/api/promotion/web/coupon/batchReceiveCampaignCoupon',

@@ -32,6 +32,7 @@ test.each<
   ['no request without a body', {}, undefined],
   ['none that refuses it', {body: '{}', ignoreMerchantId: true}, '{}'],
   ['nothing asked by Home', {body: '{}', route: {name: 'Home'}}, '{}'],
+  ['... under its other name', {body: '{}', route: {name: 'AliasHome'}}, '{}'],
   ['... but what it recommends', {body: '{}', route: {name: 'Home'}, url: RECOMMENDED}, '{"merchantId":"31"}'],
   ['nothing asked for Home', {body: '{}', route: {name: 'PoiMapPicker', params: {from: 'home'}}}, '{}'],
   ['the map of other pages', {body: '{}', route: {name: 'PoiMapPicker'}}, '{"merchantId":"31"}'],

@@ -48,9 +48,11 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
 // Written by the pages that choose a merchant, and by the points mall.
 const STORED = ['merchantId', 'integralMall'] as const
 
-type Situation = {base: string; locale: string; route?: CurrentRoute} & Partial<ShoppingMode> & {
-    [Key in (typeof STORED)[number]]?: string | null
-  }
+interface Situation extends Partial<ShoppingMode>, Partial<Record<(typeof STORED)[number], string | null>> {
+  base: string
+  locale: string
+  route?: CurrentRoute
+}
 
 /** What every request carries beside its own content. */
 export function complete(url: string, options: RequestOptions, now: Situation) {
@@ -74,7 +76,10 @@ export function complete(url: string, options: RequestOptions, now: Situation) {
 function isForMerchant(url: string, route?: CurrentRoute) {
   if (route?.params?.domain) return false // a page of another site
   if (url.includes('/api/item/search/recommend-item')) return true
-  const isHome = route?.name === 'Home' || (route?.name === 'PoiMapPicker' && route.params?.from === 'home')
+  const isHome =
+    route?.name === 'Home' ||
+    route?.name === 'AliasHome' ||
+    (route?.name === 'PoiMapPicker' && route.params?.from === 'home')
   return !!route && !isHome
 }
 

@@ -54,6 +54,8 @@ export const themes = {
   $unavailableBackgroundLighter: 'rgba(255,236,235,0.5)',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',
+  /** Of what is still loading. Dark enough to be seen on the page's grey too. */
+  $skeletonBackground: '#EDEDED',
   // Badges
   $badgeBackgroundBase: '#df3500',
   $badgeBackgroundLighter: '#ffeceb',

@@ -1,12 +1,13 @@
 import {widget} from './engine/widgets'
 import type {Registry} from './engine/widgets'
+import {ActivityShare} from './widgets/activity-share'
 import {Announcement} from './widgets/announcement'
 import {DesignCarousel} from './widgets/carousel'
 import {Lead} from './widgets/lead'
 
 /** By the key that a page's nodes name. What is imported plainly comes with the start: only the top of Home may. */
 export const componentsMap: Registry['componentsMap'] = {
-  'design/activity-share': widget(() => import('./widgets/activity-share')),
+  'design/activity-share': ActivityShare, // it draws nothing, and no page should wait for a file of that
   'design/announcement': Announcement,
   'design/article-center': widget(() => import('./widgets/article-center')),
   'design/carousel': DesignCarousel,

@@ -80,6 +80,10 @@ export function useAnswer<Answer, Payload = void>(
     get isError() {
       return query.isError
     },
+    /** It was asked, and has neither answered nor failed yet: keep its place free. */
+    get isPending() {
+      return !!endpoint && query.data === undefined && !query.isError
+    },
     get isLoading() {
       return query.isFetching
     },

@@ -53,6 +53,11 @@ test('screens wait for the permission, share one search, and learn name and code
 
   await act(() => refresh('changedPosition', SHANGHAI))
   expect(first.current.location).toEqual(named)
+
+  // Who asks to be located leaves the place that was chosen.
+  await act(() => refresh('changedPosition', BEIJING))
+  await act(async () => void (await first.current.refresh()))
+  expect(first.current.location).toMatchObject(named)
 })
 
 test('a refusal is remembered, and the app works with its home town', async () => {

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useState} from 'react'
 import {DEFAULT_ADDRESS_COMPONENT, DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {useCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {locate, mayLocate, nameChangedPosition} from '@/services/position'
+import {locate, locateUnasked, mayLocate, nameChangedPosition} from '@/services/position'
 
 const home: PositionInfo = {
   ...DEFAULT_LOCATION,
@@ -23,25 +23,29 @@ export function useCommonPosition() {
   const [loading, setLoading] = useState(!isLocated)
   const nameIt = useCallback(() => void nameChangedPosition().finally(() => setLoading(false)), [])
 
-  const refresh = useCallback(async () => {
-    setLoading(true)
-    const place = await locate()
-    nameIt()
-    return place
-  }, [nameIt])
+  const find = useCallback(
+    async (search: typeof locate) => {
+      setLoading(true)
+      const place = await search()
+      nameIt()
+      return place
+    },
+    [nameIt],
+  )
+  const refresh = useCallback(() => find(locate), [find])
 
   useEffect(() => {
     if (isLocated) return
     let isWaiting = true
     void mayLocate().then((may) => {
       if (!isWaiting || may === undefined) return
-      if (may) void refresh()
+      if (may) void find(locateUnasked)
       else setLoading(false)
     })
     return () => {
       isWaiting = false
     }
-  }, [isLocated, showLocationPrompt, refresh])
+  }, [isLocated, showLocationPrompt, find])
 
   // The place that is chosen a second time comes without its codes again.
   const {longitude, latitude, districts} = changedPosition

@@ -291,7 +291,7 @@ export const messages: Record<MessageId, string> = {
   'common.product.mark.new': 'New',
   'common.product.mark.prescription': 'Prescription only',
   'common.product.mark.soldOut': 'Sold out',
-  'common.product.nonMemberPrice': 'Regular',
+  'common.product.nonMemberPrice': 'Usual',
   'common.product.packageHidden': 'Prescription pack hidden',
   'common.product.points': 'points',
   'common.product.promotionTag.groupPurchasing': 'Group deal',

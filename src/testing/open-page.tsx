@@ -21,9 +21,9 @@ import {pass, settle, stir, stopTime, turn} from './time'
 export {frozenAccount, maintenance} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
 export {fill, press, scrollToEnd} from './person'
-export {pass, settle} from './time'
+export {change, pass, settle} from './time'
 
-interface Options {
+export interface Options {
   /** The number of the account that is signed in, such as `mobiles.shopper`. None: a guest. */
   as?: string
   /** Before the app starts: the sandbox's data and troubles, slots of the common data. */
@@ -103,7 +103,8 @@ function begin() {
   const backend = connect()
   const errors: string[] = []
   const {error} = console
-  if (!jest.isMockFunction(error)) console.error = (...parts) => void errors.push(format(...parts))
+  const isExpected = jest.isMockFunction(error)
+  if (!isExpected) console.error = (...parts) => void errors.push(format(...parts))
   globalThis.fetch = (...request) => {
     stir()
     return backend.fetch(...request)
@@ -126,7 +127,8 @@ function begin() {
     drawnPages.clear()
     jest.clearAllTimers()
     jest.useRealTimers()
-    console.error = error
+    // A test's own spy is not put back: restored meanwhile, it would silence all later tests.
+    if (!isExpected) console.error = error
     const complaints = new Set([...backend.refusals, ...errors])
     if (complaints.size) throw new Error([...complaints].join('\n\n'))
   }

@@ -1,7 +1,6 @@
 import type {Widget} from '../../sandbox/records/design'
 import {openPage} from './open-page'
-
-type Options = NonNullable<Parameters<typeof openPage<'Activity'>>[2]>
+import type {Options} from './open-page'
 
 /** Opens a page of the operator's that holds these widgets and nothing else. */
 export const openWidgets = (widgets: Widget[], {before, ...options}: Options = {}, query = '') =>

@@ -4,6 +4,8 @@ import {places} from '@/platform/geocoding/places'
 import {permissions} from '@/platform/permissions'
 import {position} from '@/platform/position'
 import {system} from '@/platform/system'
+import {refresh} from '@/services/common-data'
+import {change} from './time'
 
 const changes: (() => void)[] = []
 afterEach(() => changes.splice(0).forEach((undo) => undo()))
@@ -19,6 +21,10 @@ export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {
   changes.push(() => locate.mockRestore())
   return locate
 }
+
+/** The shopper chooses another place, on an open page. */
+export const moveTo = (latitude: number, longitude: number) =>
+  change(() => refresh('changedPosition', {latitude, longitude}))
 
 /** There the app asks for consent before it locates, unless it has the permission. */
 export function androidPhone({hasPermission = false} = {}) {

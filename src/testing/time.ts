@@ -44,6 +44,12 @@ export async function settle() {
   }
 }
 
+/** Does what no press does, such as going back or writing a slot, and waits for the answers that it leads to. */
+export async function change(step: () => unknown) {
+  await turn(step)
+  await settle()
+}
+
 /** Lets time pass, for the phone and the sandbox alike. */
 export async function pass(milliseconds: number) {
   let isOver = false

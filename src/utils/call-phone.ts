@@ -1,4 +1,7 @@
 import {links} from '@/platform/links'
 
-export const callPhone = (phoneNumber: string) =>
-  links.open(`tel:${phoneNumber}`).catch((error) => console.error('Tel error:', error))
+/** On a device without a dialler nothing happens. */
+export async function callPhone(phoneNumber: string) {
+  const link = `tel:${phoneNumber}`
+  if (await links.canOpen(link)) await links.open(link).catch((error) => console.error('Tel error:', error))
+}

@@ -4,6 +4,9 @@ import {cdnPath} from './picture-url'
 /** How much wider this phone is than the screen on which pages are laid out. */
 export const scale = deviceWidth / 375
 
+/** The narrowest phones, on which some things give way. */
+export const isNarrowPhone = deviceWidth < 360
+
 /** A length that was drawn for a screen 375 wide, on this phone. */
 export const scaleSize = (length: number) => Math.floor(length * scale)
 

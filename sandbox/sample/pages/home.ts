@@ -1,6 +1,18 @@
 import {range} from 'es-toolkit'
 import type {DesignPage} from '../../records/design'
-import {banner, card, entrance, header, inset, TEAL, tiles, toCategory, varieties} from './parts'
+import {
+  announcement,
+  banners,
+  entrance,
+  entrances,
+  header,
+  inset,
+  slide,
+  TEAL,
+  tiles,
+  toCategory,
+  varieties,
+} from './parts'
 
 // oxfmt-ignore
 export const home = (): DesignPage => ({
@@ -9,30 +21,26 @@ export const home = (): DesignPage => ({
   onlyOn: 'platform',
   isIndex: true,
   widgets: [
-    {key: 'carousel', config: {height: 132, time: 4, borderType: '1', __styles: card, carousel: {carouselItems: [
-      banner(351, 132, ['teal', '换季安心购 家庭常备好物，低至六折 立即抢购', 501, 1205, 703], '/season'),
-      banner(351, 132, ['blue', '关爱爸妈健康 血压血糖，在家轻松测 去看看', 701, 704, 702], toCategory(7)),
-      banner(351, 132, ['orange', '温补好时节 头茬枸杞两人团，七折开团 去拼团', 601, 604, 602], '/items/301/10601'),
-    ]}}},
-    {key: 'lead', config: {margin: 8, textColor: '#333', bgSelBtn: 'bgColor', bgColor: '#fff', __styles: card, leads: [
+    // The button for customer service starts 270 from the top: on every phone, the news keep the entrances below it.
+    banners(
+      slide(['teal', '换季安心购 家庭常备好物，低至六折 立即抢购', 501, 1205, 305], '/season'),
+      slide(['blue', '关爱爸妈健康 血压血糖，在家轻松测 去看看', 701, 702], toCategory(7)),
+      slide(['orange', '温补好时节 枸杞两人团，七折开团 去拼团', 601, 604, 602], '/items/301/10601'),
+    ),
+    announcement(702),
+    // One full page: nothing would tell of a second.
+    entrances({margin: 8},
       entrance('感冒发热', 'thermometer', 'teal', '/category', [1]),
       entrance('肠胃消化', 'bowl-steam', 'orange', '/category', [2]),
-      entrance('皮肤外用', 'hand-soap', 'rose', '/category', [3]),
       entrance('营养保健', 'orange-slice', 'green', '/category', [5]),
-      entrance('家用仪器', 'heartbeat', 'blue', '/category', [7]),
       entrance('慢病用药', 'pill', 'blue', '/category', [8]),
-      entrance('热销榜单', 'fire', 'rose', '/ranking/hot'),
-      entrance('逛逛门店', 'storefront', 'teal', '/stores'),
-      entrance('健康课堂', 'book-open-text', 'orange', '/health'),
       entrance('全部分类', 'squares-four', 'teal', '/category'),
+      entrance('热销榜单', 'fire', 'rose', '/ranking/hot'),
+      entrance('逛逛门店', 'storefront', 'blue', '/stores'),
+      entrance('健康课堂', 'book-open-text', 'teal', '/health'),
       entrance('领券中心', 'ticket', 'rose', '/coupons/center'),
-      entrance('积分商城', 'coins', 'orange', '/integral-market'),
-      entrance('会员中心', 'crown', 'gold', '/member-center/home'),
-      entrance('健康直播', 'video-camera', 'blue', '/live-list'),
-      entrance('分销中心', 'handshake', 'teal', '/distribution/profile'),
-    ]}},
-    {key: 'announcement', config: {isLaunchSchedule: '1', launchScheduleId: 702, fontSize: 13, fontColor: '#333', lineHeight: 1.4,
-      moreLink: '/health', moreLinkMarginRight: 12, __styles: card}},
+      entrance('分销中心', 'handshake', 'orange', '/distribution/profile'),
+    ),
     {key: 'flash-sale', config: {columnTitleType: 'default', showCountdown: true, borderType: '1', __styles: inset,
       activityInfo: JSON.stringify({id: 801, shopSkuIdList: ['111011', '111041', '104071', '112021'], platformChannelType: 'SERVLET'}),
       itemNum: 4, itemListType: 'horizontalScroll', showName: true, showLowPrice: true, showHighPrice: true}},
@@ -71,7 +79,7 @@ export const picks = (): DesignPage => ({
         titleColor: '#222',
         VARIETY: varieties(...picked),
         itemSize: 20,
-        articleIdsStr: range(113, 121).join(','),
+        articleIdsStr: '113,116,119',
       },
     },
   ],

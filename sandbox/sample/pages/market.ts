@@ -1,5 +1,20 @@
 import type {DesignPage} from '../../records/design'
-import {card, entrance, goods, header, heading, headline, inset, TEAL, varieties} from './parts'
+import {
+  announcement,
+  banners,
+  card,
+  entrance,
+  entrances,
+  goods,
+  header,
+  heading,
+  headline,
+  inset,
+  slide,
+  TEAL,
+  toCategory,
+  varieties,
+} from './parts'
 
 // oxfmt-ignore
 export const market = (): DesignPage => ({
@@ -8,21 +23,30 @@ export const market = (): DesignPage => ({
   onlyOn: 'areas',
   isIndex: true,
   widgets: [
-    {key: 'image-group', config: {imageType: 'carousel', isLaunchSchedule: '1', launchScheduleId: 701, listHeight: 140, carouselSlider: 4}},
-    {key: 'lead', config: {col: 1, textColor: '#333', bgSelBtn: 'bgColor', bgColor: '#fff', __styles: card, leads: [
+    // As on Home, these three keep the entrances below the button for customer service.
+    {key: 'text', config: {content: '门店直发  ·  最快一小时  ·  药师把关  ·  隐私配送', fontSize: 13, lineHeight: 1.3, textAlign: 'center',
+      color: '#17796F', __styles: {paddingTop: '7px', paddingBottom: '5px', backgroundColor: '#E6F8F6'}}},
+    banners(
+      slide(['teal', '急用药到家 附近门店发货，足不出户 马上选药', 109, 1205, 305], toCategory(1)),
+      slide(['rose', '皮肤护理节 跨店满99减10 去凑单', 901, 304, 305], toCategory(3)),
+    ),
+    announcement(703),
+    entrances({col: 1},
       entrance('退烧止痛', 'thermometer', 'teal', '/category', [1]),
       entrance('肠胃不适', 'bowl-steam', 'orange', '/category', [2]),
       entrance('外伤消毒', 'bandaids', 'rose', '/category', [11]),
       entrance('眼耳鼻喉', 'eye', 'blue', '/category', [4]),
       entrance('全部分类', 'squares-four', 'teal', '/category'),
-    ]}},
+    ),
     {key: 'multi-coupon', config: {couponList: [821, 822, 823], listType: '多张优惠券', rows: 3, lineSpacing: 8, radius: 8,
       bgSelBtn: 'bgColor', bgColor: '#FFEDE0', moreLink: '/coupons/center', __styles: inset}},
-    {key: 'sections-popular', config: {...header('家中常备', '/ranking/hot'), itemInLine: '3', itemSize: 12, __styles: card,
-      VARIETY: varieties(101, 102, 104, 201, 203, 1102, 303, 401, 406, 1108, 1205, 501)}},
-    {key: 'shop-list', config: {titleWords: '附近药房', listStyle: '0', dataSource: '0', __styles: {...inset, marginTop: '0px'}}},
-    heading('附近的人都在买'),
-    goods({type: 'INTELLIGENT', number: 20}),
+    // Its cards keep a line for a campaign's tag, so these are goods that have one.
+    {key: 'sections-popular', config: {...header('多买多省', toCategory(3)), itemInLine: '3', itemSize: 12, __styles: card,
+      VARIETY: varieties(301, 302, 303, 901, 902, 907, 305, 308, 904, 903, 908, 703)}},
+    // Picked by hand: a search for the nearest shops finds those that send parcels too.
+    {key: 'shop-list', config: {titleWords: '直营药房', listStyle: '0', dataSource: '1', ids: [301, 302], __styles: {...inset, marginTop: '0px'}}},
+    heading('猜你喜欢'),
+    goods({type: 'INTELLIGENT', number: 20, itemListType: 'itemDetail'}),
   ],
 })
 
@@ -35,7 +59,7 @@ export const shop = (): DesignPage => ({
     {key: 'shop/shop-info'},
     headline(['teal', '正品好药 执业药师把关，放心选购', 502, 1002, 703], '/health'),
     {key: 'product', config: {...header('店长推荐'), showName: true, showPrice: true, showSmallPrice: true, titleColor: TEAL,
-      backgroundType: 'bgColor', bgColor: '#E6F8F6', VARIETY: varieties(501, 701, 304, 503, 704, 602, 1203)}},
+      backgroundType: 'bgColor', bgColor: '#E6F8F6', VARIETY: varieties(602, 704, 901, 703, 1001, 605, 1203)}},
     goods({type: 'INTELLIGENT', number: 20}, 'shop-goods'),
   ],
 })

@@ -1,5 +1,6 @@
 import {picture} from '../../pictures'
-import type {Hue, Tile} from '../../pictures/tiles'
+import type {Hue} from '../../pictures/colours'
+import type {Tile} from '../../pictures/tiles'
 import type {Widget} from '../../records/design'
 import {shelves} from '../products'
 
@@ -25,8 +26,8 @@ function tileOf([hue, words, ...productIds]: Motif, isStrong?: boolean): Tile {
 }
 
 /** A picture in full colour. Its title is what screen readers say. */
-export const banner = (width: number, height: number, motif: Motif, link?: string) => ({
-  src: picture.sheet({width, height, tiles: [tileOf(motif, true)]}),
+export const banner = (width: number, height: number, motif: Motif, link?: string, foot?: number) => ({
+  src: picture.sheet({width, height, foot, tiles: [tileOf(motif, true)]}),
   title: motif[1].split(' ')[0],
   link,
   _rate: width / height,
@@ -46,6 +47,43 @@ export const popUpPicture = (motif: Motif, url: string) => ({image: picture.popU
 export const headline = (motif: Motif, link?: string): Widget => ({
   key: 'image',
   config: {image: banner(375, 150, motif, link)},
+})
+
+const SLIDE = {width: 351, height: 136, dots: 10}
+
+export const slide = (motif: Motif, link: string) => banner(SLIDE.width, SLIDE.height, motif, link, SLIDE.dots)
+
+export const banners = (...carouselItems: ReturnType<typeof slide>[]): Widget => ({
+  key: 'carousel',
+  config: {height: SLIDE.height, time: 4, borderType: '1', carousel: {carouselItems}, __styles: card},
+})
+
+export const news = (content: string, linkUrl: string) => ({
+  content,
+  linkUrl,
+  iconUrl: picture.entrance('megaphone', 'teal'),
+  iconImgWidth: 20,
+  iconImgHeight: 20,
+  iconImgMarginLeft: 12,
+  iconImgMarginRight: 8,
+})
+
+/** Its own message keeps the place if the schedule fails. */
+// oxfmt-ignore
+export const announcement = (launchScheduleId: number): Widget => ({
+  key: 'announcement',
+  config: {isLaunchSchedule: '1', launchScheduleId, message: [news('正品好药，执业药师把关', '/health')],
+    fontSize: 13, fontColor: '#333', lineHeight: 1.4, __styles: card},
+})
+
+export const entrances = (config: Widget['config'], ...leads: ReturnType<typeof entrance>[]): Widget => ({
+  key: 'lead',
+  config: {
+    ...config,
+    leads,
+    textColor: '#333',
+    __styles: {...card, paddingTop: '6px', paddingBottom: '2px', backgroundColor: '#fff'},
+  },
 })
 
 export const entrance = (title: string, mark: string, hue: Hue, href: string, category?: number[]) => ({

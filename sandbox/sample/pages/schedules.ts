@@ -1,25 +1,14 @@
-import {picture} from '../../pictures'
 import type {LaunchSchedule, Recommendation} from '../../records/design'
-import {banner, toCategory, type Motif} from './parts'
+import {banner, news, toCategory, type Motif} from './parts'
 
 const slide = (motif: Motif, linkUrl: string) => ({imageUrl: banner(375, 140, motif).src, linkUrl})
-
-const news = (content: string, linkUrl: string) => ({
-  content,
-  linkUrl,
-  iconUrl: picture.entrance('megaphone', 'teal'),
-  iconImgWidth: 20,
-  iconImgHeight: 20,
-  iconImgMarginLeft: 12,
-  iconImgMarginRight: 8,
-})
 
 export const launchSchedules = (): LaunchSchedule[] => [
   {
     id: 701,
     imageList: [
-      slide(['teal', '急用药，送上门 附近门店发货，最快一小时 马上选药', 305, 1205, 703], toCategory(1)),
-      slide(['rose', '皮肤护理节 跨店满99减10 去凑单', 901, 303, 305], toCategory(3)),
+      slide(['teal', '急用药到家 最快一小时送达 马上选药', 102, 305], toCategory(1)),
+      slide(['rose', '皮肤护理节 跨店满99减10 去凑单', 304, 305], toCategory(3)),
     ],
   },
   {
@@ -29,6 +18,10 @@ export const launchSchedules = (): LaunchSchedule[] => [
       news('换季常备好物低至六折', '/season'),
       news('药师教你在家测血压', '/health'),
     ],
+  },
+  {
+    id: 703,
+    newsList: [news('满20元起送，满49元免配送费', '/stores'), news('母婴护理两件8.5折', toCategory(9))],
   },
 ]
 

@@ -1,5 +1,5 @@
 import type {DesignPage} from '../../records/design'
-import {banner, card, goods, header, headline, inset, TEAL, tiles, toCategory, varieties} from './parts'
+import {banner, card, goods, header, heading, headline, inset, TEAL, tiles, toCategory, varieties} from './parts'
 
 // The pages to which Home leads.
 
@@ -10,12 +10,13 @@ export const season = (): DesignPage => ({
   widgets: [
     {key: 'activity-share', config: {isShowShare: 'show', sharePageTitle: '换季安心购',
       sharePageThumb: banner(200, 160, ['teal', '换季安心购 常备好物低至六折', 501, 402])}},
-    headline(['teal', '换季安心购 家庭常备好物，低至六折', 501, 1205, 703]),
+    headline(['teal', '换季安心购 家庭常备好物，低至六折', 501, 1205, 305]),
     {key: 'map', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
       image: tiles(360, 132, [['teal', '感冒发热 备好不慌张', 102], ['blue', '鼻腔护理 呼吸更顺畅', 402], ['orange', '应季滋补 温润过换季', 604]]),
       areas: ([['感冒发热', 1], ['鼻腔护理', 4], ['应季滋补', 6]] as const).map(([title, id], place) => (
         {title, left: place * 125, top: 0, width: 125, height: 137, link: toCategory(id)}))}},
-    {key: 'multi-spikes', config: {leads: ['801', '802', '803'], __styles: {marginTop: '6px'}}},
+    heading('整点秒杀'),
+    {key: 'multi-spikes', config: {leads: ['801', '802', '803'], __styles: {marginTop: '10px'}}},
     {key: 'list-carousel', config: {...header('换季直降 8.5 折'), autoPlay: true, bgColor: '#fff', textColor: '#fff', buttonColor: TEAL,
       VARIETY: varieties(502, 602, 705, 1201, 1404, 304)}},
     {key: 'water-sections', config: {...header('药师的常备清单', '/ranking/hot'), __styles: {...inset, marginTop: '0px'},
@@ -29,9 +30,11 @@ export const health = (): DesignPage => ({
   title: '健康课堂',
   widgets: [
     {key: 'video', config: {video: '/sandbox/videos/sample.mp4', _rate: 16 / 9,
-      poster: banner(375, 211, ['blue', '在家测血压 药师教你测得准', 701])}},
+      poster: banner(375, 211, ['blue', '测准血压 药师教你在家测', 701])}},
     {key: 'text', config: {fontSize: 14, lineHeight: 1.6, color: '#555', __styles: {...card, padding: '12px', backgroundColor: '#fff'},
       content: '测量前静坐五分钟，袖带与心脏同高；早晚各测一次，记下读数。本页内容仅供参考，不能代替医生的诊断。'}},
+    {key: 'image', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
+      image: tiles(360, 100, [['teal', '家庭药箱指南 备得齐，放得对，用得安心', 1107, 1205]], '/sandbox/web/health-guide')}},
     {key: 'article-center', config: {titleWords: '用药常识', ids: '1', moreNavigateUrl: '/article-center', moreColor: '#666',
       __styles: {...inset, marginTop: '0px'}}},
   ],

@@ -11,7 +11,7 @@ export interface MarketingActivity {
   /** How often it pops up. "EVERY_TIMES" needs no counting. */
   popTimes?: string
   /** `url` is where the picture leads. */
-  photoInfoPOS?: {image?: string; url?: string | null}[] | null
+  photoInfoPOS?: {image?: string | null; url?: string | null}[] | null
 }
 
 export const reqMarketingActivities = get<

@@ -15,6 +15,7 @@ export interface CampaignGoods {
     availabilityQty?: number | null
   }
   promotionDiscountTO?: {payAmount?: number | null} | null
+  medicineType?: string | null
 }
 
 /** `ids` are those of shop SKUs. */

@@ -122,7 +122,7 @@ export interface HotWordQuery {
   key: string
   status: 'ENABLE'
   ownerType?: 'PLATFORM'
-  merchantId?: number
+  merchantId?: number | ''
 }
 
 /** "PREPOSITION" stands in the empty search field, "HOT_WORD" below it. */

@@ -11,6 +11,7 @@ import {styles} from './style'
 const ROOMS = [
   {room: 'kit', title: '基础组件'},
   {room: 'components', title: '业务组件'},
+  {room: 'design', title: '装修组件'},
 ]
 
 interface Props {

@@ -1,10 +1,8 @@
-import {system} from '@/platform/system'
 import type {PositionInfo} from '@/services/common-data'
-import {formatAdCode} from '@/utils/address'
+import {cityOf} from '@/services/position'
 
 /** Where a search for shops looks. */
-export const shopsAround = ({latitude, longitude, addressComponent}: PositionInfo) => ({
-  location: {lat: latitude ?? null, lon: longitude ?? null},
-  cityId: formatAdCode(addressComponent?.adcode).cityId ?? '',
-  platformId: system.getPlatformId(),
+export const shopsAround = (place: PositionInfo) => ({
+  location: {lat: place.latitude ?? null, lon: place.longitude ?? null},
+  ...cityOf(place),
 })

@@ -33,7 +33,7 @@ export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}):
   const isPlaceless = isShop || (!!domain && !shopper.withLoc)
   const {longitude, latitude, districts, merchantId, merchantIds}: Partial<Shopper> = isPlaceless ? {} : shopper
   const geoLocation = {lon: longitude, lat: latitude}
-  const search = {pageNo: 1, longitude, latitude, geoLocation}
+  const search = {pageNo: 1, geoLocation}
 
   switch (wish.type) {
     case 'ITEMS': {
@@ -60,7 +60,7 @@ export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}):
       if (!ids.length) return []
       const wanted =
         dataMode === 'CATEGORY' ? {backCategoryIds: ids, pageSize: SCHEDULE_SIZE} : {ids, pageSize: ids.length}
-      return (await postApiItemSearchFrontItem({...search, ...wanted}))?.data ?? []
+      return (await postApiItemSearchFrontItem({...search, longitude, latitude, ...wanted}))?.data ?? []
     }
     case 'RECOMMEND': {
       const {recommendId, itemSize} = wish

@@ -25,14 +25,14 @@ export function useLaunchSchedule(widget: DesignWidgetProps<ScheduleSettings>) {
   const {id, designContext, currentPageName, currentUrl = ''} = widget
   const {isLaunchSchedule, launchScheduleId} = designContext
   const isScheduled = String(isLaunchSchedule) === '1'
-  const {data, isError} = useAnswer(isScheduled ? getLaunchSchedule : null, {launchScheduleId}, {once: true})
+  const {data, isPending} = useAnswer(isScheduled ? getLaunchSchedule : null, {launchScheduleId}, {once: true})
   const {user} = useCommonData()
   const args = {...scheduleArgs(launchScheduleId, currentPageName), Um_Key_UserID: String(user.id ?? '')}
 
   return {
     /** None until it has come: so long, and after a failure, the widget shows its own settings. */
     plan: data === null ? {} : data,
-    isPending: isScheduled && data === undefined && !isError,
+    isPending,
     /** The props of the widget's `ExposeView`. */
     exposure: {nativeID: id, isExpose: isScheduled, exposeParams: {Um_Event_Id: 'Um_Event_PageExposure', ...args}},
     reportPress(link: string, more?: Record<string, string>) {

@@ -16,7 +16,7 @@ const MOST = 10
 
 /** Grey cards in place of rows that have a picture beside their words. */
 export const RowSkeletons = ({count, picture, rowStyle}: Props) => (
-  <Skeleton style={styles.rows}>
+  <Skeleton fits>
     {range(Math.min(count, MOST)).map((index) => (
       <View key={index} style={[styles.row, rowStyle]}>
         <SkeletonBlock {...picture} />
@@ -31,7 +31,6 @@ export const RowSkeletons = ({count, picture, rowStyle}: Props) => (
 )
 
 const styles = createStyle({
-  rows: {flex: 0, flexBasis: 'auto'},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: '$radius_common', backgroundColor: '$white'},
   lines: {flex: 1, gap: 12},
 })

@@ -1,8 +1,7 @@
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
 import {refresh} from '@/services/common-data'
-import {openPage, pass, settle} from '@/testing/open-page'
-import {turn} from '@/testing/time'
+import {change, openPage, pass} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 import {useItemByType} from './use-item-by-type'
 import type {ItemAnswer, ItemSource} from './use-item-by-type'
@@ -22,10 +21,6 @@ jest.mock('@/pages/home', () => ({__esModule: true, default: () => <MockWidget /
 const now = () => answers.at(-1)!
 const ids = () => now().items.map(({id}) => id)
 
-async function change(step: () => unknown) {
-  await turn(step)
-  await settle()
-}
 const ask = (source: ItemSource) => change(() => given.setState({source}))
 
 const place = {longitude: 121.48, latitude: 31.2, districts: ['310000', '310100', '310101', '310101020000']}
@@ -50,7 +45,7 @@ test('the three picked lists are asked apart, and shown in their order', async (
   const picked = {VARIETY: '104,106,101', MERCHANT: '90201', SHOP: '30102,20101', idsStr: '10103'}
   const {bodies} = await open({type: 'ITEMS', ...picked})
   expect(ids()).toEqual([30102, 20101, 10201, 10104, 10101])
-  const all = {...located, inStock: true, areaMerchantId: 31, areaMerchantIds: [31, 32]}
+  const all = {pageNo: 1, geoLocation, inStock: true, areaMerchantId: 31, areaMerchantIds: [31, 32]}
   expect(bodies()).toEqual([
     {...all, ids: ['30102', '20101'], pageSize: 2},
     {...all, itemIds: ['90201'], pageSize: 1, isDecoration: true, keyword: ''},

@@ -17,7 +17,7 @@ export interface PickedItems {
   VARIETY?: string
 }
 
-export type ItemSourceType = 'ITEMS' | 'PLAN' | 'RECOMMEND' | 'INTELLIGENT'
+type ItemSourceType = 'ITEMS' | 'PLAN' | 'RECOMMEND' | 'INTELLIGENT'
 
 export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
   type: ItemSourceType

@@ -1,13 +1,11 @@
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
-import {mobiles, openPage, settle} from '@/testing/open-page'
-import {turn} from '@/testing/time'
+import {change, mobiles, openPage} from '@/testing/open-page'
 import {gotoPage} from './goto-page'
 
 async function follow(link: string, as?: string) {
   const page = await openPage('Upgrade', {}, {as, stored: {merchantId: '31'}})
   const asked = page.sent('*/current-user').length
-  await turn(() => void gotoPage(link, {from: 'home'}))
-  await settle()
+  await change(() => gotoPage(link, {from: 'home'}))
   return {...page.shown(), hasAskedForUser: page.sent('*/current-user').length > asked}
 }
 

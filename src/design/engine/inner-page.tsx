@@ -10,11 +10,16 @@ import {formatUrl} from '@/utils/url'
 import {HostContext, PageView} from './page-view'
 import type {PageFacts} from './types'
 
+interface Props extends Pick<PageFacts, 'preview' | 'shopInfo'> {
+  path?: string | null
+}
+
 const failed = (retry?: () => void) =>
   retry ? <LoadFailed size="small" onRetry={retry} /> : <NoData size="small" text={t('common.busy.content')} />
 
 /** A further page inside a widget, from the same site. It scrolls with the page around it. */
-export function InnerPage({path = '', preview, shopInfo}: {path?: string} & Pick<PageFacts, 'preview' | 'shopInfo'>) {
+export function InnerPage({preview, shopInfo, ...props}: Props) {
+  const path = props.path ?? ''
   const {scope, paths} = use(HostContext)
   const screenHeight = use(SightContext)?.height ?? deviceHeight
   const {pathname, search} = formatUrl(path)

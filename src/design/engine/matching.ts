@@ -16,7 +16,7 @@ function fits(pattern: string, path: string) {
 }
 
 /** The first page that answers a path, which comes without its query. */
-export const matchDesignPage = (pages: DesignPageInfo[], path: string) =>
+const matchDesignPage = (pages: DesignPageInfo[], path: string) =>
   pages.find((page) => page.path && (page.path === path || (path === '/' && page.isIndex) || fits(page.path, path)))
 
 const shopIdOf = (path: string) => /^\/shops\/([^/]+)/i.exec(path)?.[1]

@@ -1,18 +1,24 @@
+import type {NodeStyles} from '@/api/design'
 import {backgroundOf, styleOf} from './node-style'
 
-test('lengths become numbers, and all else stays', () => {
+test('lengths become numbers', () => {
   const lengths = {marginTop: '12px', left: '-4px', borderWidth: '1.5px', width: '100%', height: 'auto', padding: 8}
-  expect(styleOf({...lengths, backgroundColor: '#123456', fontWeight: '500'})).toEqual({
-    marginTop: 12,
-    left: -4,
-    borderWidth: 1.5,
-    width: 100,
-    height: 0,
-    padding: 8,
-    backgroundColor: '#123456',
-    fontWeight: '500',
-  })
+  expect(styleOf(lengths)).toEqual({marginTop: 12, left: -4, borderWidth: 1.5, width: 100, height: 0, padding: 8})
 })
+
+test.each<[unknown, object]>([
+  [
+    {backgroundColor: '#123456', overflow: 'hidden'},
+    {backgroundColor: '#123456', overflow: 'hidden'},
+  ],
+  [
+    {opacity: '0.5', zIndex: '2', flex: 'none', gap: '8px'},
+    {opacity: 0.5, zIndex: 2, gap: 8},
+  ],
+  [{position: 'fixed', display: 'block', borderStyle: 'groove', pointerEvents: 'all', transformOrigin: 'x'}, {}],
+  [{marginTop: null, borderRadius: {}, borderColor: 7, backgroundColor: ''}, {}],
+  ['{no json', {}],
+])('of %j a view gets what a phone can draw', (styles, style) => expect(styleOf(styles as NodeStyles)).toEqual(style))
 
 test.each([
   ['translate(10px, 20px)', [{translateX: 10}, {translateY: 20}]],

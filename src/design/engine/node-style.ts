@@ -2,7 +2,21 @@ import type {DimensionValue, ViewStyle} from 'react-native'
 import type {NodeStyles} from '@/api/design'
 import {lengthOf} from '@/utils/scale'
 
-const LENGTH = /^(margin|padding|(top|right|bottom|left|width|height|fontSize)$)|(Radius|Width|Height)$/
+const LENGTH = /^(margin|padding|(top|right|bottom|left|width|height|fontSize|gap)$)|(Radius|Width|Height|Gap)$/
+const NUMBER = /^(opacity|shadowOpacity|elevation|zIndex|aspectRatio|flex|flexGrow|flexShrink)$/
+const ALIGNMENT = /^(flex-start|flex-end|center|stretch|baseline)$/
+const WORDS = new Map([
+  ['position', /^(absolute|relative)$/],
+  ['display', /^(none|flex)$/],
+  ['overflow', /^(visible|hidden)$/],
+  ['borderStyle', /^(solid|dotted|dashed)$/],
+  ['boxShadow', /\d/],
+  ['flexDirection', /^(row|column)(-reverse)?$/],
+  ['flexWrap', /^(nowrap|wrap|wrap-reverse)$/],
+  ['justifyContent', /^(flex-start|flex-end|center|space-(between|around|evenly))$/],
+  ['alignItems', ALIGNMENT],
+  ['alignSelf', ALIGNMENT],
+])
 const TRANSFORM = /\b(translate|scale|rotate|skew)([XYZ]|3d)?\(([^)]*)\)/g
 
 const angleOf = (text: string) => lengthOf(text) + (text.includes('rad') ? 'rad' : 'deg')
@@ -18,15 +32,22 @@ function transformOf(text: string) {
   })
 }
 
+/** Nothing for what a phone doesn't know: Android crashes on a text where it expects a number, and on some words. */
+function valueOf(key: string, value: unknown) {
+  if (typeof value !== 'string' && typeof value !== 'number') return undefined
+  const text = String(value).trim()
+  if (LENGTH.test(key)) return lengthOf(value)
+  if (NUMBER.test(key)) return text && Number.isFinite(Number(text)) ? Number(text) : undefined
+  if (typeof value !== 'string' || !text) return undefined
+  if (key !== 'transform') return key.endsWith('Color') || WORDS.get(key)?.test(text) ? text : undefined
+  const steps = transformOf(text)
+  return steps.length ? steps : undefined
+}
+
 /** The designer's CSS as the style of a view. The picture behind a container is `backgroundOf`'s. */
 export function styleOf(styles?: NodeStyles): ViewStyle {
-  const {transform, backgroundImage: _picture, backgroundSize: _size, ...rest} = {...styles}
-  const entries = Object.entries(rest).map(([key, value]): [string, unknown] => [
-    key,
-    typeof value === 'string' && LENGTH.test(key) ? lengthOf(value) : value,
-  ])
-  const steps = transformOf(String(transform))
-  return Object.fromEntries(steps.length ? [...entries, ['transform', steps]] : entries)
+  const entries = Object.entries(styles ?? {}).map(([key, value]) => [key, valueOf(key, value)])
+  return Object.fromEntries(entries.filter(([, value]) => value !== undefined))
 }
 
 export function backgroundOf(styles?: NodeStyles): {uri: string; height: DimensionValue} | undefined {

@@ -6,8 +6,7 @@ import {Scroller} from '@/components/common/scroller'
 import LeadContainer from '@/design/widgets/lead-container'
 import {Text} from '@/kit/text'
 import {changeSite} from '@/services/design-site'
-import {openPage, pass, press, settle} from '@/testing/open-page'
-import {turn} from '@/testing/time'
+import {change, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 import type {DesignPage} from '../../../sandbox/records/design'
 import {PageView} from './page-view'
@@ -48,10 +47,6 @@ jest.mock('@/pages/guide', () => ({__esModule: true, default: () => <MockPage />
 const word = (word: string, key = 'word') => ({key, config: {word}})
 const pageOf = (path: string, ...widgets: DesignPage['widgets']): DesignPage => ({path, title: path, widgets})
 
-async function change(step: () => unknown) {
-  await turn(step)
-  await settle()
-}
 const switchTo = (host: string, scope = 'trial') => change(() => changeSite({scope, host}))
 const show = (props: Partial<DesignPageProps>) => change(() => given.setState(props))
 const expectWords = (...words: string[]) =>
@@ -185,8 +180,8 @@ test('a page that holds the category widget leaves the scrolling to it', async (
 })
 
 test('the tabs of a lead container show further pages of the same site, but never the page itself', async () => {
-  const links = ['/two', '/none', '/one', undefined]
-  const category = links.map((link, index) => ({name: `第${index + 1}页`, link}))
+  const links = ['/two', '/none', '/one', null]
+  const category = [null, ...links.map((link, index) => ({name: `第${index + 1}页`, link}))]
   const {sent} = await open({widgets: [word('one'), {key: 'lead-container', config: {category}}]})
   await switchTo('b.test', 'other')
   expectWords('one', 'two')

@@ -31,6 +31,13 @@ export interface DesignPageProps extends PageFacts {
 /** The pages around a widget, the outermost first, and their scope. */
 export const HostContext = createContext<{scope?: string; paths: string[]}>({paths: []})
 
+/** Not the kit's toast, which would cover the way back for as long as a request hangs. */
+export const pageLoading = (
+  <View style={styles.loading}>
+    <Loading />
+  </View>
+)
+
 let lastId = 0
 
 export function PageView({
@@ -41,7 +48,7 @@ export function PageView({
   currentUrl,
   currentPageName,
   activityKeyword,
-  loading = <Loading toast visible />,
+  loading = pageLoading,
   failed = (retry) => <Busy onRetry={retry} />,
   onDrawn,
   ...props

@@ -6,14 +6,14 @@ import type {DesignData} from './formats'
 import {PART_KEYS, queryFor} from './matching'
 
 /** The design site that a scope shows. */
-export interface Site {
+interface Site {
   host?: string
   /** Its list of pages has been asked for. If that failed, there are none. */
   hasInitial: boolean
   pages: DesignPageInfo[]
 }
 
-export interface DesignState {
+interface DesignState {
   /** The one that was switched last. */
   scope: string
   scopeData: Record<string, Site | undefined>

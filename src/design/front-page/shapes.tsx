@@ -8,20 +8,20 @@ const ROW = [1, 2, 3, 4, 5]
 const entrances = (
   <View style={styles.row}>
     {ROW.map((key) => (
-      <SkeletonBlock key={key} round width={44} height={44} />
+      <SkeletonBlock key={key} round width={48} height={48} />
     ))}
   </View>
 )
 
-/** Where banner and entrances will come. */
+/** Where banner, news and entrances will come. */
 export const Shapes = () => (
   <Skeleton style={styles.page}>
-    <SkeletonBlock height={scaleSize(132)} style={styles.block} />
+    <SkeletonBlock height={scaleSize(136)} style={styles.block} />
+    <SkeletonBlock height={40} style={styles.block} />
     <View style={styles.grid}>
       {entrances}
       {entrances}
     </View>
-    <SkeletonBlock height={40} style={styles.block} />
     <SkeletonBlock height={220} style={styles.block} />
   </Skeleton>
 )

@@ -69,17 +69,16 @@ test('after the last item the first one follows, by hand and by itself', async (
   expect(afterChange.mock.calls).toEqual([[0], [2]])
 })
 
-test.each([
-  {offset: 100, stays: '2 / 3', next: '3 / 3', who: 'has just swiped'},
-  {offset: 30, stays: '1 / 3', next: '2 / 3', who: 'has begun to'},
-])('it does not move on under the hand of who $who', async ({offset, stays, next}) => {
+test('it does not move on under the hand of who holds it between two items, or has just swiped', async () => {
   show(3, {autoplay: true})
-  await pass(3000)
-  swipeTo(offset)
+  swipeTo(30)
+  await pass(9000)
+  expect(place()).toBe('1 / 3')
+  swipeTo(100)
   await pass(500)
-  expect(place()).toBe(stays)
+  expect(place()).toBe('2 / 3')
   await pass(3000)
-  expect(place()).toBe(next)
+  expect(place()).toBe('3 / 3')
 })
 
 test('the item in sight is on the screen before its neighbours are drawn', () => {

@@ -59,6 +59,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   const reported = useRef(current)
   const isSent = useRef(false) // on the way to where a button or the clock has sent it
   const swipedAt = useRef(0)
+  const isBetween = useRef(false) // two items: at rest, a finger holds it there
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const scrollTo = (to: number, animated: boolean) => view.current?.scrollTo({[axis]: to * length, animated})
@@ -69,22 +70,22 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
     onChange(index)
   }
 
-  const onRest = useEffectEvent((isBetween: boolean) => {
+  const onRest = useEffectEvent(() => {
     isSent.current = false
     report(indexAt(place.current))
     const original = reported.current + copies
-    if (original !== place.current && !isBetween) scrollTo(original, false)
+    if (original !== place.current && !isBetween.current) scrollTo(original, false)
   })
 
   function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     place.current = Math.round(contentOffset[axis] / length)
-    const isBetween = Math.abs(contentOffset[axis] - place.current * length) > 2 // a finger holds it there
-    if (!isSent.current && (isBetween || indexAt(place.current) !== reported.current)) {
+    isBetween.current = Math.abs(contentOffset[axis] - place.current * length) > 2
+    if (!isSent.current && (isBetween.current || indexAt(place.current) !== reported.current)) {
       swipedAt.current = Date.now()
       report(indexAt(place.current))
     }
     clearTimeout(rest.current)
-    rest.current = setTimeout(() => onRest(isBetween), REST_MS)
+    rest.current = setTimeout(() => onRest(), REST_MS)
   }
 
   function goTo(to: number) {
@@ -98,7 +99,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   useEffect(() => () => clearTimeout(rest.current), [])
 
   useClock(autoplay && count > 1, autoplayInterval, () => {
-    if (Date.now() - swipedAt.current < autoplayInterval) return // let the person look
+    if (isBetween.current || Date.now() - swipedAt.current < autoplayInterval) return // let the person look
     const next = reported.current + 1
     goTo(copies ? next + copies : next % count)
   })

@@ -16,6 +16,7 @@ jest.mock('@/platform/web-view', () => ({
 }))
 
 const DATA = '/api/design/page/design-data'
+const CONFIG = '*/app/config'
 const LOOKUP = '*/matchByGeoLocation'
 const SHANGHAI = 'shanghai.mall.example'
 const DEFAULT = 'design.example.com'
@@ -92,6 +93,21 @@ describe('a page of the operator’s', () => {
   test('one that doesn’t exist says so', async () => {
     await open({path: '/nowhere'})
     expect(screen.getByText('抱歉，您访问的页面不存在')).toBeVisible()
+  })
+
+  test.each(['/api/design/page/list', DATA])('while %s keeps it waiting, it can be left', async (path) => {
+    const {stack} = await open({path: '/a'}, (sandbox) => sandbox.trouble(path, {does: 'slow', ms: 30_000}))
+    expect(screen.getByLabelText('加载中')).toBeVisible()
+    expect(screen.queryByTestId('loading-overlay')).toBeNull()
+    await press('返回')
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('after a start that has not learnt the platform’s site, a retry finds it', async () => {
+    const {sandbox} = await open({path: '/a'}, (sandbox) => sandbox.trouble(CONFIG, {does: 'fail'}))
+    await sandbox.endTrouble()
+    await press('重试')
+    expect(screen.getByText('甲')).toBeVisible()
   })
 
   test('its share widget names it, and without goods it has no search and no cart', async () => {

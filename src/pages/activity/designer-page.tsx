@@ -4,9 +4,9 @@ import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
 import type {DesignData} from '@/design/engine/formats'
+import {pageLoading} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
 import {DesignPage} from '@/design/page'
-import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {formatUrl, getQueryData} from '@/utils/url'
@@ -14,8 +14,6 @@ import {useSite} from './use-site'
 import {useTarget} from './use-target'
 
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
-
-const loading = <Loading toast visible />
 
 /** What a page's data mean for the frame around it. */
 function frameOf(data?: DesignData) {
@@ -55,12 +53,12 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
             currentPageName={name}
             activityKeyword={keyword}
             // The list that is on its way may know a page that the old one doesn't.
-            failed={hasSwitched ? undefined : () => loading}
+            failed={hasSwitched ? undefined : () => pageLoading}
           />
           {hasCart && <CartIcon />}
         </>
       ) : (
-        loading
+        pageLoading
       )}
     </PageContainer>
   )

@@ -28,7 +28,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Activity']): Target {
   // Read once: the slot moves on with the screens that open above this one.
   const [scopeBelow] = useState(getCommonData().designScope)
-  const {data, isError} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
+  const {data, isPending} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
 
   const shared = readJson<Record<string, unknown>>(data?.sharePath === SHARE_PATH ? data.activityParam : '', {})
   const {pathname: path, search} = formatUrl(link)
@@ -41,6 +41,6 @@ export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Acti
     dh: textOf(shared.dh) || dh,
     domain,
     isDistribution,
-    isPending: !!scene && data === undefined && !isError,
+    isPending,
   }
 }

@@ -1,14 +1,13 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchantAt} from '@/services/area-merchant'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
 import {turn} from '@/testing/time'
 import type {Sandbox} from '../../../sandbox/control-client'
-
-type Options = NonNullable<Parameters<typeof openPage<'Home'>>[2]>
 
 const CONTENT = '今日好物'
 const LOOKUP = '*/matchByGeoLocation'
@@ -26,8 +25,7 @@ const openHome = (options?: Options) => openPage('Home', {}, withPlainPage(optio
 async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
   await turn(() => NavigationService.navigate('About'))
   await meanwhile?.()
-  await turn(NavigationService.goBack)
-  await settle()
+  await change(NavigationService.goBack)
 }
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
@@ -58,6 +56,27 @@ test('a place that is chosen while the lookup runs keeps its merchant', async ()
   await turn(() => void publishMerchantAt({addressComponent: {adcode: '110101'}}))
   await pass(3000)
   expect(getCommonData().merchantInfo.merchantId).toBe(32)
+})
+
+test('a place that is chosen while the phone is being located stays', async () => {
+  phoneIn('上海市', 5000)
+  await openHome()
+  await turn(() => refresh('changedPosition', {poi: {name: '银杏大厦'}, latitude: 39.9, longitude: 116.4}))
+  await pass(5000)
+  expect(screen.getByText('银杏大厦')).toBeTruthy()
+})
+
+test('a phone that was not found is not searched for again by each widget that appears', async () => {
+  const locate = phoneIn()
+  await openHome({
+    async before(sandbox) {
+      await sandbox.setData({designPages: {home: {widgets: [{key: 'nearby-stores'}]}}})
+      await sandbox.trouble('*/design-data', {does: 'slow', ms: 1000})
+    },
+  })
+  await pass(1000)
+  expect(screen.getByText('附近门店')).toBeTruthy()
+  expect(locate).toHaveBeenCalledTimes(1)
 })
 
 describe('on Android', () => {
@@ -126,7 +145,7 @@ test('a failed lookup is made again on a return', async () => {
 })
 
 test('a return ends the special malls and asks for the live room, but reloads nothing else', async () => {
-  const {sent, sandbox} = await openHome()
+  const {sent, sandbox} = await openHome({before: (one) => one.passTime(600)})
   await pass(2000)
   expect(screen.getByText('直播中')).toBeTruthy()
   const before = sent().length

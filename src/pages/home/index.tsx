@@ -21,16 +21,10 @@ export {prepare} from './use-platform-site'
 const FLOATS_AFTER_MS = 500
 const Floats = later(() => import('./floats'), {failed: () => null})
 
-const NO_INSETS = {top: 'never', bottom: 'never'}
-
 export default function Home() {
   const title = t('home.common.title')
-  const retrySite = usePlatformSite()
+  usePlatformSite()
   const retryArea = useAreaMerchant()
-  const retry = useCallback(() => {
-    retrySite()
-    retryArea()
-  }, [retrySite, retryArea])
 
   const isAskingForLocation = useLocationConsent()
   const {merchantInfo} = useCommonData()
@@ -48,10 +42,10 @@ export default function Home() {
   }, [])
 
   return (
-    <PageContainer trackTitle={title} forceInset={NO_INSETS}>
+    <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>
       <HomeHeader />
       <View testID="home-content" style={styles.content}>
-        <FrontPage path={PATH} scope={SCOPE} currentPageName={title} onDrawn={onDrawn} onRetry={retry} />
+        <FrontPage path={PATH} scope={SCOPE} currentPageName={title} onDrawn={onDrawn} onRetry={retryArea} />
       </View>
       {hasFloats && <Floats isPageDrawn={isDrawn} />}
       {!isAskingForLocation && <PopUps queue={popUps} />}

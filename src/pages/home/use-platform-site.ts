@@ -25,11 +25,6 @@ export async function prepare() {
   await loadPageData({scope: SCOPE, path: PATH, search: '', preview: false}).catch(() => {})
 }
 
-/** A start without a network has not learnt which site that is. */
-function retry() {
-  if (!getCommonData().appConfig.platformDesignDomain) void refresh('appConfig')
-}
-
 /** Home shows the platform's own site, and every return to it leads out of the special malls. */
 export function usePlatformSite() {
   const host = useAppConfig().platformDesignDomain ?? ''
@@ -42,5 +37,4 @@ export function usePlatformSite() {
       Promise.all([endCustomerOrder(), delIntegralMallCache()]).catch(console.error)
     }, [delIntegralMallCache]),
   )
-  return retry
 }

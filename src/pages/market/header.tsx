@@ -1,32 +1,23 @@
-import {memo, useEffect, useRef} from 'react'
+import {memo} from 'react'
 import {StatusBar, View} from 'react-native'
 import {OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
-import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
-import {useSearchWord} from '@/hooks/use-search-word'
 import {icons} from '@/images/home'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useIsScreenShown} from '@/services/navigation'
+import {isNarrowPhone} from '@/utils/scale'
 import {styles} from './style'
+import {useMerchantWords} from './use-merchant-words'
 
 /** White with the position for the stores nearby, coloured with its own sign for the online mall. */
 export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnlineMall: boolean}) {
   const isShown = useIsScreenShown()
-  const {merchantId} = useCommonData().merchantInfo
-  const {searchWords, refreshSearchWords} = useSearchWord()
-  // Only while shown: what is asked while Home or its map is in front names no merchant.
-  const askedFor = useRef<typeof merchantId>('')
-  useEffect(() => {
-    if (!isShown || merchantId === undefined || merchantId === askedFor.current) return
-    askedFor.current = merchantId
-    void refreshSearchWords()
-  }, [isShown, merchantId, refreshSearchWords])
+  const {defaultWord} = useMerchantWords()
 
   return (
     <View testID="market-header" style={[styles.header, isOnlineMall && styles.filled]}>
@@ -35,7 +26,7 @@ export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnline
       <View style={styles.row}>
         <Label color={isOnlineMall ? themes.$white : themes.$primaryDeep} />
         <View style={[styles.search, isOnlineMall && styles.whiteSearch]}>
-          <SearchEntry word={searchWords.defaultWord} from="商城" />
+          <SearchEntry word={defaultWord} from="商城" />
           <ScanButton variant="market" />
         </View>
       </View>
@@ -44,7 +35,7 @@ export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnline
 })
 
 /** On a narrow phone its words would leave the search box no room for one. */
-const HAS_WORDS = deviceWidth >= 360
+const HAS_WORDS = !isNarrowPhone
 
 const Label = ({color}: {color: string}) => (
   <View style={styles.label}>

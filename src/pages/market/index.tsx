@@ -23,7 +23,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const NO_INSETS = {top: 'never', bottom: 'never'}
 const missing = <Busy />
 
 export default function Market() {
@@ -51,7 +50,7 @@ export default function Market() {
   // Where both malls share one site, each has its pages under its own name.
   const path = CURRENT_BUSINESS_TYPE === 'BUSINESS_MIXED' ? `/${businessType}/index` : '/index'
   return (
-    <PageContainer trackTitle={title} forceInset={NO_INSETS}>
+    <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>
       <MarketHeader isOnlineMall={businessType === 'bbc'} />
       <FrontPage path={path} scope={businessType} currentPageName={title} missing={missing} />
       <FloatingBalloon />

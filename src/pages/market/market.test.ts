@@ -1,14 +1,13 @@
 import {screen} from '@testing-library/react-native'
+import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
-import {turn} from '@/testing/time'
 import type {PopUp} from '../../../sandbox/records/marketing'
-
-type Options = NonNullable<Parameters<typeof openPage<'Market'>>[2]>
 
 const CONTENT = '半小时送达'
 const LOOKUP = '*/matchByGeoLocation'
@@ -26,11 +25,6 @@ const openMarket = ({before, ...options}: Options = {}, businessType?: string) =
       },
     },
   )
-
-async function go(step: () => unknown) {
-  await turn(() => void step())
-  await settle()
-}
 
 beforeEach(() => void phoneIn('上海市'))
 
@@ -64,7 +58,7 @@ test('a merchant without a site gets the default one, and stays when the lookup 
 
 test('a lookup that another place has overtaken changes neither merchant nor site', async () => {
   const {sent} = await openMarket({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})})
-  await go(() => publishMerchant(BEIJING))
+  await change(() => publishMerchant(BEIJING))
   await pass(3000)
   expect(getCommonData().merchantInfo.merchantId).toBe(32)
   expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
@@ -73,8 +67,8 @@ test('a lookup that another place has overtaken changes neither merchant nor sit
 test('a failed list of pages is asked for again on a return', async () => {
   await openMarket({before: (sandbox) => sandbox.trouble('*/page/list', {does: 'offline', times: 1})})
   expect(screen.getByText('重试')).toBeTruthy()
-  await go(() => NavigationService.navigate('Home'))
-  await go(() => NavigationService.navigate('Market'))
+  await change(() => NavigationService.navigate('Home'))
+  await change(() => NavigationService.navigate('Market'))
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
@@ -88,10 +82,20 @@ test("on Android it doesn't wait for a question that only Home would ask", async
 test('the words are those of the merchant chosen last, also on the map that Home opens', async () => {
   await openMarket({before: (sandbox) => sandbox.trouble('*/hot-word', {does: 'slow', ms: 3000, times: 1})})
   await press('梧桐里小区')
-  await go(() => publishMerchant(BEIJING))
-  await go(NavigationService.goBack)
+  await change(() => publishMerchant(BEIJING))
+  await change(NavigationService.goBack)
   await pass(3000)
   expect(screen.getByText('感冒')).toBeTruthy()
+})
+
+test('words that fail say so, and are asked for again on a return', async () => {
+  const toast = jest.spyOn(Toast, 'info')
+  await openMarket({before: (sandbox) => sandbox.trouble('*/hot-word', {does: 'fail', times: 1})})
+  expect(toast).toHaveBeenCalledTimes(1)
+  expect(screen.getByText('请输入商品信息')).toBeTruthy()
+  await change(() => NavigationService.navigate('Home'))
+  await change(() => NavigationService.navigate('Market'))
+  expect(screen.getByText('退烧药')).toBeTruthy()
 })
 
 describe('pop-ups', () => {
@@ -108,9 +112,9 @@ describe('pop-ups', () => {
     const counted = () => sent('*/play-up/count').map(({query}) => query.id)
     await sandbox.trouble('*/play-up/get', {does: 'slow', ms: 5000, times: 1})
     await pass(1000)
-    await go(() => publishMerchant({id: 43, merchantId: 33}))
+    await change(() => publishMerchant({id: 43, merchantId: 33}))
     await pass(900)
-    await go(() => publishMerchant(BEIJING))
+    await change(() => publishMerchant(BEIJING))
     await pass(6000)
     expect(sent('*/play-up/get').map(({query}) => query.merchantId)).toEqual(['31', '32'])
 

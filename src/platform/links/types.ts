@@ -1,5 +1,8 @@
 export interface Links {
-  /** Whether the phone has something that opens the address, such as the app behind "weixin://". */
+  /**
+   * Whether the phone has something that opens the address, such as the app behind "weixin://". It tells only of
+   * schemes that app.json names: for iOS in `LSApplicationQueriesSchemes`, for Android with "android-queries".
+   */
   canOpen(url: string): Promise<boolean>
   /** Hands the address to the browser, the dialler or another app. */
   open(url: string): Promise<void>

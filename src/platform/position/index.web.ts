@@ -41,10 +41,7 @@ export const position: Position = {
       await revoke('location')
       throw new PlatformError('denied')
     }
-    if (choice === 'failed') {
-      quietUntil = Infinity // the next try, which the app may make by itself, succeeds
-      throw new PlatformError('failed')
-    }
+    if (choice === 'failed') throw new PlatformError('failed')
     await storage.set(KEY, choice).catch(console.error)
     quietUntil = Math.min(quietUntil, Date.now() + START_MS)
     const place = places.find(({adCode}) => adCode === choice) ?? places[0]

@@ -17,6 +17,9 @@ document.addEventListener('click', function (event) {
 });
 `
 
+/** A page of another site may do all but take the app's place in the window. */
+const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads'
+
 const NONCE = Math.random().toString(36).slice(2)
 
 function withScript(html: string, script: string, javaScriptEnabled: boolean) {
@@ -97,7 +100,7 @@ function Frame({
               srcDoc: withScript(html ?? '', script, javaScriptEnabled),
               sandbox: 'allow-scripts allow-forms allow-popups',
             }
-          : {src: url})}
+          : {src: url, sandbox: PAGE_RIGHTS})}
         scrolling={scrollEnabled ? 'auto' : 'no'}
         style={{flex: 1, width: '100%', minHeight: 0, border: 0}} // else never lower than 150
         onLoad={onLoad}

@@ -4,25 +4,19 @@ import type {DesignHost} from '@/api/item/merchant'
 import {ENABLE_BBC_MULTI_DESIGN_SITE, ENABLE_O2O_MULTI_DESIGN_SITE} from '@/constants/business-type'
 import type {EnvConfig} from '@/constants/environments'
 import {storage} from '@/platform/storage'
-import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {getEnvAsync} from '@/services/environment'
-import {formatAdCode} from '@/utils/address'
+import {cityOf} from '@/services/position'
 
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
 /** Who serves a place. A failure shows its message. */
-export async function getDesignHost({latitude, longitude, addressComponent}: PositionInfo): Promise<Merchant> {
-  const merchant = await getApiItemContentDistrictMatchByLocation({
-    lon: longitude ?? null,
-    lat: latitude ?? null,
-    cityId: formatAdCode(addressComponent?.adcode).cityId ?? '',
-    platformId: system.getPlatformId(),
-  })
-  return merchant ?? {}
+export async function getDesignHost(place: PositionInfo): Promise<Merchant> {
+  const area = {lon: place.longitude ?? null, lat: place.latitude ?? null, ...cityOf(place)}
+  return (await getApiItemContentDistrictMatchByLocation(area)) ?? {}
 }
 
 /** The numbers of the last publication that began, and of the last that took effect. */

@@ -22,6 +22,10 @@ async function getSearchWords(...ask: Parameters<typeof postApiItemSearchHotWord
 const NO_WORDS: SearchWords = {defaultWord: '', hotWords: []}
 const ENABLED_WORDS: HotWordQuery = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'}
 
+/** For a page that tells of a failure, which a slot never does. It writes them to `searchCommonWords` itself. */
+export const getMerchantWords = ({merchantId}: Pick<HotWordQuery, 'merchantId'>) =>
+  getSearchWords({...ENABLED_WORDS, merchantId})
+
 const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
 /** Belongs to the user. A bad connection signs nobody out: only an answer that says so does. */

@@ -1,6 +1,7 @@
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignPageList} from '@/api/design'
 import type {DesignPageInfo} from '@/api/design'
+import {getCommonData, refresh} from '@/services/common-data'
 import {dravel} from '@/services/container'
 
 declare module '@/services/container' {
@@ -47,5 +48,12 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
 /** Asks again for a list of pages that has failed. A scope that works, or is being switched, is left alone. */
 export async function retrySite(scope: string) {
   const {begun, taken, failedHost} = switchesOf(scope)
-  if (failedHost !== undefined && begun === taken) await changeSite({scope, host: failedHost})
+  if (failedHost === undefined || begun !== taken) return
+  await changeSite({scope, host: !failedHost && scope === 'scope' ? findPlatformHost() : failedHost})
+}
+
+/** A start without a network has not learnt which site is the platform's. */
+async function findPlatformHost() {
+  await refresh('appConfig')
+  return getCommonData().appConfig.platformDesignDomain ?? ''
 }

@@ -1,4 +1,5 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {createStore} from 'zustand/vanilla'
 import {PlatformError} from '@/platform/error'
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'
@@ -10,7 +11,7 @@ import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {MapUtil} from '@/services/map'
 import {countUse} from '@/services/usage-counter'
-import {formattedDistricts} from '@/utils/address'
+import {formatAdCode, formattedDistricts} from '@/utils/address'
 
 /** Once the person has refused, Home no longer asks on its own. */
 export const REFUSED = 'rejectLocationPermission'
@@ -37,6 +38,12 @@ export async function getLocation(): Promise<PositionInfo> {
   }
 }
 
+/** How the backend's searches by place want to be told the city. */
+export const cityOf = ({addressComponent}: PositionInfo) => ({
+  cityId: formatAdCode(addressComponent?.adcode).cityId ?? '',
+  platformId: system.getPlatformId(),
+})
+
 /** A place from a list, as the app works with it. */
 export async function transChosenPoi(place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>) {
   const {name, address, adcode} = place
@@ -51,8 +58,12 @@ export async function transChosenPoi(place: Pick<Poi, 'name' | 'address' | 'lati
   return chosen
 }
 
+/** Then only a person starts another search: else each widget that comes into sight would, and the page wait for it. */
+const hasFailed = createStore(() => false)
+
 /** Whether the app may locate on its own; nothing while Home still has to find out. */
 export async function mayLocate() {
+  if (hasFailed.getState()) return false
   if (system.isHuaWei) return permissions.isGranted('location').catch(() => false)
   return system.isAndroid ? getCommonData().showLocationPrompt : true
 }
@@ -60,7 +71,7 @@ export async function mayLocate() {
 async function remember(place: PositionInfo) {
   await storage.remove(REFUSED).catch(console.error)
   await refresh('rejectLocationPermission', false)
-  await refresh('changedPosition', place)
+  await refresh('changedPosition', (now) => (now.longitude === undefined ? place : now))
   await refresh('autoPosition', place)
   void countUse('usePosition')
 }
@@ -79,6 +90,7 @@ async function findPhone() {
     return place
   } catch (error) {
     console.warn(error)
+    hasFailed.setState(true)
     if (error instanceof PlatformError && error.reason === 'denied') await rememberRefusal()
     return undefined
   }
@@ -87,10 +99,17 @@ async function findPhone() {
 let search: ReturnType<typeof findPhone> | undefined
 
 /**
- * Finds the phone, and has the app work with the place, also where the shopper had chosen another. Without success:
+ * Finds the phone, and has the app work with the place, unless the shopper has chosen one by then. Without success:
  * nothing. What asks at the same time shares one search.
  */
-export const locate = () => (search ??= findPhone().finally(() => (search = undefined)))
+export const locateUnasked = () => (search ??= findPhone().finally(() => (search = undefined)))
+
+/** For a person who asks for it: the phone's place also replaces a chosen one. */
+export async function locate() {
+  const place = await locateUnasked()
+  if (place) await refresh('changedPosition', place)
+  return place
+}
 
 /** Adds name and area codes to the place that the app works with. It never fails. */
 export async function nameChangedPosition() {

@@ -12,7 +12,7 @@ import {formatDate} from '@/utils/date'
 import {formatCount} from './format-count'
 import {styles} from './style'
 
-export {ARTICLE_ITEM_HEIGHT} from './style'
+export {ARTICLE_ITEM_HEIGHT, ARTICLE_PICTURE} from './style'
 
 interface Props {
   item: ArticleRecord

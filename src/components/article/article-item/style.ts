@@ -1,16 +1,16 @@
 import {createStyle} from '@/utils/style'
 
-const PICTURE_HEIGHT = 75
+export const ARTICLE_PICTURE = {width: 96, height: 75}
 const PADDING = 12
 const BELOW = 8
 
 /** Of the wide form, with the space below it. */
-export const ARTICLE_ITEM_HEIGHT = PICTURE_HEIGHT + 2 * PADDING + BELOW
+export const ARTICLE_ITEM_HEIGHT = ARTICLE_PICTURE.height + 2 * PADDING + BELOW
 
 export const styles = createStyle({
   card: {marginBottom: BELOW, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   wideCard: {flexDirection: 'row', gap: 8, padding: PADDING},
-  wideWords: {flex: 1, height: PICTURE_HEIGHT, justifyContent: 'space-between'},
+  wideWords: {flex: 1, height: ARTICLE_PICTURE.height, justifyContent: 'space-between'},
   narrowWords: {gap: 8, padding: PADDING},
   title: {height: 44, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$colorText'},
 
@@ -22,7 +22,7 @@ export const styles = createStyle({
   fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
   icon: {marginRight: 4, color: '$statusUsed'},
 
-  picture: {width: 96, height: PICTURE_HEIGHT, borderRadius: '$radius_common'},
+  picture: {...ARTICLE_PICTURE, borderRadius: '$radius_common'},
   cover: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$primaryTint'},
   coverPicture: {position: 'absolute', width: '100%', height: '100%'},
 })

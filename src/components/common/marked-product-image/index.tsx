@@ -11,7 +11,7 @@ import {showOTC} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
 import {getCustomedMask} from '@/utils/product'
 import {getStyle} from '@/utils/style'
-import {styles} from './style'
+import {MARK_GAP, styles} from './style'
 
 interface Insurance {
   supportDlMedical?: boolean | null
@@ -47,9 +47,21 @@ interface Props {
 }
 
 const isInsured = (item?: Insurance | null) => !!item?.supportDlMedical || !!item?.validMedicalInsuranceItem
+const hasInsurance = (item: MarkedProduct) => isInsured(item) || isInsured(item.dlItemVO)
 
 /** A lower picture holds either the sold-out disc or the prescription band. Its corner still says "prescription". */
 const ROOM_FOR_BOTH = 104
+
+/** On a narrower picture the band's words would take a third line, and reach the corner's marks. */
+const ROOM_FOR_PADDING = 84
+
+/** How much of a picture's upper edge the item's own marks take, from the right. */
+export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
+  const insurance = isSmall ? styles.smallInsurance : styles.insurance
+  const mark = isSmall ? styles.smallMark : styles.prescription
+  const hasMark = showOTC(item.medicineType) || !!getCustomedMask(item.itemFootMarkType, item.itemFootMark)
+  return (hasInsurance(item) ? Number(insurance.width) + MARK_GAP : 0) + (hasMark ? Number(mark.width) + MARK_GAP : 0)
+}
 
 const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
 
@@ -59,13 +71,13 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
   const isSmall = props.shopInfoSign === 1
   const customMark = getCustomedMask(item.itemFootMarkType, item.itemFootMark)
-  const hasInsurance = isInsured(item) || isInsured(item.dlItemVO)
 
   const address = item.mainImage ?? ''
   const src = isPrescription ? blurImage(address) : address
   const look = {style: [styles.picture, style], resizeMode}
   const {width, height, borderRadius} = getStyle(look.style)
   const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
+  const isTight = typeof width === 'number' && width < ROOM_FOR_PADDING
   const disc = {width: watermarkSize, height: watermarkSize}
   // The marks keep to the picture, not to whatever the box could fill.
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && !props.autoHeight && {height}]
@@ -93,12 +105,12 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
           {isSoldOut && (
             <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
           )}
-          {isPrescription && <RXTip styles={props.rxTipStyles} />}
+          {isPrescription && <RXTip styles={[isTight && styles.tightBand, props.rxTipStyles]} />}
         </>
       )}
-      {(hasInsurance || isPrescription || !!customMark) && (
+      {(hasInsurance(item) || isPrescription || !!customMark) && (
         <View style={styles.corner}>
-          {hasInsurance && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
+          {hasInsurance(item) && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
           {isPrescription ? (
             <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
           ) : (

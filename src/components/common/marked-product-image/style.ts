@@ -1,6 +1,8 @@
 import {createStyle} from '@/utils/style'
 
-const mark = {marginTop: 4, marginRight: 5}
+export const MARK_GAP = 5
+
+const mark = {marginTop: 4, marginRight: MARK_GAP}
 
 export const styles = createStyle({
   picture: {width: 172, height: 172},
@@ -11,8 +13,9 @@ export const styles = createStyle({
   aboveBand: {flex: 1, marginTop: 22, marginBottom: 2, alignItems: 'center', justifyContent: 'center'},
   shrinking: {maxHeight: '100%'},
   bandBelow: {position: 'relative', top: 0, transform: [{translateY: 0}]},
+  tightBand: {paddingVertical: 1, paddingHorizontal: 0},
   corner: {position: 'absolute', top: 0, right: 0, maxWidth: '100%', flexDirection: 'row'},
-  insurance: {height: 19},
+  insurance: {width: 38, height: 19},
   smallInsurance: {width: 31, height: 16},
   prescription: {...mark, flexShrink: 1, width: 64, height: 22},
   customMark: {...mark, width: 64, height: 64},

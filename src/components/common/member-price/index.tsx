@@ -33,9 +33,11 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
         </Text>
       </View>
       <View style={styles.others}>
-        <Text numberOfLines={1} style={[styles.normal, styles.label]}>
-          {t('common.product.nonMemberPrice')}
-        </Text>
+        <View style={styles.labelBox}>
+          {/* Only what is not first in its line can go to the next. */}
+          <View style={styles.lineStart} />
+          <Text style={[styles.normal, styles.label]}>{t('common.product.nonMemberPrice')}</Text>
+        </View>
         <Text style={styles.normal}>{formatPriceNumber({price: normalPrice})}</Text>
       </View>
     </View>

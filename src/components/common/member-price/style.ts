@@ -15,8 +15,11 @@ export const styles = createStyle({
   mark: {flexShrink: 1, width: 29, height: 16, marginRight: 4},
   price: {flexShrink: 0, fontVariant: ['tabular-nums'], color: '$colorTextRed'},
   whole: {fontWeight: '600'},
-  others: {maxWidth: '100%', flexDirection: 'row', gap: 6},
-  // On a narrow card the words give way, never the amount.
-  label: {flexShrink: 1},
+  others: {maxWidth: '100%', flexDirection: 'row', gap: 4},
+  // On a narrow card the words give way, never the amount: their end goes to a second line, which the height hides.
+  // With less room than "非会员" needs, all of them go there.
+  labelBox: {flexShrink: 1, height: 16, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden'},
+  lineStart: {height: 16},
+  label: {minWidth: 36, maxWidth: '100%'},
   normal: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$statusUsed'},
 })

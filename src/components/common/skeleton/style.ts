@@ -1,9 +1,9 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  page: {flex: 1, overflow: 'hidden'},
-  // Dark enough to be seen on the page's grey too.
-  block: {borderRadius: '$radius_sm', backgroundColor: '#EDEDED'},
+  shapes: {overflow: 'hidden'},
+  page: {flex: 1},
+  block: {borderRadius: '$radius_sm', backgroundColor: '$skeletonBackground'},
   round: {borderRadius: 999},
   line: {marginVertical: 3},
   pair: {height: 20, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

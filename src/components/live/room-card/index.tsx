@@ -73,7 +73,7 @@ function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, b
       {!!data.id && <CommonImage source={source} resizeMode="cover" style={styles.picture} />}
       {badge && (
         <View style={[styles.badge, {backgroundColor: badge.colour}]}>
-          <Icon type={badge.icon} size={13} color={themes.$white} />
+          <Icon type={badge.icon} size={16} color={themes.$white} />
           <Text style={styles.badgeText}>{t(badge.text)}</Text>
         </View>
       )}

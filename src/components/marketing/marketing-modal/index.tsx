@@ -8,6 +8,7 @@ import {Carousel} from '@/kit/carousel'
 import {KitIcon} from '@/kit/icon'
 import {Modal} from '@/kit/modal'
 import {t} from '@/services/intl'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -32,10 +33,10 @@ export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onCl
     <Modal visible maskClosable={false} onEscape={onClose} title={t('home.popUp.title')} style={styles.column}>
       <View style={size}>
         <Carousel style={size} infinite={false} afterChange={setShown}>
-          {pictures.map(({image = '', url}, index) => (
+          {pictures.map(({image, url}, index) => (
             <Touchable key={index} role="link" aria-label={t('home.popUp.open')} onPress={() => onItemClick(url)}>
               <CommonImage
-                source={{uri: image.startsWith('http') ? image : `https:${image}`}}
+                source={image ? {uri: image.startsWith('http') ? image : `https:${image}`} : undefined}
                 resizeMode="stretch"
                 style={size}
               />
@@ -51,7 +52,7 @@ export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onCl
         </View>
       )}
       <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={onClose}>
-        <KitIcon name="close" size={25} color="#fff" />
+        <KitIcon name="close" size={25} color={themes.$white} />
       </Touchable>
     </Modal>
   )

@@ -1,8 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
-import {turn} from '@/testing/time'
 import type {PopUp} from '../../../../sandbox/records/marketing'
 
 const popUp = (id: number, url?: string, more?: Partial<PopUp>): PopUp => ({
@@ -31,11 +30,6 @@ async function openWith(popUps: PopUp[], {route = 'Home' as 'Home' | 'AliasHome'
 const onShow = () =>
   screen.queryByLabelText('查看活动')?.findAll(({props}) => props.source?.uri)[0].props.source.uri as string | undefined
 
-async function go(step: () => void) {
-  await turn(step)
-  await settle()
-}
-
 test.each(['Home', 'AliasHome'] as const)('on %s they follow each other, save one without pictures', async (route) => {
   const popUps = [popUp(1), popUp(2, '', {photoInfoPOS: []}), popUp(3, '', {popTimes: 'EVERY_TIMES'}), popUp(4)]
   const {counted, sent} = await openWith(popUps, {route})
@@ -51,6 +45,13 @@ test.each(['Home', 'AliasHome'] as const)('on %s they follow each other, save on
   expect(sent('*/play-up/get')).toMatchObject([{query: {channel: 'NORMAL', site: 'HOME_PAGE', merchantId: ''}}])
 })
 
+test('one whose picture has no address can be closed', async () => {
+  await openWith([popUp(1, '', {photoInfoPOS: [{image: null}]}), popUp(2)])
+  await press('关闭')
+  await pass(200)
+  expect(onShow()).toBe('https://pictures.example/2.png')
+})
+
 test('a guest gets none', async () => {
   const {sent} = await openWith([popUp(1)], {isGuest: true})
   expect(sent('*/play-up/get')).toEqual([])
@@ -58,14 +59,14 @@ test('a guest gets none', async () => {
 
 test('one that is left open comes back with its page; leaving between two ends the queue', async () => {
   const {counted} = await openWith([popUp(1), popUp(2)])
-  await go(() => NavigationService.navigate('About'))
-  await go(NavigationService.goBack)
+  await change(() => NavigationService.navigate('About'))
+  await change(NavigationService.goBack)
   expect(counted()).toEqual([1, 1])
 
   await press('关闭')
-  await go(() => NavigationService.navigate('About'))
+  await change(() => NavigationService.navigate('About'))
   await pass(200)
-  await go(NavigationService.goBack)
+  await change(NavigationService.goBack)
   await pass(200)
   expect(onShow()).toBeUndefined()
 })

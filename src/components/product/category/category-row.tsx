@@ -3,8 +3,8 @@ import {View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
-import {NavigationService} from '@/services/navigation'
 import {rowStyle as styles} from './style'
 
 /** A product in the narrow pane beside the categories. */
@@ -18,7 +18,7 @@ export const CategoryRow = memo(function CategoryRow({item}: {item: FrontItem}) 
       imageStyle={styles.picture}
       rightWrapStyle={styles.words}
       topWrapStyle={styles.names}
-      onPress={() => NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})}
+      onPress={() => openItem(item)}
     />
   )
 })

@@ -1,13 +1,13 @@
-import {isNarrow} from '@/components/product/product-horizontal/style'
+import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 /** On the narrowest phones a larger one would leave no room for the price beside the cart's button. */
-const PICTURE = isNarrow ? 80 : 88
+const PICTURE = isNarrowPhone ? 80 : 88
 
 export const CHIP_ROW_HEIGHT = 50
 
 export const rowStyle = createStyle({
-  row: {paddingVertical: 12, paddingHorizontal: isNarrow ? 10 : 12},
+  row: {paddingVertical: 12, paddingHorizontal: isNarrowPhone ? 10 : 12},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
   words: {marginVertical: 0, marginRight: 0},
   names: {marginBottom: 2},

@@ -27,14 +27,16 @@ export function BaseInfo({item, shape, look}: Props) {
   // A narrow card needs all its width for the price: there the button ends the row of tags.
   const isButtonBelow = isNarrow(shape) || !showsPrice
   const source = isInHouse ? 'InternalPurchase' : undefined
-  const nameBox = isInHouse ? styles.twoLines : styles.oneLine
+  // One line would cut most names, or the dose behind them.
+  const hasTwoLines = isInHouse || shape !== 'big'
+  const nameBox = hasTwoLines ? styles.twoLines : styles.oneLine
 
   return (
     <View style={shape === 'row' ? styles.beside : styles.below}>
       <View style={[styles.words, !showsPrice && (showName || showsStock) && styles.aboveTags]}>
         {showName &&
           (item ? (
-            <Text numberOfLines={isInHouse ? 2 : 1} style={[styles.name, nameBox]}>
+            <Text numberOfLines={hasTwoLines ? 2 : 1} style={[styles.name, nameBox]}>
               {withSpecification(itemNameOf(item), item)}
             </Text>
           ) : (
@@ -55,7 +57,12 @@ export function BaseInfo({item, shape, look}: Props) {
             {isInHouse ? (
               <StaffPrice {...item} />
             ) : (
-              <CardPrice item={item} points={isInPoints && 'xs'} {...{showLowPrice, showHighPrice}} />
+              <CardPrice
+                item={item}
+                points={isInPoints && 'xs'}
+                style={isNarrow(shape) && styles.stackedPrices}
+                {...{showLowPrice, showHighPrice}}
+              />
             )}
           </ButtonRow>
         ) : (

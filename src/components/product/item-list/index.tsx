@@ -98,7 +98,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   ) : (
     <Rows rows={rowsOf(cells, itemListType)} renderRow={drawRow} style={contentContainerStyle} />
   )
-  return greys ? <Skeleton style={styles.asHighAsContent}>{list}</Skeleton> : list
+  return greys ? <Skeleton fits>{list}</Skeleton> : list
 }
 
 interface RowsProps {

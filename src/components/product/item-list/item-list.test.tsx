@@ -11,7 +11,13 @@ jest.mock('@/services/analytics', () => ({...jest.requireActual('@/services/anal
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation()
 const usual = {shopId: 3, salePrc: 12.5, lowPrc: 9, originalPrc: 20, pointPrc: 800, distributeMode: ['RAPID']}
-const data = [0, 5, undefined, 8].map((inventory, at) => ({...usual, id: at + 1, itemName: `药${at + 1}`, inventory}))
+const data = [0, 5, undefined, 8].map((inventory, at) => ({
+  ...usual,
+  id: at + 1,
+  itemName: `药${at + 1}`,
+  inventory,
+  availableQuantity: inventory,
+}))
 
 async function show(options: ItemListOptions, props?: Partial<ItemListProps>, name = 'Home') {
   render(
@@ -74,6 +80,16 @@ test('marks and stock', async () => {
   expect(screen.getAllByText('热卖')).toHaveLength(3)
   expect(screen.getByText(/仅剩/)).toHaveTextContent('仅剩5件')
   expect(screen.getAllByLabelText('已售罄')).toHaveLength(1)
+})
+
+test.each([
+  {itemListType: 'horizontalScroll', marks: {medicineType: '4'}, isShown: true},
+  {itemListType: 'horizontalScroll', marks: {supportDlMedical: true}, isShown: true},
+  {itemListType: 'horizontalScroll', marks: {medicineType: '4', supportDlMedical: true}, isShown: false},
+  {itemListType: 'oneInLine', marks: {medicineType: '4', supportDlMedical: true}, isShown: true},
+])('the operator’s mark beside $marks in $itemListType: $isShown', async ({itemListType, marks, isShown}) => {
+  await show({itemListType, cornerMark: 'HOT'}, {data: [{...data[1], ...marks}]})
+  expect(!!screen.queryByText('热卖')).toBe(isShown)
 })
 
 test('a wrapped product opens in its site’s shop, and is reported under its own number', async () => {

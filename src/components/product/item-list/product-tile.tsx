@@ -2,18 +2,18 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
-import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {MarkedProductImage, widthOfMarks} from '@/components/common/marked-product-image'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportClick} from '@/components/product/card-parts/report'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {BaseInfo} from './base-info'
 import {isNarrow, SHAPES} from './layouts'
 import type {Shape} from './layouts'
-import {styles} from './style'
+import {BADGE_ROOM, styles} from './style'
 import type {TileLook} from './types'
 
 interface Props {
@@ -27,6 +27,7 @@ interface Props {
 /** The card of an `ItemList`, in any of its shapes. */
 export const ProductTile = memo(function ProductTile({item, shape, look, style}: Props) {
   const {picture, box, soldOut} = SHAPES[shape]
+  const hasSmallMarks = soldOut < 64
   const card = [style, shape === 'row' && styles.sideBySide]
   const info = <BaseInfo {...{item, shape, look}} />
   if (!item) {
@@ -45,8 +46,12 @@ export const ProductTile = memo(function ProductTile({item, shape, look, style}:
         boxStyle={box}
         showSoldout
         watermarkSize={soldOut}
-        shopInfoSign={soldOut < 64 ? 1 : undefined}
-        otherElement={!!look.cornerMark && <CornerMark shape={shape} look={look} />}
+        shopInfoSign={hasSmallMarks ? 1 : undefined}
+        otherElement={
+          !!look.cornerMark && (
+            <CornerMark shape={shape} look={look} room={Number(picture.width) - widthOfMarks(item, hasSmallMarks)} />
+          )
+        }
       />
       {info}
     </Touchable>
@@ -57,14 +62,16 @@ function open(item: FrontItem, shape: Shape, {clickArgs, dataFrom}: TileLook) {
   const {id, shopId, itemId = id} = item
   if (clickArgs)
     reportClick(item, {...clickArgs, ...getGoods({id: itemId, shopId}, item.lowPrc, getCommonData().user.id)})
-  NavigationService.push('ItemDetail', {shopItemId: id, shopId, ...(dataFrom && isNarrow(shape) && {dataFrom, itemId})})
+  openItem(item, dataFrom && isNarrow(shape) ? {dataFrom, itemId} : {})
 }
 
-function CornerMark({shape, look: {cornerMark, markImage}}: Pick<Props, 'shape' | 'look'>) {
+/** The operator's mark gives way where those of insurance and prescription leave it too little `room`. */
+function CornerMark({shape, look: {cornerMark, markImage}, room}: Pick<Props, 'shape' | 'look'> & {room: number}) {
+  const {mark} = SHAPES[shape]
   if (cornerMark === 'CUSTOM' && markImage) {
-    return <ProductImage src={markImage} defaultSource={null} style={SHAPES[shape].mark} />
+    return room < Number(mark.width) ? null : <ProductImage src={markImage} defaultSource={null} style={mark} />
   }
-  if (cornerMark !== 'HOT' && cornerMark !== 'NEW') return null
+  if ((cornerMark !== 'HOT' && cornerMark !== 'NEW') || room < BADGE_ROOM) return null
   return (
     <View style={styles.badge}>
       <Text style={styles.badgeText}>

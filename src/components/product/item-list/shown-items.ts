@@ -12,10 +12,5 @@ export const shownItems = (data: readonly ListEntry[], options: ItemListOptions)
 
 function toItem({item, site, ...entry}: ListEntry): FrontItem {
   const own = {...entry, ...item}
-  return {
-    ...own,
-    shopId: site?.id ?? entry.shopId ?? own.shopId,
-    // The picture reads the one, and the goods of a flash sale bring only the other.
-    availableQuantity: own.availableQuantity ?? own.inventory,
-  }
+  return {...own, shopId: site?.id ?? entry.shopId ?? own.shopId}
 }

@@ -7,11 +7,13 @@ const STRIP = 108
 const NAME = 20
 
 /** About how much a card and the space below it add to its picture. */
-export const WORDS_HEIGHT = 100
+export const WORDS_HEIGHT = 118
+
+/** A badge with the space at its sides. */
+export const BADGE_ROOM = 44
 
 export const styles = createStyle({
   row: {flexDirection: 'row'},
-  asHighAsContent: {flex: 0, flexBasis: 'auto'},
   card: {marginHorizontal: 2, marginBottom: 4, backgroundColor: '$white', overflow: 'hidden'},
   inRow: {flex: 1},
   inStrip: {width: STRIP},
@@ -26,7 +28,7 @@ export const styles = createStyle({
   rowPicture: {...square(96), borderRadius: '$radius_sm'},
   bigBox: {width: '100%', height: 198},
   square: {width: '100%', aspectRatio: 1},
-  grey: {backgroundColor: '#EDEDED'},
+  grey: {backgroundColor: '$skeletonBackground'},
 
   badge: {
     position: 'absolute',
@@ -50,6 +52,8 @@ export const styles = createStyle({
   twoLines: {height: 2 * NAME},
   name: {fontSize: 14, lineHeight: NAME, color: '$colorTextBase'},
   stock: {height: 16, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  // Side by side only the shortest prices would fit, and neighbours would differ.
+  stackedPrices: {flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start'},
   tagLine: {height: TAGS_HEIGHT, paddingTop: 0, alignItems: 'center'},
   buttonOfTags: {top: 0},
   aboveTags: {marginBottom: 6},

@@ -7,6 +7,7 @@ import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {Touchable} from '@/components/common/touchable'
 import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
 import {nameOf, withSpecification} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
@@ -15,7 +16,6 @@ import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {cardStyle as styles} from './style'
 
 export interface CardProps {
@@ -59,7 +59,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
   function open() {
     if (props.onPress) return props.onPress()
     if (isExpose) reportPress(item, getGoods(item, item.salePrc, getCommonData().user.id), props.exposeProps)
-    NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId, from: props.from})
+    openItem(item, {from: props.from})
   }
 
   const card = (

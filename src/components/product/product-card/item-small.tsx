@@ -4,18 +4,17 @@ import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {useIntegralMall} from '@/hooks/use-integral-mall'
 import {Text} from '@/kit/text'
-import {NavigationService} from '@/services/navigation'
 import type {CardProps} from '.'
 import {cardStyle, smallStyle as styles} from './style'
 
 /** A product as one of three cards in a row. */
 export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 1, onPress, ...props}: CardProps) {
   const {isIntegralMall} = useIntegralMall()
-  const open = () =>
-    onPress ? onPress() : NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})
+  const open = () => (onPress ? onPress() : openItem(item))
   return (
     <Touchable role="link" onPress={open} style={[styles.card, props.wrapStyle]}>
       <MarkedProductImage
@@ -28,11 +27,13 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 
         <Text numberOfLines={nameLines} style={styles.name}>
           {itemNameOf(item)}
         </Text>
-        <ButtonRow item={item} hasButton={false} style={isIntegralMall && props.pointPriceStyle}>
-          <CardPrice item={item} points={isIntegralMall && 'sm'} />
-        </ButtonRow>
-        <View style={styles.tags}>
-          <ShopTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />
+        <View style={styles.foot}>
+          <ButtonRow item={item} hasButton={false} style={[styles.price, isIntegralMall && props.pointPriceStyle]}>
+            <CardPrice item={item} points={isIntegralMall && 'sm'} />
+          </ButtonRow>
+          <View style={styles.tags}>
+            <ShopTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />
+          </View>
         </View>
       </View>
     </Touchable>

@@ -61,11 +61,14 @@ export const smallStyle = createStyle({
     lineHeight: LINE,
     color: '$colorTextBase',
   },
+  // The tags keep to the price: at the card's lower edge they would seem to belong to the picture below.
+  foot: {minHeight: PRICE_HEIGHT + TAGS_HEIGHT},
+  price: {height: 'auto', minHeight: 28, maxHeight: PRICE_HEIGHT},
   tags: {height: TAGS_HEIGHT},
 })
 
 export const skeletonStyle = createStyle({
-  picture: {backgroundColor: '#EDEDED'},
+  picture: {backgroundColor: '$skeletonBackground'},
   smallTitle: {marginTop: 9, marginBottom: 3},
   price: {marginTop: 4, marginBottom: PRICE_HEIGHT - 22 + TAGS_HEIGHT},
 })

@@ -11,6 +11,7 @@ import {Touchable} from '@/components/common/touchable'
 import {AddCart} from '@/components/product/add-cart'
 import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
 import {nameOf} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {useIntegralMall} from '@/hooks/use-integral-mall'
@@ -19,11 +20,11 @@ import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
-import {NavigationService} from '@/services/navigation'
 import {showOTC} from '@/utils/medicine'
+import {isNarrowPhone} from '@/utils/scale'
 import {LiveBadge} from './live-badge'
 import {PurchaseStepper, QuantityLabel} from './stepper'
-import {isNarrow, horizontalStyle as styles} from './style'
+import {horizontalStyle as styles} from './style'
 
 interface Props {
   item: FrontItem
@@ -73,14 +74,13 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   const isInStore = !!useRouteParams().shopId
   const isSoldOut = item.inStock === 0
   // A name's second line then takes the place of the advertising line, unless a store's limit stands in that.
-  const keepsHeight = isNarrow && !nameLines && !isInStore
+  const keepsHeight = isNarrowPhone && !nameLines && !isInStore
   const goods = isExpose ? getGoods(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
     if (props.onPress) return props.onPress()
     if (goods) reportPress(item, goods, exposeProps)
-    const {id: shopItemId, shopId} = item
-    NavigationService.push('ItemDetail', {shopItemId, shopId, dId: fromUserDid, duid: fromUserId})
+    openItem(item, {dId: fromUserDid, duid: fromUserId})
   }
 
   return (
@@ -110,7 +110,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         <View style={[styles.right, props.rightWrapStyle]}>
           <View style={[styles.names, keepsHeight && styles.twoLinesOnly, props.topWrapStyle]}>
             <Text
-              numberOfLines={nameLines ?? (isNarrow ? 2 : 1)}
+              numberOfLines={nameLines ?? (isNarrowPhone ? 2 : 1)}
               style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}
             >
               {nameOf(item)}

@@ -1,17 +1,16 @@
-import {deviceWidth} from '@/constants/settings'
+import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 /** On the narrowest phones the picture leaves more room to the words, which move closer to stay as high as it is. */
-export const isNarrow = deviceWidth < 360
-export const PICTURE = isNarrow ? 112 : 140
+export const PICTURE = isNarrowPhone ? 112 : 140
 
 /** The row card. */
 export const horizontalStyle = createStyle({
   card: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
   roundFoot: {borderBottomLeftRadius: '$radius_common', borderBottomRightRadius: '$radius_common'},
-  right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrow ? 6 : 8, justifyContent: 'space-between'},
-  names: {minHeight: 36, marginBottom: isNarrow ? 0 : 8},
+  right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrowPhone ? 6 : 8, justifyContent: 'space-between'},
+  names: {minHeight: 36, marginBottom: isNarrowPhone ? 0 : 8},
   twoLinesOnly: {maxHeight: 36, overflow: 'hidden'},
   name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
   soldOutName: {color: '$lightGray'},

@@ -1,13 +1,14 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Toast} from '@/kit/toast'
 import {StoreCard} from '.'
 
 test.each([
   ['电话咨询', '该门店暂未维护联系方式'],
   ['一键导航', '该店铺暂无维护地址'],
-])('a store that has given nothing says so at %s', (button, message) => {
+])('a store that has given nothing says so at %s', async (button, message) => {
   const info = jest.spyOn(Toast, 'info').mockImplementation()
   render(<StoreCard id={302} name="梧桐里店" distance={0} openTime={null} />)
+  await act(async () => {}) // its icons come in a file of their own
   expect(screen.queryByText(/km|null|undefined|-/)).toBeNull()
   fireEvent.press(screen.getByText(button))
   expect(info).toHaveBeenLastCalledWith(message)

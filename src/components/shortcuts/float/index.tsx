@@ -19,16 +19,16 @@ type Props = PropsWithChildren<{
   /** Where it begins, at the right side. */
   top: number
   /** What it keeps from the side at which it rests. */
-  gap: number
+  gaps: Record<Side, number>
   /** What it keeps free at the screen's lower edge. It never leaves its page, even if that ends higher. */
   tabBarHeight: number
   zIndex: number
 }>
 
 /** Lies over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
-export function Float({size, top, gap, tabBarHeight, zIndex, children}: Props) {
+export function Float({size, top, gaps, tabBarHeight, zIndex, children}: Props) {
   const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
-  const room = {width: page.width, top: SafeTopInset, bottom: Math.min(page.height, deviceHeight - tabBarHeight), gap}
+  const room = {width: page.width, top: SafeTopInset, bottom: Math.min(page.height, deviceHeight - tabBarHeight), gaps}
   const [rest, setRest] = useState<{side: Side; top: number}>({side: 'right', top})
   const [isDragged, setDragged] = useState(false)
   const [isHeld, setHeld] = useState(false)

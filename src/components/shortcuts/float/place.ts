@@ -14,7 +14,7 @@ export interface Room {
   top: number
   bottom: number
   /** What it keeps from the side at which it rests. */
-  gap: number
+  gaps: Record<Side, number>
 }
 
 export type Side = 'left' | 'right'
@@ -30,6 +30,6 @@ export const underFinger = (finger: Point, size: Size, room: Room): Point => ({
 export const nearerSide = (finger: Point, room: Room): Side => (finger.x < room.width / 2 ? 'left' : 'right')
 
 export const atRest = (side: Side, top: number, size: Size, room: Room): Point => ({
-  x: side === 'left' ? room.gap : room.width - size.width - room.gap,
+  x: side === 'left' ? room.gaps.left : room.width - size.width - room.gaps.right,
   y: holdTop(top, size, room),
 })

@@ -9,7 +9,7 @@ import {SIZE, styles} from './style'
 
 /** The way to customer service, which floats over a page. It stands directly in the page's frame. */
 export const FloatingBalloon = ({tabBarHeight = 20}: {tabBarHeight?: number}) => (
-  <Float size={SIZE} top={270} gap={10} tabBarHeight={tabBarHeight + 10} zIndex={9999}>
+  <Float size={SIZE} top={270} gaps={{left: 10, right: 37}} tabBarHeight={tabBarHeight + 10} zIndex={9999}>
     <Pressable
       role="button"
       aria-label={t('item.actionBar.service')}

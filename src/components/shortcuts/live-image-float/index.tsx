@@ -24,7 +24,13 @@ export function LiveImageFloat({imageUrl, outNo, tabBarHeight = 20}: Props) {
   const {toWxLiveRoom} = useLive()
   const [isExpanded, setExpanded] = useState(true)
   return (
-    <Float size={isExpanded ? EXPANDED : COLLAPSED} top={350} gap={0} tabBarHeight={tabBarHeight} zIndex={99}>
+    <Float
+      size={isExpanded ? EXPANDED : COLLAPSED}
+      top={350}
+      gaps={{left: 0, right: 0}}
+      tabBarHeight={tabBarHeight}
+      zIndex={99}
+    >
       {isExpanded ? (
         <>
           <Touchable aria-label={t('common.float.liveRoom')} style={styles.card} onPress={() => toWxLiveRoom(outNo)}>

@@ -2,6 +2,4 @@
  * It only carries settings, which `pages/activity` reads: `sharePageTitle` for the page and for what is shared,
  * the picture `sharePageThumb`, and `isShowShare`, which is "show" if the page may be shared.
  */
-export default function ActivityShare() {
-  return null
-}
+export const ActivityShare = () => null

@@ -6,7 +6,7 @@ const PAGE = '*/article/page'
 const dates = () => screen.queryAllByText(/^\d{4}-\d\d-\d\d$/)
 
 test('articles come ten at a time, and a page that failed is asked for again', async () => {
-  const {sandbox, sent} = await openWidget('article-center', {ids: '1,2,3'})
+  const {sandbox, sent} = await openWidget('article-center', {ids: [1, 2, 3]})
   expect(dates()).toHaveLength(10)
   await sandbox.trouble(PAGE, {does: 'fail', times: 1})
   await scrollToEnd()
@@ -23,7 +23,7 @@ test('a row opens its article, and follows the settings', async () => {
   expect(row).toHaveStyle({marginBottom: 12})
   expect(dates()).toEqual([])
   await press(row)
-  expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 114}})
+  expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 114, buttons: false}})
 })
 
 test('without categories nothing is asked, and the way leads to the search', async () => {

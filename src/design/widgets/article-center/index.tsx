@@ -8,8 +8,8 @@ import {NoData} from '@/components/common/no-data'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
-import {themes} from '@/constants/themes'
 import {SectionHeader} from '@/design/blocks/section-header'
+import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, GotoPage, Picture} from '@/design/engine/types'
 import {usePagination} from '@/hooks/use-pagination'
 import {Text} from '@/kit/text'
@@ -18,6 +18,7 @@ import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {cdnPath} from '@/utils/picture-url'
 import {lengthOf} from '@/utils/scale'
+import {themes} from '@/utils/style'
 import {COVER, ROW_HEIGHT, styles} from './style'
 
 export interface Settings {
@@ -25,15 +26,15 @@ export interface Settings {
   ids: ArticleQuery['categoryId']
   titleWords: string
   titlePicUrl: Picture
-  titlePicWidth: number | string
+  titlePicWidth: Numeric
   iconUrl: Picture
   moreWords: string
   moreColor: string
   moreNavigateUrl: string
   blockBackgroundColor: string
   /** Below each row. */
-  blockMargin: number | string
-  isShowContentTime: number | string
+  blockMargin: Numeric
+  isShowContentTime: Numeric
 }
 
 type Props = Pick<DesignWidgetProps<Settings>, 'designContext' | 'gotoPage'>
@@ -80,7 +81,7 @@ function Articles({designContext, gotoPage}: Props) {
     getData: getArticles,
     initArgs: {categoryId: ids},
   })
-  const [backgroundColor, marginBottom] = [blockBackgroundColor || '#FFFFFF', Math.trunc(lengthOf(blockMargin))]
+  const [backgroundColor, marginBottom] = [blockBackgroundColor || themes.$white, Math.trunc(lengthOf(blockMargin))]
   const hasDate = String(isShowContentTime) === '1'
 
   const renderRow = useCallback(

@@ -6,8 +6,8 @@ export const ROW_HEIGHT = COVER + 2 * 12
 export const styles = createStyle({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: '$radius_common'},
   words: {flex: 1, gap: 6},
-  title: {fontSize: 14, lineHeight: 20, color: '#222222'},
-  date: {fontSize: 12, lineHeight: 16, color: '#A1A1A1'},
+  title: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  date: {fontSize: 12, lineHeight: 16, color: '$lightGray'},
   cover: {width: COVER, height: COVER, borderRadius: '$radius_sm'},
   footer: {paddingTop: 8, paddingBottom: 16, fontSize: 12, lineHeight: 18, color: '$lightGray', textAlign: 'center'},
   shape: {borderRadius: '$radius_common'},

@@ -1,12 +1,11 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {system} from '@/platform/system'
 import {pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {openWidgets} from '@/testing/open-widget'
 
 const CATEGORIES = '*/front-category/page'
 const ITEMS = '*/search/front-item'
-
-type Options = Parameters<typeof openWidgets>[1]
 
 const open = (query = '', options?: Options) => openWidgets([{key: 'category'}], options, query)
 const rows = () => screen.queryAllByRole('link')
@@ -45,10 +44,11 @@ test('each level leads to the first of the next, and a row to its item', async (
   await press('胃部用药')
   expectChosen('肠胃消化', '胃部用药', '健胃消食')
 
+  await press('肠道用药')
   await press('全部分类')
-  await press('胃酸胃胀')
+  await press('润肠通便')
   expect(screen.queryByLabelText('收起')).toBeNull()
-  await press(screen.getAllByText(/铝碳酸镁/)[0])
+  await press(screen.getAllByText(/乳果糖/)[0])
   expect(shown()).toMatchObject({
     name: 'ItemDetail',
     params: {shopItemId: expect.any(Number), shopId: expect.any(Number)},
@@ -61,7 +61,7 @@ test('the goods come page by page, and a page that failed is asked for again', a
   await sandbox.trouble(ITEMS, {does: 'offline', times: 1})
   await scrollToEnd()
   await scrollToEnd()
-  expect(rows()).toHaveLength(20)
+  expect(rows()).toHaveLength(16)
 
   const asked = {frontCategoryId: 50111, inStock: true, pageSize: 10, geoLocation: {lon: 121.479216, lat: 31.195861}}
   expect(sent(ITEMS).map(({body}) => body)).toMatchObject([1, 2, 2].map((pageNo) => ({...asked, pageNo})))
@@ -71,9 +71,9 @@ test('late answers of the last choice change nothing', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(ITEMS, {does: 'slow', ms: 1000, times: 1})
   await scrollToEnd()
-  await press('物理降温')
+  await press('儿童退热')
   await pass(1000)
-  expect(screen.getAllByText(/医用退热贴/)).toHaveLength(rows().length)
+  expect(screen.getAllByText(/医用退热贴|小儿/)).toHaveLength(rows().length)
 
   await sandbox.trouble(CATEGORIES, {does: 'slow', ms: 1000, times: 1})
   await press('肠胃消化')

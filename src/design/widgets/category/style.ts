@@ -1,5 +1,5 @@
 import {CHIP_ROW_HEIGHT} from '@/components/product/category/style'
-import {isNarrow} from '@/components/product/product-horizontal/style'
+import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const MINT = '#DDFCF8'
@@ -29,9 +29,9 @@ export const topStyle = createStyle({
   bar: {backgroundColor: MINT},
   row: {justifyContent: 'flex-start', alignItems: 'flex-start', paddingHorizontal: 4},
   entry: {width: 75, alignItems: 'center', gap: 5, paddingVertical: 10},
-  ring: {width: 50, height: 50, padding: 2, borderRadius: 25, borderWidth: 1, borderColor: 'transparent'},
-  selectedRing: {borderColor: SELECTED, backgroundColor: '#F5F9F9'},
-  logo: {width: 44, height: 44, borderRadius: 22, backgroundColor: '#F5F9F9'},
+  ring: {width: 50, height: 50, borderRadius: 25, borderWidth: 1, borderColor: 'transparent'},
+  selectedRing: {borderColor: SELECTED},
+  logo: {width: 48, height: 48, borderRadius: 24, backgroundColor: '#F5F9F9'},
   label: {maxWidth: 74, paddingVertical: 1, paddingHorizontal: 6, borderRadius: 9},
   selectedLabel: {backgroundColor: SELECTED},
   name: {fontSize: 12, lineHeight: 16, color: '$darkGray', textAlign: 'center'},
@@ -42,7 +42,7 @@ export const topStyle = createStyle({
 
 export const sideStyle = createStyle({
   column: {
-    width: isNarrow ? 84 : 100,
+    width: isNarrowPhone ? 84 : 100,
     borderTopLeftRadius: 12,
     backgroundColor: '$colorBackground',
     overflow: 'hidden',

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {screen, within} from '@testing-library/react-native'
 import {ItemList} from '@/components/product/item-list'
 import {pass, press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
@@ -35,6 +35,21 @@ test('a running sale shows its goods without cart buttons, and its header leads 
   expect(screen.queryByLabelText('加入购物车')).toBeNull()
   await press('距结束')
   expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 801}})
+})
+
+test('what is sold out says so, and a prescription medicine hides its pack', async () => {
+  const activityInfo = JSON.stringify({id: 801, shopSkuIdList: [111011, 101061, 108011]})
+  await openWidget('flash-sale', settings(801, {activityInfo}))
+  const cards = screen.getAllByRole('link').slice(1) // after the header
+  const looks = cards.map((card) => ({
+    isSoldOut: !!within(card).queryByLabelText('已售罄'),
+    isBlurred: within(card).getAllByTestId('pureImage')[0].props.source[0].uri.includes('blur'),
+  }))
+  expect(looks).toEqual([
+    {isSoldOut: false, isBlurred: false},
+    {isSoldOut: true, isBlurred: false},
+    {isSoldOut: false, isBlurred: true},
+  ])
 })
 
 test.each([

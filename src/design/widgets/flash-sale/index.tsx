@@ -57,7 +57,7 @@ function Sale({id, shopSkuIdList, platformChannelType, settings, shopId}: SalePr
     return {...settings, markImage: typeof markImage === 'string' ? markImage : markImage?.src}
   }, [settings])
 
-  const isPending = campaign.isPending || (data === undefined && !goods.isError)
+  const isPending = campaign.isPending || goods.isPending
   const {status} = campaign
   const isVisible = isPending
     ? ids.length > 0 && status !== 'ENDED'

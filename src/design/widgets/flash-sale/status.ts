@@ -2,7 +2,8 @@ import type {CampaignGoods} from '@/api/item/product'
 import type {FrontItem} from '@/api/item/search'
 
 /** A campaign's goods as cards read them. They name no pack that could be put into the cart. */
-export const toCard = ({shopSkuTO: sku, promotionDiscountTO: discount}: CampaignGoods): FrontItem => ({
+export const toCard = ({shopSkuTO: sku, promotionDiscountTO: discount, ...own}: CampaignGoods): FrontItem => ({
+  ...own,
   id: sku.shopItemId,
   shopId: sku.shopId,
   itemName: sku.skuName,

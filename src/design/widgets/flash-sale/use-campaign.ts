@@ -25,6 +25,5 @@ export function useCampaign(id: number | string) {
     return () => timers.forEach(clearTimeout)
   }, [isOverdue])
 
-  const isPending = campaign === undefined && !answer.isError
-  return {status, isStart, deadline, isPending, onDeadline: () => setPassed(deadline)}
+  return {status, isStart, deadline, isPending: answer.isPending, onDeadline: () => setPassed(deadline)}
 }

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {getApiItemContentArticlePage} from '@/api/item/article'
 import type {ArticleRecord} from '@/api/item/article'
-import {ARTICLE_ITEM_HEIGHT, ArticleItem} from '@/components/article/article-item'
+import {ARTICLE_ITEM_HEIGHT, ARTICLE_PICTURE, ArticleItem} from '@/components/article/article-item'
 import {LoadFailed} from '@/components/common/load-failed'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {ItemList} from '@/components/product/item-list'
@@ -14,7 +14,7 @@ import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
-import {ARTICLE_PICTURE, styles} from './style'
+import {styles} from './style'
 
 interface Settings extends PickedItems, Pick<ItemSource, 'type' | 'number'> {
   goodsListTitle: string

@@ -1,7 +1,5 @@
 import {createStyle} from '@/utils/style'
 
-export const ARTICLE_PICTURE = {width: 96, height: 75}
-
 export const styles = createStyle({
   bar: {marginBottom: 16, backgroundColor: 'transparent'},
   // The space above the words belongs to the tab, so that a thumb can hit it.

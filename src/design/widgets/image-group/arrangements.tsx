@@ -12,6 +12,7 @@ import type {GotoPage} from '@/design/engine/types'
 import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
 import {scaleSize} from '@/utils/scale'
+import {themes} from '@/utils/style'
 import {CELL_HEIGHT, ICON, styles} from './style'
 
 export interface Settings extends ScheduleSettings {
@@ -36,7 +37,7 @@ export interface ArrangementProps {
 
 type PictureProps = Omit<ArrangementProps, 'pictures'> & {picture: LinkedPicture}
 
-const DOTS = pictureDots('#fff')
+const DOTS = pictureDots(themes.$white)
 
 export const pictureHeight = ({listHeight}: Partial<Settings>) => scaleSize(positiveOr(listHeight, 148))
 

@@ -1,14 +1,13 @@
-import {View} from 'react-native'
+import {FullWidth} from '@/design/blocks/demo-full-width'
 import {demoBanners, demoIcons} from '@/design/blocks/demo-pictures'
 import {demoProps} from '@/design/blocks/demo-props'
 import type {Demos} from '@/kit/demo'
 import ImageGroup from '.'
 
-// Its pictures are as wide as the screen, so it takes the gallery's padding too.
 const show = (settings: object) => () => (
-  <View style={{marginHorizontal: -12}}>
+  <FullWidth>
     <ImageGroup {...demoProps(settings)} />
-  </View>
+  </FullWidth>
 )
 
 const untitled = demoBanners.map(({src, link}) => ({src, link}))

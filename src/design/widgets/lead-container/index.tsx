@@ -2,6 +2,8 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {CommonImage} from '@/components/common/image'
 import {Touchable} from '@/components/common/touchable'
+import {listOf} from '@/design/blocks/settings'
+import type {Numeric} from '@/design/blocks/settings'
 import {InnerPage} from '@/design/engine/inner-page'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {Text} from '@/kit/text'
@@ -24,24 +26,18 @@ export interface Settings {
   subNameColor: string
   subNameChosenColor: string
   chosenBackground: string
-  chosenRadius: number | string
+  chosenRadius: Numeric
 }
 
 /** A row of tabs, each of which shows another page below it. */
 export default function LeadContainer({designContext: settings, preview}: DesignWidgetProps<Settings>) {
-  const tabs = Array.isArray(settings.category) ? settings.category : []
+  const tabs = listOf(settings.category)
   const [chosen, choose] = useState(0)
   return (
     <View>
       <View role="tablist" style={styles.row}>
         {tabs.map((tab, index) => (
-          <LeadTab
-            key={index}
-            {...{tab, settings}}
-            isChosen={index === chosen}
-            isLast={index === tabs.length - 1}
-            onPress={() => choose(index)}
-          />
+          <LeadTab key={index} {...{tab, settings}} isChosen={index === chosen} onPress={() => choose(index)} />
         ))}
       </View>
       <InnerPage path={tabs[chosen]?.link} preview={preview} />
@@ -53,17 +49,16 @@ interface TabProps {
   tab: Tab
   settings: Partial<Settings>
   isChosen: boolean
-  isLast: boolean
   onPress: () => void
 }
 
-function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, isLast, onPress}: TabProps) {
+function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, onPress}: TabProps) {
   const nameColor = isChosen ? settings.nameChosenColor : settings.nameColor
   const subNameColor = isChosen ? settings.subNameChosenColor : settings.subNameColor
   const chosenPill = {backgroundColor: settings.chosenBackground, borderRadius: lengthOf(settings.chosenRadius ?? 9)}
   return (
     <Touchable role="tab" aria-label={name} aria-selected={isChosen} style={styles.tab} onPress={onPress}>
-      <View style={[styles.top, isLast && styles.lastTop]}>
+      <View style={styles.top}>
         {mainImage?.src ? (
           <CommonImage source={cdnPathForDesign({src: mainImage.src, ...picture})} style={picture} />
         ) : (

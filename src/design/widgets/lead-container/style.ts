@@ -5,10 +5,9 @@ export const picture = {width: 40, height: 30}
 export const styles = createStyle({
   row: {height: 72, flexDirection: 'row', backgroundColor: '$white'},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6},
-  top: {alignSelf: 'stretch', alignItems: 'center', borderRightWidth: 1, borderColor: '#e5e5e5'},
-  lastTop: {borderColor: 'transparent'},
+  top: {alignSelf: 'stretch', alignItems: 'center', borderRightWidth: 1, borderColor: '$colorBorder'},
   name: {fontSize: 14, lineHeight: 30, fontWeight: 'bold'},
   pill: {maxWidth: '100%', height: 18, justifyContent: 'center', paddingHorizontal: 6, borderRadius: 9},
-  subName: {fontSize: 12, lineHeight: 16, color: '#6E6E6E'},
+  subName: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   chosen: {color: '$color_primary'},
 })

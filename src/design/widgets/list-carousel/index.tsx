@@ -5,6 +5,7 @@ import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
@@ -13,7 +14,6 @@ import type {DesignWidgetProps} from '@/design/engine/types'
 import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {contentWidth} from '@/utils/scale'
 import {MARGIN, PICTURE_HEIGHT, styles} from './style'
 
@@ -74,11 +74,7 @@ function pictureIn(width: number) {
 }
 
 const Cell = ({item, width, textColor, buttonColor}: PillSettings & {item: FrontItem; width: number}) => (
-  <Pressable
-    role="link"
-    style={[styles.cell, {width}]}
-    onPress={() => NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})}
-  >
+  <Pressable role="link" style={[styles.cell, {width}]} onPress={() => openItem(item)}>
     <MarkedProductImage item={item} style={[styles.picture, pictureIn(width)]} />
     <Text numberOfLines={1} style={styles.name}>
       {itemNameOf(item)}

@@ -1,12 +1,10 @@
 import type {LiveRoom} from '@/api/live'
-import {demoProps} from '@/design/blocks/demo-props'
+import {demoProps, galleryMargins} from '@/design/blocks/demo-props'
 import type {Demos} from '@/kit/demo'
 import LiveSection from '.'
 import type {Settings} from '.'
 
 const HOUR = 3_600_000
-/** The gallery's own. */
-const __styles = {marginLeft: '12px', marginRight: '12px'}
 
 const room = (
   id: number,
@@ -22,7 +20,7 @@ const room = (
   status,
   closeReplay,
   startTime: Date.now() + hours * HOUR,
-  shareImg: `/sandbox/pictures/live-host/${id}.${['teal', 'blue', 'orange'][id % 3]}.svg`,
+  shareImg: `/sandbox/pictures/article-cover/video-camera.${['teal', 'blue', 'orange'][id % 3]}.svg`,
 })
 
 const rooms = [
@@ -41,7 +39,7 @@ const of = (liveListType: Settings['liveListType'], count: number, more?: Partia
     liveListType,
     contentShow,
     borderType: '1',
-    __styles,
+    __styles: galleryMargins,
     ...more,
   }
   return <LiveSection {...demoProps<Settings, {data: LiveRoom[]}>(settings, {data: rooms.slice(0, count)})} />

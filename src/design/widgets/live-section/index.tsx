@@ -5,6 +5,8 @@ import {HorizontalItem, VerticalItem} from '@/components/live/room-card'
 import type {RoomCardProps} from '@/components/live/room-card'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
+import {listOf} from '@/design/blocks/settings'
+import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {contentWidth} from '@/utils/scale'
 import {GAP, styles} from './style'
@@ -16,7 +18,7 @@ export interface Settings extends Pick<
   liveListType: 'oneInLine' | 'twoInLine' | 'liveDetail' | 'horizontalScroll' | 'hybridLine'
   contentShow: string[]
   /** "1": the covers have round corners. */
-  borderType: string | number
+  borderType: Numeric
   showHeaderIcon: boolean
   headerIcon: Picture
   moreText: string
@@ -46,7 +48,7 @@ export default function LiveSection({
           rooms={rooms}
           layout={settings.liveListType}
           space={contentWidth(settings.__styles)}
-          contentShow={Array.isArray(settings.contentShow) ? settings.contentShow : []}
+          contentShow={listOf(settings.contentShow)}
           borderRadius={String(settings.borderType) === '1'}
         />
       )}

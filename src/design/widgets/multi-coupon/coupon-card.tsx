@@ -11,6 +11,7 @@ import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {themes} from '@/utils/style'
 import {couponIdOf} from './offers'
 import {styles} from './style'
 
@@ -31,8 +32,8 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
         promotionCampaignID: offer.promotionCampaignID,
         userID: getCommonData().user.id,
       },
-      {focusLogin: true},
-    ) // else a guest's press would do nothing on a shop's page
+      {focusLogin: true}, // else a guest's press would do nothing on a shop's page
+    )
     Toast.info(t('design.coupon.receiveSuccess'))
     await onReceived() // until the list has come anew, this card offers what has been taken
   })
@@ -41,7 +42,7 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
   const isTight = look === 'tight'
   return (
     <Touchable aria-busy={isBusy} style={[styles.card, style]} onPress={receive}>
-      <Paper fill={isStrip ? '#FFF1E3' : '#FFF'} />
+      <Paper fill={isStrip ? '#FFF1E3' : themes.$white} />
       <Text numberOfLines={1} style={[styles.value, isTight && styles.tightValue]}>
         <Value offer={offer} />
       </Text>

@@ -3,6 +3,8 @@ import {SkeletonBlock} from '@/components/common/skeleton'
 import {Backdrop} from '@/design/blocks/backdrop'
 import type {BackdropSettings} from '@/design/blocks/backdrop'
 import {SectionHeader} from '@/design/blocks/section-header'
+import {listOf} from '@/design/blocks/settings'
+import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
@@ -21,12 +23,12 @@ export interface Settings extends BackdropSettings {
   couponList: (number | string)[]
   listType: string
   /** So many coupons at most. */
-  rows: number | string
+  rows: Numeric
   /** Between the cards of the row. */
-  lineSpacing: number | string
+  lineSpacing: Numeric
   /** Between the cards of the strip. */
-  spacing: number | string
-  radius: number | string
+  spacing: Numeric
+  radius: Numeric
   moreLink: string
 }
 
@@ -35,7 +37,7 @@ const open = (path: string) => NavigationService.push({path})
 /** Coupons that the shopper takes with one press. */
 export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
   const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings
-  const campaignIds = Array.isArray(couponList) ? couponList : []
+  const campaignIds = listOf(couponList)
   const answer = useAnswer(campaignIds.length ? getOffers : null, campaignIds, {once: true})
 
   const isRow = listType === ROW
@@ -46,18 +48,17 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
 
   const shape = [isRow ? styles.rowCard : styles.stripCard, {borderRadius: radius}]
   const offers = (answer.data ?? []).slice(0, limit)
-  const cards =
-    answer.data === undefined && !answer.isError
-      ? campaignIds.slice(0, limit).map((_, place) => <SkeletonBlock key={place} style={shape} />)
-      : offers.map((offer) => (
-          <CouponCard
-            key={`${offer.promotionCampaignID} ${couponIdOf(offer)}`}
-            offer={offer}
-            look={!isRow ? 'strip' : offers.length > MOST_IN_ROW ? 'tight' : 'row'}
-            style={shape}
-            onReceived={answer.refetch}
-          />
-        ))
+  const cards = answer.isPending
+    ? campaignIds.slice(0, limit).map((_, place) => <SkeletonBlock key={place} style={shape} />)
+    : offers.map((offer) => (
+        <CouponCard
+          key={`${offer.promotionCampaignID} ${couponIdOf(offer)}`}
+          offer={offer}
+          look={!isRow ? 'strip' : offers.length > MOST_IN_ROW ? 'tight' : 'row'}
+          style={shape}
+          onReceived={answer.refetch}
+        />
+      ))
 
   return (
     <Backdrop {...{bgSelBtn, bgImg, bgColor}} style={{borderRadius: radius}}>

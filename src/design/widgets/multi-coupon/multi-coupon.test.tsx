@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {mobiles, pass, press, settle} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 import {offersOf} from './offers'
 
@@ -60,11 +61,21 @@ test('a refusal is told, and the card can be pressed again', async () => {
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 
-test.each([
-  {button: '立即领取', route: 'Login'},
-  {button: '查看更多', route: 'CouponCenter'},
-])('$button leads a guest to $route', async ({button, route}) => {
+test('a guest is led to the login, and from there back to the coupon', async () => {
+  const {sandbox, shown, stack} = await openWidget('multi-coupon', {couponList: [821]})
+  await press('立即领取')
+  expect(shown().name).toBe('Login')
+
+  await sandbox.signIn()
+  void finishLogin()
+  await settle()
+  expect(stack()).toEqual(['Main', 'Activity'])
+  await press('立即领取')
+  expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})
+
+test('the heading leads to more coupons', async () => {
   const {shown} = await openWidget('multi-coupon', {couponList: [821], moreLink: '/coupons/center'})
-  await press(button)
-  expect(shown().name).toBe(route)
+  await press('查看更多')
+  expect(shown().name).toBe('CouponCenter')
 })

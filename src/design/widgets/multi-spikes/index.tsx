@@ -4,6 +4,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {listOf} from '@/design/blocks/settings'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {t} from '@/services/intl'
 import {SeckillCard} from './seckill-card'
@@ -24,9 +25,7 @@ const MOST_GREY = 8
 
 /** Several flash sales of a day, and the goods of the chosen one. */
 export default function FlashAddCart({designContext: settings}: DesignWidgetProps<Settings>) {
-  const {sessions, session, selected, select, goods, isPending} = useSessions(
-    Array.isArray(settings.leads) ? settings.leads : [],
-  )
+  const {sessions, session, selected, select, goods, isPending} = useSessions(listOf(settings.leads))
   if (isPending) {
     return (
       <View>
@@ -65,7 +64,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
 }
 
 const GreyCards = ({count}: {count: number}) => (
-  <Skeleton style={{flexBasis: count * ROW_HEIGHT}}>
+  <Skeleton fits>
     {range(count).map((place) => (
       <SkeletonBlock key={place} style={[styles.card, styles.greyCard]} />
     ))}

@@ -4,9 +4,9 @@ import type {CampaignGoods} from '@/api/item/product'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
 import {styles} from './style'
 import type {Session} from './use-sessions'
@@ -30,11 +30,7 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
   const price = goods.promotionDiscountTO?.payAmount || salePrc
   const stock = availabilityQty == null ? undefined : Math.max(availabilityQty, 0)
   return (
-    <Touchable
-      role="link"
-      style={styles.card}
-      onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
-    >
+    <Touchable role="link" style={styles.card} onPress={() => openItem({id: shopItemId, shopId})}>
       <ProductImage src={image ?? ''} style={styles.picture} />
       <View style={styles.words}>
         <View>

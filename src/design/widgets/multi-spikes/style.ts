@@ -30,7 +30,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
     overflow: 'hidden',
   },
-  greyCard: {backgroundColor: '#EDEDED'},
+  greyCard: {backgroundColor: '$skeletonBackground'},
   picture: {width: CARD, height: CARD},
   words: {flex: 1, justifyContent: 'space-between', paddingVertical: 7, paddingLeft: 10, paddingRight: 8},
   name: {fontSize: 14, lineHeight: 18, color: '$colorText'},

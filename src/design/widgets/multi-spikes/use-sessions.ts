@@ -49,8 +49,7 @@ export function useSessions(campaignIds: (number | string)[]) {
     if (session && selected === 0) await goods.refetch()
   })
 
-  const isPending = !!endpoint && campaigns.data === undefined && !campaigns.isError
-  return {sessions, session, selected, select, goods, isPending}
+  return {sessions, session, selected, select, goods, isPending: campaigns.isPending}
 }
 
 function useOnMove(action: () => unknown) {

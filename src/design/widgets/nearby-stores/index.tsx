@@ -8,6 +8,7 @@ import {SHOP_TYPE} from '@/constants/shop'
 import {Backdrop} from '@/design/blocks/backdrop'
 import type {BackdropSettings} from '@/design/blocks/backdrop'
 import {SectionHeader} from '@/design/blocks/section-header'
+import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
@@ -22,7 +23,7 @@ export interface Settings extends BackdropSettings {
   /** "horizontal": a strip of small cards. */
   itemListType: string
   /** Of stores. */
-  number: number | string
+  number: Numeric
   moreLink: string
 }
 
@@ -83,7 +84,7 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
 const MOST_SHAPES = 3
 
 const Waiting = ({count, isStrip}: {count: number; isStrip: boolean}) => (
-  <Skeleton style={[styles.waiting, isStrip && styles.strip]}>
+  <Skeleton fits style={isStrip && styles.strip}>
     {Array.from({length: Math.min(count, MOST_SHAPES)}, (_, index) => (
       <SkeletonBlock key={index} style={isStrip ? styles.smallShape : styles.largeShape} />
     ))}

@@ -2,15 +2,11 @@ import {act, screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {pass, press, settle} from '@/testing/open-page'
+import {pass, press} from '@/testing/open-page'
 import {openWidget, openWidgets} from '@/testing/open-widget'
+import {moveTo} from '@/testing/phone'
 
 const NAME = '松果湾药房（滨江路店）'
-
-async function moveTo(latitude: number, longitude: number) {
-  await act(() => refresh('changedPosition', {latitude, longitude}))
-  await settle()
-}
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -84,6 +80,14 @@ test('a store is called, and found with the map app', async () => {
     'tel:19900003001',
     expect.stringMatching(/^(amapuri|iosamap):.*&dlat=31.1991&dlon=121.4835&dname=A%26B%20%E5%BA%97&dev=0&t=0$/),
   ])
+})
+
+test('a phone that has no dialler is not made to call', async () => {
+  jest.spyOn(links, 'canOpen').mockResolvedValue(false)
+  const open = jest.spyOn(links, 'open').mockResolvedValue()
+  await openWidget('nearby-stores', {number: 1})
+  await press('电话咨询')
+  expect(open).not.toHaveBeenCalled()
 })
 
 test("without the map app its web page shows the way from the phone's place", async () => {

@@ -18,7 +18,6 @@ export const styles = createStyle({
   fact: {fontSize: 12, lineHeight: 18, color: '#9E9E9E'},
   promise: {alignSelf: 'flex-start', marginTop: 'auto'},
 
-  waiting: {flex: undefined},
   smallShape: small,
   largeShape: {...ground, height: 205},
   notice: {...ground, height: small.height, alignItems: 'center', justifyContent: 'center', backgroundColor: '$white'},

@@ -19,7 +19,7 @@ export default {
         ...settings,
         showTitle: false,
         showSmallPrice: false,
-        bgImage: {src: '/sandbox/pictures/product/box-101.svg'},
+        bgImage: {src: '/sandbox/pictures/member-card/1.svg'},
       })}
     />
   ),

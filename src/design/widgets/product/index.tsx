@@ -6,6 +6,7 @@ import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
 import {Backdrop} from '@/design/blocks/backdrop'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
@@ -14,7 +15,6 @@ import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {useIntegralMarket} from '@/hooks/use-integral-mall'
 import {Text} from '@/kit/text'
-import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface CardSettings {
@@ -64,7 +64,7 @@ const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoi
     role="link"
     aria-label={shows.showName ? undefined : itemNameOf(item)}
     style={styles.card}
-    onPress={() => NavigationService.push('ItemDetail', {shopItemId: item.id, shopId: item.shopId})}
+    onPress={() => openItem(item)}
   >
     <MarkedProductImage item={item} showSoldout watermarkSize={64} shopInfoSign={1} style={styles.picture} />
     <View style={styles.words}>

@@ -1,4 +1,4 @@
-import {demoProps} from '@/design/blocks/demo-props'
+import {demoProps, galleryMargins} from '@/design/blocks/demo-props'
 import type {Demos} from '@/kit/demo'
 import SectionsPopular from '.'
 
@@ -7,6 +7,7 @@ const settings = {
   titleText: '家中常备',
   moreLink: '/ranking/hot',
   VARIETY: '501,706,505,801,304,101,102',
+  __styles: galleryMargins,
 }
 
 export default {

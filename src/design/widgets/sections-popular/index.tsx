@@ -8,6 +8,7 @@ import {ItemSkeleton} from '@/components/product/product-card/item-skeleton'
 import {ItemSmall} from '@/components/product/product-card/item-small'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
+import type {Numeric} from '@/design/blocks/settings'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
@@ -20,9 +21,9 @@ interface Settings
     PickedSettings,
     Pick<HeaderSettings, 'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'> {
   /** The most products that are shown. */
-  itemSize: number | string
+  itemSize: Numeric
   /** "2", or else three cards a row. */
-  itemInLine: number | string
+  itemInLine: Numeric
 }
 
 const PAGE = 6
@@ -47,12 +48,10 @@ export default function SectionsPopular({designContext, shopInfo, gotoPage}: Des
         headerWrapStyle={styles.header}
       />
       {skeletons > 0 && (
-        <Skeleton style={styles.greyPage}>
-          <View style={[styles.page, page]}>
-            {range(count).map((index) => (
-              <ItemSkeleton key={index} itemInLine={`${columns}`} {...card} />
-            ))}
-          </View>
+        <Skeleton fits style={[styles.page, page]}>
+          {range(count).map((index) => (
+            <ItemSkeleton key={index} itemInLine={`${columns}`} {...card} />
+          ))}
         </Skeleton>
       )}
       {!skeletons && count > 0 && (

@@ -25,5 +25,4 @@ export const styles = createStyle({
   panel: {backgroundColor: '$white'},
   header: {paddingLeft: 14, paddingRight: 10},
   page: {flexDirection: 'row', flexWrap: 'wrap'},
-  greyPage: {flex: 0, flexBasis: 'auto'},
 })

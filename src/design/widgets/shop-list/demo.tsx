@@ -1,12 +1,10 @@
-import {demoProps} from '@/design/blocks/demo-props'
+import {demoProps, galleryMargins} from '@/design/blocks/demo-props'
 import type {Demos} from '@/kit/demo'
 import ShopList from '.'
 import type {Settings} from '.'
 
 const of = (settings: Partial<Settings>) => () => (
-  <ShopList
-    {...demoProps<Settings>({titleWords: '附近药房', __styles: {marginLeft: '12px', marginRight: '12px'}, ...settings})}
-  />
+  <ShopList {...demoProps<Settings>({titleWords: '附近药房', __styles: galleryMargins, ...settings})} />
 )
 
 export default {

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {range} from 'es-toolkit/math/range'
 import {postApiItemSearchShop} from '@/api/item/shop'
 import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
@@ -10,6 +11,7 @@ import {shopsAround} from '@/components/shop/nearby'
 import {themes} from '@/constants/themes'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
+import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
@@ -25,9 +27,9 @@ export interface Settings {
   titleWords: string
   titlePicUrl: Picture
   /** "0": rows. Anything else: two columns. */
-  listStyle: string | number
+  listStyle: Numeric
   /** "0": the nearest shops. "1": those of `ids`. */
-  dataSource: string | number
+  dataSource: Numeric
   ids: ShopQuery['ids']
 }
 
@@ -57,10 +59,11 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
   function list() {
     if (query && data === undefined) {
       if (isError) return <LoadFailed size="small" style={styles.nothing} onRetry={refetch} />
-      if (isRows) return <RowSkeletons count={4} picture={{width: 96, height: 96}} rowStyle={styles.row} />
+      const count = query.ids ? String(query.ids).split(',').length : 4
+      if (isRows) return <RowSkeletons count={count} picture={{width: 96, height: 96}} rowStyle={styles.row} />
       return (
-        <Skeleton style={[styles.waiting, styles.columns]}>
-          {[0, 1, 2, 3].map((place) => (
+        <Skeleton fits style={styles.columns}>
+          {range(count).map((place) => (
             <SkeletonBlock key={place} width={width} style={styles.columnShape} />
           ))}
         </Skeleton>

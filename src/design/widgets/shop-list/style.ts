@@ -16,7 +16,6 @@ export const styles = createStyle({
   tags: {marginTop: 'auto'},
   centredTags: {justifyContent: 'center', paddingLeft: 4}, // each tag has as much space at its right
 
-  waiting: {flex: undefined},
   columnShape: {...shape, height: 212},
   nothing: card,
 

@@ -41,7 +41,7 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
   if (shown.shopId === undefined) {
     if (!isLocated) return <NoPosition />
     if (isError) return <LoadFailed style={styles.nothing} onRetry={refetch} />
-    if (answer === undefined) return <Skeleton kind="grid" style={styles.waiting} />
+    if (answer === undefined) return <Skeleton fits kind="grid" style={styles.waiting} />
     return <NoData kind="shops" style={styles.nothing} />
   }
   return (

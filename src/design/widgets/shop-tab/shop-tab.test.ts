@@ -1,7 +1,7 @@
-import {act, screen} from '@testing-library/react-native'
-import {refresh} from '@/services/common-data'
-import {pass, press, settle} from '@/testing/open-page'
+import {screen} from '@testing-library/react-native'
+import {pass, press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
+import {moveTo} from '@/testing/phone'
 
 const FUNCTION = '*/bbc_item_FrontShopSearchFunc'
 
@@ -15,11 +15,6 @@ const open = () =>
       before: (sandbox) => sandbox.setData({designPages: {shop: {widgets: [{key: 'shop/shop-info'}, goods]}}}),
     },
   )
-
-async function moveTo(latitude: number, longitude: number) {
-  await act(() => refresh('changedPosition', {latitude, longitude}))
-  await settle()
-}
 
 function expectChosen(name: RegExp) {
   expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(name)

@@ -7,6 +7,6 @@ export const styles = createStyle({
   firstTab: {paddingLeft: 16},
   name: {fontSize: 14, lineHeight: 40, color: '$colorBtnText'},
   line: {width: 24, height: 3, marginTop: -3, borderRadius: 2},
-  waiting: {flex: undefined, height: deviceHeight},
+  waiting: {height: deviceHeight},
   nothing: {minHeight: 400},
 })

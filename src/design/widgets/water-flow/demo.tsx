@@ -1,3 +1,4 @@
+import {FullWidth} from '@/design/blocks/demo-full-width'
 import {demoProps} from '@/design/blocks/demo-props'
 import type {Demos} from '@/kit/demo'
 import WaterFlow from '.'
@@ -17,9 +18,13 @@ const sectionTitle = {src: '/sandbox/pictures/product/box-101.svg'}
 
 export default {
   '商品、文章和视频': () => (
-    <WaterFlow {...demoProps({titleText: '大家都在买', VARIETY: '501,706,801', videoList}, {articleData})} />
+    <FullWidth>
+      <WaterFlow {...demoProps({titleText: '大家都在买', VARIETY: '501,706,801', videoList}, {articleData})} />
+    </FullWidth>
   ),
   '图片标题，没有商品': () => (
-    <WaterFlow {...demoProps({headerType: 'image', sectionTitle, videoList}, {articleData})} />
+    <FullWidth>
+      <WaterFlow {...demoProps({headerType: 'image', sectionTitle, videoList}, {articleData})} />
+    </FullWidth>
   ),
 } satisfies Demos

@@ -1,4 +1,6 @@
 import {View} from 'react-native'
+import type {Numeric} from '@/design/blocks/settings'
+import type {Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {cdnPath} from '@/utils/picture-url'
@@ -8,7 +10,7 @@ import {styles} from './style'
 export interface FlowHeaderSettings {
   /** "image": `sectionTitle` stands for the text. */
   headerType?: string
-  sectionTitle?: {src?: string; width?: number | string; height?: number | string}
+  sectionTitle?: Picture & {width?: Numeric; height?: Numeric}
   titleText?: string
   titleColor?: string
 }

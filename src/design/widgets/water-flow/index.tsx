@@ -10,6 +10,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {ProductCard} from '@/components/product/product-card'
 import {ItemSkeleton} from '@/components/product/product-card/item-skeleton'
 import {countOr, listOf} from '@/design/blocks/settings'
+import type {Numeric} from '@/design/blocks/settings'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
@@ -29,7 +30,7 @@ interface Settings extends FlowHeaderSettings, PickedSettings {
   itemList: unknown[]
   videoList: FlowVideo[]
   /** Elements a page. */
-  itemSize: number | string
+  itemSize: Numeric
 }
 
 interface Data {
@@ -79,7 +80,7 @@ function Flow(sources: FlowSources) {
 }
 
 const GreyRows = ({cells}: {cells: number}) => (
-  <Skeleton style={styles.greyRows}>
+  <Skeleton fits style={styles.greyRows}>
     {chunk(range(cells), 2).map((row) => (
       <View key={row[0]} style={styles.row}>
         {row.map((place) => (

@@ -22,7 +22,7 @@ export const styles = createStyle({
   bars: {flexDirection: 'row', alignItems: 'center', gap: 3},
   bar: {width: 2, borderRadius: 1, backgroundColor: '$primaryColor'},
 
-  greyRows: {flex: 0, flexBasis: 'auto', paddingBottom: FOOTER},
+  greyRows: {paddingBottom: FOOTER},
   row: {flexDirection: 'row', gap: BETWEEN, paddingHorizontal: '$pageMargin'},
   cell: {width: WIDTH, minHeight: CELL.height, marginBottom: BELOW},
 

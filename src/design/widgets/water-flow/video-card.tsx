@@ -8,6 +8,7 @@ import {Video} from '@/kit/video'
 import {VideoViewer} from '@/kit/video-viewer'
 import {formatImgOssPath} from '@/utils/picture-url'
 import {scaleSize} from '@/utils/scale'
+import {themes} from '@/utils/style'
 import {CELL, styles} from './style'
 import type {FlowVideo} from './use-random-pagination'
 import {formatVideoTime} from './video-time'
@@ -24,7 +25,7 @@ export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) 
           <Video src={url} {...CELL} controls={false} muted onLoad={(video) => setDuration(video.duration)} />
         </View>
         <View style={styles.badge}>
-          <Icon type="right-fills" size={10} color="#fff" />
+          <Icon type="right-fills" size={10} color={themes.$white} />
           <Text style={styles.duration}>{formatVideoTime(duration)}</Text>
         </View>
         {!!title && (

@@ -1,8 +1,8 @@
+import {padZero} from '@/kit/countdown/time-left'
+
 /** How long a video is: "01:15", or "01:02:05". Until that is known, "--:--". */
 export function formatVideoTime(seconds: number) {
   if (!Number.isFinite(seconds) || seconds < 1) return '--:--'
   const hours = Math.floor(seconds / 3600)
-  return [...(hours ? [hours] : []), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':')
+  return [...(hours ? [hours] : []), Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60].map(padZero).join(':')
 }

@@ -4,6 +4,7 @@ import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
+import type {Numeric} from '@/design/blocks/settings'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
@@ -11,7 +12,7 @@ import {PICTURE, ROW_HEIGHT, styles} from './style'
 
 interface Settings extends HeaderSettings, PickedSettings {
   /** The most products that are shown. */
-  itemSize: number | string
+  itemSize: Numeric
 }
 
 const drawRow = (item: FrontItem) => (

@@ -1,6 +1,6 @@
 import type {Context} from 'hono'
 import {html, raw} from 'hono/html'
-import {articles} from './sample/articles'
+import {articles} from '../sample/articles'
 
 /** An article as the mall's web site shows it: what opens when the app hands an agreement to the browser. */
 export function articlePage(c: Context) {

@@ -1,0 +1,39 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const boxOf = async (page: Page, role: 'link' | 'button', name: string | RegExp) =>
+  (await page.getByRole(role, {name, exact: true}).boundingBox())!
+
+for (const width of [320, 375, 430]) {
+  test(`at ${width} the button for customer service begins above the entrances`, async ({page}) => {
+    await page.setViewportSize({width, height: 700})
+    await page.goto('/')
+    for (const tab of ['首页', '送药上门']) {
+      await page.getByRole('tab', {name: tab}).click()
+      const entrance = await boxOf(page, 'link', '全部分类')
+      const button = await boxOf(page, 'button', /客服/)
+      expect(button.y + button.height).toBeLessThanOrEqual(entrance.y + 1)
+    }
+  })
+}
+
+test('the flash sale shows whole names', async ({page}) => {
+  await page.goto('/')
+  const name = page.getByText(/^75%酒精消毒湿巾/).first()
+  const isCut = await name.evaluate((one) => one.scrollWidth > one.clientWidth || one.scrollHeight > one.clientHeight)
+  expect(isCut).toBe(false)
+})
+
+test('what stands below the Market’s shops stays where it is when they arrive', async ({page}) => {
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/search/shop', (route) => held.then(() => route.continue()))
+  await page.setViewportSize({width: 375, height: 1800})
+  await page.goto('/')
+  await page.getByRole('tab', {name: '送药上门'}).click()
+  const below = page.getByText('猜你喜欢')
+  const before = await below.boundingBox()
+  answer()
+  await expect(page.getByText('距离我544m')).toBeVisible()
+  expect(await below.boundingBox()).toEqual(before)
+})
