@@ -18,6 +18,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: {blockList}},
 })
 
+// The app's own modules get odd numbers, those of libraries even ones: scripts/build.ts tells them apart by that.
+const OWN = path.join(__dirname, 'src', path.sep)
+const {createModuleIdFactory} = config.serializer
+config.serializer.createModuleIdFactory = () => {
+  const numberOf = createModuleIdFactory()
+  return (file) => 2 * numberOf(file) + Number(file.startsWith(OWN))
+}
+
 // The benchmark starts something else in the app's place (see scripts/build.ts).
 const app = process.env.APP && path.resolve(process.env.APP)
 

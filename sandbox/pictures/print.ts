@@ -1,6 +1,6 @@
 import {element, type Area} from './shapes'
 
-export const FONT = 'PingFang SC,Noto Sans CJK SC,sans-serif'
+export const FONT = 'Noto Sans CJK SC,PingFang SC,sans-serif'
 
 interface Style {
   fill: string

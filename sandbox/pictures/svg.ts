@@ -1,6 +1,9 @@
 import {FONT} from './print'
 import type {Drawing} from './shapes'
 
+// Unless it is geometric, print is set once more, in new fonts, for each size at which the picture is shown.
+const PRINT = `font-family="${FONT}" font-weight="700" text-rendering="geometricPrecision"`
+
 /** A drawing as the picture storage hands it out: `image/resize,w_300,h_240,m_pad,color_FFFFFF`, `image/blur,…`. */
 export function svg({width, height, content}: Drawing, process = '') {
   const asked = (name: string) => Number(process.match(new RegExp(`\\b${name}_(\\d+)`))?.[1]) || Infinity
@@ -14,7 +17,7 @@ export function svg({width, height, content}: Drawing, process = '') {
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${x} ${y} ${w} ${h}" ` +
     // Stretched, it fills its place as a photograph would, and leaves no clear edges.
-    `preserveAspectRatio="none" xmlns:xlink="http://www.w3.org/1999/xlink" font-family="${FONT}" font-weight="700">` +
+    `preserveAspectRatio="none" xmlns:xlink="http://www.w3.org/1999/xlink" ${content.includes('<text') ? PRINT : ''}>` +
     (padded ? `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#${colour}"/>` : '') +
     `${process.includes('blur,') ? blurred(content) : content}</svg>`
   )

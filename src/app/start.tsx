@@ -20,9 +20,9 @@ import {Splash} from './splash'
 const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder()])
 
 async function render(screen: () => ReactNode, mode?: 'origin') {
-  const rendering = plugins.render(mode)
-  plugins.useApp(screen()) // its modules run while the plugins wait for the backend
-  const tree = await rendering
+  // The plugins' requests leave first, so that the screen's modules run while those are under way.
+  plugins.useApp(delay(0).then(screen))
+  const tree = await plugins.render(mode)
   if (!tree) throw new Error('The app could not start')
   return tree
 }

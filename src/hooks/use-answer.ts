@@ -3,7 +3,7 @@ import {hashKey, useQuery} from '@tanstack/react-query'
 import {queryClient} from '@/api/query-client'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 
 const cache = queryClient.getQueryCache()
 const names = new WeakMap<object, number>()
@@ -54,7 +54,7 @@ export function useAnswer<Answer, Payload = void>(
         return (await endpoint?.(payload as Payload)) ?? null
       },
       enabled: !!endpoint,
-      subscribed: useIsScreenShown(),
+      subscribed: useIsScreenShownDeferred(),
       refetchOnMount: once ? false : 'always',
       ...(once && {gcTime: Infinity}), // a form may stand on it, however long its screen is covered
       // The answer for another payload may stand in for the new one, but not another endpoint's or the last user's.

@@ -6,7 +6,7 @@ import {permissions} from '@/platform/permissions'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {REFUSED} from '@/services/position'
 import {showConfirmDialog} from '@/utils/dialogs'
 
@@ -39,7 +39,7 @@ async function findConsent(mayAsk: boolean) {
  * may be. A person who has refused is not asked again. Answers whether the question is on the screen.
  */
 export function useLocationConsent() {
-  const isShown = useIsScreenShown()
+  const isShown = useIsScreenShownDeferred()
   useEffect(() => {
     if (system.isAndroid && !system.isHuaWei && consent.getState() === 'unasked') void findConsent(isShown)
   }, [isShown])

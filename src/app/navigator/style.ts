@@ -2,6 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   page: {flex: 1, backgroundColor: '$colorBackground'},
+  scene: {flex: 1},
   tabBar: {flexDirection: 'row', backgroundColor: '$white', borderTopWidth: 1, borderTopColor: '$colorBorder'},
   tab: {flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2},
   wideTab: {flexDirection: 'row', gap: 8},

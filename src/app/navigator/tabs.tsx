@@ -1,9 +1,13 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
-import {CommonActions} from '@react-navigation/native'
+import {CommonActions, useIsFocused} from '@react-navigation/native'
+import {memo} from 'react'
+import type {PropsWithChildren} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
+import type {ViewStyle} from 'react-native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {icons} from '@/images/tab'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
@@ -42,13 +46,41 @@ const aliasTabs: Record<keyof typeof aliasRoutes, Tab> = {
 
 const WIDE = 768 // from here on the labels have room beside their icons
 
+interface ButtonProps {
+  tab: Tab
+  index: number
+  isChosen: boolean
+  isWide: boolean
+  onOpen: (index: number) => void
+}
+
+const TabButton = memo(function TabButton({tab, index, isChosen, isWide, onOpen}: ButtonProps) {
+  const {title, icon, chosenIcon = icon} = tab
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isChosen}
+      style={({pressed}) => [styles.tab, isWide && styles.wideTab, pressed && styles.pressedTab]}
+      onPress={() => onOpen(index)}
+    >
+      <Vector viewBox="0 0 1024 1024" paths={icons[isChosen ? chosenIcon : icon]} style={styles.tabIcon} />
+      <Text
+        numberOfLines={1}
+        style={[styles.tabLabel, isWide && styles.wideTabLabel, isChosen && styles.chosenTabLabel]}
+      >
+        {t(title)}
+      </Text>
+    </Pressable>
+  )
+})
+
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
 
   // The member's code is no tab to stay on: it is a dialog over the others. Until that is built, this one stands for it.
   const showMemberCode = () => errorModal(t('member.basic.vipCode'), t('common.page.notBuilt'))
 
-  async function open(index: number) {
+  const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
     if (tabs[name]!.needsUser && !getCommonData().user.id) {
       await rememberReturn(name === 'VipCode' ? 'Home' : name)
@@ -56,34 +88,24 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
     } else if (name === 'VipCode') showMemberCode()
     // With its parameters: without them it would forget the business type that a link gave it.
     else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
-  }
+  })
 
   return (
     <View key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
-      {state.routes.map(({key, name}, index) => {
-        const {title, icon, chosenIcon = icon} = tabs[name]!
-        const isChosen = index === state.index
-        return (
-          <Pressable
-            key={key}
-            role="tab"
-            aria-selected={isChosen}
-            style={({pressed}) => [styles.tab, isWide && styles.wideTab, pressed && styles.pressedTab]}
-            onPress={() => open(index)}
-          >
-            <Vector viewBox="0 0 1024 1024" paths={icons[isChosen ? chosenIcon : icon]} style={styles.tabIcon} />
-            <Text
-              numberOfLines={1}
-              style={[styles.tabLabel, isWide && styles.wideTabLabel, isChosen && styles.chosenTabLabel]}
-            >
-              {t(title)}
-            </Text>
-          </Pressable>
-        )
-      })}
+      {state.routes.map(({key, name}, index) => (
+        <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
+      ))}
     </View>
   )
 }
+
+// The browser would style and paint all of a tab anew when it goes below the chosen one. Phones don't know this.
+const resting = {contentVisibility: 'hidden'} as ViewStyle
+
+const Scene = ({children}: PropsWithChildren) => (
+  <View style={[styles.scene, !useIsFocused() && resting]}>{children}</View>
+)
+const drawScene = ({children}: PropsWithChildren) => <Scene>{children}</Scene>
 
 function createTab(name: RouteName, {title}: Tab) {
   if (pages[name]) return createScreen(name)
@@ -99,7 +121,7 @@ function createTabs<Name extends RouteName>(tabs: Record<Name, Tab>, initialPara
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (
-    <Tabs.Navigator screenOptions={{headerShown: false}} tabBar={drawBar}>
+    <Tabs.Navigator screenOptions={{headerShown: false}} screenLayout={drawScene} tabBar={drawBar}>
       {screens}
     </Tabs.Navigator>
   )

@@ -31,12 +31,14 @@ export interface DesignPageProps extends PageFacts {
 /** The pages around a widget, the outermost first, and their scope. */
 export const HostContext = createContext<{scope?: string; paths: string[]}>({paths: []})
 
-/** Not the kit's toast, which would cover the way back for as long as a request hangs. */
-export const pageLoading = (
+const PageLoading = () => (
   <View style={styles.loading}>
     <Loading />
   </View>
 )
+
+/** Not the kit's toast, which would cover the way back for as long as a request hangs. */
+export const pageLoading = <PageLoading />
 
 let lastId = 0
 

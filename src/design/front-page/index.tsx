@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {DesignPage} from '../page'
 import type {DesignPageProps} from '../page'
 import {Shapes} from './shapes'
@@ -22,7 +22,7 @@ export const FrontPage = memo(function FrontPage({onRetry, missing, ...page}: Pr
   const {url} = useCurrentRoute()
   const preview = useRouteParams()._pre_ === '1'
   // Below a page that a link has opened, it leaves network and processor to that one.
-  const isShown = useIsScreenShown()
+  const isShown = useIsScreenShownDeferred()
   const [wasShown, setWasShown] = useState(isShown)
   if (isShown && !wasShown) setWasShown(true)
   if (!wasShown) return loading
@@ -44,7 +44,7 @@ export const FrontPage = memo(function FrontPage({onRetry, missing, ...page}: Pr
 })
 
 function Failed({onRetry}: {onRetry: () => void}) {
-  const isShown = useIsScreenShown()
+  const isShown = useIsScreenShownDeferred()
   const wasShown = useRef(isShown)
   const retry = useEffectEvent(onRetry)
   useEffect(() => {

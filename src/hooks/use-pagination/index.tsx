@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useState} from 'react'
 import {useCommonData} from '@/services/common-data'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {ListFooter} from './list-footer'
 import {add, fail, getNextArgs, getRows, hasMore, isOutdated, restart, start} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
@@ -55,7 +55,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   /** Shows a change, or other filters, which are laid over the current ones: page 1 takes the place of all rows. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  const mayAsk = useIsScreenShown() || !isOnShow
+  const mayAsk = useIsScreenShownDeferred() || !isOnShow
   // Made ready on leaving, so that the return sends this one request and not first the one that was left waiting.
   useEffect(() => (isOnShow && mayAsk ? () => reload() : undefined), [isOnShow, mayAsk, reload])
 

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useLayoutEffect} from 'react'
+import {ScrollView} from 'react-native'
 import {Text} from '@/kit/text'
 import {getSizes} from './sizes'
 import {Carousel} from '.'
@@ -79,6 +80,17 @@ test('it does not move on under the hand of who holds it between two items, or h
   expect(place()).toBe('2 / 3')
   await pass(3000)
   expect(place()).toBe('3 / 3')
+})
+
+test('it stands still while it is scrolled out of sight', async () => {
+  show(3, {autoplay: true})
+  let top = -500
+  screen.UNSAFE_getByType(ScrollView).instance.getBoundingClientRect = () => ({top, bottom: top + 150})
+  await pass(3500)
+  expect(place()).toBe('1 / 3')
+  top = -100
+  await pass(3000)
+  expect(place()).toBe('2 / 3')
 })
 
 test('the item in sight is on the screen before its neighbours are drawn', () => {

@@ -98,7 +98,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   useLayoutEffect(() => scrollTo(current + copies, false), [length, copies, count])
   useEffect(() => () => clearTimeout(rest.current), [])
 
-  useClock(autoplay && count > 1, autoplayInterval, () => {
+  useClock(view, autoplay && count > 1, autoplayInterval, () => {
     if (isBetween.current || Date.now() - swipedAt.current < autoplayInterval) return // let the person look
     const next = reported.current + 1
     goTo(copies ? next + copies : next % count)

@@ -1,14 +1,26 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent} from 'react'
-import {AccessibilityInfo} from 'react-native'
+import type {RefObject} from 'react'
+import {AccessibilityInfo, Dimensions} from 'react-native'
 
 const START_MS = 500 // on top of the first interval
 
-/** Calls `step` again and again while its page is looked at, but not for who has asked the phone for less motion. */
-export function useClock(isOn: boolean, interval: number, step: () => void) {
+type Placed = {getBoundingClientRect?(): {top: number; bottom: number}}
+
+function isScrolledAway(view: Placed | null) {
+  const place = view?.getBoundingClientRect?.()
+  return !!place && (place.bottom < 0 || place.top > Dimensions.get('window').height)
+}
+
+/**
+ * Calls `step` again and again while the view is looked at, but not for who has asked the phone for less motion. What moves
+ * out of sight would take its frames from the list that is being scrolled.
+ */
+export function useClock(view: RefObject<object | null>, isOn: boolean, interval: number, step: () => void) {
   const navigation = use(NavigationContext)
   const onTime = useEffectEvent(async () => {
-    if (navigation?.isFocused() !== false && !(await AccessibilityInfo.isReduceMotionEnabled())) step()
+    if (navigation?.isFocused() === false || isScrolledAway(view.current)) return
+    if (!(await AccessibilityInfo.isReduceMotionEnabled())) step()
   })
   useEffect(() => {
     if (!isOn) return

@@ -20,6 +20,7 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<N
 
 const styles = StyleSheet.create({
   // The library names seven fonts, and the browser looks for each in every size: 20 ms before a list's first rows.
-  font: {fontFamily: 'system-ui'},
+  // Where the system's own lacks Chinese, the second spares it a search through all fonts for each text.
+  font: {fontFamily: 'system-ui, "Noto Sans CJK SC"'},
   input: {outlineStyle: 'solid', outlineWidth: 0}, // the browser's own ring, which ignores a width of 0 alone
 })

@@ -1,4 +1,4 @@
-import {stylesheet} from './stylesheet'
+import {merge, stylesheet} from './stylesheet'
 import type {AnyStyle, Checked, Definition, Sheet, SheetOf, Variables} from './stylesheet'
 import {DEFAULT_THEME_VARIABLES} from './variables'
 
@@ -35,7 +35,7 @@ export class ThemeManager {
 
   /** Sets every kit variable back to its default, then lays `changes` over them. Empty values change nothing. */
   static inject(changes: Variables = {}, rebuild = true) {
-    this.variables = {...this.variables, ...DEFAULTS, ...prefixAll(changes)}
+    this.variables = merge(this.variables, DEFAULTS, prefixAll(changes))
     if (rebuild) stylesheet.build(this.variables)
   }
 

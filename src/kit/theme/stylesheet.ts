@@ -42,6 +42,9 @@ type StyleNames<Sheet> = Exclude<keyof Sheet & string, `$${string}` | `@media${s
 export type Sheet<Names extends string> = Readonly<Record<Names | `_${Names}`, AnyStyle>>
 export type SheetOf<Definition> = Sheet<StyleNames<Definition>>
 
+/** Later ones win. Not with a spread: for hundreds of names that takes a slow phone 10 ms each time. */
+export const merge = (...all: Variables[]): Variables => Object.assign(Object.create(null), ...all)
+
 interface Made {
   definition: Definition
   resolved: Record<string, AnyStyle>
@@ -128,7 +131,7 @@ export const stylesheet = {
     const isSame =
       names.length === Object.keys(variables).length && names.every((name) => next[name] === variables[name])
     if (isSame) return
-    variables = {...next}
+    variables = merge(next)
     sheets.forEach(forget)
   },
 }

@@ -1,4 +1,4 @@
-import {Children, useEffect, useState} from 'react'
+import {Children, useEffect, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {useClock} from '@/kit/carousel/use-clock'
@@ -22,7 +22,8 @@ export function Ticker({children, height, interval = 3000}: TickerProps) {
   const [turn, setTurn] = useState(0)
   const [arrived, setArrived] = useState(0)
   const [position] = useState(() => new Animated.Value(0))
-  useClock(lines.length > 1, interval, () => setTurn(turn + 1))
+  const view = useRef<View>(null)
+  useClock(view, lines.length > 1, interval, () => setTurn(turn + 1))
 
   const isRolling = arrived !== turn
   useEffect(() => {
@@ -33,7 +34,7 @@ export function Ticker({children, height, interval = 3000}: TickerProps) {
   }, [isRolling, turn, position])
 
   return (
-    <View style={[styles.window, {height}]}>
+    <View ref={view} style={[styles.window, {height}]}>
       {(isRolling ? [turn - 1, turn] : [turn]).map((own) => {
         const translateY = position.interpolate({inputRange: [own - 1, own], outputRange: [height, 0]})
         return (

@@ -37,7 +37,7 @@ function Plugged({plugin: {component: Component, store}, children}: PropsWithChi
 export class Dravel {
   private sources: {source: Source; isIntercepting: boolean}[] = []
   private mounted: Mounted[] = []
-  private app: ReactNode = null
+  private app: Promised<ReactNode> = null
 
   /** An intercepting plugin sends requests: it has to wait for the person's consent. */
   plugin(source: Source, isIntercepting = false) {
@@ -45,8 +45,8 @@ export class Dravel {
     return this
   }
 
-  /** What the next render shows. */
-  useApp(app: ReactNode) {
+  /** What the next render shows. It may still be in the making. */
+  useApp(app: Promised<ReactNode>) {
     this.app = app
   }
 
@@ -68,7 +68,7 @@ export class Dravel {
           (app, plugin) => (
             <Plugged plugin={plugin}>{app}</Plugged>
           ),
-          this.app,
+          await this.app,
         )}
       </>
     )

@@ -1,7 +1,7 @@
 import {useCallback, useEffectEvent} from 'react'
 import {useFocusEffect} from '@react-navigation/native'
 
-export {useIsScreenShown} from '@/kit/portal/use-is-screen-shown'
+export {useIsScreenShown, useIsScreenShownDeferred} from '@/kit/portal/use-is-screen-shown'
 
 /** Runs when the screen is shown and on each return to it, and again when the function changes: keep it in `useCallback`. */
 export const useScreenFocusEffect: (effect: () => void | (() => void)) => void = useFocusEffect

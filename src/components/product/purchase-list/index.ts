@@ -4,7 +4,7 @@ import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
 import {getPurchaseList, updateShoppingList} from './stored-list'
 
@@ -79,7 +79,7 @@ export function useHeldQuantity(item: FrontItem) {
  */
 export function usePurchase(item: FrontItem, onStored?: () => void) {
   const {user} = useCommonData()
-  const isShown = useIsScreenShown()
+  const isShown = useIsScreenShownDeferred()
 
   // An order that was placed in the meantime has emptied the list.
   useEffect(() => {

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {postApiPromotionWebCampaignSimpleInfo} from '@/api/promotion'
 import {useAnswer} from '@/hooks/use-answer'
-import {useIsScreenShown} from '@/services/navigation'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 
 /** The backend's clock may lag behind the phone's. So long after the deadline it is asked, until it has moved on. */
 const ASK_AFTER_MS = [0, 2000, 6000, 20_000, 60_000]
@@ -15,7 +15,7 @@ export function useCampaign(id: number | string) {
   const deadline = isStart ? campaign?.promotionCampaignEndTime : campaign?.promotionCampaignStartTime
 
   const [passed, setPassed] = useState<typeof deadline>()
-  const isShown = useIsScreenShown()
+  const isShown = useIsScreenShownDeferred()
   const isOverdue = isShown && !!deadline && deadline === passed
   const askAgain = useEffectEvent((delay: number) => {
     if (delay === 0 || !answer.isError) void answer.refetch() // each failure is a toast
