@@ -1,9 +1,10 @@
 import type {FrontItem} from '@/api/item/search'
 
-const usual: FrontItem = {
+export const usual: FrontItem = {
   id: 10101,
   shopId: 301,
   defaultSkuId: 101011,
+  merchantId: 31,
   itemName: '布洛芬缓释胶囊',
   specification: '0.3g×24粒',
   advertise: '换季家中常备',
@@ -13,13 +14,14 @@ const usual: FrontItem = {
   originalPrc: 28,
   pointPrc: 228,
   inStock: 1,
+  availableQuantity: 260,
   inventory: 260,
   medicineType: '2',
   distributeMode: ['RAPID'],
   shopName: '松果湾药房（滨江路店）',
 }
 
-const long: FrontItem = {
+export const long: FrontItem = {
   ...usual,
   id: 10706,
   itemName: '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧管与备用滤芯',

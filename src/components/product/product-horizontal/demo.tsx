@@ -6,47 +6,19 @@ import {post} from '@/api/endpoint'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
 import {PagedList} from '@/components/common/paged-list'
+import {long, usual as item} from '@/components/product/card-parts/demo-items'
 import {usePagination} from '@/hooks/use-pagination'
 import type {Demos} from '@/kit/demo'
 import {Text} from '@/kit/text'
 import {refresh, useCommonData} from '@/services/common-data'
 import {ProductHorizontal} from '.'
 
-const item: FrontItem = {
-  id: 10101,
-  shopId: 301,
-  defaultSkuId: 101011,
-  merchantId: 31,
-  itemName: '布洛芬缓释胶囊 0.3g×24粒',
-  advertise: '换季家中常备',
-  mainImage: '/sandbox/pictures/product/box-101.svg',
-  salePrc: 22.8,
-  lowPrc: 22.8,
-  originalPrc: 28,
-  inStock: 1,
-  availableQuantity: 260,
-  medicineType: '2',
-  distributeMode: ['RAPID'],
-  shopName: '松果湾药房（滨江路店）',
-}
-
-const long: FrontItem = {
-  ...item,
-  itemName: '家用医疗级智能静音便携式制氧机 5升机 含加湿杯、鼻氧管与备用滤芯',
-  advertise: '大屏幕，长辈也看得清，两年质保，只换不修',
-  mainImage: '/sandbox/pictures/product/monitor-706.svg',
-  medicineType: '1',
-  salePrc: 12999,
-  lowPrc: 12999,
-  originalPrc: 15999,
-  campaigns: [{playType: 'COUPON', playTags: '满9999减1000'}, {playTags: '2件8.5折'}],
-}
-
 /** The sandbox sells one person five of it. */
 const rationed = {
   id: 10102,
   defaultSkuId: 101021,
-  itemName: '感冒灵颗粒 10g×9袋',
+  itemName: '感冒灵颗粒',
+  specification: '10g×9袋',
   frontSkuList: [{generalCode: 'SG1021'}],
 }
 const forMembers = [{playType: 'MEMBERBENEFITS', memberPrice: 11699}]
