@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {waterfall} from '../scripts/bench/waterfall'
 import {expect, test} from './support'
 
 const entrance = (page: Page) => page.getByText('感冒发热', {exact: true})
@@ -82,6 +83,32 @@ test('an entrance leads to its category, whose goods come page by page', async (
   await scrollUntil(page, () => expect(page.getByText('没有更多啦！')).toBeInViewport(AT_ONCE))
   const {data} = await (await secondPage).json()
   expect(data.data.length).toBeGreaterThan(0)
+})
+
+test('the waterfall stays where it was flung to, also when that is ahead of its rows', async ({page}) => {
+  await waterfall.reach(page)
+  const list = await page.getByText('大家都在买').evaluateHandle((title) => {
+    let view: Element = title
+    while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement!
+    return view
+  })
+  // To the end, and on to the new end in the moment in which the next products are added.
+  const flungTo = await list.evaluate(async (view) => {
+    for (let flings = 0; flings < 3; flings++) {
+      const height = view.scrollHeight
+      view.scrollTop = height
+      while (view.scrollHeight < height + innerHeight) {
+        await new Promise((go) => new MutationObserver(go).observe(view, {subtree: true, attributes: true}))
+      }
+    }
+    // A slow phone is busy meanwhile: the list hears of the fling before it has drawn any of them.
+    for (const until = Date.now() + 100; Date.now() < until;);
+    view.scrollTop = view.scrollHeight
+    view.dispatchEvent(new Event('scroll'))
+    return view.scrollTop
+  })
+  await expect.poll(() => list.evaluate((view) => view.scrollHeight - view.scrollTop)).toBeGreaterThan(2000)
+  expect(await list.evaluate((view) => view.scrollTop)).toBe(flungTo)
 })
 
 test('a coupon is received on the Market', async ({page, sandbox}) => {

@@ -23,33 +23,34 @@ export function CachedImage({
   const {accessibilityLabel, alt = accessibilityLabel ?? '', ...view} = props
   const uri = addressOf(source)
   const standIn = addressOf(placeholder)
-  const [outcome, setOutcome] = useState<{uri: string; isBroken: boolean}>()
-  const isBroken = outcome?.uri === uri && outcome?.isBroken
-  const needsStandIn = !!standIn && (!uri || isBroken || !loaded.has(uri))
+  const [broken, setBroken] = useState<string>()
   return (
     <View {...view} style={[styles.box, view.style]}>
-      {needsStandIn && <img src={standIn} alt={uri && !isBroken ? '' : alt} style={{...FILL, objectFit: 'contain'}} />}
-      {!!uri && !isBroken && (
+      {uri && uri !== broken ? (
         <img
           key={uri}
           loading={loading}
           src={uri}
           alt={alt}
-          style={{...FILL, objectFit: contentFit}}
-          onLoad={({currentTarget: {naturalWidth, naturalHeight}}) => {
+          style={{...FILL, objectFit: contentFit, background: standIn && !loaded.has(uri) ? behind(standIn) : ''}}
+          onLoad={({currentTarget: {naturalWidth, naturalHeight, style}}) => {
             loaded.add(uri)
-            if (needsStandIn) setOutcome({uri, isBroken: false})
+            style.background = '' // by hand: a scrolling list has no time to redraw for each picture
             onLoad?.({source: {width: naturalWidth, height: naturalHeight}})
           }}
           onError={() => {
-            setOutcome({uri, isBroken: true})
+            setBroken(uri)
             onError?.()
           }}
         />
+      ) : (
+        !!standIn && <img src={standIn} alt={alt} style={{...FILL, objectFit: 'contain'}} />
       )}
     </View>
   )
 }
+
+const behind = (address: string) => `url(${JSON.stringify(address)}) center / contain no-repeat`
 
 const FILL = {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'} as const
 

@@ -3,6 +3,8 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {sumBy} from 'es-toolkit/math/sumBy'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
 import {SightContext} from './sight'
 import {usePlace} from './use-place'
 
@@ -43,22 +45,24 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
 
   // Until the list knows where it stands, it takes itself to begin on the screen.
   const screen = use(SightContext)?.height ?? Infinity
-  const [{first, end}, setDrawn] = useState({first: 0, end: Math.ceil(screen / rowHeight)})
+  // A store redraws at once. A state waits its turn behind arriving pictures, and a slow phone scrolls into the blank.
+  const [drawn] = useState(() => createStore(() => ({first: 0, end: Math.ceil(screen / rowHeight)})))
+  const {first, end} = useStore(drawn)
   const toldEnd = useRef<string>(undefined)
 
   const {ref, measure} = usePlace((listTop, sight) => {
-    const {reach, height} = sight
+    const {reach, foresight} = sight
     const [top, bottom] = [sight.top - listTop, sight.bottom - listTop]
 
-    // Several rows at a time, and not as a transition: drawn one by one or between frames, they fall behind on a slow phone.
+    // Several rows at a time: drawn one by one, they fall behind on a slow phone.
     const needed = rowsWithin(top - reach, bottom + reach)
     const wanted = rowsWithin(top - 1.5 * reach, bottom + 1.5 * reach)
     const isLacking = needed.first < needed.end && (needed.first < first || needed.end > end)
     const isLeftBehind = wanted.first === wanted.end && first < end
-    if (isLacking || isLeftBehind) setDrawn(wanted)
+    if (isLacking || isLeftBehind) drawn.setState(wanted)
 
     const listEnd = sumBy(keys, heightOf)
-    const isNearEnd = keys.length > 0 && listEnd <= bottom + 2 * height && listEnd >= top - reach
+    const isNearEnd = keys.length > 0 && listEnd <= bottom + foresight && listEnd >= top - reach
     const lastTold = toldEnd.current
     toldEnd.current = isNearEnd ? `${keys.length} ${keys.at(-1)}` : undefined
     if (isNearEnd && toldEnd.current !== lastTold) onEndReached?.()
@@ -73,7 +77,8 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
       {keys.slice(first, end).map((key, at) => (
         <Measured key={key} id={key} row={data[first + at]} index={first + at} {...{renderRow, heights}} />
       ))}
-      <View style={{height: sumBy(keys.slice(end), heightOf)}} />
+      {/* A margin: the browser would hold a view of that height in place, and scroll on with each row put above it. */}
+      <View style={{marginTop: sumBy(keys.slice(end), heightOf)}} />
     </View>
   )
 }

@@ -25,6 +25,11 @@ export class Sight {
     return this.height * (this.top > 0 ? 2 : 1)
   }
 
+  /** So far ahead a list asks for its next page, to have it when its rows come within reach. */
+  get foresight() {
+    return this.height * (this.top > 0 ? 3 : 2)
+  }
+
   setContent = (content: View | null) => void (this.content = content)
 
   watch(watcher: Watcher) {
