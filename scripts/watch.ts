@@ -41,8 +41,9 @@ export function watchFor({css, text = ''}: Sight) {
       const {left, right, top} = picture.getBoundingClientRect()
       return right > 0 && left < innerWidth && top < innerHeight
     })
-    await Promise.allSettled(pictures.map((picture) => picture.decode()))
-    await new Promise(requestAnimationFrame)
+    // Neither `decode` nor "load" tells in time: both queue behind the page's other work, frames after a bitmap shows.
+    do await new Promise(requestAnimationFrame)
+    while (!pictures.every(({complete}) => complete))
     // First after that frame. A timer would come after whatever else is due, which differs from round to round.
     await scheduler.postTask(() => console.debug('seen', JSON.stringify({time: performance.now(), scripts})), {
       priority: 'user-blocking',

@@ -1,3 +1,4 @@
+import {Resvg} from '@resvg/resvg-js'
 import {Hono} from 'hono'
 import {avatar, memberCard, shopLogo} from './badges'
 import {banner, poster} from './banners'
@@ -32,20 +33,26 @@ export const picture = {
   sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
   /** Upright, on a clear ground. */
   popUp: (tile: Tile) => address('pop-up', toBase64(JSON.stringify(tile))),
-  /** `mark` names one of Phosphor's icons. */
-  entrance: (mark: string, hue: Hue) => address('entrance', `${mark}.${hue}`),
+  /** `mark` names one of Phosphor's icons. Ten stand on the first screen, and for each SVG a browser builds a document. */
+  entrance: (mark: string, hue: Hue) => address('entrance', `${mark}.${hue}`, 'png'),
 }
 
-const address = (kind: string, name: string | number) => `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.svg`
+/** A PNG loses its print: the fonts are the viewer's. */
+const address = (kind: string, name: string | number, ending: 'svg' | 'png' = 'svg') =>
+  `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.${ending}`
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64url')
 const fromBase64 = (text: string) => Buffer.from(text, 'base64url').toString()
 
-export const pictures = new Hono().get('/:kind/:file{.+\\.svg}', (c) => {
-  const drawing = draw(c.req.param('kind'), c.req.param('file').slice(0, -'.svg'.length))
+export const pictures = new Hono().get('/:kind/:file', (c) => {
+  const [, name, ending] = c.req.param('file').match(/^(.+)\.(svg|png)$/s) ?? []
+  const drawing = name && draw(c.req.param('kind'), name)
   if (!drawing) return c.notFound()
-  const headers = {'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=3600'}
-  return c.body(svg(drawing, c.req.query('x-oss-process')), 200, headers)
+  const markup = svg(drawing, c.req.query('x-oss-process'))
+  c.header('Cache-Control', 'public, max-age=3600')
+  if (ending === 'svg') return c.body(markup, 200, {'Content-Type': 'image/svg+xml'})
+  const png = new Resvg(markup, {font: {loadSystemFonts: false}}).render().asPng()
+  return c.body(new Uint8Array(png), 200, {'Content-Type': 'image/png'})
 })
 
 function draw(kind: string, name: string): Drawing | undefined {

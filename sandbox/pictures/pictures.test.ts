@@ -24,6 +24,15 @@ test.each([
   expect(await load(`${picture.banner('满减 低至5折')}?x-oss-process=image/${asked}`)).toContain(gets)
 })
 
+test.each([
+  {asked: 138, gets: 138},
+  {asked: 99_999, gets: 4096},
+])('an icon is a PNG: asked for $asked pixels, it has $gets', async ({asked, gets}) => {
+  const answer = await app.request(`${picture.entrance('pill', 'blue')}?x-oss-process=image/resize,w_${asked}`)
+  const file = Buffer.from(await answer.arrayBuffer())
+  expect([file.toString('ascii', 1, 4), file.readUInt32BE(16)]).toEqual(['PNG', gets])
+})
+
 test('every form bears name and size, and stays small and plain', async () => {
   for (const form of Object.keys(forms) as Form[]) {
     for (const id of [1, 2, 3, 4, 5]) {

@@ -4,9 +4,13 @@ import type {Drawing} from './shapes'
 // Unless it is geometric, print is set once more, in new fonts, for each size at which the picture is shown.
 const PRINT = `font-family="${FONT}" font-weight="700" text-rendering="geometricPrecision"`
 
+/** Pixels of an edge, however many are asked for. */
+const LARGEST = 4096
+
 /** A drawing as the picture storage hands it out: `image/resize,w_300,h_240,m_pad,color_FFFFFF`, `image/blur,…`. */
 export function svg({width, height, content}: Drawing, process = '') {
-  const asked = (name: string) => Number(process.match(new RegExp(`\\b${name}_(\\d+)`))?.[1]) || Infinity
+  const asked = (name: string) =>
+    Math.min(Number(process.match(new RegExp(`\\b${name}_(\\d+)`))?.[1]), LARGEST) || Infinity
   const fits = Math.min(asked('w') / width, asked('h') / height)
   const scale = Number.isFinite(fits) ? fits : 1
   // What the picture leaves free of the asked size is cut off, or filled with a colour.

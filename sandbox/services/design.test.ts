@@ -19,7 +19,8 @@ test('every link of the operator leads to a screen, to another of its pages or t
 
 test('every picture of the operator can be drawn', async () => {
   for (const [, path] of laidOut.matchAll(/\/sandbox\/pictures([^"]+)/g)) {
-    expect(await (await pictures.request(path)).text()).toMatch(/^<svg(?!.*(NaN|undefined))/)
+    const whole = path.endsWith('.png') ? /^.PNG/ : /^<svg(?!.*(NaN|undefined))/
+    expect(await (await pictures.request(path)).text()).toMatch(whole)
   }
 })
 

@@ -61,7 +61,8 @@ async function measureStart(app: string, yardstick: string) {
   report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
   report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
 
-  const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN))
+  // Slowed starts scatter so widely that the middle one of 15 is still off by a tenth.
+  const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
   report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
 }
 

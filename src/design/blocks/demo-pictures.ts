@@ -21,4 +21,4 @@ export const demoIcons = Object.entries({
   药师健康课堂: 'book-open-text.orange',
   全部分类: 'squares-four.teal',
   领券中心: 'ticket.rose',
-}).map(([title, name], index) => ({title, src: `/sandbox/pictures/entrance/${name}.svg`, link: `/icon/${index + 1}`}))
+}).map(([title, name], index) => ({title, src: `/sandbox/pictures/entrance/${name}.png`, link: `/icon/${index + 1}`}))
