@@ -35,10 +35,19 @@ const withPlainHttp = (config) =>
     return android
   })
 
+/** On Android the map is Google's, and wants a key. */
+const withMap = (config) => ({
+  ...config,
+  plugins: [
+    ...config.plugins,
+    ['react-native-maps', {androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY}],
+  ],
+})
+
 module.exports = ({config}) => {
   const environment = findEnvConfig(BUILT_FOR)
   // A misspelt "staging" must not make an app that talks to the real shop.
   if (!environment) throw new Error(`EXPO_PUBLIC_ENVIRONMENT names no environment: ${BUILT_FOR}`)
   const {protocol, hostname} = new URL(environment.url)
-  return protocol === 'https:' ? withLinks(config, hostname) : withPlainHttp(config)
+  return withMap(protocol === 'https:' ? withLinks(config, hostname) : withPlainHttp(config))
 }

@@ -7,6 +7,11 @@ jest.mock('expo-video', () => {
   const player = {play() {}, pause() {}, replay() {}, addListener: () => ({remove() {}})}
   return {VideoView: 'VideoView', useVideoPlayer: () => player}
 })
+jest.mock('react-native-maps', () => ({
+  __esModule: true,
+  default: 'Map',
+  Marker: jest.requireActual('react-native').Pressable, // with all its props, for tests to read
+}))
 // Nothing has a size in a test, and a list draws only the rows that fit: nine and a few more.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),

@@ -25,7 +25,9 @@ test('a page of another site can’t take the app’s place', async ({page}) => 
 
 test('a float that is thrown into a corner rests above the tabs, and opens nothing until it is pressed', async ({
   page,
+  sandbox,
 }) => {
+  await sandbox.signIn() // guests are led to the login page
   await page.goto('/')
   const float = page.getByRole('button', {name: '联系客服'})
   await float.hover()

@@ -1,4 +1,5 @@
 import {expect, test} from './support'
+import {logIn, quietLogin} from './support/login'
 
 const failures = [
   {does: 'offline', message: '网络连接失败，请检查网络后重试'},
@@ -54,14 +55,18 @@ test('what was stored and is broken counts as not stored', async ({page}) => {
   await expect(page.getByText('上海市黄浦区')).toBeVisible()
 })
 
-test('stored records that are no JSON stop neither the start nor the way back from a login', async ({page}) => {
+test('stored records that are no JSON stop neither the start nor the way back from a login', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.setData(quietLogin)
   await page.addInitScript(() => {
     for (const key of ['advertisement', 'FILE_MANAGER_STORAGE_KEY', 'previousRouteName', 'authorized_from']) {
       localStorage.setItem(key, '{"')
     }
   })
   await page.goto('/login')
-  await page.getByRole('button', {name: '登录'}).click()
+  await logIn(page)
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   await page.waitForFunction(() => localStorage.getItem('advertisement')?.includes('startUpImage'))
 })

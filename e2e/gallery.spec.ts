@@ -7,7 +7,7 @@ const press = (page: Page | FrameLocator, state: string) => demo(page, state).ge
 test('a component is found, and shown in both languages', async ({page}) => {
   await page.goto('/gallery')
   await page.getByLabel('搜索组件').fill('mod')
-  await page.getByRole('link', {name: 'modal'}).click()
+  await page.getByRole('link', {name: 'modal', exact: true}).click()
   const screen = page.frameLocator('iframe[title="modal, 375"]')
   await press(screen, '提示')
   await expect(screen.getByRole('dialog')).toContainText('删除地址')

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {waterfall} from '../scripts/bench/waterfall'
-import {expect, test} from './support'
+import {expect, refuseCard, test} from './support'
 
 const entrance = (page: Page) => page.getByText('感冒发热', {exact: true})
 
@@ -23,6 +23,7 @@ test.describe('a first start', () => {
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
     await page.getByRole('button', {name: '允许'}).click()
+    await refuseCard(page)
 
     await expect(page.getByRole('button', {name: '梧桐里小区'})).toBeVisible()
     await expect(page.getByRole('button', {name: '搜索 维生素C'})).toBeVisible()
@@ -37,6 +38,7 @@ test.describe('a first start', () => {
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
     await page.getByRole('button', {name: '拒绝'}).click()
+    await refuseCard(page)
     await page.getByRole('tab', {name: '送药上门'}).click()
     await expect(page.getByText('退烧止痛')).toBeVisible()
 

@@ -68,7 +68,7 @@ test('Space chooses a tab', async ({page}) => {
 
 test('Enter follows a link', async ({page}) => {
   await page.goto('/gallery')
-  await page.getByRole('link', {name: 'modal'}).press('Enter')
+  await page.getByRole('link', {name: 'modal', exact: true}).press('Enter')
   await expect(page).toHaveURL(/modal/)
 })
 

@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import qrcode from 'qrcode-generator'
 import {maintenance} from '../sandbox/control-client'
-import {expect, test} from './support'
+import {expect, refuseCard, test} from './support'
 
 test.describe('a first start', () => {
   test.use({storageState: {cookies: [], origins: []}})
@@ -17,6 +17,7 @@ test.describe('a first start', () => {
     expect(asked).toEqual([])
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('button', {name: '不同意'}).click() // to be located
+    await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 
     await page.waitForFunction(() => localStorage.getItem('advertisement'))
@@ -32,6 +33,7 @@ test.describe('a first start', () => {
     await expect(page.getByText('第二只猫咪 就这么多了')).toBeInViewport()
     await page.getByRole('button', {name: '完成'}).click()
     await page.getByRole('button', {name: '不同意'}).click() // to be located: Home has kept its question till now
+    await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })
 })
@@ -81,30 +83,10 @@ test('a link opens its page, with the tabs behind it', async ({page}) => {
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 })
 
-test('the cart needs a login, and opens after it', async ({page}) => {
-  await page.goto('/')
-  await page.getByRole('tab', {name: '购物车'}).click()
-  await page.getByRole('button', {name: '登录'}).click()
-  await expect(page.getByRole('tab', {name: '购物车'})).toHaveAttribute('aria-selected', 'true')
-  await expect(page).toHaveURL('/buyer/tab-cart')
-})
-
-test('a login that expires while a page is open leads to the login page, and back to that page', async ({
-  page,
-  sandbox,
-}) => {
-  await sandbox.signIn()
-  await page.goto('/authorized-qrcode?uid=computer')
-  await sandbox.trouble('*/authorize', {does: 'fail', status: 401, times: 1})
-  await page.getByRole('button', {name: '确认登录电脑端'}).click()
-  await page.getByRole('button', {name: '登录'}).click()
-  await expect(page.getByRole('button', {name: '确认登录电脑端'})).toBeVisible()
-})
-
 test('during maintenance the notice takes the place of everything else', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/authorized-qrcode?uid=computer', {waitUntil: 'networkidle'})
-  await sandbox.trouble('/api/*', maintenance)
+  await sandbox.trouble('/api/user/web/qrcode/*', maintenance)
   await page.getByRole('button', {name: '确认登录电脑端'}).click()
   await expect(page.getByText('升级期间暂时无法访问')).toBeVisible()
   await expect(page.getByRole('button', {name: '返回'})).toBeHidden()

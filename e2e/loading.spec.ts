@@ -38,7 +38,7 @@ test('a page whose own file could not be loaded can be tried again', async ({pag
   await expect(retry).toBeVisible()
   line.isDown = false
   await retry.click()
-  await expect(page.getByRole('button', {name: '登录'})).toBeVisible()
+  await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()
 })
 
 test('and so can one that got its own file, but not the shared one', async ({page}) => {
@@ -68,5 +68,5 @@ test('a page whose file hangs shows that it loads and has a way back; at last it
   line.hangs = false // for new requests: the first one never ends
   await page.clock.fastForward('01:00')
   await page.getByRole('button', {name: '重试'}).click()
-  await expect(page.getByRole('button', {name: '登录'})).toBeVisible()
+  await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()
 })

@@ -1,8 +1,10 @@
 import {expect, test} from './support'
+import {quietLogin} from './support/login'
 
 test.use({viewport: {width: 1280, height: 900}})
 
-test('in a wide window, Back and Forward still lead through the pages after a reload', async ({page}) => {
+test('in a wide window, Back and Forward still lead through the pages after a reload', async ({page, sandbox}) => {
+  await sandbox.setData(quietLogin)
   const phone = page.frameLocator('#phone')
   const tab = (name: string) => phone.getByRole('tab', {name, selected: true})
   const login = phone.getByRole('button', {name: '登录'}).first()

@@ -1,25 +1,33 @@
+import type {Data} from './records'
 import {newUser} from './sample/users'
-import {fail, type Call, type Mall} from './service'
+import {fail, newId, type Call, type Mall} from './service'
 import type {Session} from './session'
 
 type Headers = Call<unknown>['headers']
 
 export const isMobile = (text: unknown): text is string => typeof text === 'string' && /^1\d{10}$/.test(text)
 
-/** For whoever has proved that the number is theirs. One that the mall doesn't know gets an account. */
+export const findByMobile = ({users}: Data, mobile?: string) =>
+  Object.values(users).find(({profile}) => profile.mobile === mobile)
+
+/** A number that the mall doesn't know gets an account. */
+export function findOrMakeUser({data, now}: Session, mobile: string) {
+  const known = findByMobile(data, mobile)
+  if (known) return known
+  const id = newId()
+  return (data.users[id] = newUser(id, mobile, now))
+}
+
+/** For whoever has proved that the number is theirs. */
 export function signIn(session: Session, mobile: string) {
-  const {users} = session.data
-  const known = Object.values(users).find(({profile}) => profile.mobile === mobile)
-  const id = known?.profile.id ?? Math.max(...Object.keys(users).map(Number)) + 1
-  users[id] ??= newUser(id, mobile, session.now)
-  session.userId = id
+  session.userId = findOrMakeUser(session, mobile).profile.id
 }
 
 export function accountOf({userId, data}: Session) {
   return userId ? data.users[userId] : fail('request.unauthorized', '请先登录', 401)
 }
 
-const isStaff = (session: Session) => accountOf(session).employee.employeeInternal === 'ENABLED'
+export const isStaff = (session: Session) => accountOf(session).employee.employeeInternal === 'ENABLED'
 
 export function userOf(session: Session, headers: Headers) {
   const account = accountOf(session)

@@ -3,8 +3,10 @@ import {mapValues} from 'es-toolkit'
 import {Hono, type Context} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
+import {otherApps} from './apps'
 import {control, troubles} from './control'
 import {pictures} from './pictures'
+import {staticImages} from './pictures/static-images'
 import {sampleData} from './sample'
 import {Bare, Failure, type Call, type Endpoint} from './service'
 import * as services from './services'
@@ -12,8 +14,10 @@ import {sessions, type Env} from './session'
 import {settle} from './trade/settle'
 import {uploads} from './uploads'
 import {articlePage} from './web/article'
+import {customerServicePage} from './web/customer-service'
 import {healthGuidePage} from './web/health-guide'
 import {navigationPage} from './web/navigation'
+import {selfTestPage} from './web/self-test'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
 export function createSandbox() {
@@ -22,12 +26,16 @@ export function createSandbox() {
 
   const app = new Hono<Env>()
   app.route('/sandbox/pictures', pictures)
+  app.route('/static-images', staticImages)
   app.route('/sandbox/uploads', uploads)
   app.use('/sandbox/videos/*', serveStatic({root: '.'}))
   app.get('/sandbox/article/:id', articlePage)
   app.get('/sandbox/web/health-guide/:topic?', healthGuidePage)
   app.get('/sandbox/web/navigation', navigationPage)
+  app.get('/sandbox/web/customer-service', customerServicePage)
+  app.get('/sandbox/web/self-test', selfTestPage)
   app.use(sessions(sampleData))
+  app.route('/sandbox/apps', otherApps)
   app.route('/sandbox', control)
   app.use(troubles)
   for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))

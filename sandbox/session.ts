@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto'
 import type {HttpBindings} from '@hono/node-server'
 import {getCookie, setCookie} from 'hono/cookie'
 import {createMiddleware} from 'hono/factory'
+import type {SocialAccount} from '@/api/user/third-party'
 import type {Data} from './records'
 
 /** What one browser or phone sees of the backend. Nobody else sees its changes. */
@@ -12,6 +13,10 @@ export interface Session {
   clockOffset: number
   readonly now: number
   readonly data: Data
+  /** When a text message with a code was sent, by number. */
+  sentCodes: Record<string, number | undefined>
+  /** With which somebody has tried to sign in, but no account knows it: it waits for a mobile number. */
+  unboundAccount?: SocialAccount
   /** With the paths that they befall; `*` stands for anything. */
   troubles: (Trouble & {path: string})[]
 }
@@ -64,6 +69,7 @@ function begin(freshData: (now: number) => Data): Session {
     get now() {
       return Date.now() + this.clockOffset
     },
+    sentCodes: {},
     troubles: [],
     get data() {
       return (data ??= freshData(begunAt))

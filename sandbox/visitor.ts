@@ -1,5 +1,7 @@
 import {createSandbox} from '.'
 
+type Visitor = ReturnType<typeof visitor>
+
 /** For the sandbox's own tests, one browser: it keeps the cookie that the sandbox gives it. */
 export function visitor(app = createSandbox()) {
   let cookie = ''
@@ -14,4 +16,10 @@ export function visitor(app = createSandbox()) {
     const text = await answer.text()
     return {status: answer.status, text, ...(text.startsWith('{') ? JSON.parse(text) : {})}
   }
+}
+
+/** Asks for a text message with a code, and copies the letters of a new picture for that. */
+export async function askForCode(ask: Visitor, path: string, body: object) {
+  const {token} = (await ask('GET /api/user/web/get-captcha')).data
+  return ask(`POST ${path}`, {...body, token, captcha: token.slice(0, 5).toLowerCase()})
 }

@@ -22,14 +22,16 @@ interface Front {
 const isForBackend = (url: string) => /^\/(api|open\/api|static-images|sandbox)(\/|\?|$)/.test(url)
 
 export function createFront({app, backend, environment}: Front) {
+  const isSandbox = environment === 'sandbox'
+  // A browser has no wallet and no map. The sandbox plays the phone's other apps, and nobody else does.
+  const apps = isSandbox ? '\n    <meta name="other-apps" content="/sandbox/apps" />' : ''
   const nameEnvironment = (html: string) =>
-    html.replace('<head>', `<head>\n    <meta name="environment" content="${environment}" />`)
+    html.replace('<head>', `<head>\n    <meta name="environment" content="${environment}" />${apps}`)
   const sendFile = typeof app === 'string' && createFileSender(app, nameEnvironment)
 
   const server = http.createServer((request, response) => {
     const {headers, url = '/'} = request
     if (isForBackend(url)) {
-      const isSandbox = environment === 'sandbox'
       const own = isSandbox ? {...headers, 'x-forwarded-host': headers.host} : asOwnVisitor(headers, backend)
       forward(backend, request, response, own)
     } else if (sendFile) sendFile(url, response)

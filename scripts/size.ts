@@ -15,6 +15,7 @@ const HEAVY = {
   'react-native-gesture-handler': '[react-native-gesture-handler]',
   'expo-camera': 'ERR_CAMERA_NOT_READY',
   'barcode-detector': 'ZXING_WASM_VERSION',
+  leaflet: 'Map container is already initialized.',
 }
 
 /** A library may change its texts, and then nothing would find it. With its gallery, a build holds every library. */

@@ -54,6 +54,7 @@ export async function readScreen() {
   /** By a row that scrolls sideways, or by a card or a line that cuts off its content. The page's edge doesn't count. */
   function isHeld(holder: Element | null): boolean {
     if (!holder) return false
+    if (holder.matches('.map')) return true // it lays out more of the land than it shows
     const {overflowX, scrollSnapType} = getComputedStyle(holder)
     const box = boxOf(holder)
     const isSmall = box.width < width || box.height < height / 2
@@ -80,9 +81,12 @@ export async function readScreen() {
   return {
     texts: elements.map(textOf).filter(Boolean),
     isBlank: !elements.some(isContent),
-    // A bar with a value tells how far something is, such as a sale.
+    // A bar with a value tells how far something is, such as a sale. What a sheet covers may wait until that has gone.
     isLoading: elements.some(
-      (element) => element.matches('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]') && isInSight(element),
+      (element) =>
+        element.matches('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]') &&
+        !element.closest('[inert]') &&
+        isInSight(element),
     ),
     hasFailed: elements.some((element) => element.matches('[data-testid=error-boundary]')),
     brokenPictures: window.brokenPictures,

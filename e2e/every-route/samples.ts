@@ -1,5 +1,6 @@
 import type {Sandbox} from '../../sandbox/control-client'
 import type {RouteName} from '../../src/constants/routes'
+import {quietLogin} from '../support/login'
 
 export interface Sample {
   /** What the address carries: the ids in its path, and its query. */
@@ -33,4 +34,19 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasTabCart: storesNearby,
   AliasUserCenter: storesNearby,
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
+  CreateAddress: [{}, {params: {addressId: 502}}],
+  CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
+  IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
+  InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
+  // Whoever is signed in is led back from there.
+  Login: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
+  MessageList: {params: {id: 2}},
+  OpenGateway: {params: {token: '19900001234'}, leadsOn: true}, // signs in, and opens Home
+  PersonalInfoDetail: {
+    params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
+  },
+  SelectAddress: {params: {selectedId: 503}},
+  ShopMap: {params: {shopId: 301}},
+  WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
+  WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

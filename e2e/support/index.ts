@@ -1,9 +1,14 @@
 import {test as base} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {sandboxOf} from '../../sandbox/control-client'
 import type {Sandbox} from '../../sandbox/control-client'
 import {knownVisitor} from '../../scripts/visitor'
 
 export {expect} from '@playwright/test'
+
+/** On a first Home a guest is offered a free member card, as soon as the page stands. */
+export const refuseCard = (page: Page) =>
+  page.getByRole('dialog', {name: '送您一张会员卡'}).getByRole('button', {name: '关闭'}).click()
 
 /**
  * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and nothing is in its way:

@@ -79,7 +79,10 @@ export interface LiveCover {
   goods: PicturedProduct[]
 }
 
-/** Cards cut up to a tenth off each side, and lay badges over the two left corners. */
+/**
+ * Wide cards show all of it, upright ones only the middle half, and low ones lose a tenth above and below. Badges lie
+ * over the two left corners.
+ */
 export function liveCover({slogan, hue, host, goods: [first, second, third]}: LiveCover): Drawing {
   const palette = paletteOfHue(hue)
   const {strong, tint, deep} = palette
@@ -87,17 +90,17 @@ export function liveCover({slogan, hue, host, goods: [first, second, third]}: Li
   const parts = [
     `<linearGradient id="g"><stop stop-color="${deep}"/><stop offset="1" stop-color="${strong}"/></linearGradient>`,
     rect(0, 0, 480, 360, 'url(#g)'),
-    faint(0.16, shelf(270, 78, 0), shelf(270, 146, 1), shelf(270, 214, 2)),
-    faint(0.14, circle(366, 190, 124, WHITE), cross(246, 76, 24, WHITE)),
-    at(364, 130, pharmacist(host, palette), {scale: 1.04}),
-    rect(0, 288, 480, 72, tint),
-    faint(0.2, rect(0, 328, 480, 32, strong)),
-    product(third, 418, 306, 104),
-    product(second, 232, 306, 104),
-    product(first, 312, 316, 132),
-    printLine(title, [56, 116, 234, 60], {fill: WHITE, font: 46, align: 'start'}),
-    rect(56, 184, subtitle.length * 24 + 28, 38, WHITE, 19),
-    printLine(subtitle, [56, 184, subtitle.length * 24 + 28, 38], {fill: deep, font: 23}),
+    faint(0.16, shelf(-56, 84, 0), shelf(-56, 152, 1), shelf(316, 84, 2), shelf(316, 152, 3)),
+    faint(0.14, circle(240, 136, 122, WHITE)),
+    at(240, 112, pharmacist(host, palette), {scale: 0.96}),
+    faint(0.92, rect(0, 170, 480, 86, deep)),
+    printLine(title, [134, 175, 212, 48], {fill: WHITE, font: 42}),
+    printLine(subtitle, [134, 221, 212, 28], {fill: tint, font: 23}),
+    rect(0, 256, 480, 104, tint),
+    faint(0.2, rect(0, 332, 480, 28, strong)),
+    product(third, 312, 332, 100),
+    product(second, 168, 332, 100),
+    product(first, 240, 340, 112),
   ]
   return {width: 480, height: 360, content: parts.join('')}
 }

@@ -2,6 +2,7 @@ import {Resvg} from '@resvg/resvg-js'
 import {Hono} from 'hono'
 import {avatar, memberCard, shopLogo} from './badges'
 import {banner, poster} from './banners'
+import {captcha} from './captcha'
 import {isHue, type Hue} from './colours'
 import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover} from './covers'
 import {isForm} from './forms'
@@ -23,6 +24,8 @@ export const picture = {
   livePoster: (given: LiveCover) => address('live-poster', toBase64(JSON.stringify(given))),
   qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
+  /** Letters to copy. */
+  captcha: (letters: string) => address('captcha', letters),
   /** The face of a membership card; levels count from 1. */
   memberCard: (level: number) => address('member-card', level),
   /** Wide, with a slogan: a large line and, after the first blank, a small one. It chooses layout and products too. */
@@ -78,6 +81,8 @@ function draw(kind: string, name: string): Drawing | undefined {
       return livePoster(JSON.parse(fromBase64(name)))
     case 'qr-code':
       return qrCode(fromBase64(name))
+    case 'captcha':
+      return captcha(name)
     case 'avatar':
       return avatar(seed)
     case 'member-card':

@@ -1,14 +1,23 @@
 import type {AddressChange} from '@/api/basic/address'
+import type {CertifiedPerson} from '@/api/basic/certification'
+import type {InvoiceTitle} from '@/api/basic/invoice'
 import type {Distributor} from '@/api/distribute/distributor'
 import type {EmployeeInfo} from '@/api/employee'
-import type {MemberProfile} from '@/api/member'
+import type {MerchantApplication} from '@/api/item/merchant'
+import type {MemberProfile} from '@/api/member/profile'
 import type {CurrentUser} from '@/api/user/account'
+import type {SocialAccount} from '@/api/user/third-party'
 import type {OwnedCoupon} from './coupons'
+import type {Letter} from './letters'
 
 /** An account, and what belongs to it. */
 export interface User {
   profile: Omit<CurrentUser, 'passwordExist'>
   password?: string
+  /** In place of the number, it serves to sign in with the password. */
+  email?: string
+  /** The old number was checked, and may be changed with this token. */
+  oldNumberCheck?: string
   member: MemberProfile
   /** Empty until they apply to sell for a commission. */
   distributor: Distributor | null
@@ -18,6 +27,27 @@ export interface User {
   addresses: (AddressChange & {id: number})[]
   cart: CartLine[]
   coupons: OwnedCoupon[]
+  /** At most one at a merchant. */
+  cards: MemberCard[]
+  /** Cards of the stores' own systems that are not tied to the account yet. */
+  oldCards: MemberCard[]
+  letters: Letter[]
+  invoiceTitles: (InvoiceTitle & {id: number})[]
+  /** Asked for after the order was finished. */
+  requestedInvoices: {tradeOrderId: number; invoice: InvoiceTitle}[]
+  certifiedPeople: CertifiedPerson[]
+  /** To sell in the mall. */
+  merchantApplication: MerchantApplication | null
+  /** Prescription goods that were asked for. */
+  demands: {id: number; status: 'WAITING_SYC' | 'WAITING_AUDIT' | 'WAITING_ORDER' | 'AUDIT_REJECT' | 'DONE' | 'CLOSE'}[]
+  favouriteItemIds: number[]
+  followedShopIds: number[]
+  /** The latest first. */
+  viewedItems: {shopItemId: number; at: number}[]
+  /** By which the user can sign in. */
+  socialAccounts: SocialAccount[]
+  /** Since the right one was given. After three, a picture's letters must be copied too. */
+  wrongPasswords: number
   /** The codes of logins at a computer that were allowed or refused. */
   answeredWebLogins: string[]
 }
@@ -26,4 +56,13 @@ export interface CartLine {
   id: number
   shopSkuId: number
   skuQty: number
+}
+
+/** Its points are the user's own. */
+export interface MemberCard {
+  cardNo: string
+  merchantId: number
+  /** Where it was opened. */
+  shopId: number
+  openedAt: number
 }

@@ -3,3 +3,6 @@ export const mobiles = {shopper: '19900001234', employee: '19900005678'}
 
 /** Of both. */
 export const PASSWORD = 'sandbox123'
+
+/** Of every text message: none is sent here, so the captcha's picture tells it. */
+export const SMS_CODE = '123456'

@@ -12,6 +12,7 @@
 import {toFen} from '../money'
 import {tableOf} from '../records'
 import type {Product, ShopItem, ShopSku} from '../records/goods'
+import {branchIds, everydayGoods} from './branches'
 import {categories} from './categories'
 import {shelves, type PackFactors} from './products'
 
@@ -88,6 +89,7 @@ const cast: Record<number, Role | undefined> = {
 }
 
 const USUAL_SHOPS = [301, 302, 303]
+/** Of the first shops; the others ask the listed price. */
 const SHOP_FACTORS = [1, 1.05, 0.95]
 /** More costs less a piece. */
 const PACK_FACTORS = [1, 1.85, 2.6]
@@ -107,7 +109,8 @@ export function goods() {
   for (const shelf of shelves) {
     shelf.products.forEach(([name, form, medicineType, listedPrice, pack1, pack2, pack3, advertise], place) => {
       const id = shelf.categoryId * 100 + place + 1
-      const {shopIds = USUAL_SHOPS, attributeNames = ['规格'], ...role} = cast[id] ?? {}
+      const usualShops = everydayGoods.includes(id) ? [...USUAL_SHOPS, ...branchIds] : USUAL_SHOPS
+      const {shopIds = usualShops, attributeNames = ['规格'], ...role} = cast[id] ?? {}
       const packFactors = role.packFactors ?? shelf.packFactors ?? PACK_FACTORS
       const skus = [pack1, pack2, pack3].map((specification, index) => ({
         id: id * 10 + index + 1,
@@ -142,7 +145,7 @@ export function goods() {
             skuId: sku.id,
             skuStatusDict: 'ENABLED',
             stock: 20 + (((shopItemId * 10 + pack) * 37) % 480),
-            price: shelfPrice(toFen(listedPrice) * packFactors[index] * SHOP_FACTORS[rank]),
+            price: shelfPrice(toFen(listedPrice) * packFactors[index] * (SHOP_FACTORS[rank] ?? 1)),
           }
           return role.shopSku ? {...usual, ...role.shopSku({...usual, shopId, pack})} : usual
         })

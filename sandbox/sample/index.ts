@@ -1,5 +1,6 @@
 import {tableOf, type Data} from '../records'
 import {articles} from './articles'
+import {branches} from './branches'
 import {campaigns} from './campaigns'
 import {couponCampaigns, coupons} from './coupons'
 import {goods} from './goods'
@@ -18,7 +19,7 @@ import {users} from './users'
  */
 export const sampleData = (now: number): Data => ({
   users: users(now),
-  shops: tableOf(shops()),
+  shops: tableOf([...shops(), ...branches()]),
   areaMerchants: areaMerchants(),
   ...goods(),
   campaigns: tableOf(campaigns(now)),
@@ -36,6 +37,7 @@ export const sampleData = (now: number): Data => ({
     personalInfoListId: 3,
     sdkListId: 4,
     platformQualification: 5,
+    destroyAccountId: 6,
     latformTradingRulesId: 54001,
     simpleArticle: 30003,
     presellArticle: 30003,

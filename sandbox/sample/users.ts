@@ -1,8 +1,10 @@
 import {picture} from '../pictures'
 import type {Table} from '../records'
 import type {User} from '../records/users'
-import {DAY} from '../time'
+import {DAY, HOUR} from '../time'
 import {mobiles, PASSWORD} from './accounts'
+import {letters} from './letters'
+import {addresses, invoiceTitles} from './address-book'
 
 /** An account as a first login makes it. */
 export const newUser = (id: number, mobile: string, now: number): User => ({
@@ -24,6 +26,19 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   addresses: [],
   cart: [],
   coupons: [],
+  cards: [],
+  oldCards: [],
+  letters: [],
+  invoiceTitles: [],
+  requestedInvoices: [],
+  certifiedPeople: [],
+  merchantApplication: null,
+  demands: [],
+  favouriteItemIds: [],
+  followedShopIds: [],
+  viewedItems: [],
+  socialAccounts: [],
+  wrongPasswords: 0,
   answeredWebLogins: [],
 })
 
@@ -41,7 +56,29 @@ function shopper(now: number): User {
       userDetail: {gender: 2, birthday: Date.UTC(1992, 4, 20)},
     },
     password: PASSWORD,
+    email: 'xiaoman@songguo.example',
     member: member(90001, {level: 2, points: 1280, beans: 36}),
+    cards: [{cardNo: '310000900011', merchantId: 31, shopId: 301, openedAt: now - 400 * DAY}],
+    oldCards: [
+      {cardNo: 'SG20190412', merchantId: 31, shopId: 302, openedAt: now - 1900 * DAY},
+      {cardNo: 'SG20210708', merchantId: 32, shopId: 303, openedAt: now - 1100 * DAY},
+    ],
+    addresses: addresses(),
+    invoiceTitles: invoiceTitles(),
+    certifiedPeople: [{id: 1, name: '林小满', certificateNumber: '310101199205201228', realVerified: '1'}],
+    demands: [
+      {id: 1, status: 'WAITING_SYC'},
+      {id: 2, status: 'WAITING_ORDER'},
+      {id: 3, status: 'DONE'},
+    ],
+    favouriteItemIds: [30101, 30501],
+    followedShopIds: [301],
+    viewedItems: [
+      {shopItemId: 30501, at: now - 2 * HOUR},
+      {shopItemId: 30101, at: now - DAY},
+    ],
+    letters: letters(now),
+    socialAccounts: ['wechat'],
     cart: [
       {id: 1, shopSkuId: 305011, skuQty: 1},
       {id: 2, shopSkuId: 101021, skuQty: 2},
@@ -64,7 +101,9 @@ function employee(now: number): User {
       userDetail: {gender: 1, birthday: Date.UTC(1988, 8, 12)},
     },
     password: PASSWORD,
+    email: 'qinghe@songguo.example',
     distributor: {id: 60001, status: 'ENABLED'},
+    cards: [{cardNo: '310000900022', merchantId: 31, shopId: 302, openedAt: now - 700 * DAY}],
     employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
   }
 }

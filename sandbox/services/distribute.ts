@@ -4,5 +4,6 @@ export const distribute: Service = {
   'GET /api/distribute/distributor/detail': ({account}) => account.distributor,
   'POST /api/distribute/item/param': ({data, body}: Call<{code: string}>) =>
     Object.hasOwn(data.shareCodes, body.code) ? data.shareCodes[body.code] : fail('share.code.invalid', '分享码已失效'),
-  'GET /api/distribute/shop/scheme': ({query}) => `weixin://dl/business/?t=${encodeURIComponent(query.path)}`,
+  /** The app that the link opens finds the page in it: see `apps/weixin`. */
+  'GET /api/distribute/shop/scheme': ({query}) => `weixin://dl/business/?${new URLSearchParams(query)}`,
 }

@@ -1,5 +1,9 @@
+import {sortBy} from 'es-toolkit'
+import type {postApiLiveStreamingPage} from '@/api/live'
 import {picture} from '../pictures'
-import type {Call, Service} from '../service'
+import {page, type Call, type Service} from '../service'
+import {search} from '../trade/search'
+import {frontItem} from '../views/front-item'
 import {coverOf, liveRoom} from '../views/live-room'
 
 function findFeaturedRoom({data, now}: Call<{}>) {
@@ -9,6 +13,24 @@ function findFeaturedRoom({data, now}: Call<{}>) {
   return room && {outNo: liveRoom(room, now).outNo, feedsImg: picture.livePoster(coverOf(room))}
 }
 
+/** Those on air, then what comes next, then the latest that are over. */
+function findRooms({data, body, mall, now}: Call<Parameters<typeof postApiLiveStreamingPage>[0]>) {
+  const word = body.searchWord?.trim() ?? ''
+  const found = Object.values(data.liveRooms).filter(({name, anchorName}) => `${name}\n${anchorName}`.includes(word))
+  const isOver = ({endAt}: (typeof found)[0]) => now >= endAt
+  const rooms = page(sortBy(found, [isOver, (room) => (isOver(room) ? -room.startAt : room.startAt)]), body)
+  return {
+    ...rooms,
+    data: rooms.data.map((room) => ({
+      ...liveRoom(room, now),
+      shopItemLiveVoList: search(data, {varietyIds: room.productIds}, mall).map((goods) =>
+        frontItem(data, goods, mall, now),
+      ),
+    })),
+  }
+}
+
 export const live: Service = {
   'POST /api/live/streaming/general': findFeaturedRoom,
+  'POST /api/live/streaming/list-by-time': findRooms,
 }

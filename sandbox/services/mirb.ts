@@ -1,3 +1,4 @@
+import type {HomeStats} from '@/api/mirb'
 import {Bare, byId, fail, type Call, type Service} from '../service'
 import {search} from '../trade/search'
 import {keepUpload} from '../uploads'
@@ -18,9 +19,23 @@ function recommendedItems({data, query, mall, now}: Call<unknown>) {
   return found.slice(0, Number(itemSize) || undefined).map((goods) => frontItem(data, goods, mall, now))
 }
 
+/** Nothing can be ordered yet. */
+function homeStats({user, now}: Call<unknown>): HomeStats {
+  return {
+    orderStats: [],
+    PersonalStats: {
+      favoriteItemCount: user.favouriteItemIds.length,
+      concernShopCount: user.followedShopIds.length,
+      footPrintCount: user.viewedItems.length,
+    },
+    couponStats: {availableQty: user.coupons.filter(({status, endAt}) => status === 'NOTUSE' && endAt > now).length},
+  }
+}
+
 export const mirb: Service = {
   'GET /api/mirb/app/config': ({data}) => data.appConfig,
   'GET /api/mirb/placementPlan/info': ({data, query}) => byId(data.launchSchedules, query.launchScheduleId),
   'GET /api/mirb/recommend-items': recommendedItems,
+  'GET /api/mirb/user/home-stats': homeStats,
   'POST /api/mirb/files/upload': storeFiles,
 }

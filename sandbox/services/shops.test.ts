@@ -9,13 +9,18 @@ const home = {lat: 31.195861, lon: 121.479216}
 
 test.each([
   {why: 'open stores, then parcels; no counters', query: {location: home}, ids: [301, 302, 303, 304]},
-  {why: 'the nearest first', query: {location: {lat: 31.21, lon: 121.47}, type: 'O2O'}, ids: [302, 301]},
+  {why: 'the nearest first', query: {location: {lat: 31.21, lon: 121.47}, type: 'O2O', pageSize: 2}, ids: [302, 301]},
   {why: 'in another town', query: {location: {lat: 39.9, lon: 116.4}}, ids: [303, 304]},
   {why: 'counters, when asked for', query: {type: 'POS'}, ids: [306]},
   {why: 'by name', query: {name: '梧桐'}, ids: [302]},
-  {why: 'by label', query: {shopLabel: ['PHARMACIST']}, ids: [301]},
+  {why: 'by label', query: {shopLabel: ['PHARMACIST'], location: home}, ids: [301]},
+  {
+    why: 'also those too far for riders, when only stores are asked for',
+    query: {type: 'O2O', location: {lat: 39.99, lon: 116.48}},
+    ids: [325, 327, 326],
+  },
   {why: 'picked, in their order', query: {ids: '303,305,9,301', location: {lat: null, lon: null}}, ids: [303, 301]},
-  {why: 'a later page', query: {page: {no: 2, size: 3}}, ids: [304]},
+  {why: 'a later page', query: {location: home, page: {no: 2, size: 3}}, ids: [304]},
 ])('shops: $why', async ({query, ids}) => {
   expect((await find(query)).map(({id}) => id)).toEqual(ids)
 })

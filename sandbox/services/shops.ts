@@ -1,8 +1,9 @@
-import type {ShopQuery, ShopTabQuery} from '@/api/item/shop'
+import {groupBy} from 'es-toolkit'
+import type {MerchantWithShops, ShopQuery, ShopTabQuery} from '@/api/item/shop'
 import {SHOP_LABELS} from '../records/shops'
-import {page, type Call, type Service} from '../service'
+import {byId, page, type Call, type Service} from '../service'
 import {positionOf, searchShops} from '../trade/shops'
-import {shopRecord} from '../views/shop'
+import {shopDetail, shopRecord} from '../views/shop'
 
 const pageOf = <Row>(rows: Row[], query: ShopQuery) => page(rows, {...query, queryParams: {page: query.page}})
 
@@ -16,8 +17,20 @@ function findShopNames({data, body: [query]}: Call<[ShopTabQuery]>) {
   return pageOf(names, query)
 }
 
+/** The stores of the shopper's town, by whose they are. */
+function findMerchants({data, body, now}: Call<ShopQuery>) {
+  const found = groupBy(searchShops(data, body), ({merchantId}) => merchantId)
+  return Object.values(found).map((stores): MerchantWithShops => ({
+    merchantId: stores[0].merchantId,
+    merchantName: data.areaMerchants.find(({merchantId}) => merchantId === stores[0].merchantId)?.name,
+    frontShopList: stores.map((store) => shopRecord(data, store, now, positionOf(body))),
+  }))
+}
+
 export const shops: Service = {
   'POST /api/item/search/shop': findShops,
+  'POST /api/item/search/merchantAndShop': findMerchants,
+  'GET /api/item/shop/shop/query': ({data, query}) => shopDetail(byId(data.shops, query.id)),
   'POST /api/item/search/shop-label': () => SHOP_LABELS,
   'POST /api/pellmar/func/bbc_item_FrontShopSearchFunc': findShopNames,
 }

@@ -2,7 +2,7 @@ import {sortBy} from 'es-toolkit'
 import type {ShopQuery} from '@/api/item/shop'
 import type {Data} from '../records'
 import type {Position, Shop} from '../records/shops'
-import {distanceTo, isStore} from './delivery'
+import {delivers, distanceTo, isStore} from './delivery'
 import {idsOf} from './ids'
 
 const TOWN_KM = 50
@@ -11,7 +11,10 @@ const TOWN_KM = 50
 export const positionOf = ({location}: ShopQuery): Position | undefined =>
   location?.lat && location.lon ? {lat: location.lat, lon: location.lon} : undefined
 
-/** The shops in which one can order: stores of the shopper's town, the nearest first, then those that send parcels. */
+/**
+ * The shops in which one can order, the nearest first, then those that send parcels. Who asks for one type gets all of
+ * the shopper's town: one can also walk there.
+ */
 export function searchShops(data: Data, query: ShopQuery) {
   const {ids, name = '', type, shopLabel = []} = query
   const position = positionOf(query)
@@ -26,6 +29,7 @@ export function searchShops(data: Data, query: ShopQuery) {
       .filter(fits) // picked by hand, in this order
 
   const distance = (shop: Shop) => (position && isStore(shop) ? distanceTo(shop, position) : 0)
-  const found = Object.values(data.shops).filter((shop) => fits(shop) && distance(shop) <= TOWN_KM)
+  const isInReach = (shop: Shop) => (type || !position ? distance(shop) <= TOWN_KM : delivers(shop, position))
+  const found = Object.values(data.shops).filter((shop) => fits(shop) && isInReach(shop))
   return sortBy(found, [(shop) => Number(!isStore(shop)), distance])
 }

@@ -5,7 +5,7 @@ const header = (text: string) => ({css: '[role="heading"]', text})
 
 /** The pages whose opening is measured, each from the press that leads there until its frame shows. */
 export const mainRoad: Record<string, Press> = {
-  Login: {reach: pressAt('/', 'tab', '购物车'), shows: header('登录')},
+  Login: {reach: pressAt('/', 'tab', '购物车'), shows: {css: '[role="tab"]', text: '快捷登录'}},
   Market: {reach: pressAt('/', 'tab', '送药上门'), shows: {css: '[data-testid="market-header"]'}},
   ScanPage: {
     async reach(page) {

@@ -42,7 +42,6 @@ const icons = {
 
   add: 'plus',
   address: 'map-pin-line',
-  apple: 'apple-logo/fill',
   call: 'phone-call',
   'check-selected': 'check-circle/fill',
   checkmark: 'check',
@@ -92,7 +91,6 @@ const icons = {
   positioning: 'map-pin',
   promote: 'megaphone',
   qccode: 'qr-code',
-  qq: 'chats-circle/fill',
   'qr-code': 'qr-code',
   'radio-selected': 'radio-button/fill',
   remove: 'minus-circle',
@@ -117,8 +115,6 @@ const icons = {
   'up-fills': 'caret-up/fill',
   visible: 'eye',
   warning: 'warning-circle',
-  wechat: 'wechat-logo/fill',
-  weibo: 'chat-teardrop-dots/fill',
   yibaozhifu: 'first-aid-kit',
   zhankai: 'caret-double-down',
   zhankaiMore: 'caret-double-down',
@@ -158,6 +154,13 @@ const icons = {
   ],
   'shangmenqujian-jijianren': inRing('paper-plane-tilt'),
   'shangmenqujian-shoujianren': inRing('tray-arrow-down'),
+
+  // Ways to sign in
+  qq: badge('chats-circle/fill', '#12B7F5'),
+  wechat: badge('wechat-logo/fill', '#09BB07'),
+  weibo: badge('chat-teardrop-dots/fill', '#E6162D'),
+  apple: badge('apple-logo/fill', '#000000'),
+  Mobile: badge('device-mobile/fill', '#2EB6AA'),
 
   // Sharing
   'circle-of-friends': 'aperture/fill',

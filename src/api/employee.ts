@@ -11,4 +11,6 @@ export interface EmployeeInfo {
   merchantId?: number
 }
 
-export const getCurrentInternal = get<EmployeeInfo, {merchantId: string}>('/api/employee/internal/current')
+export const getCurrentInternal = get<EmployeeInfo | null, {merchantId?: number | string | null}>(
+  '/api/employee/internal/current',
+)

@@ -9,6 +9,7 @@ export interface AppConfig {
   privacyId?: number
   personalInfoListId?: number
   sdkListId?: number
+  destroyAccountId?: number
   latformTradingRulesId?: number
   platformQualification?: number
   employeeCertificationGuideId?: number
@@ -67,6 +68,16 @@ interface RecommendListQuery {
 
 /** A list of products that the operator keeps. */
 export const getRecommendItemsById = get<FrontItem[] | null, RecommendListQuery>('/api/mirb/recommend-items')
+
+/** The numbers on the user's own page. Any of them may be missing. */
+export interface HomeStats {
+  /** Orders by their state: "PENDING_PAY", "UN_DELIVERY", "UN_RECEIVED", "WAIT_EVALUATED" … */
+  orderStats?: {displayOrderStatus: string; quantity: number}[] | null
+  PersonalStats?: {favoriteItemCount?: number; concernShopCount?: number; footPrintCount?: number} | null
+  couponStats?: {availableQty?: number} | null
+}
+
+export const getHomeStatInfo = get<HomeStats | null>('/api/mirb/user/home-stats', {ignoreJudgeSuccess: true})
 
 /** Stores files. The answer has their addresses in the same order, under names that mean nothing, and no envelope. */
 export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {

@@ -16,7 +16,7 @@ keepSplash()
 dragWithMouse()
 keyboard.listen()
 void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
-if (system.isBrowser) setAsker(async (question) => (await import('./stand-ins')).ask(question))
+if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).ask(...args))
 
 export function App() {
   return (

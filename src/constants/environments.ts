@@ -28,6 +28,8 @@ export interface EnvConfig {
   outsidePagesPath?: string
   /** Where the map service's page `/navigation` stands. One that begins with "/" is on `url`. */
   mapSite: string
+  /** A partner's page, in the same way. */
+  selfTestPage: string
   // The rest are ids of articles: the agreements, and the rules of each kind of promotion.
   privacyId: number
   registrationId: number
@@ -47,6 +49,7 @@ const prod: EnvConfig = {
   o2oDesignHost: designHost,
   bbcDesignHost: designHost,
   mapSite: process.env.EXPO_PUBLIC_MAP_SITE || 'https://map.example.com',
+  selfTestPage: process.env.EXPO_PUBLIC_SELF_TEST_PAGE || 'https://partner.example.com/self-test',
   privacyId: 8001,
   registrationId: 10001,
   presellArticleId: 30003,
@@ -85,6 +88,7 @@ export const envConfigsMap: Record<EnvName, EnvConfig> = {
     url: process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:8080',
     outsidePagesPath: '/sandbox/web/',
     mapSite: '/sandbox/web',
+    selfTestPage: '/sandbox/web/self-test',
     enableTrack: false,
     privacyId: 1,
     registrationId: 2,

@@ -4,3 +4,5 @@ const host = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'
 
 export const lanmuLogo = `${host}/static-images/lanmulogo.png`
 export const defaultAvtarUrl = `${host}/static-images/contact/defaultAvtar.jpg`
+/** A free membership card. */
+export const cardGift = `${host}/static-images/cardGift2.png`

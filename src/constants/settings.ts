@@ -19,8 +19,23 @@ export const MALL_NAME = '岚穆健康商城'
 /** Below the name in the shop's sign. */
 export const MALL_SLOGAN = '正品好药 安心到家'
 
+/** As phones show it below the app's icon. */
+export const APP_NAME = '岚穆健康'
+
+/** What the law wants at the foot of some pages. */
+export const LEGAL_LINES = {
+  copyright: ['© 2019–2026', `${APP_NAME} 版权所有`],
+  licences: [
+    `本平台由${APP_NAME}运营`,
+    '沪公网安备 31010000000000号',
+    '沪ICP备00000000号',
+    '互联网药品信息服务资格证书 (沪)-经营性-0000-0000',
+    '增值电信业务经营许可证 沪B2-00000000',
+  ],
+}
+
 /** What the map app is told about who has called it. */
-export const MAP_APP_CALLER = {android: '岚穆健康', ios: MALL_NAME}
+export const MAP_APP_CALLER = {android: APP_NAME, ios: MALL_NAME}
 
 export const PRICE_DECIMAL_PLACES = 2
 /** Of goods sold by weight. */

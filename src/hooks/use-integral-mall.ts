@@ -1,6 +1,7 @@
 import {use, useEffect, useState} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
 import {storage} from '@/platform/storage'
+import {endCustomerOrder} from '@/services/shopping-mode'
 
 /** While it is stored, every request says that it comes from the points mall. */
 const KEY = 'integralMall'
@@ -25,6 +26,9 @@ function delIntegralMallCache() {
   note(null)
   return storage.remove(KEY)
 }
+
+/** Leads out of the points mall, and of ordering for a customer. Wait for it before asking anything. */
+export const enterPlainMall = () => Promise.all([delIntegralMallCache(), endCustomerOrder()])
 
 function look(screen?: object) {
   if (screen && lastLook?.screen === screen) return lastLook.text

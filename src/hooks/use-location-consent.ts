@@ -35,8 +35,9 @@ async function findConsent(mayAsk: boolean) {
 }
 
 /**
- * For the tabs that the app may begin with: on Android nothing is located until one of them has found out whether it
- * may be. A person who has refused is not asked again. Answers whether the question is on the screen.
+ * For the tabs that the app may begin with, and for pages about places, which a link may open before them: on Android
+ * nothing is located until one of them has found out whether it may be. A person who has refused is not asked again.
+ * Answers whether the question is on the screen.
  */
 export function useLocationConsent() {
   const isShown = useIsScreenShownDeferred()

@@ -1,10 +1,12 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {RequestError} from '@/api/request'
+import {PlatformError} from '@/platform/error'
 import {useSendOnce} from './use-send-once'
 
 test.each([
   {end: 'an answer', error: undefined, logged: 0},
   {end: 'a refusal, which was shown already', error: new RequestError('sold.out', '已售罄'), logged: 0},
+  {end: 'the person closes the other app', error: new PlatformError('cancelled'), logged: 0},
   {end: 'a fault of our own', error: new TypeError('no line'), logged: 1},
 ])('presses count as one until $end', async ({error, logged}) => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {})

@@ -1,6 +1,10 @@
 import {useRef, useState} from 'react'
 import {RequestError} from '@/api/request'
+import {PlatformError} from '@/platform/error'
 import {usePersistFn} from './use-persist-fn'
+
+/** Who closes another app that the action has opened. */
+const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
 
 /**
  * One press, one record: `run` does nothing while the action is under way, so the action awaits all that belongs to it,
@@ -20,7 +24,7 @@ export function useSendOnce<Args extends unknown[]>(action: (...args: Args) => u
     try {
       await action(...args)
     } catch (error) {
-      if (!(error instanceof RequestError)) console.error(error)
+      if (!(error instanceof RequestError) && !hasChangedMind(error)) console.error(error)
     } finally {
       isUnderWay.current = false
       setBusy(false)

@@ -59,7 +59,9 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   const env = await getEnvAsync() // a test is built for `prod`, as a phone is
   Object.assign(env, chooseEnv({name: 'sandbox', url: env.url}))
   await Promise.all([rememberConsent(), rememberGuide(), saveLocale('zh-CN'), as && sandbox.signIn(as)])
-  await sandbox.setData({popUps: []}) // they would cover Home and Market: a test that wants some sets them
+  // They would cover Home and Market: a test that wants some sets them.
+  await sandbox.setData({popUps: []})
+  await storage.set('MemberCardStatus', '{"isReject":true}') // a guest has refused the free card
   await before?.(sandbox)
   const store = () => storage.setMultiple(Object.entries(stored))
   if (route === 'Home') await store() // it is there from the start

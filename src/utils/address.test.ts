@@ -7,7 +7,7 @@ test('an address goes to the backend level by level and comes back the same', ()
   expect(districtList[2]).toEqual({id: 310101, code: 'CODE310101', level: 3, name: '黄浦区'})
   expect(getReceiveAddress(districtList)).toEqual(DEFAULT_ADDRESS)
   expect(getReceiveLocation(DEFAULT_ADDRESS).districtList).toHaveLength(3)
-  expect(getReceiveLocation({...DEFAULT_ADDRESS, cityId: undefined}).districtList).toHaveLength(1)
+  expect(getReceiveLocation(getReceiveAddress(districtList.slice(0, 1)), 4).districtList).toHaveLength(1)
 })
 
 test.each([

@@ -33,7 +33,7 @@ export function getReceiveLocation(address?: Partial<RegionAddress> | null, dept
   const districtList: DistrictEntry[] = []
   for (const [index, level] of LEVELS.slice(0, depth).entries()) {
     const id = address?.[`${level}Id`]
-    if (id == null) break
+    if (!id) break
     districtList.push({id, code: address?.[`${level}Code`] ?? '', level: index + 1, name: address?.[level] ?? ''})
   }
   return {districtList}

@@ -6,7 +6,11 @@ interface StationLetter {
 }
 
 interface LetterContent {
+  /** In place of the letter's own. */
+  title?: string
   businessType?: string
+  /** Where it leads: a path of the app, or a web address. */
+  targetUrl?: string
   noticeTemplate?: {
     content?: string
     cover?: string

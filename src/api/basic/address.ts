@@ -29,7 +29,35 @@ export interface AddressChange {
   type?: string
 }
 
-export const getApiBasicAddressList = get('/api/basic/address/list')
+/**
+ * A saved address. The backend writes some fields under two names, and not always under both: `readAddress` of
+ * `services/address` knows them.
+ */
+export interface ReceiveAddress {
+  id: number
+  receiverName?: string
+  personName?: string
+  receiverPhone?: string
+  personPhone?: string
+  districtList?: (Partial<DistrictEntry> & {districtName?: string; districtLevel?: number})[] | null
+  /** The name of the place on the map. */
+  poi?: string
+  poiName?: string
+  detailAddress?: string
+  detail?: string
+  /** Its parts, joined by commas, the smallest first. */
+  fullAddress?: string | null
+  location?: {lat?: number | string | null; lon?: number | string | null} | null
+  addressLatitude?: number | string | null
+  addressLongitude?: number | string | null
+  isDefault?: boolean
+  type?: string
+}
+
+/** The user's addresses; with `id`, only that one. */
+export const getApiBasicAddressList = get<ReceiveAddress[] | null, {id?: number; type?: string} | void>(
+  '/api/basic/address/list',
+)
 export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save')
 export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) => remove(path`/api/basic/address/delete/${id}`)
 export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQuery>('/api/basic/district/page')

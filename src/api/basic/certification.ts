@@ -1,6 +1,7 @@
 import {get, path, post, remove} from '../endpoint'
 
 export interface CertifiedPerson {
+  id?: number
   name?: string
   certificateNumber?: string
   mobile?: string
@@ -11,7 +12,7 @@ export interface CertifiedPerson {
 /** Nothing if the user has certified nobody. */
 export const getApiBasicUserCertificationDefault = get<CertifiedPerson | null>('/api/basic/user/certification/default')
 
-export const getApiBasicUserCertificationList = get('/api/basic/user/certification/list')
+export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null>('/api/basic/user/certification/list')
 export const getApiBasicUserCertificationQuery = (certificateNumber: string) =>
   get(path`/api/basic/user/certification/query/${certificateNumber}`)
 export const postApiBasicUserCertificationSave = post('/api/basic/user/certification/save')

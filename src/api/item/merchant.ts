@@ -22,13 +22,30 @@ interface Area {
 export const getApiItemContentDistrictMatchByLocation = get<DesignHost | null, Area>(
   '/api/item/content/district/matchByGeoLocation',
 )
-export const getApiItemMerchantMerchantQueryCurrent = get('/api/item/merchant/merchant/query/current')
-export const getApiItemMerchantSettledConfigIsShow = get('/api/item/merchant/settled-config/is-show')
+
+/** What the user has asked for to sell in the mall. */
+export interface MerchantApplication {
+  /** "DRAFT" until the merchant may sell. */
+  status?: string | null
+  /** A `SETTLE_APPLY_STATUS`, once the form has been sent. */
+  authentication?: {auditStatus?: string | null} | null
+}
+
+export const getApiItemMerchantMerchantQueryCurrent = get<MerchantApplication | null>(
+  '/api/item/merchant/merchant/query/current',
+)
+/** Merchants may apply only while both are true. */
+export const getApiItemMerchantSettledConfigIsShow = get<{isShow?: boolean; isShowSettled?: boolean} | null>(
+  '/api/item/merchant/settled-config/is-show',
+)
 export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/settled-config/query')
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply')
 
 /** For whom a member of staff works. */
 export const queryCurrentStaffMerchantService = get('/api/item/merchant/merchant/query/currentStaffMerchant')
 
-export const getApiItemMerchantMerchantQuery = get('/api/item/merchant/merchant/query')
+/** `isOpenPoint` is "YES" while the merchant runs a points mall. */
+export const getApiItemMerchantMerchantQuery = get<{isOpenPoint?: string} | null, {id: number | string}>(
+  '/api/item/merchant/merchant/query',
+)
 export const getApiItemContentDistrictMatch = get('/api/item/content/district/match')

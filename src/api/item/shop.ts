@@ -1,3 +1,4 @@
+import type {DistrictEntry} from '@/utils/address'
 import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
 
@@ -69,7 +70,22 @@ export const searchShop = post('/api/item/search/shop', {ignoreMerchantId: true}
 /** Where a member card can be opened. */
 export const searchmainShop = post('/api/item/search/moreShop', {ignoreMerchantId: true})
 
-export const searchMerchantAndShop = post('/api/item/search/merchantAndShop', {ignoreMerchantId: true})
+interface MerchantQuery extends ShopQuery {
+  /** Only the stores that deliver there. */
+  needElectronicFence: boolean
+}
+
+export interface MerchantWithShops {
+  merchantId?: number
+  merchantName?: string
+  frontShopList?: ShopRecord[] | null
+}
+
+/** Who has stores around a place. */
+export const searchMerchantAndShop = post<MerchantWithShops[] | null, MerchantQuery>(
+  '/api/item/search/merchantAndShop',
+  {ignoreMerchantId: true},
+)
 
 /** Only the stores of a member card's gift. */
 export const merchantAndShopByGift = post('/api/item/search/merchantAndShopByGift', {ignoreMerchantId: true})
@@ -79,6 +95,15 @@ export const postApiItemSearchShopLabel = post<Record<string, string> | null, {p
   '/api/item/search/shop-label',
 )
 
-export const getApiItemShopShopQuery = get('/api/item/shop/shop/query')
+/** A shop's own record. It writes the place in other fields than the search. */
+export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' | 'event'> {
+  districtList?: Partial<DistrictEntry>[] | null
+  /** What follows the districts. */
+  siteAddress?: string | null
+  siteLatitude?: number | string | null
+  siteLongitude?: number | string | null
+}
+
+export const getApiItemShopShopQuery = get<ShopDetail | null, {id: number}>('/api/item/shop/shop/query')
 export const subscribeApiItemShopShopQuery = get('/api/item/shop/shop/follow')
 export const unSubscribeApiItemShopShopQuery = get('/api/item/shop/shop/cancelFollow')

@@ -3,4 +3,17 @@ import {post} from '../endpoint'
 /** Certifies the user by the phone number. */
 export const getApiEmployeeCertification = post('/api/trade/order/query/Lindmoore/IAM/Auth')
 
-export const getApiQueryEmployeeCertification = post('/api/trade/order/query/Lindmoore/employee', {payloadIn: 'query'})
+/** Whether the user has proved to work for the company. The rest is there only then. */
+export interface EmployeeCertification {
+  isEmployeeCertification: boolean
+  name?: string
+  companyName?: string
+  authenticationTime?: number | string
+  /** The number in the company's books. */
+  emplid?: string
+}
+
+export const getApiQueryEmployeeCertification = post<EmployeeCertification | null>(
+  '/api/trade/order/query/Lindmoore/employee',
+  {payloadIn: 'query'},
+)

@@ -1,6 +1,11 @@
+import type {InvoiceTitle} from '../basic/invoice'
 import {post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-export const postApiTradeOrderPage = post('/api/trade/order/page')
+export const postApiTradeOrderPage = post<
+  PagedResult<unknown> | null,
+  {pageNo: number; pageSize: number; fuzzyValue: object; searchStatus: {value: string}}
+>('/api/trade/order/page')
 export const postApiTradeOrderDetail = post('/api/trade/order/detail')
 export const postApiTradeOrderCancel = post('/api/trade/order/cancel', {payloadIn: 'query'})
 
@@ -10,7 +15,11 @@ export const postApiTradeOrderReject = post('/api/trade/order/close/order/after/
 export const postApiTradeOrderDelete = post('/api/trade/order/delete/order', {payloadIn: 'query'})
 export const postApiTradeOrderBuyAgain = post('/api/trade/order/buy-again', {payloadIn: 'query'})
 export const postApiTradeOrderModifyAddress = post('/api/trade/order/update/address')
-export const postApiTradeOrderSupplementalInvoice = post('/api/trade/order/supplemental-invoice')
+/** Asks for an invoice of an order that is finished. */
+export const postApiTradeOrderSupplementalInvoice = post<
+  unknown,
+  {tradeOrderId: number | undefined; invoice: InvoiceTitle}
+>('/api/trade/order/supplemental-invoice')
 export const postApiTradeOrderStatusCount = post('/api/trade/order/status/count')
 export const postApiTradeFulfillmentPackagesAllSearch = post('/api/trade/fulfillment/packages/all/search')
 export const postApiTradeFulfillmentPackagesSignSearch = post('/api/trade/fulfillment/packages/sign/search')

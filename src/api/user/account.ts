@@ -15,14 +15,32 @@ export interface CurrentUser {
   userDetail?: {gender?: number; birthday?: number | string}
 }
 
+/** The codes that the deletion asks for: "other" comes with a `reason` of the user's own. */
+export const LEAVING_REASON = {unused: 1, newNumber: 2, other: 3}
+
+interface Deletion {
+  /** A `LEAVING_REASON`. */
+  ansNo: number | null
+  reason: string
+  mobile: string
+  captcha: string
+  smsCode: string
+}
+
 export const getApiUserWebCurrentUser = get<CurrentUser | null>('/api/user/web/current-user')
 
 export const postApiUserWebAvatarUpload = post('/api/user/web/avatar/upload', {payloadIn: 'formData'})
 export const postApiUserWebDestroySendEmailCode = post('/api/user/web/destroy-send-email-code')
 export const postApiUserWebDestroySendSmsCode = post('/api/user/web/destroy-send-sms-code')
-export const putApiUserWebUserDestroy = put('/api/user/web/user-destroy', {payloadIn: 'query'})
+export const putApiUserWebUserDestroy = put<unknown, Deletion>('/api/user/web/user-destroy')
 export const putApiUserWebUserDestroyByEmail = put('/api/user/web/user-destroy-by-email')
 export const putApiUserWebUserDestroyByMobile = put('/api/user/web/user-destroy-by-mobile')
 export const getApiUserWebUserInfo = get('/api/user/web/user-info')
-export const putApiUserWebUserInfo = put('/api/user/web/user-info')
-export const postAutoRecommendUpdate = post('/api/basic/user/auto-recommend/update')
+/** Changes what is given, and leaves the rest as it is. */
+export const updateUserInfo = put<unknown, Partial<Pick<CurrentUser, 'nickname' | 'avatar' | 'userDetail'>>>(
+  '/api/user/web/user-info',
+)
+/** Whether the user is shown goods by their own taste. */
+export const postAutoRecommendUpdate = post<unknown, {enableAutoRecommend: boolean}>(
+  '/api/basic/user/auto-recommend/update',
+)

@@ -1,15 +1,40 @@
 import {get, post} from '../endpoint'
+import type {LoginExtra} from './third-party'
+
+/** What every way of signing in sends. */
+interface InApp {
+  isApp: true
+}
+
+/** Three things by which a person proves that a number is theirs. */
+interface PhoneLogin extends InApp {
+  mobile: string
+  /** The letters of the picture. */
+  captcha: string
+  smsCode: string
+  /** The country's calling code. */
+  prefix: number | string
+}
+
+interface PasswordLogin extends InApp {
+  /** A mobile number, a user name or an e-mail address. */
+  identify: string
+  password: string
+  /** The letters of the picture, if the account needs them. */
+  captcha?: string
+  /** Of the picture, or empty. */
+  token: string
+}
 
 export const postApiUserWebCheckCaptcha = post('/api/user/web/check-captcha')
-export const getApiUserWebGetCaptcha = get('/api/user/web/get-captcha')
+/** A picture with five letters to copy. Whoever sends them names its `token`. */
+export const getApiUserWebGetCaptcha = get<{token: string; imageUrl: string}>('/api/user/web/get-captcha')
 export const getApiUserWebGetTenantCaptcha = get('/api/user/web/get-tenant-captcha')
 export const postApiUserWebGuestGuestEncryped = post('/api/user/web/guest/guest-encryped')
 export const getApiUserWebGuestLoginByEncryped = get('/api/user/web/guest/login-by-encryped')
 export const getApiUserWebGuestSignCaptchaChallenge = get('/api/user/web/guest/sign-captcha-challenge')
 export const postApiUserWebGuestSignUpByGuest = post('/api/user/web/guest/sign-up-by-guest')
-export const postApiUserWebLoginBuyerIdentify = post<void, {identify: string; password: string}>(
-  '/api/user/web/login/buyer/identify',
-)
+export const postApiUserWebLoginBuyerIdentify = post<void, PasswordLogin>('/api/user/web/login/buyer/identify')
 export const postApiUserWebLoginEmail = post('/api/user/web/login/email')
 export const postApiUserWebLoginIdentify = post('/api/user/web/login/identify')
 export const postApiUserWebLoginIdentifyVerify = post('/api/user/web/login/identify-verify')
@@ -17,9 +42,19 @@ export const postApiUserWebLoginLoginByEmailCode = post('/api/user/web/login/log
 export const postApiUserWebLoginLoginByEmailCodeAfterVerify = post(
   '/api/user/web/login/login-by-email-code-after-verify',
 )
-export const postApiUserWebLoginLoginByLocalNumber = post('/api/user/web/login/login-by-local-number')
-export const postApiUserWebLoginLoginBySmsCode = post('/api/user/web/login/login-by-sms-code')
-export const getApiUserWebLoginLoginCaptchaChallenge = get('/api/user/web/login/login-captcha-challenge')
+/** `token` is the carrier's proof of the phone's own number. */
+export const postApiUserWebLoginLoginByLocalNumber = post<void, {token: string; extra: {channelType: string}}>(
+  '/api/user/web/login/login-by-local-number',
+)
+export const postApiUserWebLoginLoginBySmsCode = post<void, PhoneLogin & {extra: LoginExtra}>(
+  '/api/user/web/login/login-by-sms-code',
+)
+/** For staff who order for a customer: signs nobody in, and answers the customer's id. */
+export const postApiUserWebCheckBySmsCode = post<number, PhoneLogin>('/api/user/web/check-by-sms-code')
+/** Whether an account must also copy a picture's letters. */
+export const getApiUserWebLoginLoginCaptchaChallenge = get<boolean, {identify: string}>(
+  '/api/user/web/login/login-captcha-challenge',
+)
 export const postApiUserWebLoginLoginSendEmailCode = post('/api/user/web/login/login-send-email-code')
 export const postApiUserWebLoginLogout = post('/api/user/web/login/logout')
 export const postApiUserWebLoginMobile = post('/api/user/web/login/mobile')
@@ -31,4 +66,8 @@ export const getApiUserWebSamlSsoLogin = get('/api/user/web/saml/sso/login')
 export const postApiUserWebToken = post('/api/user/web/token')
 export const getApiUserWebPellmarLogin = get('/api/user/web/pellmar/login')
 export const getApiUserWebPellmarLogout = get('/api/user/web/pellmar/logout')
-export const postApiUserWebLoginLoginSendSmsCode = post('/api/basic/user-sms/bbc/login-send-sms-code')
+/** Answers something true once the code is on its way. */
+export const postApiUserWebLoginLoginSendSmsCode = post<
+  unknown,
+  Pick<PhoneLogin, 'mobile' | 'captcha' | 'prefix'> & {token: string}
+>('/api/basic/user-sms/bbc/login-send-sms-code')

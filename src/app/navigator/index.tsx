@@ -5,9 +5,10 @@ import {authRoutes, businessRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
 import {createScreen} from './screen'
+import {createStack} from './stack'
 import {AliasMainTab, MainTab} from './tabs'
 
-const Root = createNativeStackNavigator()
+const Root = createStack()
 const Login = createNativeStackNavigator()
 
 // Pages draw their own headers.

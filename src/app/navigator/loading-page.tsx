@@ -1,7 +1,10 @@
+import {useRoute} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {Header} from '@/components/common/header'
 import {Skeleton} from '@/components/common/skeleton'
+import {Loading} from '@/kit/loading'
+import {isSheet} from './stack'
 import {styles} from './style'
 
 const PATIENCE_MS = 200
@@ -13,6 +16,7 @@ export function LoadingPage({isTab}: {isTab: boolean}) {
     const timer = setTimeout(() => setWaiting(true), PATIENCE_MS)
     return () => clearTimeout(timer)
   }, [])
+  if (isSheet(useRoute())) return <Loading toast visible={isWaiting} />
   return (
     <View style={styles.page}>
       {isWaiting && (

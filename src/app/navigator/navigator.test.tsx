@@ -1,7 +1,7 @@
 import {act, screen} from '@testing-library/react-native'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {openPage, settle} from '@/testing/open-page'
+import {mobiles, openPage, settle} from '@/testing/open-page'
 
 test('a change of language reaches the page, those below it and the tab bar, and the stack stays', async () => {
   const {stack} = await openPage('Upgrade', {}, {over: ['Guide'], also: ['Guide']})
@@ -15,4 +15,11 @@ test('a change of language reaches the page, those below it and the tab bar, and
   act(NavigationService.popToTop)
   await settle()
   expect(screen.getByRole('tab', {name: 'Home'})).toBeOnTheScreen()
+})
+
+test('a sheet is no screen of the phone: an iPhone would lay that over every dialog', async () => {
+  const {stack} = await openPage('InvoiceList', {from: 'order', orderId: 5}, {as: mobiles.shopper, over: ['Orders']})
+  expect(stack()).toEqual(['Main', 'Orders', 'InvoiceList'])
+  const screens = screen.UNSAFE_root.findAll(({type, props}) => String(type) === 'RNSScreen' && !!props.screenId)
+  expect(screens).toHaveLength(2)
 })

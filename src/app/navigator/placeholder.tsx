@@ -4,10 +4,8 @@ import {PageContainer} from '@/components/common/page-container'
 import {t} from '@/services/intl'
 
 /** Stands for a page that is not built yet. */
-export function Placeholder({children, ...page}: ComponentProps<typeof PageContainer>) {
-  return (
-    <PageContainer {...page}>
-      <NoData text={t('common.page.notBuilt')}>{children}</NoData>
-    </PageContainer>
-  )
-}
+export const Placeholder = (page: ComponentProps<typeof PageContainer>) => (
+  <PageContainer {...page}>
+    <NoData text={t('common.page.notBuilt')} />
+  </PageContainer>
+)

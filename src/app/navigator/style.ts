@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   page: {flex: 1, backgroundColor: '$colorBackground'},
-  scene: {flex: 1},
+  sheet: {pointerEvents: 'box-none', position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   tabBar: {flexDirection: 'row', backgroundColor: '$white', borderTopWidth: 1, borderTopColor: '$colorBorder'},
   tab: {flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 2},
   wideTab: {flexDirection: 'row', gap: 8},
@@ -11,5 +11,4 @@ export const styles = createStyle({
   tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
   wideTabLabel: {fontSize: 13, lineHeight: 18},
   chosenTabLabel: {color: '#e8110d'},
-  signIn: {width: 200},
 })

@@ -1,10 +1,11 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
-import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
-import {CommonActions, useIsFocused} from '@react-navigation/native'
+import type {BottomTabBarProps, BottomTabNavigationOptions, BottomTabScreenProps} from '@react-navigation/bottom-tabs'
+import {CommonActions} from '@react-navigation/native'
+import type {ParamListBase} from '@react-navigation/native'
 import {memo} from 'react'
-import type {PropsWithChildren} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
 import type {ViewStyle} from 'react-native'
+import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {usePersistFn} from '@/hooks/use-persist-fn'
@@ -15,7 +16,6 @@ import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
 import {rememberReturn} from '@/services/login'
-import {errorModal} from '@/utils/dialogs'
 import {pages} from '../pages'
 import {Placeholder} from './placeholder'
 import {createScreen} from './screen'
@@ -77,35 +77,38 @@ const TabButton = memo(function TabButton({tab, index, isChosen, isWide, onOpen}
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
 
-  // The member's code is no tab to stay on: it is a dialog over the others. Until that is built, this one stands for it.
-  const showMemberCode = () => errorModal(t('member.basic.vipCode'), t('common.page.notBuilt'))
+  const {openMemberCode, memberCode} = useMemberCode() // no tab to stay on, but a dialog over the others
 
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
     if (tabs[name]!.needsUser && !getCommonData().user.id) {
       await rememberReturn(name === 'VipCode' ? 'Home' : name)
       navigation.navigate('Auth', {screen: 'Login'})
-    } else if (name === 'VipCode') showMemberCode()
+    } else if (name === 'VipCode') await openMemberCode()
     // With its parameters: without them it would forget the business type that a link gave it.
     else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
   })
 
   return (
-    <View key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
-      {state.routes.map(({key, name}, index) => (
-        <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
-      ))}
-    </View>
+    <>
+      <View key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
+        {state.routes.map(({key, name}, index) => (
+          <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
+        ))}
+      </View>
+      {memberCode}
+    </>
   )
 }
 
 // The browser would style and paint all of a tab anew when it goes below the chosen one. Phones don't know this.
 const resting = {contentVisibility: 'hidden'} as ViewStyle
 
-const Scene = ({children}: PropsWithChildren) => (
-  <View style={[styles.scene, !useIsFocused() && resting]}>{children}</View>
-)
-const drawScene = ({children}: PropsWithChildren) => <Scene>{children}</Scene>
+function screenOptions({route, navigation}: BottomTabScreenProps<ParamListBase>): BottomTabNavigationOptions {
+  const {routes, index} = navigation.getState()
+  const isChosen = routes[index]!.key === route.key // also while a sheet lies over it
+  return {headerShown: false, sceneStyle: !isChosen && resting}
+}
 
 function createTab(name: RouteName, {title}: Tab) {
   if (pages[name]) return createScreen(name)
@@ -121,7 +124,7 @@ function createTabs<Name extends RouteName>(tabs: Record<Name, Tab>, initialPara
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (
-    <Tabs.Navigator screenOptions={{headerShown: false}} screenLayout={drawScene} tabBar={drawBar}>
+    <Tabs.Navigator screenOptions={screenOptions} tabBar={drawBar}>
       {screens}
     </Tabs.Navigator>
   )

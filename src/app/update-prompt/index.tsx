@@ -6,9 +6,8 @@ import type {NewVersion} from './rule'
 
 const DECLINED_VERSION = 'appUpdateCancelVersion'
 
-async function consider(version: NewVersion) {
-  // Read at once: the version check in the settings takes the answer away only for as long as it asks.
-  const [declined, {offer}] = await Promise.all([storage.get(DECLINED_VERSION), import('./offer')])
+async function consider({isAskedFor, ...version}: NewVersion & {isAskedFor?: boolean}) {
+  const [declined, {offer}] = await Promise.all([isAskedFor ? null : storage.get(DECLINED_VERSION), import('./offer')])
   offer(version, declined, () => storage.set(DECLINED_VERSION, version.num))
 }
 

@@ -6,9 +6,9 @@ const loadLabels = async () => refresh('shopLabelEnums', (await postApiItemSearc
 
 /** The names of the stores' labels by their codes. The first page that needs them asks, for all that follow. */
 export function useShopLabels() {
-  const {shopLabelEnums: labels} = useCommonData()
-  const {isError, refetch} = useAnswer(labels ? null : loadLabels, undefined, {once: true})
-  return {labels, isError, refetch}
+  const {shopLabelEnums: data} = useCommonData()
+  const {isError, refetch} = useAnswer(data ? null : loadLabels, undefined, {once: true})
+  return {data, isError, isOutdated: false, refetch}
 }
 
 /** What a card shows of a store's codes. The pharmacist has a button in place of a tag. */

@@ -1,8 +1,8 @@
 import type {PositionInfo} from '@/services/common-data'
-import {cityOf} from '@/services/position'
+import {areaOf} from '@/services/position'
 
 /** Where a search for shops looks. */
-export const shopsAround = (place: PositionInfo) => ({
-  location: {lat: place.latitude ?? null, lon: place.longitude ?? null},
-  ...cityOf(place),
-})
+export function shopsAround(place: PositionInfo) {
+  const {lat, lon, ...city} = areaOf(place)
+  return {location: {lat, lon}, ...city}
+}

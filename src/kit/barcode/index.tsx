@@ -31,8 +31,10 @@ interface KitBarcodeProps {
   logoBorderRadius?: number
 
   // Barcode, always CODE128
-  /** Of the narrowest bar. A code that would be wider than the screen gets narrower bars. */
+  /** Of the narrowest bar. A code that would be wider than the screen or than `maxWidth` gets narrower bars. */
   width?: number
+  /** Of all bars together. */
+  maxWidth?: number
   height?: number
   displayValue?: boolean
   /** Stands under the bars in place of the value. */
@@ -77,12 +79,12 @@ function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wr
 const ROOM_BESIDE = 48 // between a code and the screen's edges, both together
 
 function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: CodeProps) {
-  const {displayValue = true, text, textStyle, wrapperStyle} = props
+  const {maxWidth = Infinity, displayValue = true, text, textStyle, wrapperStyle} = props
   const texts = getComponentLocale({}, 'Barcode')
   const styles = themed(sheet, props.styles)
   const bars = useMemo(() => (value ? encodeBars(value) : ''), [value])
   const {width: windowWidth} = useWindowDimensions()
-  const barWidth = Math.min(width, (windowWidth - ROOM_BESIDE) / bars.length)
+  const barWidth = Math.min(width, Math.min(windowWidth - ROOM_BESIDE, maxWidth) / bars.length)
   const fullWidth = barWidth * bars.length || 0
   return (
     <View testID="barcode-barcode" style={[styles.frame, wrapperStyle]}>

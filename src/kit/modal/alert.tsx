@@ -12,7 +12,8 @@ import type {FieldsProps, TypedValues} from './fields'
 import {styles} from './style'
 
 export interface Action {
-  text: string
+  /** "Cancel" or "confirm" unless given. */
+  text?: string
   /** The dialog stays until this calls `close`. */
   onPress?: (close: () => void, values: TypedValues) => void
   /** Of the text; a background fills the whole button. */
@@ -53,16 +54,20 @@ export function Alert(props: AlertProps) {
   const texts = getComponentLocale(props, 'Modal')
   const {
     close = () => {},
-    actions = [
-      {text: texts.cancel, cancel: true, onPress: () => close()},
-      {text: texts.confirm, confirm: true, onPress: () => close()},
+    actions: given = [
+      {cancel: true, onPress: () => close()},
+      {confirm: true, onPress: () => close()},
     ],
-    direction = actions.length > 3 ? 'column' : 'row',
+    direction = given.length > 3 ? 'column' : 'row',
     fields,
     values = {},
     locale,
     ...overlayProps
   } = rest
+  const actions = given.map(({text, ...action}) => ({
+    text: text ?? (action.cancel || action.escape ? texts.cancel : texts.confirm),
+    ...action,
+  }))
   const hasHeader = !operation && !!(title || remark || children || fields)
   const press = (action?: Action) => action?.onPress?.(close, values)
   const pressEnter = () => press(actions.find(({confirm}) => confirm))

@@ -8,7 +8,7 @@ import {system} from '@/platform/system'
 const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65 + SafeBottomInset
 
 /** Customer service, and the live room that is on air: not over a failed page, whose button it would cover. */
-export default function Floats({isPageDrawn}: {isPageDrawn: boolean}) {
+export function Floats({isPageDrawn}: {isPageDrawn: boolean}) {
   const live = useAnswer(getLive, {}).data
   return (
     <>

@@ -18,8 +18,8 @@ import {PATH, SCOPE, usePlatformSite} from './use-platform-site'
 export {prepare} from './use-platform-site'
 
 /** They leave the first moment to what the shopper waits for. */
-const FLOATS_AFTER_MS = 500
-const Floats = later(() => import('./floats'), {failed: () => null})
+const LAYERS_AFTER_MS = 500
+const Layers = later(() => import('./layers'), {failed: () => null})
 
 export default function Home() {
   const title = t('home.common.title')
@@ -27,7 +27,7 @@ export default function Home() {
   const retryArea = useAreaMerchant()
 
   const isAskingForLocation = useLocationConsent()
-  const {merchantInfo} = useCommonData()
+  const {merchantInfo, user} = useCommonData()
   const popUps = usePopUps({site: PageSite.HomePage, isReady: isNumOrNumString(merchantInfo.id), gapMs: 200})
 
   const [isDrawn, setDrawn] = useState(false)
@@ -35,9 +35,16 @@ export default function Home() {
     startTransition(() => setDrawn(true))
     loadSharedWhenIdle()
   }, [])
-  const [hasFloats, setFloats] = useState(false)
+
+  // Nothing is advertised before there is a page below it, nor beside a question that the person has to answer.
+  const mustAgree = !!user.id && !user.hasAgreeAgreement
+  const mayAdvertise = isDrawn && !isAskingForLocation && !mustAgree
+  const [isOffering, setOffering] = useState(false)
+  const isFree = mayAdvertise && popUps.isEmpty
+
+  const [hasLayers, setLayers] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setFloats(true), FLOATS_AFTER_MS)
+    const timer = setTimeout(() => setLayers(true), LAYERS_AFTER_MS)
     return () => clearTimeout(timer)
   }, [])
 
@@ -47,8 +54,8 @@ export default function Home() {
       <View testID="home-content" style={styles.content}>
         <FrontPage path={PATH} scope={SCOPE} currentPageName={title} onDrawn={onDrawn} onRetry={retryArea} />
       </View>
-      {hasFloats && <Floats isPageDrawn={isDrawn} />}
-      {!isAskingForLocation && <PopUps queue={popUps} />}
+      {hasLayers && <Layers isPageDrawn={isDrawn} {...{isFree, isOffering, setOffering}} />}
+      {mayAdvertise && !isOffering && <PopUps queue={popUps} />}
     </PageContainer>
   )
 }

@@ -1,11 +1,10 @@
 import {useCallback, useEffect} from 'react'
 import {createStore} from 'zustand/vanilla'
 import {loadPageData} from '@/design/engine/store'
-import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {enterPlainMall} from '@/hooks/use-integral-mall'
 import {getCommonData, refresh, useAppConfig} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {useScreenFocusEffect} from '@/services/navigation'
-import {endCustomerOrder} from '@/services/shopping-mode'
 
 export const SCOPE = 'scope'
 export const PATH = '/index'
@@ -30,11 +29,10 @@ export function usePlatformSite() {
   const host = useAppConfig().platformDesignDomain ?? ''
   useEffect(() => void showSite(host), [host])
 
-  const {delIntegralMallCache} = useIntegralMall()
   useScreenFocusEffect(
     useCallback(() => {
       void refresh('designScope', SCOPE)
-      Promise.all([endCustomerOrder(), delIntegralMallCache()]).catch(console.error)
-    }, [delIntegralMallCache]),
+      enterPlainMall().catch(console.error)
+    }, []),
   )
 }

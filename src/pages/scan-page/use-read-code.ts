@@ -55,6 +55,6 @@ export function useReadCode() {
     const goOn = () => {
       isWaiting.current = true
     }
-    errorModal(t('common.modal.tipTitle'), t('common.scan.formatError'), goOn, {okText: t('common.modal.okBtn')})
+    errorModal(t('common.modal.tipTitle'), t('common.scan.formatError'), goOn)
   }
 }

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {Pressable} from 'react-native'
 import {useNavigation} from '@react-navigation/native'
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
-import {Icon} from '@/components/common/icon'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {CONTACT_PHONE} from '@/constants/environments'
@@ -39,14 +39,7 @@ export default function Upgrade() {
   }, [navigation])
 
   const scanButton = (
-    <Pressable
-      role="button"
-      aria-label={t('common.scan.title')}
-      style={({pressed}) => [styles.scan, pressed && styles.pressed]}
-      onPress={() => scan().catch(console.error)}
-    >
-      <Icon type="scan" size={25} style={styles.scanIcon} />
-    </Pressable>
+    <HeaderButton icon="scan" label={t('common.scan.title')} onPress={() => scan().catch(console.error)} />
   )
   const phone = (
     <Pressable role="link" style={styles.phone} onPress={() => callPhone(CONTACT_PHONE)}>

@@ -1,9 +1,6 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  scan: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  scanIcon: {color: '$colorIconBase'},
-  pressed: {opacity: 0.5},
   picture: {width: 220, height: 220},
   phone: {paddingVertical: 11, marginVertical: -11},
   phoneText: {fontSize: 15, lineHeight: 22, color: '$gray', textAlign: 'center'},

@@ -13,8 +13,8 @@ export interface Reply {
   fields: Record<string, string>
 }
 
-/** `null`: closed without a choice. */
-type Asker = (question: Question) => Promise<Reply | null>
+/** `null`: closed without a choice. The signal closes it. */
+type Asker = (question: Question, signal: AbortSignal) => Promise<Reply | null>
 
 let ask: Asker = () => Promise.resolve(null)
 
@@ -23,4 +23,20 @@ export const setAsker = (asker: Asker) => {
   ask = asker
 }
 
-export const askPerson: Asker = (question) => ask(question)
+/**
+ * A step back in the browser closes the question, as a phone's back key would, and one that is still to come doesn't
+ * open. The app's own steps below an open question leave it there.
+ */
+export async function askPerson(question: Question | Promise<Question>) {
+  const stepBack = new AbortController()
+  // Once the page below has gone: whoever gets the answer may lead away from there, too.
+  const onNavigate = ({userInitiated}: NavigateEvent) => userInitiated && setTimeout(() => stepBack.abort())
+  // On a wide window the app stands in a frame, and the window keeps the history.
+  const {navigation} = window.frameElement ? window.parent : window
+  navigation?.addEventListener('navigate', onNavigate)
+  try {
+    return await ask(await question, stepBack.signal)
+  } finally {
+    navigation?.removeEventListener('navigate', onNavigate)
+  }
+}

@@ -18,8 +18,11 @@ export const geocoding: Geocoding = {
   },
   async poiSearch(keyword, city) {
     const searched = places.filter((place) => city === 'all' || place.city === city)
-    const found = searched.flatMap(({province, city, district, pois}) =>
-      pois.filter(({name, address}) => (province + city + district + address + name).includes(keyword)),
+    const found = searched.flatMap(
+      ({province, city, district, pois}) =>
+        pois
+          .filter(({name, address}) => (province + city + district + address + name).includes(keyword))
+          .map((poi) => ({...poi, address: city + district + poi.address})), // one street's name stands in many towns
     )
     return {pois: keyword ? found : []}
   },

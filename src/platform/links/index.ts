@@ -1,4 +1,4 @@
-import {Linking} from 'react-native'
+import {AppState, Linking} from 'react-native'
 import {withReason} from '../error'
 import type {Links} from './types'
 
@@ -8,6 +8,14 @@ export const links: Links = {
   getFirst: () => Linking.getInitialURL().catch(() => null),
   onOpen(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))
+    return () => subscription.remove()
+  },
+  onReturn(listener) {
+    let wasAway = false
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && wasAway) listener()
+      wasAway = state === 'background' || (wasAway && state !== 'active')
+    })
     return () => subscription.remove()
   },
 }

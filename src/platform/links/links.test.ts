@@ -1,4 +1,9 @@
+/** @jest-environment jsdom */
+import {setAsker} from '../ask-person'
+import {hasOtherApps, openOtherApp} from '../other-apps'
 import {links} from './index.web'
+
+jest.mock('../other-apps', () => ({hasOtherApps: jest.fn(() => false), openOtherApp: jest.fn()}))
 
 test('the browser opens web pages, and nothing that would run inside the app', async () => {
   const open = jest.fn()
@@ -10,4 +15,35 @@ test('the browser opens web pages, and nothing that would run inside the app', a
     await expect(links.open(url)).rejects.toMatchObject({reason: 'unavailable'})
   }
   expect(open).toHaveBeenCalledTimes(1)
+})
+
+test('a page that nobody has pressed for opens once the person agrees: the browser would refuse it', async () => {
+  const open = jest.fn()
+  Object.assign(window, {open})
+  Object.assign(navigator, {userActivation: {isActive: false}})
+  const onReturn = jest.fn()
+  links.onReturn(onReturn)
+  setAsker(async () => null)
+  await links.open('https://mall.example/app')
+  expect([open, onReturn].map(({mock}) => mock.calls.length)).toEqual([0, 1])
+  setAsker(async () => ({choice: 'open', fields: {}}))
+  await links.open('https://mall.example/app')
+  expect(open).toHaveBeenCalledTimes(1)
+})
+
+test('who looks at another tab of the browser has not returned from the other app', async () => {
+  let close = (_: unknown) => {}
+  const outcome = new Promise((resolve) => (close = resolve))
+  jest.mocked(hasOtherApps).mockReturnValue(true)
+  jest.mocked(openOtherApp).mockResolvedValue({outcome})
+  const onReturn = jest.fn()
+  links.onReturn(onReturn)
+  await links.open('weixin://')
+  document.dispatchEvent(new Event('visibilitychange'))
+  expect(onReturn).not.toHaveBeenCalled()
+  close(null)
+  await new Promise(process.nextTick)
+  expect(onReturn).toHaveBeenCalledTimes(1)
+  document.dispatchEvent(new Event('visibilitychange'))
+  expect(onReturn).toHaveBeenCalledTimes(2)
 })

@@ -10,4 +10,6 @@ export interface Links {
   getFirst(): Promise<string | null>
   /** Hears the links that reach the app while it runs. Gives back what ends the listening. */
   onOpen(listener: (url: string) => void): () => void
+  /** Hears that the person is back from another app or the browser. Gives back what ends the listening. */
+  onReturn(listener: () => void): () => void
 }

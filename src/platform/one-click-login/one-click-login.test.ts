@@ -1,11 +1,10 @@
-import {setAsker} from '../ask-person'
-import type {Reply} from '../ask-person'
-import {getServedEnvironment} from '../environment-name'
+import {PlatformError} from '../error'
+import {openOtherApp} from '../other-apps'
 import {oneClickLogin as phone} from '.'
 import {oneClickLogin as browser} from './index.web'
 import {GOT_TOKEN} from './types'
 
-jest.mock('../environment-name')
+jest.mock('../other-apps')
 
 test('a phone without the service says so', async () => {
   expect(await phone.isAvailable()).toBe(false)
@@ -15,27 +14,19 @@ test('a phone without the service says so', async () => {
 })
 
 test.each([
-  ['sandbox', true],
-  ['staging', false],
-  ['', false],
-])('served by "%s", the browser offers it: %s', async (name, isOffered) => {
-  jest.mocked(getServedEnvironment).mockReturnValue({name, url: 'http://localhost'})
-  expect(await browser.isAvailable()).toBe(isOffered)
-})
-
-test.each<[string, Reply | null, (number | string)[]]>([
-  ['the chosen number is the token', {choice: '19900005678', fields: {}}, ['19900005678', 1]],
-  ['another way of logging in closes the page', {choice: 'other', fields: {}}, [1]],
-  ['so does closing it', null, [1]],
-])('in the browser %s', async (_, reply, events) => {
-  setAsker(async () => reply)
+  ['the number that the carrier vouches for is the token', async () => '19900005678', ['19900005678', 1]],
+  ['who closes the page gets none', () => Promise.reject(new PlatformError('cancelled')), [1]],
+])('in the browser %s', async (_, outcome, events) => {
+  jest.mocked(openOtherApp).mockClear().mockResolvedValue({outcome: outcome()})
   const heard: (number | string)[] = []
   const stop = browser.listen(({code, content}) => {
     heard.push(code === GOT_TOKEN ? content! : code)
     if (code > 1) browser.closePage()
   })
   browser.openPage(false)
-  await new Promise(process.nextTick)
+  browser.openPage(false) // a double press
+  await new Promise(setImmediate)
+  expect(openOtherApp).toHaveBeenCalledTimes(1)
   stop()
   browser.closePage()
   expect(heard).toEqual(events)

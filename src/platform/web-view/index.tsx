@@ -33,6 +33,8 @@ export function WebView({
         injectedJavaScript={(autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript}
         originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
         textZoom={100}
+        // Of a page that doesn't come, nothing else tells that it has stopped loading.
+        onError={({nativeEvent}) => props.onNavigationStateChange?.({...nativeEvent, loading: false})}
         onMessage={(event) => {
           if (autoHeight) setHeight((now) => readHeight(event.nativeEvent.data) ?? now)
           onMessage?.(event)

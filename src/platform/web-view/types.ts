@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import type {ReactElement, Ref} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface WebViewHandle {
@@ -28,6 +28,8 @@ export interface WebViewProps {
   /** A page reaches the app through `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(event: {nativeEvent: {data: string}}): void
   onNavigationStateChange?(state: WebViewState): void
+  /** Covers a page that doesn't come. The browser has its own words for that. */
+  renderError?(): ReactElement
   /** False keeps the address from loading. */
   onShouldStartLoadWithRequest?(request: {url: string}): boolean
 }

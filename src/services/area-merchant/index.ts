@@ -8,16 +8,14 @@ import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {getEnvAsync} from '@/services/environment'
-import {cityOf} from '@/services/position'
+import {areaOf} from '@/services/position'
 
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
 /** Who serves a place. A failure shows its message. */
-export async function getDesignHost(place: PositionInfo): Promise<Merchant> {
-  const area = {lon: place.longitude ?? null, lat: place.latitude ?? null, ...cityOf(place)}
-  return (await getApiItemContentDistrictMatchByLocation(area)) ?? {}
-}
+export const getDesignHost = async (place: PositionInfo): Promise<Merchant> =>
+  (await getApiItemContentDistrictMatchByLocation(areaOf(place))) ?? {}
 
 /** The numbers of the last publication that began, and of the last that took effect. */
 let begun = 0

@@ -89,7 +89,7 @@ test('a bad connection signs nobody out, a missing login does, and takes along w
 
 test('the next user finds neither the member card nor the cart of the last one', async () => {
   await refresh('user', {id: 5})
-  await refresh('cardInfo', {31: {cardNo: '6200'}})
+  await refresh('cardInfo', {31: {cardNo: '6200', hasCardInfo: true, enableMerchant: true}})
   await refresh('cartCount', 3)
   await refresh('user', {id: 6})
   expect(getCommonData()).toMatchObject({cardInfo: undefined, cartCount: 0})

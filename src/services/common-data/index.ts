@@ -88,12 +88,21 @@ export function reloadStartSlots() {
 }
 
 let userId: number | undefined
+/** Also after a login has expired: the same user goes on where they were. */
+let latestUserId: number | undefined
 
 store.subscribe(() => {
   const lastUserId = userId
   userId = getCommonData().user.id
   if (userId === lastUserId) return
-  if (userId) beginSession()
+  if (userId) {
+    beginSession()
+    if (latestUserId && latestUserId !== userId) {
+      write('preOrderCommonData', undefined)
+      write('doorToDoorSelectedAd', undefined)
+    }
+    latestUserId = userId
+  }
   if (!lastUserId) return
   // Nobody finds what belonged to the last user.
   queryClient.clear()

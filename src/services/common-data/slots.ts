@@ -1,10 +1,12 @@
 import {getApiBasicMobileAppVersion} from '@/api/basic/app'
+import type {AppVersion} from '@/api/basic/app'
 import {getApiDistributeDistributorDetail} from '@/api/distribute/distributor'
 import {postApiItemSearchHotWord} from '@/api/item/search'
 import type {HotWordQuery} from '@/api/item/search'
-import {postApiMemberWebProfileGet} from '@/api/member'
+import {postApiMemberWebProfileGet} from '@/api/member/profile'
 import {getApiMirbAppConfig} from '@/api/mirb'
 import {RequestError} from '@/api/request'
+import type {RequestOptions} from '@/api/types'
 import {postApiTradeCartCount} from '@/api/trade/cart'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {getAppVersionName} from '@/platform/app-info'
@@ -25,6 +27,12 @@ const ENABLED_WORDS: HotWordQuery = {pageNo: 1, pageSize: 10, key: '', status: '
 /** For a page that tells of a failure, which a slot never does. It writes them to `searchCommonWords` itself. */
 export const getMerchantWords = ({merchantId}: Pick<HotWordQuery, 'merchantId'>) =>
   getSearchWords({...ENABLED_WORDS, merchantId})
+
+/** Likewise. Nothing in it: the installed version is the newest. */
+export async function getNewVersion(options?: RequestOptions): Promise<Partial<AppVersion>> {
+  const installed = {type: system.os.toUpperCase(), num: getAppVersionName(), name: 'quendle'}
+  return (await getApiBasicMobileAppVersion(installed, options)) ?? {}
+}
 
 const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
@@ -52,13 +60,7 @@ export const slots = {
     load: async (options) => (await postApiTradeCartCount({}, options)) ?? 0,
     onError: () => undefined,
   },
-  appUpdate: {
-    async load(options) {
-      const installed = {type: system.os.toUpperCase(), num: getAppVersionName(), name: 'quendle'}
-      return (await getApiBasicMobileAppVersion(installed, options)) ?? {}
-    },
-    onError: () => ({}),
-  },
+  appUpdate: {load: getNewVersion, onError: () => ({})},
   searchPlatformCommonWords: {
     initialData: NO_WORDS,
     load: (options) => getSearchWords({...ENABLED_WORDS, ownerType: 'PLATFORM'}, options),

@@ -2,7 +2,8 @@ import type {EmployeeInfo} from '@/api/employee'
 import type {DesignHost} from '@/api/item/merchant'
 import type {AppVersion} from '@/api/basic/app'
 import type {Distributor} from '@/api/distribute/distributor'
-import type {MemberCardInfo, MemberLevel, MemberProfile} from '@/api/member'
+import type {CardPresence, MemberCardInfo} from '@/api/member/card'
+import type {MemberLevel, MemberProfile} from '@/api/member/profile'
 import type {AppConfig} from '@/api/mirb'
 import type {RequestOptions} from '@/api/types'
 import type {CurrentUser} from '@/api/user/account'
@@ -22,8 +23,8 @@ export interface CommonData {
   cartCount?: number
   /** What the operator has set. `useAppConfig` reads it. */
   appConfig: AppConfig
-  /** A newer version of the app; an empty record if there is none. */
-  appUpdate?: Partial<AppVersion>
+  /** A newer version of the app; an empty record if there is none. Who asks for it also hears of a declined one. */
+  appUpdate?: Partial<AppVersion> & {isAskedFor?: boolean}
   /** Of the whole mall. */
   searchPlatformCommonWords: SearchWords
   /** Of the merchant that the app shows. */
@@ -47,8 +48,8 @@ export interface CommonData {
 
   /** `showAuth` keeps the login pages open for a user who is signed in already. */
   routeController: {showAuth: boolean}
-  /** The member cards by merchant. */
-  cardInfo?: Record<string, Partial<MemberCardInfo>>
+  /** The member cards by merchant, also of those where the user has none. */
+  cardInfo?: Record<string, KnownCard>
   employeeInfo: Partial<EmployeeInfo> & {userMerchantId?: string}
   isEmployeeCertification?: boolean
   /** "GW" after the app was entered from the partner's. */
@@ -58,6 +59,9 @@ export interface CommonData {
   /** Of the article that is shown. */
   footStatistics: {commentCount?: number; likeCount?: number; replyCommentCount?: number}
 }
+
+/** What is known of the user's card at one merchant: without a card, only that. */
+export type KnownCard = Partial<MemberCardInfo> & CardPresence
 
 export interface MemberInfo extends MemberProfile {
   currentLevel: Partial<MemberLevel>

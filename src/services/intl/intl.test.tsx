@@ -55,7 +55,7 @@ test('the app and the kit change their language while it runs', async () => {
   for (const text of ['合计', '59s后重新发送', '取消']) expect(screen.getByText(text)).toBeOnTheScreen()
 
   await choose('en-US')
-  for (const text of ['Total', 'Resend after 59s', 'Cancel']) expect(screen.getByText(text)).toBeOnTheScreen()
+  for (const text of ['Total', 'Resend in 59s', 'Cancel']) expect(screen.getByText(text)).toBeOnTheScreen()
 
   await start()
   expect(screen.getByText('Total')).toBeOnTheScreen()

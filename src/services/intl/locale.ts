@@ -26,5 +26,8 @@ export async function getCurrentLocale(preferred?: string): Promise<Locale> {
 
 export const getLangPackage = (locale: Locale) => LANGUAGE_PACKAGES_MAP[locale]()
 
+/** Null while the phone decides. */
+export const getSavedLocale = () => storage.get(STORED_CHOICE)
+
 /** Without a tag the phone decides again. */
 export const saveLocale = (tag?: string) => (tag ? storage.set(STORED_CHOICE, tag) : storage.remove(STORED_CHOICE))

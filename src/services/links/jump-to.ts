@@ -32,5 +32,6 @@ export function jumpTo({path, host, title, action = 'navigate', failCallback}: L
   open({path: target?.replace(/^\/(?=\?|$)/, '/index') || '/index'})
 }
 
-export const navigateToArticle = (articleId: number | string, title?: string) =>
+/** Without an id the article's page says that there is none. */
+export const navigateToArticle = (articleId: number | string = '', title?: string) =>
   NavigationService.navigate('Article', {title, articleId})

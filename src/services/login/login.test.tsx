@@ -63,6 +63,7 @@ const act = (work: () => unknown) =>
 
 const open = (name: RouteName, params?: object) => act(() => NavigationService.navigate(name, params))
 const back = () => act(goBack)
+const logIn = (id = 5) => act(() => refresh('user', {id}).then(jumpOutLogin))
 const shown = () => getCurrentNav()?.name
 
 /** A request whose answer says that the login has expired. */
@@ -111,8 +112,7 @@ test.each<[RouteName, RequestOptions, string, string]>([
   await back()
   expect(shown()).toBe(behind)
 
-  // The way back after a login.
-  await act(jumpOutLogin)
+  await logIn()
   expect(getCurrentNav()).toMatchObject(options.preventToLogin ? {name: 'Home'} : {name: page, params: {id: 3}})
 })
 
@@ -122,7 +122,7 @@ test('requests that fail together, or once the login page shows, open it once an
   await act(() => ask())
   await back()
   expect(shown()).toBe('ItemDetail')
-  expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3}}')
+  expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3},"userId":5}')
 })
 
 test('a request that was sent before a login does not undo it, one that was sent after it does', async () => {
@@ -132,7 +132,7 @@ test('a request that was sent before a login does not undo it, one that was sent
   jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(refusal))))
   const slow = ask()
   await act(() => ask())
-  await act(() => refresh('user', {id: 5}).then(jumpOutLogin))
+  await logIn()
 
   answer()
   await act(() => slow)
@@ -148,7 +148,8 @@ test('nor does it undo a login whose user is still being asked for', async () =>
   const backend = jest.spyOn(global, 'fetch').mockImplementation(() => new Promise((answer) => answers.push(answer)))
   const slow = ask()
   await waitFor(() => expect(answers).toHaveLength(1))
-  const login = finishLogin()
+  let login: Promise<void>
+  await act(() => void (login = finishLogin()))
   await waitFor(() => expect(answers).toHaveLength(4))
   backend.mockRestore()
 
@@ -165,8 +166,18 @@ test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s k
   await act(() => ask())
   await open(page)
   await act(() => ask())
-  await act(jumpOutLogin)
+  await logIn()
   expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params: {id: 3}})
+})
+
+test('whoever signs in where another login has expired, finds nothing of that page', async () => {
+  await open('Search')
+  await open('OrderDetail', {id: 3})
+  await act(() => Promise.all([ask(), ask()]))
+  await logIn(6)
+  expect(shown()).toBe('Home')
+  await back()
+  expect(shown()).toBe('Home')
 })
 
 test('from another login page, the way to the first one is a way back', async () => {
@@ -188,7 +199,7 @@ test.each([
 
 test.each([
   ['', 'ItemDetail'],
-  ['{"routeName":', 'ItemDetail'],
+  ['{"routeName":', 'Home'],
   ['{}', 'Home'],
 ])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
   await open('ItemDetail')

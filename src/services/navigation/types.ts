@@ -41,3 +41,6 @@ export interface CurrentRoute {
   name: string
   params?: Record<string, unknown>
 }
+
+/** A screen that opens without parameters. */
+export type PlainRoute = {[Name in RouteName]: [] extends Args<Name> ? Name : never}[RouteName]

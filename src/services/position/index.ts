@@ -38,8 +38,10 @@ export async function getLocation(): Promise<PositionInfo> {
   }
 }
 
-/** How the backend's searches by place want to be told the city. */
-export const cityOf = ({addressComponent}: PositionInfo) => ({
+/** How the backend's lookups by place want to be told where they look. */
+export const areaOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
+  lat: latitude ?? null,
+  lon: longitude ?? null,
   cityId: formatAdCode(addressComponent?.adcode).cityId ?? '',
   platformId: system.getPlatformId(),
 })

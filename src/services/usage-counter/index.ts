@@ -9,12 +9,14 @@ export type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' 
 type PrivacyUsageCounter = {time: number; count: number | string}[]
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
+const startOfToday = () => dayjs().startOf('day').valueOf()
 
-const read = (kind: PersonalInformation) => readStoredJson<PrivacyUsageCounter>(kind, [])
+const read = async (kind: string) =>
+  (await readStoredJson<PrivacyUsageCounter>(kind, [])).filter((day) => day?.time > startOfToday() - WEEK_MS)
 
 async function count(kind: PersonalInformation) {
-  const today = dayjs().startOf('day').valueOf()
-  const days = (await read(kind)).filter(({time}) => time > today - WEEK_MS)
+  const today = startOfToday()
+  const days = await read(kind)
   const last = days.at(-1)
   if (last?.time === today) last.count = Number(last.count) + 1
   else days.push({time: today, count: 1})
@@ -26,3 +28,7 @@ let counting = Promise.resolve()
 /** One after the other, so that uses at the same moment all count. It never fails. */
 export const countUse = (kind: PersonalInformation) =>
   (counting = counting.then(() => count(kind)).catch(console.error))
+
+/** How often something was used within a week. What nothing counts was not used. */
+export const getWeeklyUses = async (kind: string) =>
+  (await read(kind)).reduce((sum, {count}) => sum + Math.abs(Number(count) || 0), 0)

@@ -8,6 +8,7 @@ type Title = AlertOptions['title']
 type Remark = AlertOptions['remark']
 
 interface OkOptions {
+  /** "Confirm" in the person's language unless given, and likewise `cancelText`. */
   okText?: string
   /** Draws the button filled. */
   activeOk?: boolean
@@ -25,9 +26,9 @@ const closeThen = (next?: () => void) => (close: () => void) => {
 
 /** Asks before something is done. Text that is more than a remark goes into `children`. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
-  const {okText = '确定', cancelText = '取消', onCancel, activeOk, ...alertOptions} = options
+  const {okText, cancelText, onCancel, activeOk, ...alertOptions} = options
   // A button with a text and a deed of its own, such as "不保存", is a choice that Escape must not make.
-  const escape = !options.cancelText || !onCancel
+  const escape = !cancelText || !onCancel
   Modal.alert({
     title,
     remark,
@@ -41,7 +42,7 @@ export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => voi
 
 const notice =
   (active: AnyStyle) =>
-  (title: Title, remark: Remark, onOk?: () => void, {okText = '确定', activeOk}: OkOptions = {}) => {
+  (title: Title, remark: Remark, onOk?: () => void, {okText, activeOk}: OkOptions = {}) => {
     const ok = {text: okText, onPress: closeThen(onOk), style: activeOk ? active : styles.plain}
     Modal.alert({title, remark, actions: [ok]})
   }

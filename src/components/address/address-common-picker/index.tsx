@@ -15,6 +15,7 @@ type Props = Pick<
   | 'level'
   | 'initAddress'
   | 'handleOk'
+  | 'onOpen'
   | 'remembered'
   | 'mustComplete'
   | 'style'
@@ -28,7 +29,7 @@ interface ListOnShow {
 }
 
 /** Chooses a region among those that the backend knows. */
-export function AddressCommonPicker({initAddress, level = 4, remembered = false, ...props}: Props) {
+export function AddressCommonPicker({initAddress, level = 4, remembered = false, onOpen, ...props}: Props) {
   const start = initAddress ?? (remembered ? DEFAULT_ADDRESS : {})
   const [{current, parentId}, show] = useState<ListOnShow>(() => getParentIdAndLevel(start, level))
   const [isOpen, setOpen] = useState(false)
@@ -58,7 +59,10 @@ export function AddressCommonPicker({initAddress, level = 4, remembered = false,
         {...{level, remembered, source, ADDRESS_STORAGE_KEY}}
         initAddress={start}
         modalStyle={styles.sheet}
-        onOpen={() => setOpen(true)}
+        onOpen={() => {
+          setOpen(true)
+          onOpen?.()
+        }}
         onClose={() => setOpen(false)}
         onRetry={isError ? refetch : undefined}
         onStepPress={({level: step, ...list}) => show({...list, current: step})}

@@ -3,13 +3,14 @@ import {View} from 'react-native'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {NativeLinearGradient} from '@/kit/gradient'
+import {themes} from '@/utils/style'
 import {getStops} from './stops'
 import {styles} from './style'
 
 type Gradient = ComponentProps<typeof NativeLinearGradient>
 
 interface Props extends ButtonProps {
-  /** From left to right. A single one fills the button. */
+  /** From left to right; a single one fills the button. The theme's unless given. */
   colors?: readonly string[]
   start?: Gradient['start']
   end?: Gradient['end']
@@ -17,11 +18,12 @@ interface Props extends ButtonProps {
   locations?: readonly number[]
 }
 
+const OF_THEME = [themes.$linearStart, themes.$linearEnd]
 const LEFT = {x: 0, y: 1}
 const RIGHT = {x: 1, y: 1}
 
 /** What a page wants most: submit, exchange, log in. `style` gives it its size. */
-export function GradientButton({colors = [], start = LEFT, end = RIGHT, locations, style, ...props}: Props) {
+export function GradientButton({colors = OF_THEME, start = LEFT, end = RIGHT, locations, style, ...props}: Props) {
   const button = <Button capsule type="primary" activeStyle={styles.pressed} {...props} style={styles.button} />
   const [first, second, ...others] = colors
   if (!first || !second) return <View style={[styles.container, style, {backgroundColor: first}]}>{button}</View>

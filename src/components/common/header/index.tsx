@@ -1,12 +1,11 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {Icon} from '@/components/common/icon'
 import type {IconProps} from '@/components/common/icon'
-import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {HeaderButton} from './header-button'
 import {styles} from './style'
 
 export interface HeaderProps {
@@ -28,13 +27,12 @@ export interface HeaderProps {
 /** The bar at the top of a page, status bar included. */
 export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
   const back = (
-    <Touchable
-      aria-label={t('common.modal.backBtn')}
-      style={styles.back}
+    <HeaderButton
+      icon={props.leftIconName ?? 'left'}
+      label={t('common.modal.backBtn')}
+      style={props.leftIconStyle}
       onPress={props.onLeftClick ?? NavigationService.pop}
-    >
-      <Icon type={props.leftIconName ?? 'left'} size={24} style={[styles.backIcon, props.leftIconStyle]} />
-    </Touchable>
+    />
   )
   return (
     <View style={[styles.header, props.headerStyle]}>

@@ -17,6 +17,9 @@ export const styles = createStyle({
   },
   left: {left: 0},
   right: {right: 0},
-  back: {width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
-  backIcon: {color: '$colorIconBase'},
+
+  iconButton: {width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center'},
+  icon: {color: '$colorIconBase'},
+  wordButton: {height: HEIGHT, justifyContent: 'center', paddingHorizontal: 12},
+  word: {fontSize: 14, lineHeight: 20, color: '$colorText'},
 })

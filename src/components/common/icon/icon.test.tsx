@@ -40,6 +40,6 @@ test('every icon that the code names exists', () => {
   const names = sources.flatMap((file) =>
     Array.from(readFileSync(`src/${file}`, 'utf8').matchAll(/<Icon\s[^>]*?type="([^"]+)/g), ([, name]) => name!),
   )
-  expect(names).toContain('scan')
+  expect(names).toContain('positioning')
   expect(names.filter((name) => !(`icon-${name.replace('icon-', '')}` in icons))).toEqual([])
 })

@@ -38,15 +38,17 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
   const hasRight = hasValue || !!placeholder
   // Of a fact one reads the value, of a control the label.
   const isControl = !!(onPress || toggle)
+  // Beside a switch or a longer text, the value is a short one.
+  const isShort = !!(toggle || hint)
   const content = (
     <>
       {icon}
-      <View style={hasRight && !toggle ? styles.labels : styles.onlyLabels}>
+      <View style={hasRight && !isShort ? styles.labels : styles.onlyLabels}>
         <Text style={[styles.text, !isControl && styles.quiet]}>{label}</Text>
         {!!hint && <TextOrElement content={hint} style={styles.hint} />}
       </View>
       {hasRight && (
-        <View style={toggle ? styles.besideSwitch : styles.values}>
+        <View style={isShort ? styles.shortValue : styles.values}>
           <TextOrElement
             content={hasValue ? value : placeholder}
             style={[styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]}

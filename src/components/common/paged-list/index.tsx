@@ -9,6 +9,7 @@ import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 import {themes} from '@/constants/themes'
+import {useFade} from '@/hooks/use-fade'
 import {PullToRefresh} from '@/platform/pull-to-refresh'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
@@ -101,15 +102,4 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
       />
     </Animated.View>
   )
-}
-
-/** Another tab's rows turn pale, but only when the new ones take their time: else every change of tab would flicker. */
-function useFade(isPale: boolean) {
-  const [opacity] = useState(() => new Animated.Value(1))
-  useEffect(() => {
-    if (!isPale) return
-    Animated.timing(opacity, {toValue: 0.5, delay: 200, duration: 150, useNativeDriver: false}).start()
-    return () => opacity.setValue(1)
-  }, [isPale, opacity])
-  return opacity
 }

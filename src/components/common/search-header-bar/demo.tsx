@@ -3,10 +3,19 @@ import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
 import {SearchHeaderBar} from '.'
 
-const demo = (text?: string) => () => (
+const demo = (text?: string, isHeader?: boolean) => () => (
   <DemoPage>
-    <SearchHeaderBar placeholder="请输入内容" defaultValue={text} onSearch={(keyword) => Toast.info(`“${keyword}”`)} />
+    <SearchHeaderBar
+      placeholder="请输入内容"
+      defaultValue={text}
+      isHeader={isHeader}
+      onSearch={(keyword) => Toast.info(`“${keyword}”`)}
+    />
   </DemoPage>
 )
 
-export default {空: demo(), 很长: demo('复方氨酚烷胺胶囊 维生素C泡腾片 医用外科口罩 电子体温计')} satisfies Demos
+export default {
+  空: demo(),
+  很长: demo('复方氨酚烷胺胶囊 维生素C泡腾片 医用外科口罩 电子体温计'),
+  代替页头: demo(undefined, true),
+} satisfies Demos

@@ -1,3 +1,4 @@
+import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 /** Laid over the kit's search bar. */
@@ -6,4 +7,7 @@ export const styles = createStyle({
   inputWrapper: {paddingLeft: 12, paddingRight: 0, borderRadius: 16, backgroundColor: '$searchBarFillAssist'},
   reach: {top: -5, bottom: -5},
   input: {height: 34, paddingRight: 30, fontSize: 14, color: '$colorTextBase'},
+
+  header: {flexDirection: 'row', paddingTop: SafeTopInset, backgroundColor: '$white'},
+  besideArrow: {flex: 1, paddingLeft: 0},
 })

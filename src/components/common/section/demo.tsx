@@ -1,7 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import {FormBuilder} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Section} from '.'
@@ -25,20 +24,6 @@ export default {
     <DemoPage>
       <Section title="安心大药房（人民广场地铁站二号出口旗舰店）" extra="等待骑手取货">
         {words}
-      </Section>
-    </DemoPage>
-  ),
-  表单: () => (
-    <DemoPage>
-      <Section title="就诊人" flush>
-        <FormBuilder>
-          <FormBuilder.Fields
-            fields={[
-              {name: 'name', label: '姓名', fieldProps: {placeholder: '请输入真实姓名'}},
-              {name: 'mobile', label: '手机号', fieldProps: {placeholder: '请输入手机号'}},
-            ]}
-          />
-        </FormBuilder>
       </Section>
     </DemoPage>
   ),

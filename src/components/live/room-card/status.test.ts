@@ -5,6 +5,7 @@ const evening = (day: number) => new Date(2026, 5, day, 19, 30).getTime()
 
 test.each([
   {room: {status: 'LIVING', startTime: now}, badge: 'living', date: ''},
+  {room: {status: 'LIVE', startTime: now}, badge: 'living', date: ''},
   {room: {status: 'SUSPEND', startTime: now}, badge: 'living', date: ''},
   {room: {status: 'WAITING', startTime: evening(14)}, badge: 'pre', date: '19:30'},
   {room: {status: 'WAITING', startTime: evening(15)}, badge: 'pre', date: '6月15日 19:30'},

@@ -13,6 +13,7 @@ interface Badge {
 const onAir: Badge = {text: 'live.status.living', icon: 'live-broadcast', colour: '#FF2D6A'}
 
 const badges: Record<string, Badge | undefined> = {
+  LIVE: onAir,
   LIVING: onAir,
   SUSPEND: onAir,
   WAITING: {text: 'live.status.pre', icon: 'forecast', colour: '#FFA62A'},

@@ -34,11 +34,7 @@ export function LocationButton({variant, style}: Props) {
     const center = `${location.longitude ?? ''},${location.latitude ?? ''}`
     NavigationService.navigate('PoiMapPicker', {changedPosition: true, center, from: 'home'})
   }
-  const ask = () =>
-    showConfirmDialog(t(`${question}.title`), t(`${question}.text`), openMap, {
-      okText: t('common.modal.okBtn'),
-      cancelText: t('common.modal.cancelBtn'),
-    })
+  const ask = () => showConfirmDialog(t(`${question}.title`), t(`${question}.text`), openMap)
 
   return (
     <View style={[styles.place, style]}>

@@ -36,10 +36,7 @@ export function ScanButton({variant = 'category', from, style}: Props) {
       t(title),
       t('common.scan.ask.text'),
       () => NavigationService.navigate('ScanPage', from && {from}),
-      {
-        okText: t('common.scan.ask.go'),
-        cancelText: t('common.modal.cancelBtn'),
-      },
+      {okText: t('common.scan.ask.go')},
     )
   return (
     <Touchable style={[{paddingVertical: reach, marginVertical: -reach}, style]} onPress={ask}>

@@ -14,6 +14,7 @@ test.each([
   {url: 'https://a.example/b', loads: true},
   {url: 'HTTP://a.example', loads: true},
   {url: 'about:blank', loads: true},
+  {url: 'https://', loads: false},
   {url: 'javascript:fetch("https://a.example")', loads: false},
   {url: 'file:///data/secret?https://a.example', loads: false},
   {url: 'intent://x#Intent;S.browser_fallback_url=https://a.example;end', loads: false},

@@ -1,8 +1,5 @@
-import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import type {GotoPage, Picture} from '@/design/engine/types'
-import {Toast} from '@/kit/toast'
-import {getCommonData} from '@/services/common-data'
-import {t} from '@/services/intl'
+import {openDistribution} from '@/services/distribution'
 import {NavigationService} from '@/services/navigation'
 
 export interface Entrance extends Picture {
@@ -38,13 +35,4 @@ export function openEntrance(href: string, category: Entrance['category'], {goto
     routeName: routeName.replace(/^Alias/, ''), // the opened page knows the tabs by their plain names
   })
   gotoPage(`${href}${href.includes('?') ? '&' : '?'}${query}`)
-}
-
-function openDistribution(gotoPage: GotoPage) {
-  const {id, status} = getCommonData().distributorInfo
-  const {frozen, audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
-  if (status === frozen) Toast.info(t('distribution.distributor.privilegesHaveBeenFrozen'))
-  else if (id) gotoPage(DISTRIBUTOR_CENTRE)
-  else if (status === audit || status === auditFail) gotoPage('/distribution/audit')
-  else gotoPage('/distribution/apply')
 }

@@ -48,7 +48,7 @@ export default function NearbyStores({designContext}: DesignWidgetProps<Settings
 
 function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
   const {location} = useCommonPosition()
-  const {labels, ...labelAnswer} = useShopLabels()
+  const {data: labels, ...labelAnswer} = useShopLabels()
   const query = {...shopsAround(location), pageNo: 1, pageSize: count, type: SHOP_TYPE.o2o}
   const answer = useAnswer(labels && location.longitude ? postApiItemSearchShop : null, query, {once: true})
   const failed = [labelAnswer, answer].find(({isError}) => isError)

@@ -61,7 +61,7 @@ test("a late answer doesn't bring the stores of the last place back", async () =
     {before: (sandbox) => sandbox.trouble('*/search/shop', {does: 'slow', ms: 2000, times: 1})},
   )
   expect(screen.queryByText('暂无店铺信息')).toBeNull()
-  await moveTo(39.9, 116.4)
+  await moveTo(23.1, 113.3)
   await pass(2500)
   expect(screen.getByText('暂无店铺信息')).toBeOnTheScreen()
 })

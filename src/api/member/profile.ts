@@ -1,4 +1,4 @@
-import {post} from './endpoint'
+import {post} from '../endpoint'
 
 export interface MemberLevel {
   id: number
@@ -14,31 +14,15 @@ export interface MemberProfile {
   isPaid?: boolean
   levelList?: MemberLevel[]
   paidServiceRecord?: {paidServiceRecordStatusDict: string; expiredAt?: number; desc?: string}
+  memberCards?: unknown[]
   pointAccount?: {ownerId: number; pointTypeId: number}
   pointAccountDOS?: {pointTypeId: number; pointType: {pointTypeCode: string}; availableAmt: number}[]
 }
 
-/** The card at one merchant. */
-export interface MemberCardInfo {
-  cardNo: string
-  merchantId: number | string
-  merchantName: string
-  storeName: string
-  storePic: string
-  nickname: string
-  /** Picks the card's colours. */
-  weight: number | string
-  integral: number
-  /** Yuan spent and purchases made within a year. */
-  consumptionAmount: number
-  consumptionNumber: number
-  electronicCurrency: number
-  newCrm: boolean
-  nationalMemberNo: string
-  /** Added by the app; false stands alone, for a merchant where the user has no card. */
-  hasCardInfo: boolean
-}
-
+/** Refused if the merchant doesn't know the user as a member. */
+export const postApiAggMemberInfo = post<unknown, {merchantId: number | string}>(
+  '/api/member/web/profile/aggMemberInfo',
+)
 export const postApiMemberBenefitRelationPagingBenefitRelation = post(
   '/api/member/benefit/relation/pagingBenefitRelation',
 )

@@ -1,0 +1,81 @@
+import {expect, test} from './support'
+
+test('an address is made on the map, edited, made default and deleted', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/address/manage')
+  const addresses = page.getByText(/^(上海|北京)市/)
+  await expect(addresses).toHaveCount(4)
+
+  await page.getByRole('button', {name: '新建地址'}).click()
+  await page.getByLabel('收货人').fill('陆青杉')
+  await page.getByLabel('手机号').fill('19900004321')
+  await page.getByRole('button', {name: '街道位置'}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('button', {name: /云和大厦/}).click()
+  await expect(page.getByRole('button', {name: '云和大厦'})).toBeVisible()
+  await page.getByLabel('详细地址').fill('7楼')
+
+  await sandbox.trouble('/api/basic/address/save', {does: 'fail', message: '地址没有保存', times: 1})
+  await page.getByRole('button', {name: '保存'}).click()
+  await expect(page.getByText('地址没有保存')).toBeVisible()
+  await expect(page.getByLabel('详细地址')).toHaveValue('7楼')
+  await page.getByRole('button', {name: '保存'}).click()
+  await expect(addresses.last()).toHaveText('上海市黄浦区云和大厦7楼')
+
+  await page.getByRole('button', {name: '编辑'}).last().click()
+  await page.getByLabel('详细地址').fill('9楼')
+  await page.getByRole('button', {name: '保存'}).click()
+  await expect(addresses.last()).toHaveText('上海市黄浦区云和大厦9楼')
+
+  await page.getByRole('checkbox').last().click()
+  await expect(addresses.first()).toHaveText('上海市黄浦区云和大厦9楼')
+  await expect(page.getByRole('checkbox', {checked: true})).toHaveCount(1)
+
+  await page.getByRole('button', {name: '删除'}).first().click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(addresses).toHaveCount(4)
+  await expect(page.getByText(/云和大厦/)).toHaveCount(0)
+})
+
+test('an address is refused until it is complete', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/address/create?addressId=502')
+  const saveAndRead = async (message: string) => {
+    await page.getByRole('button', {name: '保存'}).click()
+    await expect(page.getByRole('status').filter({hasText: message})).toBeVisible()
+  }
+  await page.getByLabel('收货人').fill('')
+  await saveAndRead('请输入收货人姓名')
+  await expect(page.getByLabel('收货人')).toBeFocused()
+  await page.getByLabel('收货人').fill('欧阳明月')
+  await page.getByLabel('手机号').fill('1990000')
+  await saveAndRead('请输入正确的联系方式')
+  await page.getByLabel('手机号').fill('199 0000 4321')
+
+  const choose = async (...districts: string[]) => {
+    for (const name of districts) await page.getByRole('radio', {name, exact: true}).click()
+  }
+  await page.getByRole('button', {name: '上海市 上海市 黄浦区'}).click()
+  await page.getByRole('tab').first().click()
+  await choose('广东省', '东莞市')
+  await page.getByRole('button', {name: '关闭'}).click()
+  await saveAndRead('请选择完整的行政区划信息')
+  await page.getByRole('button', {name: '广东省 东莞市'}).click()
+  await choose('东莞市', '虎门镇') // a city that is its own district
+
+  await saveAndRead('请输入详细地址') // the old place lies in another city
+  await page.getByRole('button', {name: '街道位置'}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('button', {name: /云和大厦/}).click()
+  await expect(page.getByRole('button', {name: '上海市 上海市 黄浦区'})).toBeVisible()
+
+  const sent = page.waitForRequest('**/api/basic/address/save')
+  await saveAndRead('更新成功')
+  expect((await sent).postDataJSON()).toMatchObject({
+    id: 502,
+    receiverName: '欧阳明月',
+    receiverPhone: '19900004321',
+    poi: '云和大厦',
+    districtList: [{id: 310000}, {id: 310100}, {id: 310101, level: 3}],
+  })
+})

@@ -1,0 +1,71 @@
+import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
+import {expect, test} from './support'
+import {copyLetters, logIn, quietLogin} from './support/login'
+
+test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
+
+test('a guest who wants to see the cart signs in by SMS, with the calling code of Hong Kong, and arrives there', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await page.getByRole('tab', {name: '购物车'}).click()
+  await page.getByRole('button', {name: '选择国家或地区 +86'}).click()
+  await page.getByRole('radio', {name: '中国香港'}).click()
+  await expect(page.getByRole('button', {name: '选择国家或地区 +852'})).toBeVisible()
+  const login = page.waitForRequest('**/login-by-sms-code')
+  await logIn(page)
+  expect((await login).postDataJSON()).toMatchObject({prefix: '852', mobile: mobiles.shopper})
+  await expect(page).toHaveURL('/buyer/tab-cart')
+  await expect(page.getByRole('tab', {name: '购物车', selected: true})).toBeVisible()
+})
+
+test('after three wrong passwords a picture has to be copied too; the password is kept nowhere', async ({page}) => {
+  const said: string[] = []
+  page.on('console', (message) => said.push(message.text()))
+  const logInNow = page.getByRole('button', {name: '登录', exact: true})
+  const picture = page.getByRole('button', {name: '换一张图片'})
+
+  await page.goto('/login')
+  await page.getByRole('tab', {name: '账号登录'}).click()
+  await page.getByRole('checkbox', {name: '我已阅读并同意'}).click()
+  await page.getByPlaceholder('账号/用户名/邮箱').fill(mobiles.shopper)
+  for (const wrong of ['one', 'two', 'three']) {
+    await page.getByPlaceholder('密码', {exact: true}).fill(wrong)
+    const refusal = page.waitForResponse('**/buyer/identify')
+    await logInNow.click()
+    await refusal
+    await expect(page.getByRole('progressbar')).toBeHidden()
+  }
+  await expect(picture).toBeHidden()
+  await logInNow.click()
+  await copyLetters(page)
+  await page.getByPlaceholder('密码', {exact: true}).fill(PASSWORD)
+  await logInNow.click()
+  await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
+
+  const stored = await page.evaluate(() => JSON.stringify({...localStorage, ...sessionStorage}))
+  expect(stored + said.join()).not.toContain(PASSWORD)
+})
+
+test('a login that expires in the middle of a form leads back to that form', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/account/update-name')
+  const nickname = page.getByPlaceholder('昵称')
+  await nickname.fill('小满满')
+  await sandbox.trouble('/api/user/web/*', {does: 'fail', status: 401, times: 1})
+  await page.getByRole('button', {name: '确定'}).click()
+  await logIn(page)
+  await expect(nickname).toHaveValue('小满')
+  await expect(page).toHaveURL('/account/update-name')
+})
+
+test('after signing out, the next user sees nothing of the last one', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/account/setting')
+  await page.getByRole('button', {name: '退出登录'}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('tab', {name: '我的'}).click()
+  await logIn(page, '19900007777')
+  await expect(page.getByText('用户7777')).toBeVisible()
+  await expect(page.getByText('小满')).toBeHidden()
+})

@@ -1,0 +1,41 @@
+import {expect, test} from './support'
+
+test.beforeEach(({sandbox}) => sandbox.signIn())
+
+test('customer service answers about an item, and links back into the app', async ({page}) => {
+  await page.goto('/customer-service?type=ITEM&itemName=头茬枸杞 250g&price=49')
+  const chat = page.frameLocator('iframe')
+  await expect(chat.getByText('头茬枸杞 250g')).toBeVisible()
+  await chat.getByRole('button', {name: '什么时候能送到'}).click()
+  await chat.getByRole('link', {name: '查看我的订单'}).click()
+  await expect(page).toHaveURL('/buyer/orders')
+  await page.getByRole('button', {name: '返回'}).click()
+  await expect(chat.getByRole('link', {name: '查看我的订单'})).toBeVisible()
+})
+
+test('a partner’s service opens in another app, and whoever returns is back in the user centre', async ({page}) => {
+  await page.goto('/buyer/index')
+  await page.getByText('健康社区').click()
+  const otherApp = page.getByRole('dialog', {name: '微信 · 健康社区'})
+  await otherApp.getByRole('button', {name: '关闭'}).click()
+  await expect(otherApp).toBeHidden()
+  await expect(page).toHaveURL('/buyer/index')
+
+  await page.getByText('健康社区').click()
+  await expect(otherApp).toBeVisible()
+  await page.goBack()
+  await expect(otherApp).toBeHidden()
+  await expect(page).toHaveURL('/buyer/index')
+  await expect(page.getByText('健康社区')).toBeVisible()
+})
+
+test('a live room that is found by its host leads to the goods that it shows', async ({page}) => {
+  await page.goto('/live-list')
+  await page.getByRole('button', {name: '直播搜索'}).click()
+  await page.getByRole('button', {name: '搜索', exact: true}).click()
+  await page.getByPlaceholder('试试搜直播间/主播').fill('周药师')
+  await page.getByRole('dialog').getByText('在家怎样测血压').click()
+  await page.getByRole('button', {name: /预告 在家怎样测血压/}).click()
+  await page.getByRole('button', {name: /去看/}).first().click()
+  await expect(page).toHaveURL(/\/items\/\d+\/\d+/)
+})

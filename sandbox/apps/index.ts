@@ -1,0 +1,22 @@
+import {Hono} from 'hono'
+import {fail} from '../service'
+import type {Env} from '../session'
+import {carrier} from './carrier'
+import {social} from './social'
+import type {OtherApp} from './types'
+import {weixin} from './weixin'
+
+/** By the names under which `platform` opens them. */
+const apps: Record<string, OtherApp | undefined> = {carrier, social, weixin}
+
+/**
+ * The phone's other apps, which a browser lacks. The app asks twice: first for what the person is to see there, then
+ * with the person's reply for what becomes of it.
+ */
+export const otherApps = new Hono<Env>().post('/', async (c) => {
+  const {app: name, payload, reply} = await c.req.json()
+  const app = apps[name] ?? fail('sandbox.refused', `No app is called ${name}`, 404)
+  const session = c.get('session')
+  const call = {payload, session, data: session.data, now: session.now}
+  return c.json(reply === undefined ? {question: app.question(call)} : app.answer(call, reply))
+})

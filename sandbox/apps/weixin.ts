@@ -1,0 +1,63 @@
+import type {Question} from '@/platform/ask-person'
+import {search} from '../trade/search'
+import {liveRoom} from '../views/live-room'
+import type {AppCall, OtherApp} from './types'
+
+/** By `thirdId`. */
+const partners: Record<string, string | undefined> = {
+  1: '特病专区',
+  2: '医保电子凭证',
+  3: '健康社区',
+  4: '健康档案',
+  5: '福利中心',
+  8: '体态自测',
+  9: '肠道自测',
+  12: '男性健康自测',
+}
+
+const miniProgram = (name: string, text: string, choices: Question['choices'] = []): Question => ({
+  title: `微信 · ${name}`,
+  text,
+  choices,
+})
+
+function liveRoomScreen({data, now}: AppCall<unknown>, outNo?: string) {
+  const room = Object.values(data.liveRooms).find((one) => liveRoom(one, now).outNo === outNo)
+  if (!room) return miniProgram('直播', '没有找到这个直播间')
+  const states: Record<string, string | undefined> = {
+    WAITING: '直播还没有开始',
+    COMPLETED: room.closeReplay ? '直播已经结束' : '正在播放回放',
+  }
+  const goods = search(data, {varietyIds: room.productIds}, 'public')
+  return miniProgram(
+    room.name,
+    `${room.anchorName}，${states[liveRoom(room, now).status ?? ''] ?? '正在直播'}`,
+    goods.map(({shop, shopItem, product}) => ({
+      value: `/items/${shop.id}/${shopItem.id}`,
+      label: `去看 ${product.name}`,
+    })),
+  )
+}
+
+const parse = (query = ''): Record<string, string | undefined> => Object.fromEntries(new URLSearchParams(query))
+
+/** Opens by itself, or with the mini program's page that `/api/distribute/shop/scheme` has put into the link. */
+export const weixin: OtherApp<{url: string}> = {
+  question(call) {
+    const {path, query} = parse(call.payload.url.split('?')[1])
+    const {roomId, thirdId = '', route = ''} = parse(query)
+    switch (path) {
+      case 'package/pages/live-list/index':
+        return liveRoomScreen(call, roomId)
+      case 'package/pages/integrate-third-home':
+        return miniProgram(partners[thirdId] ?? '合作服务', '这是商城小程序里的合作服务，关闭即返回商城')
+      case 'pages/webview': {
+        const {phone = ''} = parse(route.split('?')[1])
+        return miniProgram('岚穆驿站', `尾号 ${phone.slice(-4)} 的药品都已送达`)
+      }
+      default:
+        return {title: '微信', text: '可以在这里使用微信支付', choices: []}
+    }
+  },
+  answer: (_, reply) => (reply?.choice.startsWith('/') ? {link: reply.choice} : {result: null}),
+}

@@ -1,0 +1,70 @@
+import {Hono} from 'hono'
+import {AMBER, GOLD, paletteOfHue, STEEL, WHITE} from './colours'
+import {printLine} from './print'
+import {circle, cross, element, faint, icon, path, rect, type Drawing} from './shapes'
+import {svg} from './svg'
+
+/** Pictures that the app's own code names, not an answer: by their path below "/static-images", without the ending. */
+const drawings: Record<string, () => Drawing> = {
+  lanmulogo: logo,
+  'contact/defaultAvtar': someone,
+  cardGift2: cardGift,
+}
+
+/** Plays the host of these pictures. An address may end in ".png": a browser takes an SVG there too. */
+export const staticImages = new Hono().get('/*', (c) => {
+  const name = c.req.path.replace(/^\/static-images\/|\.\w+$/g, '')
+  const draw = Object.hasOwn(drawings, name) && drawings[name]
+  if (!draw) return c.notFound()
+  return c.body(svg(draw(), c.req.query('x-oss-process')), 200, {
+    'Content-Type': 'image/svg+xml',
+    'Cache-Control': 'public, max-age=3600',
+  })
+})
+
+const teal = paletteOfHue('teal')
+
+function logo(): Drawing {
+  const content =
+    rect(0, 0, 200, 200, teal.strong, 44) + rect(24, 24, 152, 152, WHITE, 42) + cross(100, 100, 90, teal.strong)
+  return {width: 200, height: 200, content}
+}
+
+/** Whoever has no picture of their own. */
+function someone(): Drawing {
+  return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('user', 100, 132, 180, STEEL)}
+}
+
+const gradient = (id: string, from: string, to: string, turned = false) =>
+  element(
+    'linearGradient',
+    {id, x1: '0', x2: turned ? '0' : '1', y2: '1'},
+    `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`,
+  )
+
+/** A membership card that comes out of its envelope, on a clear ground. */
+function cardGift(): Drawing {
+  const parts = [
+    gradient('card', '#FFF3D2', GOLD),
+    gradient('envelope', '#3CC4B6', teal.deep, true),
+    gradient('button', '#FFE9AE', '#F5C462', true),
+    // The envelope's back, and the card in it
+    path('M38 176q0-12 10-18L190 66q10-7 20 0l142 92q10 6 10 18v120H38z', teal.deep),
+    rect(66, 28, 268, 250, 'url(#card)', 16),
+    element('g', {'clip-path': 'url(#edge)'}, faint(0.16, circle(330, 60, 84, AMBER), circle(84, 226, 70, WHITE))),
+    `<clipPath id="edge">${rect(66, 28, 268, 250, WHITE, 16)}</clipPath>`,
+    icon('crown-simple', 102, 62, 34, AMBER),
+    element('text', {x: 126, y: 69, 'font-size': 19, fill: AMBER}, '松果湾药房'),
+    printLine('送您一张会员卡', [82, 88, 236, 40], {fill: AMBER, font: 32}),
+    element(
+      'g',
+      {'font-weight': 400},
+      printLine('积分抵现 · 专享优惠 · 生日好礼', [82, 132, 236, 22], {fill: AMBER, font: 15}),
+    ),
+    // Its front
+    path('M38 178l152 84q10 6 20 0l152-84v172q0 22-22 22H60q-22 0-22-22z', 'url(#envelope)'),
+    rect(108, 296, 184, 48, 'url(#button)', 24),
+    printLine('免费领取', [108, 296, 184, 48], {fill: AMBER, font: 21}),
+  ]
+  return {width: 400, height: 400, content: parts.join('')}
+}

@@ -1,0 +1,28 @@
+import type {Hue} from '../pictures/colours'
+
+/** A message of the mall to one user. */
+export interface Letter {
+  id: number
+  /** A `LetterType`. */
+  typeId: number
+  at: number
+  isRead: boolean
+  title: string
+  /** HTML. */
+  text: string
+  /** A picture's address. */
+  cover?: string
+  /** "COMMENT", "LIKE" and "OFFICIAL" tell of an article that the user has written. */
+  businessType?: string
+  articleId?: number
+  /** A path of the app, or a web address. */
+  targetUrl?: string
+}
+
+/** `mark` names one of Phosphor's icons. */
+export interface LetterType {
+  id: number
+  name: string
+  mark: string
+  hue: Hue
+}

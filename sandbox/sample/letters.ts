@@ -1,0 +1,54 @@
+import {picture} from '../pictures'
+import type {Letter, LetterType} from '../records/letters'
+import {DAY, HOUR} from '../time'
+
+export const letterTypes: LetterType[] = [
+  {id: 1, name: '交易物流', mark: 'truck', hue: 'blue'},
+  {id: 2, name: '优惠活动', mark: 'ticket', hue: 'orange'},
+  {id: 3, name: '互动消息', mark: 'chat-circle-dots', hue: 'green'},
+  {id: 4, name: '用药提醒', mark: 'bell-ringing', hue: 'teal'},
+]
+
+const OFFERS = [
+  ['换季常备药，第二件半价', '感冒灵颗粒、维生素C片等 <b>40 款</b>常备药参加，同款第二件半价。'],
+  ['会员日：积分可抵现金', '每月 18 日，下单时 100 积分抵 1 元，<b>最多抵一半</b>。'],
+  ['血压计以旧换新', '带旧血压计到店，换购电子血压计立减 50 元。'],
+  ['家庭药箱整理服务', '药师上门帮您清点过期药品，本周预约<b>免费</b>。'],
+]
+
+/** One for each way in which a letter can lead on, and more offers than fit on a page. */
+export function letters(now: number): Letter[] {
+  const list: Omit<Letter, 'id'>[] = [
+    {
+      typeId: 1,
+      at: now - 3 * HOUR,
+      isRead: false,
+      title: '商品已上架门店',
+      text: '您关注的<b>维生素C片</b>在滨江路店有货了，约 30 分钟可送达。',
+      targetUrl: '/items/301/10501',
+    },
+    {typeId: 1, at: now - 9 * DAY, isRead: true, title: '配送范围调整', text: '滨江路店的配送范围扩大到 3 公里。'},
+    {
+      typeId: 3,
+      at: now - 5 * HOUR,
+      isRead: false,
+      title: '青禾赞了您的文章',
+      text: '《我家的小药箱》收到了新的点赞。',
+      businessType: 'LIKE',
+      articleId: 70001,
+    },
+    ...Array.from({length: 14}, (_, index) => {
+      const [title, text] = OFFERS[index % OFFERS.length]
+      return {
+        typeId: 2,
+        at: now - 6 * HOUR - index * 3 * DAY,
+        isRead: index > 2,
+        title,
+        text,
+        cover: index ? undefined : picture.articleCover('ticket', 'orange'),
+        targetUrl: '/season',
+      }
+    }),
+  ]
+  return list.map((letter, index) => ({id: index + 1, ...letter}))
+}

@@ -1,0 +1,37 @@
+import type {AddressChange} from '@/api/basic/address'
+import {isMobile} from '../accounts'
+import {byId, fail, newId} from '../service'
+import type {Call, Service} from '../service'
+import {receiveAddress} from '../views/address'
+
+/** From the province to the district. */
+const LEVELS = 3
+
+export const addresses: Service = {
+  /** With an id only that address, with a type those of that kind. */
+  'GET /api/basic/address/list': ({user, query: {id, type}}: Call<void>) =>
+    user.addresses
+      .filter((address) => !id || address.id === Number(id))
+      .filter((address) => !type || address.type?.toLowerCase() === type.toLowerCase())
+      .map(receiveAddress),
+
+  /** Creates an address, or changes the one whose id is given. Only one is the default. */
+  'POST /api/basic/address/save': ({user, body}: Call<AddressChange>) => {
+    const old = body.id ? byId(user.addresses, body.id) : {id: newId(), isDefault: false}
+    const {isDefault, receiverName, receiverPhone, districtList, detail, poi, location, type} = {...old, ...body}
+    if (!receiverName || !detail || (districtList?.length ?? 0) < LEVELS) {
+      fail('address.incomplete', '收货地址不完整，请补充后再保存')
+    }
+    if (!isMobile(receiverPhone)) fail('address.phone.wrong', '收货人的手机号不正确')
+    if (isDefault) for (const other of user.addresses) other.isDefault = false
+    if (!body.id) user.addresses.push(old)
+    Object.assign(old, {isDefault, receiverName, receiverPhone, districtList, detail, poi, location, type})
+    return true
+  },
+
+  'DELETE /api/basic/address/delete/:id': ({user, params}) => {
+    const gone = byId(user.addresses, params.id!)
+    user.addresses = user.addresses.filter((address) => address !== gone)
+    return true
+  },
+}

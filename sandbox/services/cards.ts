@@ -1,0 +1,80 @@
+import type {
+  boundCards,
+  checkCards,
+  checkHasMoreCardsNew,
+  postReceiveCard,
+  postReplaceMain,
+  postSexAndBirthday,
+  queryIntegral,
+} from '@/api/member/card'
+import {fail} from '../service'
+import type {Call, Service} from '../service'
+import {cardAt, merchantsIn, openCard, pointsOf, replaceCard, tieCard} from '../trade/member-cards'
+import {cardToTie, memberCardInfo} from '../views/member-card'
+
+type CallOf<Endpoint extends (payload: never) => unknown> = Call<Parameters<Endpoint>[0]>
+
+const cardNamed = ({user, body}: CallOf<typeof queryIntegral>) =>
+  user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
+
+export const cards: Service = {
+  'POST /api/member/card/hasCardInfo': ({data, user, body}: CallOf<typeof checkCards>) => ({
+    hasCardInfo: !!cardAt(user, Number(body.merchantId)),
+    enableMerchant: merchantsIn(data, body.cityId).includes(Number(body.merchantId)),
+  }),
+  'POST /api/member/card/bind/cardInfo'({data, user, body}: Call<{merchantId: number | string}>) {
+    const card = cardAt(user, Number(body.merchantId))
+    return card && memberCardInfo(data, user, card)
+  },
+  'POST /api/member/card/bound/cards': ({data, user}: CallOf<typeof boundCards>) =>
+    user.cards.map((card) => memberCardInfo(data, user, card)),
+  'POST /api/member/card/integral/query'(call: CallOf<typeof queryIntegral>) {
+    cardNamed(call)
+    return pointsOf(call.user)
+  },
+  'POST /api/member/card/coin/query'(call: CallOf<typeof queryIntegral>) {
+    const card = memberCardInfo(call.data, call.user, cardNamed(call))
+    return card.electronicCurrency
+  },
+
+  'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: Call<{cityId: string}>) => ({
+    hasNoMemberCardMerchant: merchantsIn(data, body.cityId).some((merchantId) => !cardAt(user, merchantId)),
+  }),
+  'POST /api/member/card/queryMerchantIsBindCard': ({user, body}: CallOf<typeof checkHasMoreCardsNew>) => ({
+    hasNoMemberCardMerchant: !cardAt(user, Number(body.shopMerchantId)),
+  }),
+
+  /** The card that is tied to the account, if there is one, and those that could be tied in its place. */
+  'POST /api/member/card/bind/cards'({data, user, body}: Call<{merchantId: number | string}>) {
+    const isAsked = (card: {merchantId: number}) => card.merchantId === Number(body.merchantId)
+    return [
+      ...user.cards.filter(isAsked).map((card) => cardToTie(data, user, card, true)),
+      ...user.oldCards.filter(isAsked).map((card) => cardToTie(data, user, card, false)),
+    ]
+  },
+  'POST /api/member/card/receive/card'({data, user, body, now}: CallOf<typeof postReceiveCard>) {
+    const merchantId = Number(body.merchantId)
+    if (body.cardNo) tieCard(user, merchantId, body.cardNo)
+    else openCard(data, user, {merchantId, shopId: Number(body.shopId), now})
+    return true
+  },
+  'POST /api/member/card/replace/main'({user, body}: CallOf<typeof postReplaceMain>) {
+    replaceCard(user, Number(body.merchantId), body.cardNo)
+    return true
+  },
+
+  'GET /api/user/web/sexAndBirthday'({user}) {
+    const {gender, birthday} = user.profile.userDetail ?? {}
+    return {
+      alertFlag: !birthday,
+      sex: String(gender ?? 0),
+      birthdayStr: birthday ? new Date(birthday).toISOString().slice(0, 10) : undefined,
+    }
+  },
+  'PUT /api/user/web/sexAndBirthday'({user, body}: CallOf<typeof postSexAndBirthday>) {
+    const birthday = Date.parse(body.birthdayStr)
+    if (!birthday) fail('user.birthday.invalid', '请选择出生日期')
+    user.profile.userDetail = {...user.profile.userDetail, gender: Number(body.sex), birthday}
+    return true
+  },
+}

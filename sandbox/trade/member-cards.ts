@@ -1,0 +1,49 @@
+import type {Data} from '../records'
+import type {MemberCard, User} from '../records/users'
+import {byId, fail, newId} from '../service'
+
+export const cardAt = ({cards}: User, merchantId: number) => cards.find((card) => card.merchantId === merchantId)
+
+/** Who offers cards in a city. */
+export const merchantsIn = ({areaMerchants}: Data, cityId: string) =>
+  areaMerchants.find((area) => area.cityId === Number(cityId))?.merchantIds ?? []
+
+/** The user's, whichever card they show. */
+export const pointsOf = ({member}: User) =>
+  member.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === 'POINT_TYPE_CODE')?.availableAmt ?? 0
+
+interface Opening {
+  merchantId: number
+  shopId: number
+  now: number
+}
+
+export function openCard(data: Data, user: User, {merchantId, shopId, now}: Opening) {
+  if (byId(data.shops, shopId).merchantId !== merchantId) fail('member.card.shop', '该门店不能办理此会员卡')
+  refuseSecond(user, merchantId)
+  user.cards.push({cardNo: `${merchantId}${String(newId()).padStart(10, '0')}`, merchantId, shopId, openedAt: now})
+}
+
+export function tieCard(user: User, merchantId: number, cardNo: string) {
+  refuseSecond(user, merchantId)
+  user.cards.push(takeOldCard(user, merchantId, cardNo))
+}
+
+/** The one that was tied before stays with the store. */
+export function replaceCard(user: User, merchantId: number, cardNo: string) {
+  const tied = cardAt(user, merchantId) ?? fail('member.card.none', '您还没有该商家的会员卡')
+  const next = takeOldCard(user, merchantId, cardNo)
+  user.cards[user.cards.indexOf(tied)] = next
+  user.oldCards.push(tied)
+}
+
+function refuseSecond(user: User, merchantId: number) {
+  if (cardAt(user, merchantId)) fail('member.card.exists', '您已有该商家的会员卡')
+}
+
+function takeOldCard(user: User, merchantId: number, cardNo: string): MemberCard {
+  const card = user.oldCards.find((one) => one.merchantId === merchantId && one.cardNo === cardNo)
+  if (!card) fail('member.card.unknown', '没有找到这张会员卡')
+  user.oldCards.splice(user.oldCards.indexOf(card), 1)
+  return card
+}

@@ -1,0 +1,80 @@
+import {memo} from 'react'
+import {getApiUserWebMobileGetMobileprefixlist} from '@/api/user/mobile'
+import type {CallingCode} from '@/api/user/mobile'
+import {Answered} from '@/components/common/answered'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {IndexList} from '@/kit/index-list'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {themes} from '@/utils/style'
+import {findSection, groupByLetter} from './sections'
+import {styles} from './style'
+
+interface Props {
+  visible: boolean
+  /** The country's key. */
+  chosen: string
+  onChoose: (code: CallingCode) => void
+  onClose: () => void
+}
+
+/** All countries and regions by the first letter of their pinyin. */
+export function CountrySheet({visible, chosen, onChoose, onClose}: Props) {
+  const answer = useAnswer(getSections, undefined, {once: true})
+  const choose = usePersistFn(onChoose)
+  return (
+    <BottomSheet
+      title={t('user.updatePhone.selectCountryRegion')}
+      useScrollView={false}
+      style={styles.sheet}
+      {...{visible, onClose}}
+    >
+      <Answered answer={answer}>
+        {(sections) => (
+          <IndexList
+            anchor
+            highlight
+            sections={sections}
+            defaultIndex={findSection(sections, chosen)}
+            renderSectionHeader={() => null}
+            renderItem={(country, index) => (
+              <Row isFirst={!index} isChosen={country.countryCode === chosen} country={country} onChoose={choose} />
+            )}
+          />
+        )}
+      </Answered>
+    </BottomSheet>
+  )
+}
+
+const getSections = async () => groupByLetter(await getApiUserWebMobileGetMobileprefixlist())
+
+interface RowProps {
+  country: CallingCode
+  /** Of its letter, which it shows then. */
+  isFirst: boolean
+  isChosen: boolean
+  onChoose: (country: CallingCode) => void
+}
+
+const Row = memo(function Row({country, isFirst, isChosen, onChoose}: RowProps) {
+  const {countryName, countryPinyin = '', phoneCode} = country
+  return (
+    <Touchable role="radio" aria-checked={isChosen} style={styles.row} onPress={() => onChoose(country)}>
+      {isChosen ? (
+        <Icon type="radio-selected" size={18} color={themes.$primaryColor} />
+      ) : (
+        <Icon type="circle" size={18} color="#CCC" />
+      )}
+      <Text style={styles.letter}>{isFirst && countryPinyin.charAt(0).toUpperCase()}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {countryName === '台湾' ? '中国台湾' : countryName}
+      </Text>
+      <Text style={styles.rowCode}>+{phoneCode}</Text>
+    </Touchable>
+  )
+})

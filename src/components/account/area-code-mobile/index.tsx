@@ -1,0 +1,72 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {AREA_STORAGE_KEY, DEFAULT_AREA_CODE_MOBILE} from '@/constants/phone-area'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {Text} from '@/kit/text'
+import {storage} from '@/platform/storage'
+import {t} from '@/services/intl'
+import {readStoredJson} from '@/utils/stored-json'
+import {CountrySheet} from './country-sheet'
+import {styles} from './style'
+
+/** As it is stored. */
+interface Choice {
+  /** Of the country. */
+  key: string
+  /** Its calling code. */
+  value: number | string
+}
+
+async function readChoice(): Promise<Choice> {
+  const {key, value} = await readStoredJson<Partial<Choice>>(AREA_STORAGE_KEY, {})
+  return key && value ? {key, value} : DEFAULT_AREA_CODE_MOBILE
+}
+
+interface Props {
+  /** Gets the calling code that is chosen: at first the one of the last choice. */
+  setMobilePre?: (phoneCode: number | string) => void
+}
+
+/** The calling code before a mobile number, and the list in which another is chosen. */
+export function AreaCodeMobile({setMobilePre}: Props) {
+  const [choice, setChoice] = useState<Choice>(DEFAULT_AREA_CODE_MOBILE)
+  const [sheet, setSheet] = useState<'open' | 'closed'>()
+
+  const take = usePersistFn((next: Choice) => {
+    setChoice(next)
+    setMobilePre?.(next.value)
+  })
+  useEffect(() => void readChoice().then(take), [take])
+
+  function choose(next: Choice) {
+    void storage.set(AREA_STORAGE_KEY, JSON.stringify(next))
+    setSheet('closed')
+    take(next)
+  }
+
+  const code = `+${choice.value}`
+  return (
+    <>
+      <Touchable
+        aria-label={`${t('user.updatePhone.selectCountryRegion')} ${code}`}
+        style={styles.button}
+        onPress={() => setSheet('open')}
+      >
+        <Text style={styles.code}>{code}</Text>
+        <Icon type={sheet === 'open' ? 'up-fills' : 'down-fills'} size={12} style={styles.triangle} />
+        <View style={styles.line} />
+      </Touchable>
+      {/* It stays once it was open, and with it the list. */}
+      {sheet && (
+        <CountrySheet
+          visible={sheet === 'open'}
+          chosen={choice.key}
+          onClose={() => setSheet('closed')}
+          onChoose={({countryCode, phoneCode}) => choose({key: countryCode, value: phoneCode})}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,26 @@
+import type {CallingCode} from '@/api/user/mobile'
+import {readJson} from '@/utils/json'
+
+interface Section {
+  title: string
+  data: CallingCode[]
+}
+
+/** Reads the backend's list. A country without a calling code can't be chosen; its letter stays. */
+export function groupByLetter(json: string | null): Section[] {
+  const sections = new Map<string, CallingCode[]>()
+  for (const country of readJson<CallingCode[]>(json, [])) {
+    const letter = country.countryPinyin?.charAt(0).toUpperCase() ?? ''
+    if (!/[A-Z]/.test(letter)) continue
+    const data = sections.get(letter) ?? []
+    sections.set(letter, data)
+    if (country.phoneCode !== '(null)') data.push(country)
+  }
+  return [...sections].map(([title, data]) => ({title, data})).sort((a, b) => (a.title < b.title ? -1 : 1))
+}
+
+/** Where a country stands. One that isn't listed opens the list at its end. */
+export function findSection(sections: Section[], key: string) {
+  const position = sections.findIndex(({data}) => data.some(({countryCode}) => countryCode === key))
+  return position < 0 ? sections.length - 1 : position
+}

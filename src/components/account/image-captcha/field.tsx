@@ -1,0 +1,33 @@
+import {use} from 'react'
+import type {ComponentProps} from 'react'
+import {LoginField} from '@/components/account/login-field'
+import type {FieldTexts} from '@/components/account/login-field'
+import {IMG_CAPTCHA_REG} from '@/constants/patterns'
+import {FormContext} from '@/kit/form-builder/context'
+import {ImageCaptcha} from '.'
+
+interface Props extends ComponentProps<typeof ImageCaptcha> {
+  texts: FieldTexts
+}
+
+/** The field "captcha", with the picture from which its letters are copied. */
+export function CaptchaField({texts, getToken, ref}: Props) {
+  const {form} = use(FormContext)!
+  const picture = (
+    <ImageCaptcha
+      ref={ref}
+      getToken={(token) => {
+        form.setFieldValue('captcha', undefined) // what was copied from the last one
+        getToken(token)
+      }}
+    />
+  )
+  return (
+    <LoginField
+      name="captcha"
+      texts={texts}
+      pattern={IMG_CAPTCHA_REG}
+      fieldProps={{maxLength: 5, autoCapitalize: 'none', autoComplete: 'off', autoCorrect: false, extra: picture}}
+    />
+  )
+}

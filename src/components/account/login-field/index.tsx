@@ -1,0 +1,61 @@
+import {useState} from 'react'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {FormBuilder} from '@/kit/form-builder'
+import type {TextField} from '@/kit/form-builder/declaration'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+export interface FieldTexts {
+  placeholder: MessageId
+  /** Said when nothing was filled in. Without it that is allowed. */
+  required?: MessageId
+  /** Said when it doesn't fit the pattern. */
+  wrong?: MessageId
+}
+
+interface Props extends TextField {
+  texts: FieldTexts
+  pattern?: RegExp
+  /** No line below it. */
+  last?: boolean
+  /** Hides what is typed, until the eye is pressed. */
+  passwdField?: boolean
+}
+
+/** A field of the forms in which people sign in and change their account. It stands in a `FormBuilder`. */
+export function LoginField({texts, pattern, last, passwdField = false, rules = [], fieldProps, ...field}: Props) {
+  const {placeholder, required, wrong} = texts
+  const [isHidden, setHidden] = useState(true)
+  const eye = (
+    <Touchable
+      role="switch"
+      aria-checked={!isHidden}
+      aria-label={t('common.password.show')}
+      style={styles.eye}
+      onPress={() => setHidden(!isHidden)}
+    >
+      <Icon type={isHidden ? 'hidden' : 'visible'} size={20} color={themes.$colorIconBase} />
+    </Touchable>
+  )
+  return (
+    <FormBuilder.Field
+      {...field}
+      rules={[
+        ...(required ? [{required: true, message: t(required)}] : []),
+        ...(pattern && wrong ? [{pattern, message: t(wrong)}] : []),
+        ...rules,
+      ]}
+      fieldProps={{
+        placeholder: t(placeholder),
+        alignment: 'left',
+        inputStyle: styles.input,
+        style: [styles.field, !last && styles.line],
+        ...fieldProps,
+        ...(passwdField && {secureTextEntry: isHidden, extra: eye}),
+      }}
+    />
+  )
+}

@@ -1,0 +1,59 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {GradientButton} from '@/components/common/gradient-button'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+
+/** Another code can be asked for after the one second in which this many has become 0. */
+const SECONDS = 60
+
+interface Props {
+  /** Has the code sent. The countdown begins if the answer says so: it is neither empty nor holds an `error`. */
+  onSendSms: () => Promise<unknown>
+}
+
+const isSent = (answer: unknown) => !!answer && !(typeof answer === 'object' && 'error' in answer && answer.error)
+
+/** Asks for a text message with a code, and then makes the person wait before the next. */
+export function Sms({onSendSms}: Props) {
+  const [count, setCount] = useState<number>()
+  const isWaiting = count !== undefined
+  useEffect(() => {
+    if (!isWaiting) return
+    const sentAt = Date.now()
+    // By the clock: it goes on while the person reads the message in another app.
+    const tick = () => {
+      const left = SECONDS - Math.round((Date.now() - sentAt) / 1000)
+      setCount(left < 0 ? undefined : left)
+    }
+    const timer = setInterval(tick, 1000)
+    return () => clearInterval(timer)
+  }, [isWaiting])
+
+  const [send, isBusy] = useSendOnce(async () => {
+    if (!isSent(await onSendSms())) return
+    setCount(SECONDS)
+    Toast.info(t('common.sms.sendSuccess'), 2)
+  })
+  if (isWaiting) {
+    return (
+      <View role="button" aria-disabled style={[styles.button, styles.waiting]}>
+        <Text style={styles.text}>{t('common.sms.countDown', {count})}</Text>
+      </View>
+    )
+  }
+  return (
+    <GradientButton size="small" disabled={isBusy} style={styles.button} textStyle={styles.text} onPress={send}>
+      {t('common.sms.sendCode')}
+    </GradientButton>
+  )
+}
+
+const styles = createStyle({
+  button: {width: 96, height: 32, marginLeft: 12, borderRadius: 16},
+  waiting: {alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorTextSecondary'},
+  text: {fontSize: 12, lineHeight: 16, color: '$white', textAlign: 'center'},
+})

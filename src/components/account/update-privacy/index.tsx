@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {MALL_NAME} from '@/constants/settings'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Modal} from '@/kit/modal'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {exitApp} from '@/platform/app-exit'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {navigateToArticle} from '@/services/links/jump-to'
+import {recordConsent} from '@/services/login'
+import {styles} from './style'
+
+interface Props {
+  visible: boolean
+  /** The dialog wants to go: a document was opened, or the question was answered. */
+  onHide: () => void
+}
+
+/** Time to read, before anybody can agree. It stands still while the dialog is hidden. */
+const READING_SECONDS = 10
+
+/** Asks a user who is signed in to agree anew, after the agreements have changed. */
+export function UpdatePrivacy({visible, onHide}: Props) {
+  const {registrationId, privacyId} = useEnv()
+  const [secondsLeft, setSecondsLeft] = useState(READING_SECONDS)
+  useEffect(() => {
+    if (!visible || !secondsLeft) return
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [visible, secondsLeft])
+
+  const leave = () => {
+    onHide()
+    exitApp()
+  }
+  const [agree] = useSendOnce(async () => {
+    onHide()
+    await recordConsent()
+  })
+
+  const drawLink = (text: MessageId, title: MessageId, articleId: number) => {
+    const open = () => {
+      onHide()
+      navigateToArticle(articleId, t(title))
+    }
+    return (
+      <Text key={title} role="link" style={styles.link} onPress={open}>
+        {t(text)}
+      </Text>
+    )
+  }
+  const agreement = drawLink('common.privacy.UserAgreementArticle', 'user.login.registerAgreement', registrationId)
+  const policy = drawLink('user.common.privacy.privacy', 'common.privacy.privacy', privacyId)
+
+  const title = t('common.privacy.updated.title')
+  return (
+    <Modal visible={visible} maskClosable={false} title={title} style={styles.box}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{t('common.privacy.updated.text', {mall: MALL_NAME, agreement, policy})}</Text>
+      <View style={styles.buttons}>
+        <Touchable style={styles.button} onPress={leave}>
+          <Text style={styles.buttonText}>{t('common.privacy.updated.refuse')}</Text>
+        </Touchable>
+        <Touchable
+          disabled={secondsLeft > 0}
+          style={[styles.button, styles.agree, secondsLeft > 0 && styles.waiting]}
+          onPress={() => void agree()}
+        >
+          <Text style={[styles.buttonText, styles.agreeText]}>
+            {secondsLeft > 0 ? `${secondsLeft}s` : t('common.privacy.agreement')}
+          </Text>
+        </Touchable>
+      </View>
+    </Modal>
+  )
+}

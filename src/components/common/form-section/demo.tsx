@@ -1,0 +1,23 @@
+import {DemoPage} from '@/components/common/page-container/demo-page'
+import type {Demos} from '@/kit/demo'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {Radio} from '@/kit/radio'
+import {FormSection} from '.'
+
+const fields: FieldDeclaration[] = [
+  {name: 'name', label: '姓名', required: true, fieldProps: {placeholder: '请输入真实姓名'}},
+  {name: 'mobile', label: '手机号', required: true, fieldProps: {placeholder: '请输入手机号'}},
+  {name: 'sex', label: '性别', element: Radio.Group, fieldProps: {options: ['女', '男'], position: 'left'}},
+  {name: 'history', label: '过敏史', fieldProps: {inline: false, autoHeight: true, placeholder: '没有可不填'}},
+]
+
+const form = (initialValues: object) => () => (
+  <DemoPage>
+    <FormSection fields={fields} initialValues={initialValues} />
+  </DemoPage>
+)
+
+export default {
+  就诊人: form({}),
+  已填写: form({name: '欧阳明月', mobile: '19900001234', sex: '女', history: '青霉素'}),
+} satisfies Demos

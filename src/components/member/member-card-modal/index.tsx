@@ -1,0 +1,81 @@
+import {useState} from 'react'
+import {Pressable, useWindowDimensions} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {NoData} from '@/components/common/no-data'
+import {Touchable} from '@/components/common/touchable'
+import {cardGift} from '@/constants/pictures'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Image} from '@/kit/image'
+import {Modal} from '@/kit/modal'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Text} from '@/kit/text'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {saveCardOffer} from '@/services/member-card'
+import {NavigationService} from '@/services/navigation'
+import {themes} from '@/utils/style'
+import {styles} from './style'
+
+interface Props {
+  memberCardVisiable: boolean
+  setMemberCardVisiable: (isVisible: boolean) => void
+  /** Above the picture, for staff who serve a customer. */
+  tipText?: string
+  /** Of a button that goes on without a card. */
+  cancelText?: string
+  /** That button was pressed. The offer has hidden itself. */
+  onCancel?: () => void
+}
+
+const LARGEST = 400
+
+/** Offers the free card of the merchant who serves the area. */
+export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipText, cancelText, onCancel}: Props) {
+  const {width} = useWindowDimensions()
+  const side = Math.min(width, LARGEST)
+  const [hasPicture, setPicture] = useState(false)
+
+  const [answer] = useSendOnce(async (isReject: boolean) => {
+    const {merchantId = ''} = getCommonData().merchantInfo
+    await saveCardOffer(merchantId, {isOpen: false, isReject}).catch(console.error)
+    setMemberCardVisiable(false)
+    if (!isReject) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
+  })
+  const refuse = () => void answer(true)
+  const skip = () => {
+    setMemberCardVisiable(false)
+    onCancel?.()
+  }
+  useBackKey(refuse, memberCardVisiable)
+
+  return (
+    <Modal
+      visible={memberCardVisiable}
+      title={t('member.offer.title')}
+      maskClosable={false}
+      onEscape={refuse}
+      style={styles.column}
+    >
+      {!!tipText && <Text style={styles.tip}>{tipText}</Text>}
+      <Pressable
+        role="link"
+        aria-label={t('member.offer.open')}
+        style={[styles.offer, {width: side, height: side}]}
+        onPress={() => void answer(false)}
+      >
+        {!hasPicture && (
+          <NoData kind="cards" text={t('member.offer.title')} hint={t('member.offer.open')} style={styles.standIn} />
+        )}
+        <Image source={{uri: cardGift}} style={styles.picture} onLoad={() => setPicture(true)} />
+      </Pressable>
+      {!!cancelText && (
+        <Touchable style={styles.skip} onPress={skip}>
+          <Text style={styles.skipText}>{cancelText}</Text>
+        </Touchable>
+      )}
+      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={refuse}>
+        <Icon type="cross-empty" size={30} color={themes.$white} />
+      </Touchable>
+    </Modal>
+  )
+}

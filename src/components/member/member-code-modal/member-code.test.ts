@@ -1,0 +1,103 @@
+import {screen} from '@testing-library/react-native'
+import {receiveCard, replaceMain} from '@/services/member-card'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+const CARD = '310000900011'
+const TAB = '会员码'
+
+type City = '北京市' | '上海市'
+
+/** The shopper has a card in Shanghai, and in Beijing one that can be tied to the account. */
+function openHome(city: City, options: Options = {}) {
+  phoneIn(city)
+  const before: Options['before'] = async (sandbox) => {
+    await sandbox.setData({designPages: {home: {widgets: []}}})
+    await options.before?.(sandbox)
+  }
+  const stored = {MemberCardStatus: '{"32": {"isOpen": true}}'}
+  return openPage('Home', {}, {as: mobiles.shopper, stored, ...options, before})
+}
+
+const isShown = (text: string) => screen.queryAllByText(text).length > 0
+
+const oldCard = {merchantId: 32, shopId: 303, sellerName: '旗舰店', posCode: 'POS303', cardNo: 'SG20210708'}
+
+test('the tab opens the code over the page; it is closed, or left for the medical insurance', async () => {
+  const {shown} = await openHome('上海市')
+  await press(TAB)
+  expect(isShown(CARD)).toBe(true)
+  expect(isShown('松果湾药房（上海）')).toBe(true)
+  expect(shown().name).toBe('Home')
+  await press('关闭')
+  expect(isShown(CARD)).toBe(false)
+
+  await press(TAB)
+  await press('医保支付')
+  expect(shown()).toMatchObject({name: 'IntegrateThirdHome', params: {thirdId: 2, from: 'UserCenter'}})
+  await change(NavigationService.goBack)
+  expect(isShown(CARD)).toBe(false)
+})
+
+test('without a card it leads to where one is opened, and shows that one afterwards', async () => {
+  const {shown} = await openHome('北京市')
+  await press(TAB)
+  await press('领取会员卡')
+  expect(shown().name).toBe('MemberChooseRegisterStore')
+  await change(() => receiveCard(oldCard))
+  await change(NavigationService.goBack)
+  await press(TAB)
+  expect(isShown(oldCard.cardNo)).toBe(true)
+})
+
+test('another main card shows at once', async () => {
+  await openHome('上海市')
+  await press(TAB)
+  await press('关闭')
+  const next = {merchantId: 31, cardNo: 'SG20190412', posCode: 'POS302', oldCardNo: CARD}
+  await change(() => replaceMain(next))
+  await press(TAB)
+  expect([isShown(CARD), isShown(next.cardNo)]).toEqual([false, true])
+})
+
+test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(
+  'after %s has failed, the card can be asked for again',
+  async (path) => {
+    const {sandbox} = await openHome('上海市', {before: (one) => one.trouble(path, {does: 'fail'})})
+    await press(TAB)
+    expect(isShown('加载失败')).toBe(true)
+    await sandbox.endTrouble()
+    await press('重试')
+    expect(isShown(CARD)).toBe(true)
+  },
+)
+
+test('whoever is asked to sign in again, and does not, gets no card to wait for', async () => {
+  const {shown, sandbox} = await openHome('上海市', {before: (one) => one.trouble('*/hasCardInfo', {does: 'fail'})})
+  await press(TAB)
+  await sandbox.endTrouble()
+  await sandbox.trouble('*/hasCardInfo', {does: 'fail', status: 401})
+  await press('重试')
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Home')
+  expect(screen.queryByLabelText('关闭')).toBeNull()
+})
+
+test('pages share one search; an answer from before a card was opened counts for nothing', async () => {
+  const {sent} = await openHome('北京市', {
+    before: (sandbox) => sandbox.trouble('*/hasCardInfo', {does: 'slow', ms: 3000, times: 1}),
+  })
+  await pass(500) // Home asks too
+  await press(TAB)
+  expect(sent('*/hasCardInfo')).toHaveLength(1)
+  await change(() => receiveCard(oldCard))
+  await pass(3000)
+  await press('关闭')
+  await change(() => NavigationService.navigate('About'))
+  await change(NavigationService.goBack)
+  await press(TAB)
+  expect(isShown(oldCard.cardNo)).toBe(true)
+})

@@ -1,0 +1,44 @@
+import {View} from 'react-native'
+import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {publishMerchantAt} from '@/services/area-merchant'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useAutoMemberCard} from '../use-auto-member-card'
+import {styles} from './style'
+
+/** In place of the codes: the card is still to come, did not come, or there is none. */
+export function MissingCard({onLeave}: {onLeave?: () => void}) {
+  // A link may have opened the app on a page that does without place and merchant.
+  useLocationConsent()
+  const isLookingForMerchant = useMerchantLookup()
+  const {location} = useCommonPosition()
+  const [findMerchant, isFinding] = useSendOnce(() => publishMerchantAt(location))
+  const {merchantId, isQX} = useCommonData().merchantInfo
+  const {hasCard, isFailed, retry} = useAutoMemberCard()
+
+  const openCard = () => {
+    NavigationService.navigate('MemberChooseRegisterStore')
+    onLeave?.()
+  }
+  const draw = () => {
+    if (merchantId === undefined) {
+      return isLookingForMerchant || isFinding ? <Loading /> : <LoadFailed size="small" onRetry={findMerchant} />
+    }
+    if (isFailed) return <LoadFailed size="small" onRetry={retry} />
+    const hasCards = !!merchantId && !isQX
+    if (hasCards && hasCard.hasCardInfo !== false) return <Loading />
+    if (!hasCards || !hasCard.enableMerchant) {
+      return <NoData kind="cards" size="small" text={t('member.code.notOffered')} />
+    }
+    const actions = [{text: t('member.code.open'), onPress: openCard}]
+    return <NoData kind="cards" size="small" text={t('member.code.none')} actions={actions} />
+  }
+  return <View style={styles.missing}>{draw()}</View>
+}

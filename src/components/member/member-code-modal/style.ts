@@ -1,0 +1,20 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  column: {alignItems: 'center'},
+  // Its icon is 40 below the panel.
+  close: {marginTop: 32, padding: 8, marginBottom: -8},
+
+  panel: {width: 310, height: 520, borderRadius: 15, backgroundColor: '$white', overflow: 'hidden'},
+  codes: {flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20},
+  names: {alignItems: 'center', gap: 6},
+  title: {fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$textColor', textAlign: 'center'},
+  number: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
+  pay: {width: 180, height: 40, borderRadius: 20},
+  payLabel: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  payText: {fontSize: 15, lineHeight: 20, color: '$white'},
+  strip: {height: 15},
+  border: {width: 310, height: 15},
+
+  missing: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16},
+})

@@ -1,0 +1,12 @@
+import {useEffect, useState} from 'react'
+
+/** The value, once it has stayed the same for so many milliseconds. The first one counts at once. */
+export function useDebounced<Value>(value: Value, ms: number) {
+  const [settled, setSettled] = useState(value)
+  if (settled === undefined && value !== undefined) setSettled(value)
+  useEffect(() => {
+    const timer = setTimeout(setSettled, ms, value)
+    return () => clearTimeout(timer)
+  }, [value, ms])
+  return settled
+}

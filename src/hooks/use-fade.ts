@@ -1,0 +1,13 @@
+import {useEffect, useState} from 'react'
+import {Animated} from 'react-native'
+
+/** Outdated rows turn pale, but only when the new ones take their time: else every change would flicker. */
+export function useFade(isOutdated: boolean) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  useEffect(() => {
+    if (!isOutdated) return
+    Animated.timing(opacity, {toValue: 0.5, delay: 200, duration: 150, useNativeDriver: false}).start()
+    return () => opacity.setValue(1)
+  }, [isOutdated, opacity])
+  return opacity
+}

@@ -1,0 +1,106 @@
+import {screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {isComplete} from './fields'
+import {readPlace} from './place'
+
+const as = mobiles.shopper
+const inBeijing = {
+  name: '银杏大厦',
+  address: '阜通东大街6号',
+  longitude: 116.480631,
+  latitude: 39.996312,
+  adcode: '110105',
+}
+
+const comeBackFromMap = async (place: object, params: object = {}) => {
+  await change(() => NavigationService.navigate('CreateAddress', {...params, poi: JSON.stringify(place)}))
+  await settle()
+}
+
+test('a new address from the map is saved once, and a failed save keeps what was typed', async () => {
+  const {sandbox, sent, stack} = await openPage('CreateAddress', {addressType: 'bbc'}, {as, over: ['AddressManage']})
+  await fill('姓名', '陆青杉')
+  await fill('手机号', '+86 199 0000 4321')
+  await fill('详细地址', 'A座801室')
+  await press('保存')
+  expect(screen.getByText('请输入详细地址')).toBeOnTheScreen() // the place is missing
+  await comeBackFromMap(inBeijing)
+
+  await sandbox.trouble('*/address/save', {does: 'fail', times: 1})
+  await press('保存')
+  expect(screen.getByDisplayValue('A座801室')).toBeOnTheScreen()
+  expect(stack()).toContain('CreateAddress')
+
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 500})
+  await press('保存')
+  await press('保存')
+  await pass(500)
+  expect(stack()).toEqual(['Main', 'AddressManage'])
+  expect(sent('*/address/save')).toHaveLength(2)
+  expect(sent('*/address/save')[1]).toMatchObject({
+    body: {
+      isDefault: false,
+      receiverName: '陆青杉',
+      receiverPhone: '19900004321',
+      location: {lat: 39.996312, lon: 116.480631},
+      poi: '银杏大厦',
+      districtList: [{id: 110000}, {id: 110100}, {id: 110105, level: 3, name: '朝阳区'}],
+      detail: 'A座801室',
+      type: 'O2O',
+    },
+  })
+})
+
+test('an edited address keeps its place and its default mark', async () => {
+  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+  await fill('收货人', '林小满2')
+  await press('保存')
+  expect(sent('*/address/save')).toMatchObject([
+    {body: {id: 502, isDefault: true, location: {lat: 31.195861}, poi: '梧桐里小区', detail: '3号楼602室'}},
+  ])
+})
+
+describe('the region of a new address', () => {
+  const phoneIsIn = (adcode: string) => change(() => refresh('autoPosition', {addressComponent: {adcode}}))
+  const region = (name: string | RegExp) => screen.getByRole('button', {name})
+
+  test('follows the phone until the buyer chooses one', async () => {
+    await openPage('CreateAddress', {}, {as})
+    region('上海市\u00A0上海市\u00A0黄浦区\u00A0五里桥街道')
+    await phoneIsIn('110105')
+    await settle()
+    await press(region('北京市\u00A0北京市\u00A0朝阳区'))
+    await press('安贞街道')
+    await phoneIsIn('440106')
+    await settle()
+    region('北京市\u00A0北京市\u00A0朝阳区\u00A0安贞街道')
+  })
+
+  test.each([
+    {why: 'is in no district that the backend knows', adcode: '999999'},
+    {why: 'can’t be looked up', adcode: '110105', trouble: true},
+  ])('has to be chosen when the place on the map $why', async ({adcode, trouble}) => {
+    const {sandbox, sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+    if (trouble) await sandbox.trouble('*/find-with-parent', {does: 'fail'})
+    await comeBackFromMap({...inBeijing, adcode}, {addressId: 502})
+    await press('保存')
+    expect(sent('*/address/save')).toEqual([])
+    await press(region('请选择所在地区'))
+    expect(screen.getByRole('radio', {name: '广东省'})).toBeOnTheScreen()
+  })
+})
+
+test.each([
+  [{province: '上海市', city: '上海市', region: '黄浦区'}, false, true],
+  [{province: '上海市', city: '上海市', region: '黄浦区'}, true, false],
+  [{province: '上海市', city: '上海市', region: '黄浦区', street: '五里桥街道'}, true, true],
+  [{province: '广东省', city: '东莞市'}, false, false],
+  [{province: '海外', provinceId: '990000'}, true, true],
+])('%j, street needed: %s', (region, needsStreet, expected) => expect(isComplete(region, needsStreet)).toBe(expected))
+
+test.each(['', '{"name":', '[1]', '"x"', '{"name": {"a": 1}, "longitude": 1, "latitude": 1}', '{"name": "a"}'])(
+  'a link with %s names no place',
+  (text) => expect(readPlace(text)).toBeUndefined(),
+)

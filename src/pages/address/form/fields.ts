@@ -1,0 +1,80 @@
+import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
+import type {RegionSelection} from '@/kit/address-picker'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {t} from '@/services/intl'
+import {toMobile} from '@/utils/mobile'
+import {AddressCascader} from './address-cascader'
+import {PoiPickerField} from './poi-picker-field'
+
+/** Orders from abroad have no region below it. */
+const ABROAD = '990000'
+
+export const isComplete = ({provinceId, province, city, region, street}: RegionSelection, needsStreet: boolean) =>
+  String(provinceId) === ABROAD || !!(province && city && region && (street || !needsStreet))
+
+interface Options {
+  needsStreet: boolean
+  /** Of the region's field. */
+  region: {onOpen: () => void; onCityChange: () => void}
+  openMap: () => void
+}
+
+export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclaration[] => {
+  const addressRules = [
+    {required: true, message: t('trade.address.pleaseEnterDetailedAddress')},
+    {pattern: DETAIL_ADDRESS_REG, message: t('trade.address.detailedAddressCharacterLimit')},
+  ]
+  return [
+    {
+      name: 'receiverName',
+      label: t('trade.address.receiver'),
+      rules: [
+        {required: true, message: t('trade.address.pleaseInputReceiverName')},
+        {pattern: USER_NAME_REG, message: t('trade.address.pleaseInputTheRightReceiverName')},
+      ],
+      fieldProps: {placeholder: t('trade.address.placeholder.name'), autoComplete: 'name'},
+    },
+    {
+      name: 'receiverPhone',
+      label: t('trade.address.phoneNum'),
+      rules: [
+        {required: true, message: t('trade.address.pleaseEnterContactInformation')},
+        {pattern: MOBILE_NUMBER_REG, message: t('trade.address.pleaseEnterTheRightContactInformation')},
+      ],
+      normalize: toMobile,
+      fieldProps: {
+        placeholder: t('trade.address.placeholder.phoneNum'),
+        keyboardType: 'number-pad',
+        autoComplete: 'tel',
+      },
+    },
+    {
+      name: 'districtList',
+      label: t('trade.address.region'),
+      element: AddressCascader,
+      fieldProps: region,
+      rules: [
+        {required: true, message: t('trade.address.pleaseChooseArea')},
+        {
+          validator: async (_, chosen?: RegionSelection) => {
+            if (chosen && !isComplete(chosen, needsStreet)) throw new Error()
+          },
+          message: t('trade.address.pleaseChooseCompleteArea'),
+        },
+      ],
+    },
+    {
+      name: 'poi',
+      label: t('trade.address.streetInfo'),
+      element: PoiPickerField,
+      fieldProps: {openMap},
+      rules: addressRules,
+    },
+    {
+      name: 'detail',
+      label: t('trade.address.detailAddress'),
+      rules: addressRules,
+      fieldProps: {inline: false, autoHeight: true, placeholder: t('trade.address.detailAddress')},
+    },
+  ]
+}

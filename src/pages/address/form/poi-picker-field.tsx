@@ -1,0 +1,31 @@
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+
+interface Props {
+  /** The name of the place. */
+  value?: string
+  openMap: () => void
+}
+
+/** The place of an address. It is chosen on the map, which may want to locate the phone. */
+export function PoiPickerField({value, openMap}: Props) {
+  const ask = () =>
+    showConfirmDialog(t('common.location.askMarket.title'), t('common.location.askMarket.text'), openMap)
+  return (
+    <Touchable style={[styles.field, styles.value]} onPress={ask}>
+      <Text numberOfLines={2} style={[styles.text, !value && styles.placeholder]}>
+        {value || t('trade.address.placeholder.street')}
+      </Text>
+      <View style={styles.locate}>
+        <Icon type="address" size={18} color={themes.$primaryColor} />
+        <Text style={styles.locateText}>{t('trade.address.positioning')}</Text>
+      </View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,52 @@
+import {screen, within} from '@testing-library/react-native'
+import {getCommonData, refresh} from '@/services/common-data'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+/** As a person reads them, the upper one first. */
+const shownAddresses = () => screen.getAllByText(/^[上北].市/).map(({props}) => props.children)
+
+test('the default comes first, there is only one, and a deleted address is gone', async () => {
+  const {sandbox} = await openPage('AddressManage', {}, {as})
+  const [home, office, parents] = shownAddresses()
+  expect(home).toBe('上海市黄浦区梧桐里小区3号楼602室')
+
+  await press(screen.getAllByRole('checkbox')[2]!)
+  expect(shownAddresses().slice(0, 3)).toEqual([parents, office, home])
+  expect(screen.getAllByRole('checkbox', {checked: true})).toHaveLength(1)
+
+  await sandbox.trouble('*/delete/*', {does: 'fail', times: 1})
+  for (const left of [4, 3]) {
+    await press(screen.getAllByText('删除')[0]!)
+    await press('确定')
+    expect(shownAddresses()).toHaveLength(left)
+  }
+  expect(shownAddresses()).not.toContain(parents)
+})
+
+test('an address chosen for the checkout goes there as it came, and nothing else of the checkout changes', async () => {
+  const {stack} = await openPage('SelectAddress', {selectedId: 501}, {as, over: ['PreOrder']})
+  await change(() => refresh('preOrderCommonData', {selectedInvoices: {301: {}}}))
+  expect(within(screen.getByRole('radio', {checked: true})).getByText(/望潮大厦/)).toBeOnTheScreen()
+  expect(screen.queryByText('新建地址')).toBeNull()
+
+  await press('管理')
+  await press(/槐荫小区/) // can be changed now, not chosen
+  await press('返回')
+  expect(screen.queryByText('新建地址')).toBeNull()
+
+  await press(/槐荫小区/)
+  expect(stack()).toEqual(['Main', 'PreOrder'])
+  expect(getCommonData().preOrderCommonData).toEqual({
+    selectedInvoices: {301: {}},
+    selectedAddress: expect.objectContaining({id: 503, personName: '林知秋', poiName: '槐荫小区'}),
+  })
+})
+
+test('an address for a courier leaves the checkout alone', async () => {
+  await openPage('SelectAddress', {selectedId: 501, from: 'SFDoorToDoor'}, {as, over: ['SFDoorToDoor']})
+  await press(/槐荫小区/)
+  expect(getCommonData()).toMatchObject({doorToDoorSelectedAd: {id: 503}})
+  expect(getCommonData().preOrderCommonData).toBeUndefined()
+})

@@ -1,0 +1,107 @@
+import {useRoute} from '@react-navigation/native'
+import {partition} from 'es-toolkit/array/partition'
+import {useState} from 'react'
+import {deleteApiBasicAddressDeleteById, getApiBasicAddressList} from '@/api/basic/address'
+import type {ReceiveAddress} from '@/api/basic/address'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {updateDefaultAddress} from '@/services/address'
+import {chooseAddress} from '@/services/checkout'
+import type {AddressReceiver} from '@/services/checkout'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {AddressCard} from './address-card'
+
+interface Params {
+  /** The address chosen so far. */
+  selectedId?: number
+  from?: AddressReceiver
+}
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    AddressManage: Params
+    SelectAddress: Params
+  }
+}
+
+const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses, ({isDefault}) => !!isDefault).flat()
+
+/** The buyer's address book. Other pages also have one address chosen here. */
+export default function AddressList() {
+  const {selectedId, from = 'PreOrder'} = useRouteParams<'AddressManage' | 'SelectAddress'>({selectedId: 'number'})
+  const beginsWithChoice = useRoute().name === 'SelectAddress'
+  const isForChoice = beginsWithChoice || selectedId !== undefined
+  const [isEditing, setEditing] = useState(!beginsWithChoice)
+  const addresses = useAnswer(getApiBasicAddressList)
+  const isStillShown = useStillShown()
+
+  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
+    await send()
+    await addresses.refetch()
+  })
+  const [choose] = useSendOnce(async (address: ReceiveAddress) => {
+    await chooseAddress(address, from)
+    if (await isStillShown()) NavigationService.pop()
+  })
+  const remove = (id: number) =>
+    showConfirmDialog(
+      t('trade.address.hint'),
+      t('common.action.areYouSureToDelete'),
+      () => change(() => deleteApiBasicAddressDeleteById({id})),
+      {activeOk: true},
+    )
+
+  return (
+    <PageContainer
+      title={t(isForChoice ? 'trade.address.chooseShippingAddress' : 'trade.address.addressManage')}
+      onLeftClick={isForChoice && isEditing ? () => setEditing(false) : undefined}
+      rightContent={
+        isForChoice && (
+          <HeaderButton
+            label={t(isEditing ? 'trade.address.finished' : 'trade.address.management')}
+            onPress={() => setEditing(!isEditing)}
+          />
+        )
+      }
+    >
+      <Answered answer={addresses} empty={<NoData kind="addresses" />}>
+        {(rows) => (
+          <Sections>
+            {defaultFirst(rows).map((address) => (
+              <AddressCard
+                key={address.id}
+                address={address}
+                isCurrent={isForChoice && address.id === selectedId}
+                onChoose={isEditing ? undefined : () => choose(address)}
+                onMakeDefault={() => change(() => updateDefaultAddress(address.id))}
+                onRemove={() => remove(address.id)}
+              />
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      {isEditing && (
+        <BottomBar>
+          <BarButton
+            onPress={() => NavigationService.navigate('CreateAddress', {addressType: ADDRESS_TYPE_OPTIONS.O2O})}
+          >
+            {t('trade.address.newAddress')}
+          </BarButton>
+        </BottomBar>
+      )}
+      <Loading toast visible={isChanging} />
+    </PageContainer>
+  )
+}

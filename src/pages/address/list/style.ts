@@ -1,0 +1,13 @@
+import {FOOT_HEIGHT} from '@/components/common/card-foot/style'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  card: {borderWidth: 1, borderColor: '$white'},
+  currentCard: {borderColor: '$primaryColor'},
+  facts: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
+  // It reaches below the foot, which lets presses through: all of the card chooses.
+  choice: {paddingBottom: 12 + FOOT_HEIGHT, marginBottom: -FOOT_HEIGHT},
+  words: {flex: 1, gap: 6},
+  receiver: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
+  address: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
+})

@@ -1,0 +1,64 @@
+import {useMemo, useRef, useState} from 'react'
+import {postApiBasicInvoiceSave} from '@/api/basic/invoice'
+import type {InvoiceTitle} from '@/api/basic/invoice'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {readJson} from '@/utils/json'
+import {getFields} from './fields'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    InvoiceCreate: {
+      /** JSON: the title to change. Without it a new one is made. */
+      invoiceBO?: string
+    }
+  }
+}
+
+type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
+
+/** Makes a title for invoices, or changes one. */
+export default function InvoiceForm() {
+  const {invoiceBO} = useRouteParams<'InvoiceCreate'>()
+  const {id, ...saved} = useMemo(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}), [invoiceBO])
+  const form = useRef<FormHandle<Values>>(null)
+  const isStillShown = useStillShown()
+  const [titleType, setTitleType] = useState<string>(
+    saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
+  )
+
+  const [save, isSaving] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    await postApiBasicInvoiceSave({...values, ...(id ? {id} : {isDefault: false})})
+    Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <PageContainer title={t(id ? 'order.create.editInvoice' : 'order.create.createNewInvoice')}>
+      <Sections>
+        <FormSection<Values>
+          ref={form}
+          initialValues={{...saved, titleType, invoiceType: INVOICE_KIND.electronic}}
+          fields={getFields(titleType, setTitleType)}
+        />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+          {t('order.create.saveInvoiceTitle')}
+        </BarButton>
+      </BottomBar>
+    </PageContainer>
+  )
+}

@@ -1,0 +1,64 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+
+const as = mobiles.shopper
+const company = {
+  id: 602,
+  titleType: 'COMPANY',
+  company: '望潮',
+  taxpayerCode: '91310115MA1K4X7Q2T',
+  invoiceType: 'COMPANY',
+}
+
+const titlesOf = async (sandbox: Sandbox) => (await sandbox.getData()).users[90001]!.invoiceTitles
+
+test('a company is saved once, without the details that were left out', async () => {
+  const {sandbox, stack} = await openPage('InvoiceCreate', {}, {as, over: ['InvoiceList']})
+  await fill('请填写个人抬头', '不要发送')
+  await press('公司')
+  await fill('请输入公司名称', '上海松果')
+  for (const [code, message] of [
+    ['91310115ma1k4x7q2t', '请输入15或者18或者20位大写字母、数字组成的纳税人识别码'],
+    ['', '请输入纳税人识别码'],
+  ] as const) {
+    await fill('请输入纳税人识别号', code)
+    await press('保存发票抬头')
+    expect(screen.getByText(message)).toBeOnTheScreen()
+  }
+  await fill('请输入纳税人识别号', '91310115MA1K4X7Q')
+  await sandbox.trouble('*/invoice/save', {does: 'slow', ms: 500})
+  await press('保存发票抬头')
+  await press('保存发票抬头')
+  await pass(500)
+  expect(stack()).toEqual(['Main', 'InvoiceList'])
+  expect((await titlesOf(sandbox)).slice(2)).toEqual([
+    {
+      id: expect.any(Number),
+      invoiceType: 'GENERAL',
+      titleType: 'COMPANY',
+      company: '上海松果',
+      taxpayerCode: '91310115MA1K4X7Q',
+      isDefault: false,
+    },
+  ])
+})
+
+test('a company that becomes a person loses its tax number', async () => {
+  const {sandbox} = await openPage('InvoiceCreate', {invoiceBO: JSON.stringify(company)}, {as})
+  await press('个人/非企业单位')
+  await fill('请填写个人抬头', '沈素云')
+  await press('保存发票抬头')
+  expect((await titlesOf(sandbox))[1]).toEqual({
+    id: 602,
+    titleType: 'PERSONAL',
+    title: '沈素云',
+    invoiceType: 'GENERAL',
+    isDefault: false,
+  })
+})
+
+test('a link with broken JSON opens an empty form', async () => {
+  await openPage('InvoiceCreate', {invoiceBO: '{"id":'}, {as})
+  expect(screen.getByText('新建发票抬头')).toBeOnTheScreen()
+})

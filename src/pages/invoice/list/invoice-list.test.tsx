@@ -1,0 +1,76 @@
+import {screen, within} from '@testing-library/react-native'
+import type {CheckoutCommonData} from '@/services/checkout'
+import {getCommonData, refresh} from '@/services/common-data'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const LEAVING = 300
+
+const ticked = () => within(screen.getByRole('radio', {checked: true}))
+
+describe('the sheet for a shop of the checkout', () => {
+  const open = (selectedInvoices?: CheckoutCommonData['selectedInvoices'], selectedInvoiceId?: string) =>
+    openPage(
+      'InvoiceList',
+      {from: 'preorder', shopId: 301, selectedInvoiceId},
+      {as, over: ['PreOrder'], before: () => refresh('preOrderCommonData', {selectedAddress: null, selectedInvoices})},
+    )
+  const chosen = () => getCommonData().preOrderCommonData
+
+  test('ticks what the checkout gets: the default title at first, then what is pressed', async () => {
+    const {stack} = await open()
+    expect(ticked().getByText(/林小满/)).toBeOnTheScreen()
+    expect(chosen()).toMatchObject({selectedAddress: null, selectedInvoices: {301: {id: 601}}})
+
+    await press(/望潮/)
+    await pass(LEAVING)
+    expect(stack()).toEqual(['Main', 'PreOrder'])
+    expect(chosen()).toMatchObject({selectedInvoices: {301: {id: 602, taxpayerCode: '91310115MA1K4X7Q2T'}}})
+  })
+
+  test('ticks the title that it is opened with', async () => {
+    await open(undefined, '602')
+    expect(ticked().getByText(/望潮/)).toBeOnTheScreen()
+    expect(chosen()).toMatchObject({selectedInvoices: {301: {id: 602}}})
+  })
+
+  test('forces no title on who wants none, corrects the others, and drops what is gone', async () => {
+    await open({301: {}, 302: {id: 602, taxpayerCode: 'WRONG'}, 303: {id: 7}})
+    expect(ticked().getByText('不开发票')).toBeOnTheScreen()
+    expect(chosen()?.selectedInvoices).toEqual({
+      301: {},
+      302: expect.objectContaining({id: 602, taxpayerCode: '91310115MA1K4X7Q2T'}),
+    })
+  })
+})
+
+test('an invoice for a finished order is asked for once confirmed, and the sheet stays if that fails', async () => {
+  const {sandbox, sent, stack} = await openPage(
+    'InvoiceList',
+    {from: 'order', orderId: 5, shopId: 301},
+    {as, over: ['Orders']},
+  )
+  await sandbox.trouble('*/supplemental-invoice', {does: 'fail', times: 1})
+  for (const open of [
+    ['Main', 'Orders', 'InvoiceList'],
+    ['Main', 'Orders'],
+  ]) {
+    await press(/林小满/)
+    expect(screen.getByText('当前选择的发票抬头: 林小满')).toBeOnTheScreen()
+    await press('确定')
+    await pass(LEAVING)
+    expect(stack()).toEqual(open)
+  }
+  expect(sent('*/supplemental-invoice')[1]).toMatchObject({body: {tradeOrderId: 5, invoice: {id: 601}}})
+  expect(getCommonData().preOrderCommonData).toBeUndefined()
+})
+
+test('titles are made default and deleted', async () => {
+  await openPage('InvoiceList', {}, {as})
+  await press('设为默认发票')
+  expect(screen.getAllByText(/默认发票/).map(({props}) => props.children)).toEqual(['设为默认发票', '默认发票'])
+  await press(screen.getAllByText('删除')[0]!)
+  await press('确定')
+  expect(screen.queryByText(/林小满/)).toBeNull()
+  expect(screen.getByText(/望潮/)).toBeOnTheScreen()
+})

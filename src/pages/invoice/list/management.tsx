@@ -1,0 +1,64 @@
+import {View} from 'react-native'
+import {deleteApiBasicInvoiceDeleteById, getApiBasicInvoiceList, postApiBasicInvoiceSave} from '@/api/basic/invoice'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {CardFoot} from '@/components/common/card-foot'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+import {TitleFacts} from './title-facts'
+
+export function Management() {
+  const titles = useAnswer(getApiBasicInvoiceList)
+  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
+    await send()
+    await titles.refetch()
+  })
+  const remove = (id: number | string) =>
+    showConfirmDialog(
+      t('common.action.delete'),
+      t('common.action.areYouSureToDelete'),
+      () => change(() => deleteApiBasicInvoiceDeleteById({id})),
+      {activeOk: true},
+    )
+
+  return (
+    <PageContainer title={t('order.invoice.invoiceManagement')}>
+      <Answered answer={titles} empty={<NoData kind="invoices" />}>
+        {(rows) => (
+          <Sections>
+            {rows.map((title) => (
+              <Section key={title.id} flush>
+                <View style={styles.card}>
+                  <TitleFacts title={title} />
+                </View>
+                <CardFoot
+                  text={t(title.isDefault ? 'user.invoice.defaultInvoice' : 'user.invoice.setDefaultInvoice')}
+                  isDefault={title.isDefault}
+                  onMakeDefault={() => {
+                    if (!title.isDefault) void change(() => postApiBasicInvoiceSave({...title, isDefault: true}))
+                  }}
+                  onEdit={() => NavigationService.navigate('InvoiceCreate', {invoiceBO: JSON.stringify(title)})}
+                  onRemove={() => remove(title.id)}
+                />
+              </Section>
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      <BottomBar>
+        <BarButton onPress={() => NavigationService.navigate('InvoiceCreate')}>
+          {t('order.invoice.newInvoice')}
+        </BarButton>
+      </BottomBar>
+      <Loading toast visible={isChanging} />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,38 @@
+import {View} from 'react-native'
+import type {InvoiceTitle} from '@/api/basic/invoice'
+import {INVOICE_TYPE} from '@/constants/invoice'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  title: InvoiceTitle
+  /** Beside the name. */
+  mark?: string | false | undefined
+}
+
+/** What an invoice with this title says of the buyer. */
+export function TitleFacts({title, mark}: Props) {
+  const isCompany = title.titleType === INVOICE_TYPE.company
+  return (
+    <View style={styles.facts}>
+      <View style={styles.heading}>
+        <Text style={styles.name}>
+          {t('trade.order.ElectronicInvoice')}
+          {'\u00A0'}
+          {title.title || title.company}
+        </Text>
+        {!!mark && <Text style={styles.mark}>{mark}</Text>}
+      </View>
+      <Fact
+        label={t('user.invoice.invoiceType')}
+        value={t(isCompany ? 'user.invoice.company' : 'user.invoice.individual')}
+      />
+      {isCompany && <Fact label={t('user.invoice.taxpayerIdentificationCode')} value={title.taxpayerCode} />}
+    </View>
+  )
+}
+
+const Fact = ({label, value = ''}: {label: string; value?: string | undefined}) => (
+  <Text style={styles.fact}>{t('user.invoice.fact', {label, value})}</Text>
+)

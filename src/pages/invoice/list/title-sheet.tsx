@@ -1,0 +1,115 @@
+import {useLayoutEffect, useState} from 'react'
+import {View} from 'react-native'
+import {getApiBasicInvoiceList} from '@/api/basic/invoice'
+import type {InvoiceTitle} from '@/api/basic/invoice'
+import {postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
+import {Answered} from '@/components/common/answered'
+import {BarButton} from '@/components/common/bottom-bar'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {NoData} from '@/components/common/no-data'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {Radio} from '@/kit/radio'
+import {chooseInvoice, findTitle, updateInvoices} from '@/services/checkout'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+import {TitleFacts} from './title-facts'
+
+interface Props {
+  from: 'preorder' | 'order'
+  shopId?: number | undefined
+  /** The title chosen so far. */
+  selectedId?: number | string | undefined
+  orderId?: number | undefined
+}
+
+/** The sheet is gone by then. */
+const LEAVING_MS = 250
+
+/** Chooses a title for a shop of the checkout, or for a finished order. */
+export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
+  const {preOrderCommonData} = useCommonData()
+  const titles = useAnswer(getApiBasicInvoiceList)
+  const rows = titles.data
+  const [pressedId, setPressedId] = useState(selectedId)
+  const [isOpen, setOpen] = useState(true)
+  const isStillShown = useStillShown()
+  const isForCheckout = from === 'preorder' && shopId !== undefined
+
+  // Before they are painted: else "no invoice" would be ticked for a moment.
+  useLayoutEffect(() => {
+    if (isForCheckout && rows) void updateInvoices(rows, shopId, selectedId)
+  }, [rows, isForCheckout, shopId, selectedId])
+  // What the checkout will send is what is ticked here.
+  const chosenId = isForCheckout ? preOrderCommonData?.selectedInvoices?.[shopId]?.id : pressedId
+  const chosen = findTitle(rows ?? [], chosenId)
+
+  const [close] = useSendOnce(async () => {
+    setOpen(false)
+    if (await isStillShown(LEAVING_MS)) NavigationService.pop()
+  })
+  const [request, isRequesting] = useSendOnce(async (invoice: InvoiceTitle) => {
+    await postApiTradeOrderSupplementalInvoice({tradeOrderId: orderId, invoice})
+    await close()
+  })
+
+  async function choose(title?: InvoiceTitle) {
+    setPressedId(title?.id)
+    if (isForCheckout) await chooseInvoice(shopId, title ?? {})
+    if (from === 'preorder' || !title) return close()
+    return showConfirmDialog(
+      t('order.invoice.confirmRequest'),
+      title.title ? t('order.invoice.chosenTitle', {title: title.title}) : null,
+      () => request(title),
+    )
+  }
+
+  return (
+    <>
+      <BottomSheet
+        visible={isOpen}
+        title={t('order.invoice.selectInvoice')}
+        onClose={close}
+        footerProps={{
+          renderFooter: () => (
+            <View style={styles.sheetFoot}>
+              {!!rows?.length && (
+                <BarButton type="secondary" onPress={() => NavigationService.push('InvoiceList')}>
+                  {t('order.invoice.manage')}
+                </BarButton>
+              )}
+              <BarButton onPress={() => NavigationService.navigate('InvoiceCreate')}>
+                {t('order.invoice.newInvoice')}
+              </BarButton>
+            </View>
+          ),
+        }}
+      >
+        <Radio.RadioItem position="left" checked={!!rows && !chosen} onChange={() => choose()}>
+          {t('trade.preorder.table.noInvoiceLabel')}
+        </Radio.RadioItem>
+        <Answered answer={titles} empty={<NoData kind="invoices" />}>
+          {(all) =>
+            all.map((title) => (
+              <Radio.RadioItem
+                key={title.id}
+                position="left"
+                checked={title === chosen}
+                listItemProps={{multipleLine: true}}
+                onChange={() => choose(title)}
+              >
+                <TitleFacts title={title} mark={title.isDefault && t('user.invoice.defaultInvoice')} />
+              </Radio.RadioItem>
+            ))
+          }
+        </Answered>
+      </BottomSheet>
+      <Loading toast visible={isRequesting && isOpen} />
+    </>
+  )
+}

@@ -1,0 +1,98 @@
+import {useRef} from 'react'
+import {Animated, View} from 'react-native'
+import type {ScrollView} from 'react-native'
+import {PageContainer} from '@/components/common/page-container'
+import {useDebounced} from '@/hooks/use-debounced'
+import {useFade} from '@/hooks/use-fade'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import type {Spot} from '@/platform/map-view/types'
+import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
+import {refresh} from '@/services/common-data'
+import type {PositionInfo} from '@/services/common-data'
+import {resetCardOffers} from '@/services/member-card'
+import {NavigationService} from '@/services/navigation'
+import {useNearby} from '../shared/nearby'
+import {Places} from '../shared/places'
+import {PoiAutocomplete} from '../shared/poi-autocomplete'
+import {useChoice} from '../shared/use-choice'
+import {PlaceMap} from './place-map'
+import {styles} from './style'
+import {useMapCenter} from './use-map-center'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    PoiMapPicker: {
+      /** Where the map begins: "longitude,latitude". */
+      center?: string
+      /** "1": without that, where the phone is. */
+      auto?: string
+      /** The app moves to the chosen place. Else the address form gets it. */
+      changedPosition?: boolean
+      /** Of the address that the form changes. */
+      addressId?: number
+      /** "home": from the tab Home or Market. */
+      from?: string
+    }
+  }
+}
+
+const MOVING_MS = 500
+
+/** What the address form gets. */
+const toPlace = ({address, poi, addressComponent}: PositionInfo) => ({
+  ...poi,
+  address: address || poi?.name,
+  adcode: addressComponent?.adcode,
+})
+
+async function moveTo(position: PositionInfo) {
+  await publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position}))
+  await refresh('changedPosition', position)
+}
+
+/** Chooses a place on a map: for the whole app, or for an address. */
+export default function PoiMapPicker() {
+  useLocationConsent() // a link may have opened this page before Home could ask
+  const {changedPosition, addressId, from, ...start} = useRouteParams<'PoiMapPicker'>({
+    changedPosition: 'flag',
+    addressId: 'number',
+  })
+  const [center, setCenter] = useMapCenter(start)
+  const places = useNearby(useDebounced(center, MOVING_MS) ?? {})
+  const opacity = useFade(places.isOutdated)
+  const list = useRef<ScrollView>(null)
+  const isStillShown = useStillShown()
+
+  function move(to: Spot) {
+    setCenter(to)
+    list.current?.scrollTo({y: 0, animated: false}) // the nearest place comes first
+  }
+
+  const {choosePoi, isBusy} = useChoice(async (position) => {
+    if (!position) return
+    if (from === 'home') void resetCardOffers()
+    if (changedPosition) await moveTo(position)
+    if (!(await isStillShown())) return
+    if (changedPosition) NavigationService.pop()
+    else
+      NavigationService.navigate('CreateAddress', {
+        poi: JSON.stringify(toPlace(position)),
+        ...(addressId && {addressId}),
+      })
+  })
+
+  return (
+    <PageContainer trackTitle="选择POI">
+      <PoiAutocomplete isHeader onChoose={choosePoi}>
+        {center ? <PlaceMap center={center} onMove={move} /> : <View style={styles.map} />}
+        <Animated.ScrollView ref={list} style={[styles.list, {opacity}]} contentContainerStyle={styles.places}>
+          <Places isNearby answer={places} onChoose={choosePoi} />
+        </Animated.ScrollView>
+      </PoiAutocomplete>
+      <Loading toast visible={isBusy} />
+    </PageContainer>
+  )
+}

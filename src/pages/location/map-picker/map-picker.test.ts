@@ -1,0 +1,88 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {geocoding} from '@/platform/geocoding'
+import type {Spot} from '@/platform/map-view/types'
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {androidPhone, phoneIn} from '@/testing/phone'
+
+jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
+
+const HOME = {latitude: 31.195861, longitude: 121.479216}
+const BEIJING = {latitude: 39.996312, longitude: 116.480631}
+const fromHome = {changedPosition: true, from: 'home', center: '121.479216,31.195861'}
+
+const map = () => screen.getByTestId('map')
+const moveMap = (to: Spot) => change(() => void fireEvent(map(), 'regionChangeComplete', to))
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('another city takes along merchant and design site, and every merchant may offer a card again', async () => {
+  const {sent, stack} = await openPage('PoiMapPicker', fromHome, {
+    stored: {MemberCardStatus: '{"31":{"isReject":true}}'},
+  })
+  const search = jest.spyOn(geocoding, 'reGeocodeByAmap')
+  await moveMap({latitude: 23.1, longitude: 113.3})
+  await pass(400)
+  await moveMap(BEIJING)
+  await pass(500)
+  expect(search.mock.calls).toEqual([[BEIJING.latitude, BEIJING.longitude]])
+
+  await press(/晴川公寓/)
+  expect(stack()).toEqual(['Main'])
+  expect(getCommonData()).toMatchObject({
+    merchantInfo: {merchantId: 32, isQX: false},
+    changedPosition: {poi: {name: '晴川公寓'}},
+  })
+  expect(await storage.get('merchantId')).toBe('32')
+  expect(await storage.get('MemberCardStatus')).toBe('{"isOpen":false,"isReject":false}')
+  expect(sent('*/page/list').at(-1)?.query.host).toBe('beijing.mall.example')
+})
+
+test('where the lookup fails, nobody serves the shopper', async () => {
+  const {sandbox} = await openPage('PoiMapPicker', fromHome)
+  await sandbox.trouble('*/matchByGeoLocation', {does: 'fail'})
+  await press(/云和大厦/)
+  expect(getCommonData().merchantInfo.merchantId).toBe('')
+})
+
+test('the address form gets the place, and the app stays where it is', async () => {
+  const {shown, stack} = await openPage(
+    'PoiMapPicker',
+    {auto: '1', addressId: 7},
+    {as: mobiles.shopper, over: ['CreateAddress']},
+  )
+  const {changedPosition} = getCommonData()
+  await press(/云和大厦/)
+  expect(stack()).toEqual(['Main', 'CreateAddress'])
+  const {poi, addressId} = shown().params as {poi: string; addressId: number}
+  expect(addressId).toBe(7)
+  expect(JSON.parse(poi)).toMatchObject({name: '云和大厦', address: '局门路436号', adcode: '310101'})
+  expect(getCommonData().changedPosition).toBe(changedPosition)
+})
+
+test.each([
+  {why: 'the given centre', params: {center: '116.480631,39.996312', auto: '1'}, center: BEIJING},
+  {why: 'the phone', params: {auto: '1'}, center: HOME},
+  {why: 'the app’s place, when only a comma is given', params: {center: ','}, center: HOME},
+])('the map begins at $why', async ({params, center}) => {
+  await openPage('PoiMapPicker', params)
+  expect(map().props.initialRegion).toMatchObject(center)
+})
+
+test('the map waits for the phone, and begins at the home town if it can’t be found', async () => {
+  phoneIn(undefined, 3000)
+  jest.spyOn(console, 'warn').mockReturnValueOnce()
+  await openPage('PoiMapPicker', {auto: '1'})
+  expect(screen.queryByTestId('map')).toBeNull()
+  await pass(3000)
+  expect(map().props.initialRegion).toMatchObject(HOME)
+})
+
+test('on Android, a page that a link has opened asks whether it may locate', async () => {
+  androidPhone()
+  await openPage('PoiMapPicker', {auto: '1'})
+  expect(screen.queryByTestId('map')).toBeNull()
+  await press('不同意')
+  expect(map().props.initialRegion).toMatchObject(HOME)
+})

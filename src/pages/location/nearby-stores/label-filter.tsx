@@ -1,0 +1,94 @@
+import {useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Answered} from '@/components/common/answered'
+import {BtnGroup} from '@/components/common/btn-group'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import type {useShopLabels} from '@/components/shop/labels'
+import {themes} from '@/constants/themes'
+import {Chips} from '@/kit/chips'
+import {Drawer} from '@/kit/drawer'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Tag} from '@/kit/tag'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  /** From `useShopLabels`. */
+  labels: ReturnType<typeof useShopLabels>
+  /** Codes. */
+  chosen: readonly string[]
+  onChoose: (codes: string[]) => void
+}
+
+/** Shows the labels that the stores must have, and opens a drawer with all of them. */
+export function LabelFilter({labels, chosen, onChoose}: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const {top, bottom} = useSafeAreaInsets()
+  useBackKey(() => setOpen(false), isOpen)
+  const names = Object.entries(labels.data ?? {}).flatMap(([code, name]) => (chosen.includes(code) ? name : []))
+  const submit = (codes: string[]) => {
+    onChoose(codes)
+    setOpen(false)
+  }
+  return (
+    <View style={styles.filter}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+        {(names.length ? names : [t('item.store.all')]).map((name) => (
+          <Tag key={name} viewStyle={styles.tag} textStyle={styles.tagText}>
+            {name}
+          </Tag>
+        ))}
+      </ScrollView>
+      <Touchable style={styles.open} onPress={() => setOpen(true)}>
+        <Icon type="filter" size={16} color={themes.$colorTextBase} />
+        <Text style={styles.modeText}>{t('member.search.filter')}</Text>
+      </Touchable>
+      <Drawer
+        position="right"
+        visible={isOpen}
+        onClose={setOpen}
+        sidebarStyle={[styles.drawer, {paddingTop: top, paddingBottom: bottom}]}
+        sidebar={
+          <Answered answer={labels}>{(all) => <Choices labels={all} first={chosen} onSubmit={submit} />}</Answered>
+        }
+      />
+    </View>
+  )
+}
+
+interface ChoicesProps {
+  /** Names by codes. */
+  labels: Record<string, string>
+  first: readonly string[]
+  onSubmit: (codes: string[]) => void
+}
+
+function Choices({labels, first, onSubmit}: ChoicesProps) {
+  const [codes, setCodes] = useState([...first])
+  const toggle = (code: string) =>
+    setCodes(codes.includes(code) ? codes.filter((one) => one !== code) : [...codes, code])
+  return (
+    <>
+      <Text role="heading" style={styles.drawerTitle}>
+        {t('member.search.filter')}
+      </Text>
+      <ScrollView style={styles.choices} contentContainerStyle={styles.chips}>
+        {Object.entries(labels).map(([code, name]) => (
+          <Chips
+            key={code}
+            size="medium"
+            selected={codes.includes(code)}
+            style={[styles.chip, !codes.includes(code) && styles.free]}
+            onChange={() => toggle(code)}
+          >
+            {name}
+          </Chips>
+        ))}
+      </ScrollView>
+      <BtnGroup onCancel={() => setCodes([])} onSubmit={() => onSubmit(codes)} />
+    </>
+  )
+}

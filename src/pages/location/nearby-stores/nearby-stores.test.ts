@@ -1,0 +1,90 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {sortBy} from 'es-toolkit'
+import {StyleSheet} from 'react-native'
+import type {ViewStyle} from 'react-native'
+import type {ReactTestInstance} from 'react-test-renderer'
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
+
+const SEARCH = '*/search/shop'
+const open = (params = {}, options: Options = {}) =>
+  openPage('NearbyStore', params, {also: ['SwitchLocation'], ...options})
+
+/** A list moves its rows without drawing them anew: only their places tell the order. */
+const placeOf = ({props, parent}: ReactTestInstance): number => {
+  const {position, top} = StyleSheet.flatten<ViewStyle>(props.style) ?? {}
+  return position === 'absolute' ? Number(top) : placeOf(parent!)
+}
+const names = () =>
+  sortBy(screen.getAllByText(/^松果湾药房/), [placeOf]).map(({children}) => String(children[0]).slice(6, -1))
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('the first label comes with the page; another one and a name are searched for on top', async () => {
+  const {sent} = await open({shopLabel: 'PHARMACIST'})
+  const place = {location: {lat: 31.195861, lon: 121.479216}, cityId: '310100', type: 'O2O'}
+  expect(sent(SEARCH).map(({body}) => body)).toEqual([
+    {...place, platformId: '1', pageNo: 1, pageSize: 10, shopLabel: ['PHARMACIST']},
+  ])
+  expect(screen.getByText('执业药师')).toBeOnTheScreen() // in the bar alone: the cards have a button for it
+
+  await press('筛选')
+  await press('慢病管理')
+  await press('确定')
+  expect(names()).toEqual(['滨江路店', '望江台店', '东岸店'])
+  fireEvent(screen.getByPlaceholderText('请输入店铺名称'), 'submitEditing', {nativeEvent: {text: ' 东岸 '}})
+  await change(() => {})
+  expect(names()).toEqual(['东岸店'])
+})
+
+test('the stores come page by page, and a page that failed is not skipped', async () => {
+  const {sandbox, sent} = await open()
+  await sandbox.trouble(SEARCH, {does: 'fail', times: 1})
+  await scrollToEnd()
+  await press(/重试/)
+  expect(sent(SEARCH)).toMatchObject([1, 2, 2].map((pageNo) => ({body: {pageNo}})))
+  expect(names()).toHaveLength(16)
+  expect(screen.getByText('没有更多啦！')).toBeOnTheScreen()
+})
+
+test('another place counts for this page alone, and until it closes', async () => {
+  const {sent} = await open()
+  await press('切换定位')
+  await fill('请输入地址', '槐荫')
+  await pass(500)
+  await press(/槐荫小区/)
+  expect(names()).toEqual(['银杏里店', '槐荫店', '晴川店'])
+  expect(sent(SEARCH).at(-1)?.body).toMatchObject({cityId: '110100', location: {lat: expect.closeTo(39.9997, 4)}})
+  expect(getCommonData().changedPosition.poi?.name).toBe('梧桐里小区')
+
+  await change(NavigationService.goBack)
+  expect(await storage.get('switchLocation')).toBeNull()
+})
+
+test.each(['{"latitude":"north"}', '[1]', 'no JSON'])('a stored place that says %s counts as none', async (text) => {
+  const {sent} = await open({}, {stored: {switchLocation: text}})
+  expect(sent(SEARCH)).toMatchObject([{body: {cityId: '310100'}}])
+})
+
+test('labels that failed to come can be asked for again', async () => {
+  await open({}, {before: (sandbox) => sandbox.trouble('*/shop-label', {does: 'fail', times: 1})})
+  await press('筛选')
+  await press('重试')
+  expect(screen.getByRole('checkbox', {name: '慢病管理'})).toBeOnTheScreen()
+})
+
+test('a store that is pressed on the map comes first in the list, also when more come', async () => {
+  await open()
+  await press('地图模式')
+  await press(screen.getByLabelText('松果湾药房（东岸店）'))
+  expect(names().slice(0, 3)).toEqual(['东岸店', '滨江路店', '梧桐里店'])
+  await scrollToEnd()
+  expect(names()).toHaveLength(16)
+  expect(names()[0]).toBe('东岸店')
+})

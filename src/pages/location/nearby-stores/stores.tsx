@@ -1,0 +1,102 @@
+import {useMemo, useRef, useState} from 'react'
+import {View} from 'react-native'
+import type {FlashListRef} from '@shopify/flash-list'
+import {postApiItemSearchShop} from '@/api/item/shop'
+import type {ShopQuery, ShopRecord} from '@/api/item/shop'
+import {Icon} from '@/components/common/icon'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Skeleton} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {labelNames, useShopLabels} from '@/components/shop/labels'
+import {shopsAround} from '@/components/shop/nearby'
+import {StoreCard} from '@/components/shop/store-card'
+import {themes} from '@/constants/themes'
+import {SHOP_TYPE} from '@/constants/shop'
+import {usePagination} from '@/hooks/use-pagination'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {PositionBar} from '../shared/position-bar'
+import {LabelFilter} from './label-filter'
+import {StoresMap} from './stores-map'
+import {styles} from './style'
+import type {NamedPlace} from './use-place'
+
+const getStores = (query: ShopQuery) => postApiItemSearchShop({...query, ignoreMerchantId: true})
+
+interface Props {
+  place: NamedPlace
+  /** The code of the label that they have at first. */
+  firstLabel?: string
+}
+
+export function Stores({place, firstLabel}: Props) {
+  const {latitude, longitude, name} = place
+  const labels = useShopLabels()
+  const [isMap, setMap] = useState(false)
+  const size = isMap ? 'small' : 'large' // below a map there is less room
+  const [picked, setPicked] = useState<number>()
+  const view = useRef<FlashListRef<ShopRecord>>(null)
+
+  const list = usePagination({
+    getData: getStores,
+    initArgs: {...shopsAround(place), type: SHOP_TYPE.o2o, ...(firstLabel && {shopLabel: [firstLabel]})},
+  })
+  function search(query: Partial<ShopQuery>) {
+    setPicked(undefined)
+    list.reload(query)
+  }
+  const [asked, setAsked] = useState({latitude, longitude})
+  if (latitude !== asked.latitude || longitude !== asked.longitude) {
+    setAsked({latitude, longitude})
+    search(shopsAround(place))
+  }
+
+  // The store that was pressed on the map comes first, until others are searched for.
+  const rows = useMemo(
+    () => [...list.rows].sort((a, b) => Number(b.id === picked) - Number(a.id === picked)),
+    [list.rows, picked],
+  )
+  function pick(id: number) {
+    setPicked(id)
+    view.current?.scrollToOffset({offset: 0, animated: true})
+  }
+
+  return (
+    <>
+      <View style={styles.top}>
+        <SearchHeaderBar
+          placeholder={t('item.store.namePlaceholder')}
+          wrapperStyle={styles.search}
+          onSearch={(text) => search({name: text})}
+        />
+        <Touchable style={styles.mode} onPress={() => setMap(!isMap)}>
+          <Icon type={isMap ? 'icon-store-list' : 'icon-map'} size={18} color={themes.$colorTextBase} />
+          <Text style={styles.modeText}>{t(isMap ? 'item.store.listMode' : 'item.store.mapMode')}</Text>
+        </Touchable>
+      </View>
+      <PositionBar
+        name={name}
+        action={t('address.poiPicker.switch')}
+        onPress={() => NavigationService.navigate('SwitchLocation', {latitude, longitude, name})}
+      />
+      <LabelFilter labels={labels} chosen={list.args.shopLabel ?? []} onChoose={(shopLabel) => search({shopLabel})} />
+      {isMap && <StoresMap place={place} stores={list.rows} onPick={pick} />}
+      <PagedList
+        ref={view}
+        list={{...list, rows}}
+        contentContainerStyle={styles.list}
+        renderItem={({item}) => (
+          <View style={styles.card}>
+            <StoreCard {...item} shopLabel={labelNames(item.shopLabel, labels.data)} currentLocation={place} />
+          </View>
+        )}
+        size={size}
+        empty={<NoData kind="shops" size={size} />}
+        skeleton={<Skeleton kind="cards" />}
+      />
+    </>
+  )
+}

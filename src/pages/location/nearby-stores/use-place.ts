@@ -1,0 +1,24 @@
+import {useCallback, useEffect, useState} from 'react'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import type {PositionInfo} from '@/services/common-data'
+import {useScreenFocusEffect} from '@/services/navigation'
+import {nameOf} from '../shared/position-bar'
+import {forgetSwitchedPlace, readSwitchedPlace} from '../shared/switched-place'
+
+export interface NamedPlace extends PositionInfo {
+  name?: string
+}
+
+/** Where the stores are looked for: a place chosen for this page alone, else the app's. Nothing until it is known. */
+export function usePlace(): NamedPlace | undefined {
+  const {location, loading} = useCommonPosition()
+  const [switched, setSwitched] = useState<{place: Awaited<ReturnType<typeof readSwitchedPlace>>}>()
+
+  useScreenFocusEffect(useCallback(() => void readSwitchedPlace().then((place) => setSwitched({place})), []))
+  useEffect(() => forgetSwitchedPlace, [])
+
+  if (!switched || (loading && location.isDefault && !switched.place)) return undefined
+  if (!switched.place) return {...location, name: nameOf(location)}
+  const {latitude, longitude, name, adcode} = switched.place
+  return {latitude, longitude, name, addressComponent: {adcode}}
+}

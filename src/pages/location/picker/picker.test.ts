@@ -1,0 +1,47 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
+
+const open = (as?: string) => openPage('PoiPicker', {}, {as, over: ['NearbyStore']})
+const hostOf = (sent: (path: string) => {query: Record<string, unknown>}[]) => sent('*/page/list').at(-1)?.query.host
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('an own address becomes the place, and its design site shows; the merchant stays', async () => {
+  const {sent, stack} = await open(mobiles.shopper)
+  expect(screen.queryByText(/林知秋/)).toBeNull()
+  await press('展开全部地址')
+  expect(screen.getByRole('button', {name: /沈素云/})).toBeDisabled() // nobody has placed it on the map
+  const {merchantInfo} = getCommonData()
+
+  await press(/林知秋/)
+  expect(stack()).toEqual(['Main', 'NearbyStore'])
+  expect(getCommonData().changedPosition).toMatchObject({
+    latitude: expect.closeTo(39.9997, 4),
+    poi: {name: '槐荫小区'},
+    addressComponent: {adcode: '110105', city: '北京市'},
+  })
+  expect(hostOf(sent)).toBe('beijing.mall.example')
+  expect(getCommonData().merchantInfo).toBe(merchantInfo)
+})
+
+test('a guest chooses among the places nearby', async () => {
+  const {sent} = await open()
+  expect(sent('*/address/list')).toEqual([])
+  expect(screen.queryByText('我的收货地址')).toBeNull()
+  await press(/云和大厦/)
+  expect(getCommonData().changedPosition).toMatchObject({poi: {name: '云和大厦'}, addressComponent: {adcode: '310101'}})
+})
+
+test('who can’t be located is told so, and the page closes with the default site', async () => {
+  const {sent, stack} = await open()
+  phoneIn()
+  jest.spyOn(console, 'warn').mockReturnValueOnce()
+  await press('重新定位')
+  expect(screen.getByText('没有获取到您的位置')).toBeOnTheScreen()
+  expect(stack()).toEqual(['Main', 'NearbyStore'])
+  expect(hostOf(sent)).toBe('design.example.com')
+})

@@ -1,0 +1,21 @@
+import type {ReceiveAddress} from '@/api/basic/address'
+import {readAddress} from '@/services/address'
+import type {PositionInfo} from '@/services/common-data'
+
+/** A saved address as a place that the app can work with; nothing if nobody has placed it on the map. */
+export function toPosition(address: ReceiveAddress): PositionInfo | undefined {
+  const {latitude, longitude, detail, poi, districts, region} = readAddress(address)
+  if (!latitude || !longitude) return undefined
+  return {
+    address: detail,
+    latitude,
+    longitude,
+    poi: {address: detail, latitude, longitude, name: poi},
+    addressComponent: {
+      adcode: String(districts.at(-1)?.id ?? ''),
+      province: region.province,
+      city: region.city,
+      district: region.region,
+    },
+  }
+}

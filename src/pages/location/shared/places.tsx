@@ -1,0 +1,48 @@
+import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import type {useAnswer} from '@/hooks/use-answer'
+import {Text} from '@/kit/text'
+import type {Poi} from '@/platform/geocoding'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  /** Of a search of `MapUtil`. */
+  answer: ReturnType<typeof useAnswer<{pois: Poi[]}>>
+  /** They stand around a point, and the first one says that it is the nearest. */
+  isNearby?: boolean
+  onChoose: (poi: Poi) => void
+}
+
+/** Places to choose from. */
+export function Places({answer, isNearby, onChoose}: Props) {
+  const {data, isError, isOutdated, refetch} = answer
+  if (data?.pois.length) {
+    return data.pois.map((poi, index) => (
+      <Touchable
+        key={[poi.id, poi.adcode, poi.uid].join('_')}
+        style={[styles.place, index > 0 && styles.ruled]}
+        onPress={() => onChoose(poi)}
+      >
+        <Text style={styles.name}>
+          {isNearby && !index && <Text style={styles.nearest}>{t('address.poiPicker.nearestLocation')} </Text>}
+          {poi.name}
+        </Text>
+        {!!poi.address && <Text style={styles.address}>{poi.address}</Text>}
+      </Touchable>
+    ))
+  }
+  if (isError) return <LoadFailed size="small" onRetry={refetch} />
+  return data && !isOutdated ? <NoData kind="search" size="small" /> : <Waiting />
+}
+
+/** Keeps the room of rows that are still to come. */
+export const Waiting = ({rows = 5}) => (
+  <Skeleton fits>
+    {Array.from({length: rows}, (_, index) => (
+      <SkeletonBlock key={index} height={42} style={styles.waiting} />
+    ))}
+  </Skeleton>
+)

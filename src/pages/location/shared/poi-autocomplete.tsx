@@ -1,0 +1,53 @@
+import {useState} from 'react'
+import type {PropsWithChildren} from 'react'
+import {ScrollView, View} from 'react-native'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {useAnswer} from '@/hooks/use-answer'
+import {useDebounced} from '@/hooks/use-debounced'
+import type {Poi} from '@/platform/geocoding'
+import {t} from '@/services/intl'
+import {MapUtil} from '@/services/map'
+import {Places} from './places'
+import {styles} from './style'
+
+const TYPING_MS = 500
+
+const searchEverywhere = (keyword: string) => MapUtil.placeSearch(keyword)
+
+type Props = PropsWithChildren<{
+  /** The search takes the place of the page's header. */
+  isHeader?: boolean
+  placeholder?: string
+  onChoose: (poi: Poi) => void
+}>
+
+/** A search for places. What it finds covers the rest of the page, its children, until the field is cleared. */
+export function PoiAutocomplete({isHeader, placeholder, onChoose, children}: Props) {
+  const [typed, setTyped] = useState('')
+  const keyword = useDebounced(typed, TYPING_MS)
+  const found = useAnswer(keyword ? searchEverywhere : null, keyword, {once: true})
+
+  return (
+    <>
+      <SearchHeaderBar
+        isHeader={isHeader}
+        placeholder={placeholder ?? t('address.poiPicker.SearchPlaceholder')}
+        onChange={(text) => setTyped(text.trim())}
+        onSearch={setTyped}
+      />
+      <View style={styles.body}>
+        {children}
+        {!!typed && !!keyword && (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            style={styles.results}
+            contentContainerStyle={{flexGrow: 1}}
+          >
+            <Places answer={found} onChoose={onChoose} />
+          </ScrollView>
+        )}
+      </View>
+    </>
+  )
+}

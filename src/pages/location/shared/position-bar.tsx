@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import type {PositionInfo} from '@/services/common-data'
+import {styles} from './style'
+
+/** What people call a place: at the least, its part of the town. */
+export function nameOf({poi, reGeocodeName, addressComponent: {city = '', district = ''} = {}}: PositionInfo) {
+  return poi?.name || reGeocodeName || city + district
+}
+
+interface Props {
+  /** Of the place that the page works with. */
+  name?: string
+  action: string
+  onPress: () => void
+}
+
+/** Names a place, and leads to another one. */
+export const PositionBar = ({name, action, onPress}: Props) => (
+  <View style={styles.bar}>
+    <Icon type="address" size={18} color={themes.$primaryColor} />
+    <Text numberOfLines={1} style={styles.here}>
+      {name}
+    </Text>
+    <Touchable style={styles.action} onPress={() => onPress()}>
+      <Icon type="positioning" size={16} color={themes.$primaryDeep} />
+      <Text style={styles.actionText}>{action}</Text>
+    </Touchable>
+  </View>
+)

@@ -1,0 +1,31 @@
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
+import type {Poi} from '@/platform/geocoding'
+import type {PositionInfo} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {transChosenPoi} from '@/services/position'
+
+/** The ways to a place. The page takes one, and ignores further presses until it has. */
+export function useChoice(take: (position?: PositionInfo) => Promise<unknown>) {
+  const {refresh: locate} = useCommonPosition()
+  const [run, isBusy] = useSendOnce((choose: () => Promise<unknown>) => choose())
+
+  return {
+    isBusy,
+    choose: (position: PositionInfo) => run(() => take(position)),
+    choosePoi: (poi: Poi) =>
+      run(async () => {
+        const position = await transChosenPoi(poi).catch(() => undefined)
+        if (position) await take(position)
+        else Toast.info(t('address.poiPicker.failed'))
+      }),
+    /** Takes the phone's place, or none if it can't be found. */
+    relocate: () =>
+      run(async () => {
+        const position = await locate()
+        if (!position) Toast.info(t('address.poiPicker.notLocated'))
+        await take(position)
+      }),
+  }
+}

@@ -1,0 +1,41 @@
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Nearby} from '../shared/nearby'
+import {PoiAutocomplete} from '../shared/poi-autocomplete'
+import {PositionBar} from '../shared/position-bar'
+import {saveSwitchedPlace} from '../shared/switched-place'
+import {useChoice} from '../shared/use-choice'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** Where the stores are looked for now. */
+    SwitchLocation: {longitude?: number; latitude?: number; name?: string}
+  }
+}
+
+/** Chooses where the nearby stores are looked for. The rest of the app stays where it is. */
+export default function SwitchLocation() {
+  const {name, ...spot} = useRouteParams<'SwitchLocation'>({longitude: 'number', latitude: 'number'})
+  const isStillShown = useStillShown()
+  const {choosePoi, relocate, isBusy} = useChoice(async ({longitude, latitude, poi, addressComponent} = {}) => {
+    await saveSwitchedPlace({longitude, latitude, name: poi?.name, adcode: addressComponent?.adcode})
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <PageContainer title={t('address.poiPicker.switch')}>
+      <PoiAutocomplete placeholder={t('address.poiPicker.shortPlaceholder')} onChoose={choosePoi}>
+        <PositionBar name={name} action={t('address.poiPicker.RetryPosition')} onPress={relocate} />
+        <Sections>
+          <Nearby spot={spot} onChoose={choosePoi} />
+        </Sections>
+      </PoiAutocomplete>
+      <Loading toast visible={isBusy} />
+    </PageContainer>
+  )
+}

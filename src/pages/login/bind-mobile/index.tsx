@@ -1,0 +1,48 @@
+import {
+  postApiUserWebThirdPartBindMobileBySmsCode,
+  postApiUserWebThirdPartBindMobileSendSmsCode,
+} from '@/api/user/third-party'
+import {ProofForm} from '@/components/account/proof-form'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {leaveLogin, reloadUser} from '@/services/login'
+import {createStyle} from '@/utils/style'
+import {getChannelType} from '@/utils/channel'
+
+/** Gives an account elsewhere that the mall doesn't know yet a mobile number, and with it signs the person in. */
+export default function BindAccount() {
+  return (
+    <PageContainer title={t('user.bindAccount.title')}>
+      <Sections>
+        <Text style={styles.why}>{t('user.bindAccount.bindAccountForBetter')}</Text>
+        <ProofForm
+          needs={['mobile', 'smsCode']}
+          sendCode={postApiUserWebThirdPartBindMobileSendSmsCode}
+          onSubmit={async ({mobile, smsCode, prefix}) => {
+            const extra = {channelType: getChannelType()}
+            const thirdAccountParam = {} // the backend has kept the account
+            const proof = {mobile, smsCode, prefix}
+            await postApiUserWebThirdPartBindMobileBySmsCode({...proof, thirdAccountParam, extra, isApp: true})
+            await reloadUser()
+            await leaveLogin()
+          }}
+        >
+          {t('user.bindAccount.ok')}
+        </ProofForm>
+      </Sections>
+    </PageContainer>
+  )
+}
+
+const styles = createStyle({
+  why: {
+    marginTop: 16,
+    marginBottom: 4,
+    marginHorizontal: 24,
+    fontSize: 14,
+    lineHeight: 20,
+    color: '$colorTextSecondary',
+  },
+})

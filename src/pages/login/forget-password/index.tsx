@@ -1,0 +1,31 @@
+import {useState} from 'react'
+import {postApiUserWebPasswordResetSmsCodeVerify, postApiUserWebPasswordSendSms} from '@/api/user/password'
+import {ProofForm} from '@/components/account/proof-form'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {t} from '@/services/intl'
+import {NewPassword} from './new-password'
+
+/** A new password for whoever proves that the account's mobile number is theirs. */
+export default function ForgetPassword() {
+  const [proof, setProof] = useState<{mobile: string; verifyToken: string}>()
+  return (
+    <PageContainer title={t('user.forgetPassword.forgetPassword')}>
+      <Sections>
+        {proof ? (
+          <NewPassword proof={proof} />
+        ) : (
+          <ProofForm
+            needs={['mobile', 'smsCode']}
+            sendCode={({prefix: mobilePrefix, ...letters}) => postApiUserWebPasswordSendSms({...letters, mobilePrefix})}
+            onSubmit={async ({mobile, smsCode, prefix: mobilePrefix, token}) =>
+              setProof(await postApiUserWebPasswordResetSmsCodeVerify({mobile, smsCode, mobilePrefix, token}))
+            }
+          >
+            {t('user.updatePhone.nextStep')}
+          </ProofForm>
+        )}
+      </Sections>
+    </PageContainer>
+  )
+}

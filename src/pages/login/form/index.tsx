@@ -1,0 +1,55 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {UpdatePrivacy} from '@/components/account/update-privacy'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {Tabs} from '@/kit/tabs'
+import {t} from '@/services/intl'
+import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {PasswordLogin} from './password-login'
+import {QuickLogin} from './quick-login'
+import {styles} from './style'
+import {useWayOut} from './use-way-out'
+
+/** Signs a person in, and leads back to the page that asked for it. */
+export default function LoginForm() {
+  const [tab, setTab] = useState(0)
+  const [agree, setAgree] = useState(false)
+  const [signIn, isBusy] = useSendOnce(async (send: () => Promise<boolean>) => {
+    if (await send()) await finishLogin()
+  })
+  const consent = useWayOut(isBusy)
+
+  return (
+    <PageContainer
+      trackTitle={t('user.common.login')}
+      leftContent={<HeaderButton icon="cross" label={t('common.modal.closeBtn')} onPress={NavigationService.pop} />}
+    >
+      <Sections>
+        <Tabs
+          tabs={[{title: t('user.login.quickLogin')}, {title: t('user.login.accountLogin')}]}
+          page={tab}
+          showActiveLine={false}
+          tabsBarWrapStyle={styles.tabs}
+          tabsBarStyle={styles.tabRow}
+          tabTextStyle={styles.tab}
+          tabActiveTextStyle={styles.chosenTab}
+          onChange={setTab}
+        />
+        {/* Both stay: what was filled in waits there, and the phone's own login opens by itself only once. */}
+        <View style={tab !== 0 && styles.hidden}>
+          <QuickLogin {...{agree, setAgree, signIn}} />
+        </View>
+        <View style={tab !== 1 && styles.hidden}>
+          <PasswordLogin signIn={signIn} />
+        </View>
+      </Sections>
+      <Loading toast visible={isBusy} />
+      <UpdatePrivacy {...consent} />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,165 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import {screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
+import {getCommonData} from '@/services/common-data'
+import {getEnvAsync} from '@/services/environment'
+import {NavigationService} from '@/services/navigation'
+import {copyLetters, proveNumber} from '@/testing/captcha'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+
+const [AGREE, SEND, LOG_IN] = ['我已阅读并同意', '获取验证码', '登录']
+const NEW = '19900007777'
+
+const openLogin = ({before, ...options}: Options = {}) =>
+  openPage('Login', undefined, {
+    ...options,
+    async before(sandbox) {
+      await sandbox.setData({appConfig: {appVersion: ''}}) // no sheet of the carrier opens
+      await before?.(sandbox)
+    },
+  })
+
+async function logInBySms(mobile: string) {
+  await press(AGREE)
+  await fill('手机号', mobile)
+  await proveNumber()
+  await press(LOG_IN)
+}
+
+const isShown = (text: string) => expect(screen.getByText(text)).toBeOnTheScreen()
+
+test('a new number gets an account that has agreed, and is led to the page that asked for the login', async () => {
+  const stored = {authorized_from: '{"routeName":"AuthorizedQrcode","params":{"uid":"7"}}'}
+  const {sandbox, sent, shown, stack} = await openLogin({stored})
+  await logInBySms(NEW)
+  expect(shown()).toMatchObject({name: 'AuthorizedQrcode', params: {uid: '7'}})
+  expect(stack()).not.toContain('Auth')
+  expect(sent('*/login-by-sms-code')).toMatchObject([
+    {body: {mobile: NEW, smsCode: '123456', prefix: 86, isApp: true, extra: {channelType: 'APP'}}},
+  ])
+  const {users} = await sandbox.getData()
+  expect(Object.values(users).find(({profile}) => profile.mobile === NEW)?.profile.hasAgreeAgreement).toBe(true)
+})
+
+test('nothing is sent before the agreements are agreed to', async () => {
+  const {sent} = await openLogin()
+  await press(SEND)
+  isShown('请勾选用户协议和隐私协议')
+  await press(LOG_IN)
+  expect(sent('*sms*')).toEqual([])
+})
+
+test('a double press sends one code, and the next one has to wait; wrong letters bring another picture', async () => {
+  const {sandbox, sent} = await openLogin()
+  await press(AGREE)
+  await fill('手机号', NEW)
+  await fill('图形验证码', 'wrong')
+  await press(SEND)
+  expect(sent('*/get-captcha')).toHaveLength(2)
+  expect(screen.getByPlaceholderText('图形验证码')).toHaveDisplayValue('')
+
+  await copyLetters()
+  await sandbox.trouble('*/login-send-sms-code', {does: 'slow', ms: 500})
+  await press(SEND)
+  await press(SEND)
+  await pass(500)
+  expect(sent('*/login-send-sms-code')).toHaveLength(2)
+  isShown('60s后重新发送')
+  await pass(60_000)
+  isShown('0s后重新发送')
+  await pass(1000)
+  isShown(SEND)
+})
+
+test('after three wrong passwords a picture has to be copied too', async () => {
+  const {sent, stack} = await openLogin()
+  await press('账号登录')
+  await press(AGREE)
+  await fill('账号/用户名/邮箱', 'xiaoman')
+  await fill('密码', 'wrong')
+  for (let tries = 0; tries < 4; tries++) await press(LOG_IN)
+  expect(sent('*/buyer/identify')).toHaveLength(3)
+
+  await fill('密码', 'sandbox123')
+  await copyLetters()
+  await press(LOG_IN)
+  expect(stack()).toEqual(['Main'])
+})
+
+describe('a user whose consent is out of date', () => {
+  const outdated: Options = {
+    before: (sandbox) => sandbox.setData({users: {90001: {profile: {hasAgreeAgreement: false}}}}),
+  }
+
+  test('is asked for it, finds the question again after reading, and goes on once it is given', async () => {
+    const {stack} = await openLogin(outdated)
+    await logInBySms(mobiles.shopper)
+    isShown('协议更新提示')
+    await press('《隐私政策》')
+    expect(stack()).toEqual(['Main', 'Auth', 'Article'])
+    await change(NavigationService.goBack)
+    await pass(10_000)
+    await press('同意')
+    expect(stack()).toEqual(['Main'])
+  })
+
+  test('can use the page again when the consent could not be recorded', async () => {
+    const {sandbox} = await openLogin(outdated)
+    await logInBySms(mobiles.shopper)
+    await pass(10_000)
+    await sandbox.trouble('*/agreeAgreement', {does: 'fail'})
+    await press('同意')
+    await press('账号登录')
+    isShown('忘记密码')
+  })
+})
+
+test('a login whose user cannot be read says so, and keeps what was filled in', async () => {
+  const {sandbox, shown} = await openLogin()
+  await sandbox.trouble('*/current-user', {does: 'fail', message: '服务繁忙'})
+  await logInBySms(mobiles.shopper)
+  isShown('服务繁忙')
+  expect(shown().name).toBe('Login')
+  expect(screen.getByPlaceholderText('手机号')).toHaveDisplayValue(mobiles.shopper)
+})
+
+test('whoever is signed in already is led on', async () => {
+  const {stack} = await openLogin({as: mobiles.shopper})
+  expect(stack()).toEqual(['Main'])
+})
+
+test('secrets are kept and told nowhere, and after a logout nothing is left of who was there', async () => {
+  const writes = [AsyncStorage.setItem, AsyncStorage.multiSet, sendEvent].map((write) => jest.mocked(write).mock)
+  for (const write of writes) write.calls.length = 0
+  const said = (['log', 'info', 'warn', 'debug'] as const).map((way) => jest.spyOn(console, way).mockReturnValue().mock)
+  const {sent} = await openLogin({
+    also: ['UserCenter', 'UserSetting'],
+    stored: {authorized_from: '{"routeName":"UserCenter"}', merchantId: '31'},
+    before: async () => Object.assign(await getEnvAsync(), {enableTrack: true}),
+  })
+  await press('账号登录')
+  await press(AGREE)
+  await fill('账号/用户名/邮箱', mobiles.employee)
+  await fill('密码', 'sandbox123')
+  await press(LOG_IN)
+  isShown('青禾')
+  expect(await AsyncStorage.getItem('employeeInternal')).toBe('ENABLED')
+
+  await change(() => NavigationService.navigate('UserSetting'))
+  await press('退出登录')
+  await press('确定')
+  expect(await AsyncStorage.getItem('employeeInternal')).toBeNull()
+  expect(await AsyncStorage.getItem('merchantId')).toBe('31')
+  await press('我的')
+  await logInBySms(NEW)
+  isShown('用户7777')
+  expect(JSON.stringify(getCommonData())).not.toMatch(/青禾|90002|60001|310000900022/)
+
+  const traces = JSON.stringify([...writes, ...said].map(({calls}) => calls))
+  expect(traces).toContain('Um_Event_PageView')
+  const {captcha, token} = sent('*/login-send-sms-code')[0].body as Record<string, string>
+  for (const secret of ['sandbox123', '123456', captcha, token]) expect(traces).not.toContain(secret)
+})

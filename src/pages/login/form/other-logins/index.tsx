@@ -1,0 +1,108 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {RequestError} from '@/api/request'
+import {postApiUserWebLoginLoginByLocalNumber} from '@/api/user/login'
+import {socialAccounts} from '@/components/account/social-accounts'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {getAppVersionName} from '@/platform/app-info'
+import {social} from '@/platform/social'
+import type {SocialChannel} from '@/platform/social/types'
+import {getCommonData, useAppConfig} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {NOT_SUPPORT_PHONE_LOGIN, PHONE_TOKEN_SUCESS, uroraPhoneLogin} from '@/services/one-click-login'
+import {countUse} from '@/services/usage-counter'
+import {getChannelType} from '@/utils/channel'
+import {styles} from './style'
+
+interface Props {
+  /** Asked before another app opens. */
+  hasAgreed: () => boolean
+  signIn: (send: () => Promise<boolean>) => void
+}
+
+/** The phone's own number, and accounts elsewhere. The one version that the operator names does without them. */
+export function OtherLogins(props: Props) {
+  const {appVersion} = useAppConfig()
+  return !!appVersion && appVersion !== getAppVersionName() && <Ways {...props} />
+}
+
+const isKnown = (channel: string): channel is SocialChannel => Object.hasOwn(socialAccounts, channel)
+
+function Ways({hasAgreed, signIn}: Props) {
+  const {url, privacyId, registrationId} = useEnv()
+  const isStillShown = useStillShown()
+  const [channels, setChannels] = useState<SocialChannel[]>()
+
+  const enterWith = (channel: SocialChannel) =>
+    signIn(async () => {
+      try {
+        await socialAccounts[channel].signIn()
+        return true
+      } catch (error) {
+        const needsMobile = error instanceof RequestError && error.code === 'uc.account.need.bind.mobile'
+        if (needsMobile && (await isStillShown())) NavigationService.navigate('BindAccount')
+        throw error
+      }
+    })
+
+  const openOneClick = (isAsked: boolean) => {
+    const articleOf = (id: number) => `${url}/article/${id}?hiddenHeader=true`
+    uroraPhoneLogin(articleOf(privacyId), articleOf(registrationId), ({code, content: token}) => {
+      if (code === PHONE_TOKEN_SUCESS && token) {
+        if (!isAsked) void countUse('mobile')
+        signIn(async () => {
+          await postApiUserWebLoginLoginByLocalNumber({token, extra: {channelType: getChannelType()}})
+          return true
+        })
+      } else if (isAsked && code === NOT_SUPPORT_PHONE_LOGIN) {
+        Toast.fail('手机一键登录验证失败,请重试或者使用其他方式登录')
+      }
+    }).catch(console.error)
+  }
+
+  useEffect(() => {
+    async function begin() {
+      const found = await social.getLoginChannels()
+      setChannels(found.filter(isKnown))
+      // Who is signed in already is about to be led back.
+      if (!getCommonData().user.id && (await isStillShown())) openOneClick(false)
+    }
+    begin().catch(console.error)
+  }, [])
+
+  if (!channels) return null
+  return (
+    <View style={styles.block}>
+      <View style={styles.heading}>
+        <View style={styles.line} />
+        <Text style={styles.title}>{t('user.login.otherThirdLogin')}</Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.ways}>
+        {channels.map((channel) => (
+          <Touchable
+            key={channel}
+            aria-label={t(socialAccounts[channel].name)}
+            style={styles.way}
+            onPress={() => hasAgreed() && enterWith(channel)}
+          >
+            <Icon type={socialAccounts[channel].icon} size={44} />
+          </Touchable>
+        ))}
+        <Touchable
+          aria-label={t('user.login.oneClick')}
+          style={styles.way}
+          onPress={() => hasAgreed() && openOneClick(true)}
+        >
+          <Icon type="Mobile" size={44} />
+        </Touchable>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,102 @@
+import {screen} from '@testing-library/react-native'
+import * as appInfo from '@/platform/app-info'
+import {PlatformError} from '@/platform/error'
+import {oneClickLogin} from '@/platform/one-click-login'
+import {GOT_TOKEN} from '@/platform/one-click-login/types'
+import type {LoginEvent} from '@/platform/one-click-login/types'
+import {social} from '@/platform/social'
+import {storage} from '@/platform/storage'
+import {copyLetters} from '@/testing/captcha'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {authorisations} from '../../../../../sandbox/apps/social'
+
+const AGREE = '我已阅读并同意'
+const ONE_CLICK = '本机号码一键登录'
+
+let carrier: (event: LoginEvent) => void
+const openCarrier = jest.spyOn(oneClickLogin, 'openPage')
+
+beforeEach(() => {
+  jest.spyOn(social, 'getLoginChannels').mockResolvedValue(['qq', 'wechat', 'alipay', 'later'])
+  jest.spyOn(social, 'login').mockImplementation(async (channel) => authorisations[channel])
+  jest.spyOn(oneClickLogin, 'isAvailable').mockResolvedValue(true)
+  jest.spyOn(oneClickLogin, 'listen').mockImplementation((listener) => {
+    carrier = listener
+    return () => {}
+  })
+  openCarrier.mockClear()
+})
+
+const useNumber = async (content: string) => {
+  await change(() => carrier({code: GOT_TOKEN, content}))
+  await settle()
+}
+
+test("the carrier's page opens by itself, and only what comes of that is counted as a use of the number", async () => {
+  const {stack} = await openPage('Login')
+  expect(openCarrier).toHaveBeenCalledTimes(1)
+  await useNumber(mobiles.shopper)
+  expect(stack()).toEqual(['Main'])
+  expect(JSON.parse((await storage.get('mobile'))!)).toMatchObject([{count: 1}])
+
+  await openPage('Login')
+  await press(AGREE)
+  await press(ONE_CLICK)
+  await useNumber(mobiles.shopper)
+  expect(await storage.get('mobile')).toBeNull()
+})
+
+test.each(['', '1.0.0'])('when the operator names the version "%s", nothing of it shows', async (appVersion) => {
+  const installed = jest.spyOn(appInfo, 'getAppVersionName').mockReturnValue('1.0.0')
+  await openPage('Login', undefined, {before: (sandbox) => sandbox.setData({appConfig: {appVersion}})})
+  expect(screen.queryByText('其他登录方式')).toBeNull()
+  expect(openCarrier).not.toHaveBeenCalled()
+  installed.mockRestore()
+})
+
+test('an account that the mall knows signs in, once the agreements are agreed to', async () => {
+  const {stack} = await openPage('Login')
+  await press('微信')
+  expect(screen.getByText('请勾选用户协议和隐私协议')).toBeOnTheScreen()
+  expect(social.login).not.toHaveBeenCalled()
+  await press(AGREE)
+  await press('微信')
+  expect(stack()).toEqual(['Main'])
+})
+
+test('another account first gets a number, and then leads to the page that asked for the login', async () => {
+  const {sent, shown, sandbox} = await openPage('Login', undefined, {
+    also: ['BindAccount'],
+    stored: {authorized_from: '{"routeName":"AuthorizedQrcode","params":{"uid":"7"}}'},
+  })
+  await press(AGREE)
+  await press('QQ')
+  await fill('手机号', mobiles.employee)
+  await press('确认')
+  expect(screen.getByText('请输入短信验证码')).toBeOnTheScreen()
+  await copyLetters()
+  await press('获取验证码')
+  await fill('短信验证码', '000000')
+  await press('确认')
+  expect(screen.getByText(/短信验证码错误/)).toBeOnTheScreen()
+
+  const reloads = sent('*/distributor/detail').length
+  await fill('短信验证码', '123456')
+  await press('确认')
+  expect(shown()).toMatchObject({name: 'AuthorizedQrcode', params: {uid: '7'}})
+  expect(sent('*/distributor/detail')).toHaveLength(reloads + 1)
+  expect((await sandbox.getData()).users[90002]!.socialAccounts).toEqual(['qq'])
+})
+
+test.each([
+  ['支付宝', async () => ({result_code: 'FAILED'})],
+  ['QQ', () => Promise.reject(new PlatformError('cancelled'))],
+])('who refuses in %s is told nothing, and can go on', async (name, refuse) => {
+  const {sent, shown} = await openPage('Login')
+  await press(AGREE)
+  jest.mocked(social.login).mockImplementationOnce(refuse as never)
+  await press(name)
+  expect([shown().name, sent('*/third-part/*')]).toEqual(['Login', []])
+  await press('微信')
+  expect(shown().name).toBe('Home')
+})

@@ -1,0 +1,85 @@
+import {useRef, useState} from 'react'
+import {
+  getApiUserWebLoginLoginCaptchaChallenge as needsCaptcha,
+  postApiUserWebLoginBuyerIdentify,
+} from '@/api/user/login'
+import {CaptchaField} from '@/components/account/image-captcha/field'
+import {LoginField} from '@/components/account/login-field'
+import {loginTexts} from '@/components/account/phone-proof/texts'
+import {SubmitButton} from '@/components/account/submit-button'
+import {UserRegister} from '@/components/account/user-register'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {FormBuilder} from '@/kit/form-builder'
+import type {FormHandle} from '@/kit/form-builder'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Account {
+  identify: string
+  password: string
+  captcha?: string
+}
+
+interface Props {
+  /** Signs in, unless there is nothing to send yet. */
+  signIn: (send: () => Promise<boolean>) => void
+}
+
+/** With a number, a user name or an e-mail address, and the password. */
+export function PasswordLogin({signIn}: Props) {
+  const form = useRef<FormHandle<Account>>(null)
+  const token = useRef('')
+  const [hasCaptcha, setCaptcha] = useState(false)
+  const [agree, setAgree] = useState(false)
+
+  async function send() {
+    const {values} = await form.current!.submitFields()
+    if (!values) return false
+    if (!hasCaptcha && (await needsCaptcha({identify: values.identify}))) {
+      setCaptcha(true)
+      return false
+    }
+    if (!agree) {
+      Toast.info('请点击同意《用户协议》')
+      return false
+    }
+    await postApiUserWebLoginBuyerIdentify({...values, token: token.current, isApp: true})
+    return true
+  }
+  const submit = () => signIn(send)
+
+  return (
+    <>
+      <Section flush>
+        <FormBuilder<Account> ref={form}>
+          <LoginField
+            name="identify"
+            texts={{placeholder: 'user.login.identify', required: 'user.login.pleaseEnterIdentify'}}
+            fieldProps={{autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username'}}
+          />
+          {hasCaptcha && <CaptchaField texts={loginTexts.captcha} getToken={(next) => void (token.current = next)} />}
+          <LoginField
+            name="password"
+            texts={{placeholder: 'user.common.password', required: 'user.common.pleaseEnterPassword'}}
+            last
+            passwdField
+            fieldProps={{
+              autoComplete: 'current-password',
+              returnKeyType: 'go',
+              onSubmitEditing: submit,
+            }}
+          />
+        </FormBuilder>
+      </Section>
+      <UserRegister {...{agree, setAgree}} />
+      <Touchable role="link" style={styles.forgotten} onPress={() => NavigationService.navigate('ForgetPassword')}>
+        <Text style={styles.forgottenText}>{t('user.forgetPassword.forgetPassword')}</Text>
+      </Touchable>
+      <SubmitButton onPress={submit}>{t('user.common.login')}</SubmitButton>
+    </>
+  )
+}

@@ -1,0 +1,47 @@
+import {useRef} from 'react'
+import {postApiUserWebLoginLoginBySmsCode, postApiUserWebLoginLoginSendSmsCode} from '@/api/user/login'
+import {getLoginExtra} from '@/components/account/login-extra'
+import {PhoneProof} from '@/components/account/phone-proof'
+import type {PhoneProofHandle} from '@/components/account/phone-proof'
+import {SubmitButton} from '@/components/account/submit-button'
+import {UserRegister} from '@/components/account/user-register'
+import {Section} from '@/components/common/section'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {OtherLogins} from './other-logins'
+
+interface Props {
+  agree: boolean
+  setAgree: (agree: boolean) => void
+  /** Signs in, unless there is nothing to send yet. */
+  signIn: (send: () => Promise<boolean>) => void
+}
+
+/** All that needs no password. A mobile number that the mall doesn't know gets an account. */
+export function QuickLogin({agree, setAgree, signIn}: Props) {
+  const proof = useRef<PhoneProofHandle>(null)
+
+  function hasAgreed() {
+    if (!agree) Toast.info('请勾选用户协议和隐私协议')
+    return agree
+  }
+
+  async function send() {
+    const checked = hasAgreed() && (await proof.current!.check())
+    if (!checked) return false
+    const {token: _, ...values} = checked
+    await postApiUserWebLoginLoginBySmsCode({...values, extra: getLoginExtra(), isApp: true})
+    return true
+  }
+
+  return (
+    <>
+      <Section flush>
+        <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} />
+      </Section>
+      <UserRegister {...{agree, setAgree}} />
+      <SubmitButton onPress={() => signIn(send)}>{t('user.common.login')}</SubmitButton>
+      <OtherLogins {...{hasAgreed, signIn}} />
+    </>
+  )
+}

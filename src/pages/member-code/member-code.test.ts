@@ -1,0 +1,65 @@
+import {screen} from '@testing-library/react-native'
+import {mapValues} from 'es-toolkit'
+import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+import type {Sandbox} from '../../../sandbox/control-client'
+
+const CARD = '310000900011'
+
+/** The shopper has a card in Shanghai, but none in Beijing. */
+const openCode = (options: Options = {}) => openPage('VipCode', {}, {as: mobiles.shopper, ...options})
+
+const isShown = (text: string) => screen.queryAllByText(text).length > 0
+
+test('the code stands on the page', async () => {
+  phoneIn('上海市')
+  await openCode()
+  expect(isShown(CARD)).toBe(true)
+  expect(screen.queryByLabelText('关闭')).toBeNull()
+})
+
+test('a guest signs in first', async () => {
+  const {shown} = await openCode({as: undefined})
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Home')
+})
+
+test('a user without a card is led to where one is opened', async () => {
+  phoneIn('北京市')
+  const {shown} = await openCode()
+  expect(shown().name).toBe('MemberChooseRegisterStore')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Home')
+})
+
+describe('where the merchant offers no cards', () => {
+  const openWhereNone = (before?: (sandbox: Sandbox) => unknown) =>
+    openCode({
+      async before(sandbox) {
+        await before?.(sandbox)
+        await refresh('cardInfo', {31: {hasCardInfo: false, enableMerchant: false}})
+      },
+    })
+
+  test('the user may have one all the same', async () => {
+    await openWhereNone()
+    expect(isShown(CARD)).toBe(true)
+  })
+
+  test('a user without one is told so', async () => {
+    await openWhereNone((sandbox) => sandbox.setData({users: {90001: {cards: []}}}))
+    expect(isShown('当前定位商家暂不支持会员卡服务')).toBe(true)
+  })
+
+  test('and has no store either, others may', async () => {
+    const {shown} = await openWhereNone(async (sandbox) => {
+      const {shops} = await sandbox.getData()
+      await sandbox.setData({shops: mapValues(shops, () => ({status: 'CLOSE' as const}))})
+    })
+    expect(shown().name).toBe('MemberChooseRegisterStore')
+  })
+})

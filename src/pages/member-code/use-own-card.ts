@@ -1,0 +1,55 @@
+import {useCallback, useEffect} from 'react'
+import {searchMerchantAndShop} from '@/api/item/shop'
+import type {checkCards} from '@/api/member/card'
+import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useCommonData} from '@/services/common-data'
+import {loginIntercept} from '@/services/login'
+import {getMemberCard, keepCard} from '@/services/member-card'
+import {NavigationService, useIsScreenShown, useScreenFocusEffect} from '@/services/navigation'
+import {areaOf} from '@/services/position'
+
+/**
+ * Where the merchant offers no cards at the user's place, the user may still have one: it is asked for itself if there
+ * are stores around. Answers whether there are.
+ */
+async function lookAround({merchantId, lat, lon, ...city}: Parameters<typeof checkCards>[0]) {
+  const query = {pageNo: 1, pageSize: 20, location: {lat, lon}, needElectronicFence: false, type: 'O2O', ...city}
+  const merchants = await searchMerchantAndShop(query)
+  const hasStores = !!merchants?.find((merchant) => merchant.merchantId)?.frontShopList?.length
+  const card = hasStores ? await getMemberCard(merchantId).catch(() => undefined) : undefined
+  if (card) await keepCard(merchantId, {...card, hasCardInfo: true, enableMerchant: false})
+  return hasStores
+}
+
+/** The card at the area's merchant. Guests are led to the login page, users without a card to where one is opened. */
+export function useOwnCard() {
+  const {user, merchantInfo} = useCommonData()
+  const {location} = useCommonPosition()
+  const {memberCardInfo, hasCard} = useAutoMemberCard()
+  const isGuest = !user.id
+
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (isGuest) void loginIntercept()
+    }, [isGuest]),
+  )
+
+  const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
+  const stores = useAnswer(isOfferedNone ? lookAround : null, {
+    merchantId: merchantInfo.merchantId ?? '',
+    ...areaOf(location),
+  })
+  const hasNoStores = stores.isError || (stores.data === false && !stores.isOutdated)
+  const mayOpenOne = hasCard.hasCardInfo === false && (hasCard.enableMerchant || hasNoStores)
+  const mustLeave = useIsScreenShown() && !isGuest && mayOpenOne
+  useEffect(() => {
+    if (!mustLeave) return
+    // A tab can't be replaced without all others: whoever comes back finds the first one.
+    NavigationService.navigate('Home')
+    NavigationService.navigate('MemberChooseRegisterStore')
+  }, [mustLeave])
+
+  return memberCardInfo
+}

@@ -1,0 +1,59 @@
+import {View} from 'react-native'
+import type {StationLetter} from '@/api/basic/station-letter'
+import {CommonImage} from '@/components/common/image'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {formatDate} from '@/utils/date'
+import {cdnPath} from '@/utils/picture-url'
+import {readLetter} from '../shared/read-letter'
+import {styles} from './style'
+
+interface Props {
+  letter: StationLetter
+  isRead: boolean
+  /** It leads somewhere, and is opened for the first time. */
+  onOpen: (letter: StationLetter) => void
+}
+
+export function Letter({letter, isRead, onOpen}: Props) {
+  const {title, text, cover, open} = readLetter(letter)
+  const press = () => {
+    if (!isRead) onOpen(letter)
+    open?.()
+  }
+  const card = (
+    <Section style={styles.card}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {!isRead && <View testID="unread" style={styles.dot} />}
+      </View>
+      {!!(text || cover) && (
+        <View style={styles.body}>
+          {!!cover && (
+            <CommonImage
+              source={{uri: cdnPath({src: cover, width: 60, height: 60})}}
+              resizeMode="cover"
+              style={styles.cover}
+            />
+          )}
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      )}
+    </Section>
+  )
+  return (
+    <View style={styles.letter}>
+      {!!letter.updatedAt && <Text style={styles.time}>{formatDate(letter.updatedAt)}</Text>}
+      {open ? (
+        <Touchable role="link" onPress={press}>
+          {card}
+        </Touchable>
+      ) : (
+        card
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,63 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const READ = '*/station-letter/read/*'
+const TITLE = '青禾赞了您的文章'
+
+const open = (leadsTo: {businessType?: string; articleId?: number; targetUrl?: string}) => {
+  const letter = {
+    id: 7,
+    typeId: 3,
+    at: Date.UTC(2026, 5, 14),
+    isRead: false,
+    title: TITLE,
+    text: '收到了新的点赞',
+    ...leadsTo,
+  }
+  return openPage(
+    'MessageList',
+    {id: 3},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {letters: [letter]}}}),
+    },
+  )
+}
+
+test.each([
+  {
+    leadsTo: {businessType: 'LIKE', articleId: 70001, targetUrl: '/about'},
+    page: 'ArticleProduct',
+    params: {articleId: '70001'},
+  },
+  {leadsTo: {businessType: 'SALE', targetUrl: '/items/301/10501'}, page: 'ItemDetail', params: {shopId: '301'}},
+  {leadsTo: {targetUrl: 'https://news.example/1'}, page: 'Activity', params: {}},
+])('a press leads to $page', async ({leadsTo, page, params}) => {
+  const {shown} = await open(leadsTo)
+  await press(TITLE)
+  expect(shown()).toMatchObject({name: page, params})
+})
+
+test('a letter is marked read once, when the backend has taken it', async () => {
+  const {sandbox, sent} = await open({targetUrl: '/about'})
+  const openAndReturn = async () => {
+    await press(TITLE)
+    await change(() => NavigationService.goBack())
+  }
+  await sandbox.trouble(READ, {does: 'fail', times: 1})
+  await openAndReturn()
+  expect(screen.getByTestId('unread')).toBeTruthy()
+
+  await openAndReturn()
+  expect(screen.queryByTestId('unread')).toBeNull()
+  await openAndReturn()
+  expect(sent(READ).map(({path}) => path.split('/').at(-1))).toEqual(['7', '7'])
+})
+
+test('a letter that leads nowhere stays unread', async () => {
+  const {sent, shown} = await open({})
+  await press(TITLE)
+  expect(shown().name).toBe('MessageList')
+  expect(sent(READ)).toEqual([])
+})

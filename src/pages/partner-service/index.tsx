@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {PageContainer} from '@/components/common/page-container'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Loading} from '@/kit/loading'
+import {createStyle} from '@/utils/style'
+import {useVisit} from './use-visit'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    IntegrateThirdHome: {
+      /** Which of the `services`. */
+      thirdId: number
+      /** The route to which the person comes back. */
+      from?: string
+    }
+  }
+}
+
+const styles = createStyle({waiting: {flex: 1, justifyContent: 'center', paddingBottom: 88}})
+
+/** Hands the person over to a partner's health service, and leads back when they return. */
+export default function PartnerService() {
+  const isBusy = useVisit(useRouteParams<'IntegrateThirdHome'>({thirdId: 'number'}))
+  return (
+    <PageContainer title=" " trackTitle="">
+      {isBusy && (
+        <View style={styles.waiting}>
+          <Loading />
+        </View>
+      )}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,88 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {postApiAggMemberInfo} from '@/api/member/profile'
+import type {RouteName} from '@/constants/routes'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {links} from '@/platform/links'
+import {storage} from '@/platform/storage'
+import {getDesignHost, publishMerchant} from '@/services/area-merchant'
+import {getCommonData, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {isNumOrNumString} from '@/utils/number'
+import {services} from './services'
+
+/** Holds the route to come back to, for as long as the person is in the other app. */
+const AWAY = 'THIRD_PAGE_KEY'
+
+/** Time to read why nothing has opened. */
+const READING_MS = 2000
+
+/**
+ * Sends the person to a service once it is known which merchant serves them, and afterwards back to `from`. Answers
+ * whether it is still finding the way there.
+ */
+export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['IntegrateThirdHome']>) {
+  const {merchantId} = useCommonData().merchantInfo
+  const {location, loading} = useCommonPosition()
+  const isStillShown = useStillShown()
+  const isShown = useIsScreenShownDeferred()
+  const [isBusy, setBusy] = useState(true)
+
+  function leave() {
+    NavigationService.goBack()
+    if (from) NavigationService.navigate(from as RouteName)
+  }
+
+  /** Answers whether the person has gone. */
+  async function open() {
+    const known = () => getCommonData().merchantInfo.merchantId
+    if (!isNumOrNumString(known())) await publishMerchant(getDesignHost(location))
+    const [service, merchantId] = [services[thirdId], known()]
+    if (!service || !isNumOrNumString(merchantId)) {
+      Toast.info(t('integrateThird.health.tips'))
+      return false
+    }
+    if (service.isForMembers) await postApiAggMemberInfo({merchantId})
+    const link = await service.findLink({thirdId, from})
+    if (!(await isStillShown())) return false
+
+    await storage.set(AWAY, from)
+    try {
+      await links.open(link ?? '')
+      return true
+    } catch {
+      Toast.fail('跳转失败,如果未安装微信，请先安装')
+      return false
+    }
+  }
+
+  const visit = useEffectEvent(async () => {
+    const hasGone = await open().catch(() => false) // a request that fails has shown its message
+    setBusy(false)
+    if (!hasGone && (await isStillShown(READING_MS))) leave()
+  })
+  const isReady = isNumOrNumString(merchantId) || !loading
+  useEffect(() => {
+    if (isReady) void visit()
+  }, [isReady])
+
+  const [comeBack] = useSendOnce(async () => {
+    const isAway = (await storage.get(AWAY)) !== null
+    if (isAway && (await isStillShown())) leave()
+  })
+  useEffect(() => links.onReturn(comeBack), [comeBack])
+  // They may return by a link, to another page: then they are back here once that one is closed.
+  useEffect(() => (isShown ? undefined : () => void comeBack()), [isShown, comeBack])
+
+  useEffect(() => {
+    const forget = () => void storage.remove(AWAY).catch(console.error)
+    forget() // a phone may have ended the app while the person was away
+    return forget
+  }, [])
+
+  return isBusy
+}

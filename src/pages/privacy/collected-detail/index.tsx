@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react'
+import {CommonImage} from '@/components/common/image'
+import {InfoRow} from '@/components/common/info-row'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {defaultAvtarUrl} from '@/constants/pictures'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {getWeeklyUses} from '@/services/usage-counter'
+import {formatDate} from '@/utils/date'
+import {cdnPath} from '@/utils/picture-url'
+import {COLLECTED} from '../shared/documents'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** A kind of information: its key, its name, what it is for, and when it is used. */
+    PersonalInfoDetail: {type: string; children: string; aim: string; detail: string}
+  }
+}
+
+const GENDERS = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const
+
+/** What the mall knows at the moment; nothing for kinds that aren't kept. */
+function useContent(type = '') {
+  const {nickname, mobile, avatar, userDetail} = useCommonData().user
+  const gender = GENDERS[userDetail?.gender ?? -1]
+  const {birthday} = userDetail ?? {}
+  switch (type) {
+    case 'avatar':
+      return (
+        <CommonImage
+          source={{uri: cdnPath({src: avatar || defaultAvtarUrl, width: 100, height: 100})}}
+          style={styles.avatar}
+        />
+      )
+    case 'gender':
+      return gender ? t(gender) : ''
+    case 'birthday':
+      return typeof birthday === 'number' ? formatDate(birthday, 'day') : (birthday ?? '')
+    case 'nickname':
+      return nickname ?? ''
+    case 'mobile':
+      return mobile ?? ''
+    default:
+      return undefined
+  }
+}
+
+/** One kind of what the mall knows of the user, and how often it was used. */
+export default function PersonalInfoDetail() {
+  const {type = '', children: name = '', aim = '', detail = ''} = useRouteParams<'PersonalInfoDetail'>()
+  const content = useContent(type)
+  const [uses, setUses] = useState(0)
+  useEffect(() => void getWeeklyUses(type).then(setUses), [type])
+
+  return (
+    <PageContainer title={COLLECTED}>
+      <Sections>
+        <Text role="heading" style={styles.heading}>
+          {name} 收集情况
+        </Text>
+        {content !== undefined && (
+          <Section title="内容">
+            {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+          </Section>
+        )}
+        <Section title="目的">
+          <Text style={styles.text}>{aim}</Text>
+        </Section>
+        <Section title="使用场景及次数" extra="近7天">
+          <InfoRow label={detail} value={`${uses}次`} />
+        </Section>
+      </Sections>
+    </PageContainer>
+  )
+}

@@ -1,0 +1,27 @@
+import {screen, within} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {change, mobiles, openPage} from '@/testing/open-page'
+
+test('each kind tells how many records the backend keeps, and nothing that it did not say', async () => {
+  await openPage(
+    'PersonalInfoList',
+    {},
+    {
+      as: mobiles.shopper,
+      before: ({trouble}) => trouble('*/page-UP-item', {does: 'fail'}),
+    },
+  )
+  await change(() => refresh('cartCount', 100))
+  for (const [title, count] of [
+    ['会员卡号', 1],
+    ['实名认证', 1],
+    ['病史', 3],
+    ['收货地址信息', 4],
+    ['购物车信息', '99+'],
+    ['收藏夹信息', '-'],
+    ['评价信息', 0],
+  ]) {
+    const row = within(screen.getByRole('button', {name: new RegExp(`^${title}`)}))
+    expect(row.getByText(`已收集${count}条`)).toBeTruthy()
+  }
+})

@@ -1,0 +1,64 @@
+import {getApiBasicAddressList} from '@/api/basic/address'
+import {getApiBasicUserCertificationList} from '@/api/basic/certification'
+import {postApiPurchasePage} from '@/api/item/purchase'
+import {getApiItemContentUpPageUPItem} from '@/api/item/user-operations'
+import {boundCards} from '@/api/member/card'
+import {postApiTradeOrderCommentLinePage, postApiTradeOrderCommentQueryPage} from '@/api/trade/evaluation'
+import {postApiTradeOrderPage} from '@/api/trade/order'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useCommonData} from '@/services/common-data'
+import {areaOf} from '@/services/position'
+
+const ONE = {pageNo: 1, pageSize: 1}
+
+const countPeople = async () => (await getApiBasicUserCertificationList())?.length
+const countAddresses = async () => (await getApiBasicAddressList())?.length
+const countOrders = async () =>
+  (await postApiTradeOrderPage({...ONE, fuzzyValue: {}, searchStatus: {value: 'ALL_ORDER'}}))?.total
+
+async function countDemands() {
+  const all = {includeLine: true, outCode: '', purchaseOrderCode: '', status: '', channel: 'NORMAL'} as const
+  return (await postApiPurchasePage({...ONE, ...all}))?.paging?.total
+}
+
+async function countFavourites() {
+  const items = {pageNo: 1, pageSize: 10, itemName: '', targetType: 'ITEM', opType: 'FAVORITES'} as const
+  return (await getApiItemContentUpPageUPItem(items))?.total
+}
+
+/** Of goods that were evaluated, and of those that wait for it. */
+async function countEvaluations() {
+  const waiting = await postApiTradeOrderCommentQueryPage(ONE)
+  const done = await postApiTradeOrderCommentLinePage(ONE)
+  return waiting && done ? waiting.total + done.total : 0
+}
+
+const countCards = async (area: Parameters<typeof boundCards>[0]) => (await boundCards(area))?.length
+
+function useCards() {
+  const {location} = useCommonPosition()
+  const {merchantId: stationMerchantId} = useCommonData().merchantInfo
+  const {lat, lon, ...city} = areaOf(location)
+  return useAnswer(countCards, {...city, lat: lat ?? 32, lon: lon ?? 120, stationMerchantId})
+}
+
+const MOST = 99
+
+/** Nobody is told that nothing was collected before the backend has said so. */
+const show = (count: number | null | undefined) => (count === undefined ? '-' : (count ?? 0))
+
+/** How many records of each kind the backend keeps of the user. */
+export function useCounts() {
+  const {cartCount = 0} = useCommonData()
+  return {
+    cards: show(useCards().data),
+    people: show(useAnswer(countPeople).data),
+    demands: show(useAnswer(countDemands).data),
+    addresses: show(useAnswer(countAddresses).data),
+    orders: show(useAnswer(countOrders).data),
+    favourites: show(useAnswer(countFavourites).data),
+    evaluations: show(useAnswer(countEvaluations).data),
+    cart: cartCount > MOST ? `${MOST}+` : cartCount,
+  }
+}

@@ -1,0 +1,48 @@
+import {screen} from '@testing-library/react-native'
+import {exitApp} from '@/platform/app-exit'
+import {storage} from '@/platform/storage'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))
+
+const UPDATE = '*/auto-recommend/update'
+const RECOMMEND = '个性化推荐'
+const WITHDRAW = '取消隐私政策授权'
+
+const pressSwitch = (name: string) => press(screen.getByRole('switch', {name}))
+
+test('the recommendations follow what the backend says, not the press', async () => {
+  const {sandbox, sent} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+  await sandbox.trouble(UPDATE, {does: 'fail', times: 1})
+  await pressSwitch(RECOMMEND)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).toBeChecked()
+
+  await pressSwitch(RECOMMEND)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).not.toBeChecked()
+  await pressSwitch(RECOMMEND)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).toBeChecked()
+  expect(sent(UPDATE).map(({body}) => body)).toMatchObject([
+    {enableAutoRecommend: false},
+    {enableAutoRecommend: false},
+    {enableAutoRecommend: true},
+  ])
+})
+
+test('who withdraws the consent leaves the app, and is asked anew at the next start', async () => {
+  await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+  await pressSwitch(WITHDRAW)
+  await press('取消')
+  expect(exitApp).not.toHaveBeenCalled()
+  expect(await storage.get('agreePrivacy')).toBe('1')
+
+  const error = jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(storage, 'remove').mockRejectedValueOnce(new Error('full'))
+  await pressSwitch(WITHDRAW)
+  await press('确定')
+  expect(exitApp).not.toHaveBeenCalled()
+  error.mockRestore()
+
+  await press('确定')
+  expect(await storage.get('agreePrivacy')).toBeNull()
+  expect(exitApp).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,44 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+test('whoever signs out is nobody afterwards, and finds Home; a failure changes nothing', async () => {
+  const {sandbox, sent, shown} = await openPage('UserSetting', {}, {as: mobiles.shopper, stored: {merchantId: '31'}})
+  await press('退出登录')
+  await press('取消')
+  expect(sent('*/logout')).toEqual([])
+
+  await sandbox.trouble('*/logout', {does: 'fail', times: 1})
+  await press('退出登录')
+  await press('确定')
+  expect(getCommonData().user.mobile).toBe(mobiles.shopper)
+  expect(shown().name).toBe('UserSetting')
+
+  await press('退出登录')
+  await press('确定')
+  expect(getCommonData()).toMatchObject({user: {}, routeController: {showAuth: true}})
+  expect(getCommonData().user.id).toBeUndefined()
+  expect(shown().name).toBe('Home')
+  expect(await storage.get('merchantId')).toBe('31')
+})
+
+test('a language is chosen only by the button, and traditional Chinese falls back to the phone’s', async () => {
+  await openPage('UserSetting', {}, {as: mobiles.shopper})
+  await press('切换语言')
+  await press('English')
+  await press('关闭')
+  expect(screen.getByText('修改密码')).toBeTruthy()
+
+  await press('切换语言')
+  expect(screen.getByRole('radio', {name: '简体中文'})).toBeChecked()
+  await press('English')
+  await press('确定')
+  expect(screen.getByText('Change password')).toBeTruthy()
+  expect(await storage.get('language')).toBe('en-US')
+
+  await press('Language')
+  await press('繁體中文')
+  await press('Confirm')
+  expect(await storage.get('language')).toBe('zh-TW')
+})

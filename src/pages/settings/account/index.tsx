@@ -1,0 +1,66 @@
+import {useState} from 'react'
+import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
+import {ask} from '@/pages/settings/shared/ask'
+import {HotlineItem} from '@/pages/settings/shared/hotline-item'
+import {ArticleItem, LegalItems} from '@/pages/settings/shared/legal-items'
+import {SectionGroup, SectionItem} from '@/pages/settings/shared/section-item'
+import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {forgetUser} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {LanguageSheet} from './language-sheet'
+import {styles} from './style'
+
+export default function UserSetting() {
+  const {latformTradingRulesId} = useAppConfig()
+  const [isChoosingLanguage, setChoosingLanguage] = useState(false)
+  const [signOut, isBusy] = useSendOnce(async () => {
+    await logOut()
+    await forgetUser()
+    NavigationService.navigate('Home')
+  })
+
+  return (
+    <PageContainer title={t('user.userSetting.accountSetting')}>
+      <Sections>
+        <SectionGroup>
+          <SectionItem to="UserInfo">{t('user.userSetting.userInfoModify')}</SectionItem>
+          <SectionItem to="UserCertification">{t('user.userSetting.userCertification')}</SectionItem>
+          <SectionItem to="UpdatePassword">{t('user.userSetting.modifyPassword')}</SectionItem>
+          <SectionItem to="UpdatePhone">{t('user.userSetting.modifyPhone')}</SectionItem>
+          <SectionItem to="LogoutCause">{t('user.userSetting.cancelAccount')}</SectionItem>
+        </SectionGroup>
+        <SectionGroup>
+          <SectionItem to="AddressManage">{t('user.userSetting.addressManage')}</SectionItem>
+          <SectionItem to="InvoiceList">{t('user.userSetting.invoiceManage')}</SectionItem>
+        </SectionGroup>
+        <SectionGroup>
+          <SectionItem to="PrivacySetting">隐私</SectionItem>
+          <SectionItem onPress={() => setChoosingLanguage(true)}>{t('user.setting.changeLanguage')}</SectionItem>
+        </SectionGroup>
+        <SectionGroup>
+          <ArticleItem id={latformTradingRulesId}>平台交易规则</ArticleItem>
+          <LegalItems />
+          <SectionItem to="PersonalInfoList">个人信息收集清单</SectionItem>
+        </SectionGroup>
+        <SectionGroup>
+          <SectionItem to="AppSetting">{t('user.userSetting.aboutUs')}</SectionItem>
+          <HotlineItem />
+        </SectionGroup>
+        <Button
+          loading={isBusy}
+          style={styles.signOut}
+          textStyle={styles.signOutText}
+          onPress={() => ask(t('user.userSetting.ifSureToLogout'), signOut)}
+        >
+          {t('user.userSetting.signOut')}
+        </Button>
+      </Sections>
+      <LanguageSheet visible={isChoosingLanguage} onClose={() => setChoosingLanguage(false)} />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,54 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Radio} from '@/kit/radio'
+import {changeLanguage, getSavedLocale, saveLocale, t} from '@/services/intl'
+import {styles} from './style'
+
+/** The phone decides. */
+const NO_CHOICE = ''
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+}
+
+/** Nothing changes before the person confirms. */
+export function LanguageSheet({visible, onClose}: Props) {
+  const [choice, setChoice] = useState(NO_CHOICE)
+  useEffect(() => {
+    if (visible) void getSavedLocale().then((saved) => setChoice(saved ?? NO_CHOICE))
+  }, [visible])
+
+  async function confirm() {
+    onClose()
+    await saveLocale(choice)
+    await changeLanguage(choice)
+  }
+
+  const languages = {
+    [NO_CHOICE]: t('user.userSetting.followSystem'),
+    'zh-CN': '简体中文',
+    'en-US': 'English',
+    // Has no texts yet: its readers get those of the phone's language.
+    'zh-TW': '繁體中文',
+  }
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('user.userSetting.chooseLanguage')}
+      closable
+      style={styles.languages}
+      footerProps={{onPress: confirm}}
+      onClose={onClose}
+    >
+      <View role="radiogroup">
+        {Object.entries(languages).map(([tag, name]) => (
+          <Radio.RadioItem key={tag} position="left" checked={tag === choice} onChange={() => setChoice(tag)}>
+            {name}
+          </Radio.RadioItem>
+        ))}
+      </View>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,11 @@
+import {Toast} from '@/kit/toast'
+import {refresh} from '@/services/common-data'
+import {getNewVersion} from '@/services/common-data/slots'
+import {t} from '@/services/intl'
+
+/** The app's own prompt shows what has come, also a version that was declined before. */
+export async function checkVersion() {
+  const version = await getNewVersion()
+  if (!Object.keys(version).length) Toast.info(t('user.appSetting.newestVersion'))
+  await refresh('appUpdate', {...version, isAskedFor: true})
+}

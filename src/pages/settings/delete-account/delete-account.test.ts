@@ -1,0 +1,32 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {proveNumber} from '@/testing/captcha'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const DELETE = '*/user-destroy'
+
+test('the account goes after its terms are agreed to and its number is proved', async () => {
+  const reason = {SelectedId: 3, InputItemText: '想休息'}
+  const {sandbox, sent, shown} = await openPage('DestroyAccount', reason, {as: mobiles.shopper})
+  expect(screen.getByText('将199****1234所绑定的账号注销')).toBeTruthy()
+  await press('下一步')
+  expect(screen.queryByLabelText('短信验证码')).toBeNull()
+
+  await press('《注销须知》')
+  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: 'destroyAccountBtn'}})
+  await change(() => NavigationService.navigate('DestroyAccount', {confirm: 1})) // as "agree" does there
+  await press('下一步')
+
+  await proveNumber()
+  await sandbox.trouble(DELETE, {does: 'fail', times: 1})
+  await press('完成注销')
+  expect(getCommonData().user.mobile).toBe(mobiles.shopper)
+  expect(screen.getByDisplayValue('123456')).toBeTruthy()
+
+  await press('完成注销')
+  expect(sent(DELETE)[1]?.body).toMatchObject({ansNo: 3, reason: '想休息', mobile: mobiles.shopper, smsCode: '123456'})
+  expect(getCommonData().user.id).toBeUndefined()
+  await press('确定')
+  expect(shown().name).toBe('Home')
+})

@@ -1,0 +1,71 @@
+import {useState} from 'react'
+import {postApiBasicUserSendDestroySms as sendCode} from '@/api/basic/account-deletion'
+import {putApiUserWebUserDestroy as deleteAccount} from '@/api/user/account'
+import {accountTexts} from '@/components/account/phone-proof/texts'
+import {ProofForm} from '@/components/account/proof-form'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useAccount} from '@/pages/settings/shared/use-account'
+import {t} from '@/services/intl'
+import {forgetUser} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {successModal} from '@/utils/dialogs'
+import {Notice} from './notice'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    DestroyAccount: {
+      /** The code of the reason, and the user's own words. */
+      SelectedId?: number
+      InputItemText?: string
+      /** The terms were agreed to where they stand. */
+      confirm?: number
+    }
+  }
+}
+
+const texts = {
+  ...accountTexts,
+  captcha: {...accountTexts.captcha, placeholder: 'user.common.imageVerificationCode'},
+} as const
+
+/** Says what goes with the account, and deletes it once the number is proved. */
+export default function DestroyAccount() {
+  const {mobile = ''} = useAccount()
+  const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'number'})
+  // The page with the terms leads back here with its own parameters alone.
+  const [{SelectedId: ansNo = null, InputItemText: reason = ''}] = useState(params)
+  const [isWarned, setWarned] = useState(false)
+
+  return (
+    <PageContainer title={t('user.destroyAccount.logoutAccount')}>
+      <Sections>
+        {isWarned ? (
+          <ProofForm
+            ownNumber={mobile}
+            texts={texts}
+            sendCode={({token, mobile, captcha}) => sendCode({token, mobile, captcha})}
+            onSubmit={async ({mobile, captcha, smsCode}) => {
+              await deleteAccount({ansNo, reason, mobile, captcha, smsCode})
+              await forgetUser()
+              sayGoodbye()
+            }}
+          >
+            {t('user.destroyAccount.completeLogout')}
+          </ProofForm>
+        ) : (
+          <Notice mobile={mobile} params={params} onAgree={() => setWarned(true)} />
+        )}
+      </Sections>
+    </PageContainer>
+  )
+}
+
+const sayGoodbye = () =>
+  successModal(
+    t('user.destroyAccount.logoutSuccessful'),
+    t('user.destroyAccount.pleaseRegisterAgain'),
+    () => NavigationService.navigate('Home'),
+    {activeOk: true},
+  )

@@ -1,0 +1,74 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {SubmitButton} from '@/components/account/submit-button'
+import {Icon} from '@/components/common/icon'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {Checkbox} from '@/kit/checkbox'
+import {Text} from '@/kit/text'
+import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {mobileWithSecret} from '@/utils/mask'
+import {checkbox, styles} from './style'
+
+const losses = [
+  'user.destroyAccount.unableToUseService',
+  'user.destroyAccount.lostIDInformation',
+  'user.destroyAccount.lostTradeInformation',
+  'user.destroyAccount.lostShopCard',
+] as const
+
+interface Props {
+  mobile: string
+  /** Of the page. New ones say anew whether the terms are agreed to. */
+  params: {confirm?: number}
+  onAgree: () => void
+}
+
+export function Notice({mobile, params, onAgree}: Props) {
+  const {destroyAccountId = ''} = useAppConfig()
+  const [isAgreed, setAgreed] = useState(!!params.confirm)
+  const [shownParams, setShownParams] = useState(params)
+  if (params !== shownParams) {
+    setShownParams(params)
+    setAgreed(!!params.confirm)
+  }
+
+  const openTerms = () =>
+    NavigationService.navigate('Article', {
+      articleId: destroyAccountId,
+      title: t('user.destroyAccount.cancellationAgreement'),
+      buttons: 'destroyAccountBtn', // the article ends with "agree", which leads back
+    })
+
+  return (
+    <>
+      <View style={styles.head}>
+        <Icon type="warning" size={56} style={styles.icon} />
+        <Text style={styles.whose}>
+          {t('user.destroyAccount.bindAccountLogout', {mobile: mobileWithSecret(mobile)})}
+        </Text>
+      </View>
+      <Section>
+        <Text style={styles.warning}>{t('user.destroyAccount.logoutWarning')}</Text>
+        {losses.map((loss) => (
+          <Text key={loss} style={styles.loss}>
+            {t(loss)}
+          </Text>
+        ))}
+      </Section>
+      <View style={styles.consent}>
+        <Checkbox checked={isAgreed} onChange={setAgreed} styles={checkbox}>
+          {t('user.destroyAccount.applyLogoutAndAgreement')}
+        </Checkbox>
+        <Touchable role="link" style={styles.terms} onPress={openTerms}>
+          <Text style={styles.termsText}>{t('《user.destroyAccount.cancellationAgreement》')}</Text>
+        </Touchable>
+      </View>
+      <SubmitButton disabled={!isAgreed} onPress={onAgree}>
+        {t('user.destroyAccount.nextStep')}
+      </SubmitButton>
+    </>
+  )
+}

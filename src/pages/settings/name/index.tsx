@@ -1,0 +1,58 @@
+import {useRef} from 'react'
+import {updateUserInfo} from '@/api/user/account'
+import {LoginField} from '@/components/account/login-field'
+import {SubmitButton} from '@/components/account/submit-button'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {FormBuilder} from '@/kit/form-builder'
+import type {FormHandle} from '@/kit/form-builder'
+import {useAccount} from '@/pages/settings/shared/use-account'
+import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {countUse} from '@/services/usage-counter'
+
+const NOT_ONLY_DIGITS = /\D/
+const NICKNAME = /^[\w\u4E00-\u9FA5]{1,25}$/
+
+export default function UpdateName() {
+  const user = useAccount()
+  const form = useRef<FormHandle<{nickname: string}>>(null)
+  const isStillShown = useStillShown()
+
+  const [save, isBusy] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    const {nickname} = values
+    await updateUserInfo({nickname})
+    void countUse('nickname')
+    await refresh('user', (now) => ({...now, nickname}))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <PageContainer title={t('user.updateName.modifyNickname')}>
+      <Sections>
+        <Section flush>
+          {/* The account may come after the page. */}
+          <FormBuilder key={user.id} ref={form} initialValues={{nickname: user.nickname}}>
+            <LoginField
+              last
+              name="nickname"
+              texts={{placeholder: 'user.updateName.nickname', required: 'user.updateName.nicknameShouldBeFilled'}}
+              rules={[
+                {pattern: NOT_ONLY_DIGITS, message: t('user.updateName.noPureNumbers')},
+                {pattern: NICKNAME, message: t('user.updateName.consistLimited')},
+              ]}
+            />
+          </FormBuilder>
+        </Section>
+        <SubmitButton loading={isBusy} onPress={save}>
+          {t('user.updateName.ok')}
+        </SubmitButton>
+      </Sections>
+    </PageContainer>
+  )
+}

@@ -1,0 +1,51 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const SAVE = '*/user-info'
+const open = () =>
+  openPage(
+    'UpdateName',
+    {},
+    {
+      as: mobiles.shopper,
+      over: ['UserSetting'],
+      before: ({trouble}) => trouble('*/current-user', {does: 'fail', times: 1}), // the user comes after the page
+    },
+  )
+
+test('only some nicknames are taken', async () => {
+  const {sent} = await open()
+  for (const [nickname, why] of [
+    ['', '昵称不能为空'],
+    ['20260614', '请勿填写纯数字'],
+    ['小 满', '只能由 1-25 位的中文、英文、数字组成'],
+    ['满'.repeat(26), '只能由 1-25 位的中文、英文、数字组成'],
+  ] as const) {
+    await fill('昵称', nickname)
+    await press('确定')
+    expect(screen.getByText(why)).toBeTruthy()
+    await pass(4000) // until the message has gone
+  }
+  expect(sent(SAVE)).toEqual([])
+})
+
+test('what was typed outlasts a failure, and two presses save once', async () => {
+  const {sandbox, sent, shown} = await open()
+  expect(screen.getByDisplayValue('小满')).toBeTruthy()
+  await sandbox.trouble(SAVE, {does: 'fail', times: 1})
+  await fill('昵称', '小满_2026')
+  await press('确定')
+  expect(screen.getByDisplayValue('小满_2026')).toBeTruthy()
+  expect(getCommonData().user.nickname).toBe('小满')
+
+  await sandbox.trouble(SAVE, {does: 'slow', ms: 1000})
+  await press('确定')
+  await press('确定')
+  await pass(1000)
+  expect(sent(SAVE).map(({body}) => body)).toMatchObject([{nickname: '小满_2026'}, {nickname: '小满_2026'}])
+  expect(getCommonData().user.nickname).toBe('小满_2026')
+  expect(shown().name).toBe('UserSetting')
+  expect(JSON.parse((await storage.get('nickname'))!)).toMatchObject([{count: 1}])
+})

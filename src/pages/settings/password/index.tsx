@@ -1,0 +1,81 @@
+import {useRef} from 'react'
+import {putApiUserWebPasswordChangePassword as changePassword} from '@/api/user/password'
+import {LoginField} from '@/components/account/login-field'
+import {passwordRules} from '@/components/account/login-field/password-rules'
+import {SubmitButton} from '@/components/account/submit-button'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {FormBuilder} from '@/kit/form-builder'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {useAccount} from '@/pages/settings/shared/use-account'
+import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+interface Passwords {
+  /** Empty, the backend decides whether the account needs one. */
+  oldPassword?: string
+  newPassword: string
+  confirmPassword: string
+}
+
+/** Also gives an account its first password: it then asks for no old one. */
+export default function UpdatePassword() {
+  const {passwordExist} = useAccount()
+  const form = useRef<FormHandle<Passwords>>(null)
+  const isStillShown = useStillShown()
+
+  const [save, isBusy] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    const {oldPassword = null, newPassword} = values
+    if (!(await changePassword({oldPassword, newPassword}))) return
+    await refresh('user', (now) => ({...now, passwordExist: true}))
+    Toast.info(t('user.updatePassword.modifiedSuccessfully'), 2)
+    if (await isStillShown(2000)) NavigationService.goBack()
+  })
+
+  async function repeatsNewPassword(_: unknown, typed?: string) {
+    const newPassword = form.current?.getFieldValue('newPassword')
+    if (typed && newPassword && typed !== newPassword) throw new Error(t('user.forgetPassword.doNotMatchPleaseReEnter'))
+  }
+
+  return (
+    <PageContainer title={t('user.updatePassword.modifyPassword')}>
+      <Sections>
+        <Section flush>
+          <FormBuilder ref={form}>
+            {passwordExist && (
+              <LoginField name="oldPassword" texts={{placeholder: 'user.updatePassword.oldPassword'}} passwdField />
+            )}
+            <LoginField
+              name="newPassword"
+              texts={{
+                placeholder: 'user.updatePassword.newPassword',
+                required: 'user.updatePassword.pleaseEnterNewPassword',
+              }}
+              passwdField
+              rules={passwordRules()}
+            />
+            <LoginField
+              name="confirmPassword"
+              texts={{
+                placeholder: 'user.updatePassword.confirmPassword',
+                required: 'user.updatePassword.pleaseEnterConfirmPassword',
+              }}
+              passwdField
+              last
+              rules={[{validator: repeatsNewPassword}]}
+            />
+          </FormBuilder>
+        </Section>
+        <SubmitButton loading={isBusy} onPress={save}>
+          {t('user.updatePassword.ok')}
+        </SubmitButton>
+      </Sections>
+    </PageContainer>
+  )
+}

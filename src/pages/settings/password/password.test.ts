@@ -1,0 +1,41 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {PASSWORD} from '../../../../sandbox/sample/accounts'
+
+const SAVE = '*/change-password'
+
+test('a new password is good, typed twice, and comes with the old one', async () => {
+  const {sent, shown} = await openPage('UpdatePassword', {}, {as: mobiles.shopper, over: ['UserSetting']})
+  for (const [password, repeated, why] of [
+    ['Ab-1', 'Ab-1', '密码长度在6到16位之间'],
+    ['abcdef', 'abcdef', '必须包含大小写字母、特殊字符'],
+    ['Better-1', 'Better-2', '密码和确认密码不一致，请重新输入'],
+  ] as const) {
+    await fill('新密码', password)
+    await fill('确认密码', repeated)
+    await press('确认')
+    expect(screen.getByText(why)).toBeTruthy()
+    await pass(4000) // until the message has gone
+  }
+  expect(sent(SAVE)).toEqual([])
+
+  await fill('确认密码', 'Better-1')
+  await press('确认')
+  expect(screen.getByText(/原密码错误/)).toBeTruthy()
+  expect(screen.getByLabelText('新密码')).toHaveProp('value', 'Better-1')
+
+  await fill('原密码', PASSWORD)
+  await press('确认')
+  await pass(2000)
+  expect(shown().name).toBe('UserSetting')
+  expect(sent(SAVE).map(({body}) => body)).toMatchObject([
+    {oldPassword: null, newPassword: 'Better-1'},
+    {oldPassword: PASSWORD, newPassword: 'Better-1'},
+  ])
+})
+
+test('an account without a password is asked for no old one', async () => {
+  await openPage('UpdatePassword', {}, {as: '19900007777'})
+  expect(screen.getByLabelText('新密码')).toBeTruthy()
+  expect(screen.queryByLabelText('原密码')).toBeNull()
+})

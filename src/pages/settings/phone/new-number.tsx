@@ -1,0 +1,39 @@
+import {postApiUserWebMobileReset as changeNumber, postApiUserWebMobileResetSendSms as sendSms} from '@/api/user/mobile'
+import {accountTexts} from '@/components/account/phone-proof/texts'
+import {ProofForm} from '@/components/account/proof-form'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {countUse} from '@/services/usage-counter'
+
+const texts = {
+  ...accountTexts,
+  mobile: {
+    ...accountTexts.mobile,
+    placeholder: 'user.updatePhone.newPhoneNumber',
+    required: 'user.updatePhone.pleaseEnterNewPhoneNumber',
+  },
+} as const
+
+export function NewNumber({verifyToken}: {verifyToken: string}) {
+  const isStillShown = useStillShown()
+  return (
+    <ProofForm
+      texts={texts}
+      sendCode={({mobile: receiver, captcha, token, prefix: mobilePrefix}) =>
+        sendSms({noticeToken: '', noticeType: 'SMS', token, receiver, captcha, mobilePrefix})
+      }
+      onSubmit={async ({mobile, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
+        if (!(await changeNumber({receiver: mobile, captcha, verifyCode, mobilePrefix, verifyToken}))) return
+        void countUse('mobile')
+        await refresh('user', (now) => ({...now, mobile}))
+        Toast.info(t('user.updatePhone.successfullyModified'), 2)
+        if (await isStillShown(2000)) NavigationService.goBack()
+      }}
+    >
+      {t('user.updatePhone.complete')}
+    </ProofForm>
+  )
+}

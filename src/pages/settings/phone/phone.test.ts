@@ -1,0 +1,55 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {proveNumber} from '@/testing/captcha'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const NEW = '19900007777'
+
+async function openNewNumber() {
+  const page = await openPage('UpdatePhone', {}, {as: mobiles.shopper, over: ['UserSetting']})
+  await proveNumber()
+  await press('下一步')
+  await fill('新手机号', NEW)
+  await proveNumber()
+  return page
+}
+
+test('the new number follows the old one, and counts at once', async () => {
+  const {sandbox, sent, shown} = await openNewNumber()
+  await sandbox.trouble('*/mobile/reset', {does: 'fail', times: 1})
+  await press('完成')
+  expect(screen.getByDisplayValue(NEW)).toBeTruthy()
+  expect(screen.getByDisplayValue('123456')).toBeTruthy()
+
+  await press('完成')
+  await press('完成')
+  expect(getCommonData().user).toMatchObject({nickname: '小满', mobile: NEW})
+  expect(sent('*/mobile/reset')).toHaveLength(2)
+  expect(sent('*/reset-phone-send-sms').map(({body}) => body)).toMatchObject([
+    {receiver: mobiles.shopper},
+    {receiver: NEW, mobilePrefix: 86},
+  ])
+  await pass(2000)
+  expect(shown().name).toBe('UserSetting')
+})
+
+test('a page that was opened meanwhile stays', async () => {
+  const {shown} = await openNewNumber()
+  await press('完成')
+  await change(() => NavigationService.navigate('About'))
+  await pass(2000)
+  expect(shown().name).toBe('About')
+})
+
+test('the old number may come after the page', async () => {
+  await openPage(
+    'UpdatePhone',
+    {},
+    {as: mobiles.shopper, before: ({trouble}) => trouble('*/current-user', {does: 'fail', times: 1})},
+  )
+  expect(screen.getByDisplayValue(mobiles.shopper)).toBeTruthy()
+  await proveNumber()
+  await press('下一步')
+  expect(screen.getByPlaceholderText('新手机号')).toBeTruthy()
+})

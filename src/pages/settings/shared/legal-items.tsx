@@ -1,0 +1,28 @@
+import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {navigateToArticle} from '@/services/links/jump-to'
+import {SectionItem} from './section-item'
+
+interface Props {
+  /** What the article is called too. */
+  children: string
+  /** The operator may have set none. */
+  id: number | undefined
+}
+
+export const ArticleItem = ({children, id}: Props) => (
+  <SectionItem onPress={() => navigateToArticle(id, children)}>{children}</SectionItem>
+)
+
+/** The documents that every settings page with documents has. */
+export function LegalItems() {
+  const {registrationId, privacyId} = useAppConfig()
+  return (
+    <>
+      <ArticleItem id={registrationId}>{t('user.userSetting.registerAgreement')}</ArticleItem>
+      <SectionItem to="PolicyEx">隐私协议摘要</SectionItem>
+      <ArticleItem id={privacyId}>{t('user.userSetting.privacyPolicy')}</ArticleItem>
+      <SectionItem to="ShareInfoDoc">个人信息共享清单</SectionItem>
+    </>
+  )
+}

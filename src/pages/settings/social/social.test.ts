@@ -1,0 +1,39 @@
+import {screen} from '@testing-library/react-native'
+import {PlatformError} from '@/platform/error'
+import {social} from '@/platform/social'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {authorisations} from '../../../../sandbox/apps/social'
+
+const channels = jest.spyOn(social, 'getLoginChannels')
+const login = jest.spyOn(social, 'login')
+
+const buttons = () => screen.getAllByText(/^(\+绑定|已绑定)$/).map(({props}) => props.children)
+const openAccounts = () => openPage('BindAccountManage', undefined, {as: mobiles.shopper})
+
+test('accounts are bound and given up; closing the other app or the question changes nothing', async () => {
+  channels.mockResolvedValue(['sina', 'wechat'])
+  const {sent} = await openAccounts()
+  expect(buttons()).toEqual(['已绑定', '+绑定'])
+
+  login.mockRejectedValueOnce(new PlatformError('cancelled'))
+  await press('+绑定')
+  expect(sent('*/login')).toEqual([])
+  login.mockImplementation(async (channel) => authorisations[channel])
+  await press('+绑定')
+  expect(sent('*/login')).toMatchObject([{path: expect.stringContaining('/wei-bo/'), body: {bind: true}}])
+  expect(buttons()).toEqual(['已绑定', '已绑定'])
+
+  const [wechat] = screen.getAllByText('已绑定')
+  await press(wechat!)
+  await press('取消')
+  expect(buttons()).toEqual(['已绑定', '已绑定'])
+  await press(wechat!)
+  await press('确定')
+  expect(buttons()).toEqual(['+绑定', '已绑定'])
+})
+
+test('a phone without such apps says so', async () => {
+  channels.mockResolvedValue([])
+  await openAccounts()
+  expect(screen.getByText('这部手机上没有可以绑定的账号')).toBeOnTheScreen()
+})

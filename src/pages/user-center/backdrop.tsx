@@ -1,0 +1,21 @@
+import {memo} from 'react'
+import {StatusBar, View} from 'react-native'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {useIsScreenShown} from '@/services/navigation'
+import {styles} from './style'
+
+const MINT = ['#BCE6E1', '#DDF1EE', '#F7F7F7'] as const
+const NIGHT = ['#1F2A2C', '#34403F'] as const
+
+/** Behind the upper part: mint, or for who pays for the membership night with gold. */
+export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
+  return (
+    <NativeLinearGradient colors={isPaid ? NIGHT : MINT} style={styles.backdrop}>
+      {isPaid && <LightStatusBar />}
+      <View style={[styles.disc, styles.largeDisc, isPaid && styles.goldDisc]} />
+      <View style={[styles.disc, styles.smallDisc, isPaid && styles.goldDisc]} />
+    </NativeLinearGradient>
+  )
+})
+
+const LightStatusBar = () => useIsScreenShown() && <StatusBar barStyle="light-content" />

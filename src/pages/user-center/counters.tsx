@@ -1,0 +1,44 @@
+import {memo} from 'react'
+import {Touchable} from '@/components/common/touchable'
+import type {RouteName} from '@/constants/routes'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+const TEALS = ['#0B7067', '#138D82'] as const
+const BRONZES = ['#59492F', '#7D6640'] as const
+const LEFT = {x: 0, y: 0}
+const RIGHT = {x: 1, y: 1}
+
+interface Props {
+  isPaid: boolean
+  /** No number is known yet. */
+  isPending: boolean
+  favoriteItemCount?: number
+  concernShopCount?: number
+  couponCount?: number
+  footPrintCount?: number
+}
+
+/** What the user has gathered in the mall. */
+export const Counters = memo(function Counters({isPaid, isPending, ...counts}: Props) {
+  const draw = (label: MessageId, count = 0, to: RouteName, params?: object) => (
+    <Touchable style={styles.counter} onPress={() => NavigationService.navigate(to, params)}>
+      <Text style={styles.count}>{isPending ? ' ' : count}</Text>
+      <Text numberOfLines={1} style={styles.countLabel}>
+        {t(label)}
+      </Text>
+    </Touchable>
+  )
+  return (
+    <NativeLinearGradient colors={isPaid ? BRONZES : TEALS} start={LEFT} end={RIGHT} style={styles.counters}>
+      {draw('user.home.favoriteProduct', counts.favoriteItemCount, 'MyCollection', {type: 'goods'})}
+      {draw('user.home.followedStores', counts.concernShopCount, 'MyCollection', {type: 'shops'})}
+      {draw('user.userCenter.coupon', counts.couponCount, 'MyCoupon')}
+      {draw('user.home.browseFootprint', counts.footPrintCount, 'BrowseRecord')}
+    </NativeLinearGradient>
+  )
+})

@@ -1,0 +1,54 @@
+import {ScrollView} from 'react-native'
+import {PageContainer} from '@/components/common/page-container'
+import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
+import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {system} from '@/platform/system'
+import {useCommonData} from '@/services/common-data'
+import {Backdrop} from './backdrop'
+import {Community} from './community'
+import {Counters} from './counters'
+import {Footer} from './footer'
+import {MemberCard} from './member-card'
+import {Orders} from './orders'
+import {Profile} from './profile'
+import {HealthServices, StaffServices} from './services'
+import {FLOAT_TOP, styles} from './style'
+import {TopBar} from './top-bar'
+import {useOverview, useStaffStatus} from './use-overview'
+
+const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
+
+/** The user's own page: who they are, what they have, and the ways to everything that is theirs. */
+export default function UserCenter() {
+  useLocationConsent() // after a link to this tab, Home has not been opened
+  const isLookingForMerchant = useMerchantLookup()
+  const isStaffStatusOpen = useStaffStatus()
+  const {overview, isPending} = useOverview()
+  const {hasCard, memberCardInfo} = useAutoMemberCard()
+  const isPaid = useCommonData().memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
+
+  return (
+    <PageContainer trackTitle="User Center" forceInset={{bottom: 'never'}}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Backdrop isPaid={isPaid} />
+        <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />
+        <Profile isPaid={isPaid} />
+        <Counters isPaid={isPaid} isPending={isPending} {...overview?.personal} couponCount={overview?.couponCount} />
+        <MemberCard
+          presence={hasCard}
+          card={memberCardInfo}
+          beanAccount={overview?.beanAccount}
+          isLookingForMerchant={isLookingForMerchant}
+        />
+        <Community />
+        <Orders stats={overview?.orderStats} />
+        <HealthServices hasCard={!!hasCard.hasCardInfo} demandCount={overview?.demandCount} />
+        <StaffServices isPending={isLookingForMerchant || isStaffStatusOpen} />
+        <Footer />
+      </ScrollView>
+      <FloatingBalloon top={FLOAT_TOP} tabBarHeight={TAB_BAR_HEIGHT} />
+    </PageContainer>
+  )
+}

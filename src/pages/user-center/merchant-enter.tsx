@@ -1,0 +1,32 @@
+import {View} from 'react-native'
+import {getApiItemMerchantMerchantQueryCurrent, getApiItemMerchantSettledConfigIsShow} from '@/api/item/merchant'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {inPlainMall} from './in-plain-mall'
+import {styles} from './style'
+
+const getConfig = inPlainMall(getApiItemMerchantSettledConfigIsShow)
+const getApplication = inPlainMall(getApiItemMerchantMerchantQueryCurrent)
+
+/** The way for merchants who want to sell in the mall, until they may. */
+export function MerchantEnter({isPaid}: {isPaid: boolean}) {
+  const config = useAnswer(getConfig).data
+  const application = useAnswer(getApplication).data
+  const isSettled = !!application?.status && application.status !== 'DRAFT'
+  if (config?.isShow !== true || config.isShowSettled !== true || isSettled) return null
+
+  const isSent = !!application?.authentication?.auditStatus
+  return (
+    <Touchable
+      style={styles.enter}
+      onPress={() => NavigationService.navigate(isSent ? 'MerchantAudit' : 'MerchantApply')}
+    >
+      <View style={styles.enterFace}>
+        <Text style={[styles.enterText, isPaid && styles.gold]}>{t('merchant.enter.merchantSettle')}</Text>
+      </View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,77 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {Avatar} from '@/components/common/avatar'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {mobileWithSecret} from '@/utils/mask'
+import {STAFF_INK, styles} from './style'
+
+/** Who is signed in, or the way to do that. */
+export const Profile = memo(function Profile({isPaid}: {isPaid: boolean}) {
+  const {user, employeeInfo} = useCommonData()
+  const isSignedIn = !!user.id
+  const name = isSignedIn
+    ? user.nickname || mobileWithSecret(user.mobile) || user.username
+    : t('user.home.loginOrSignUp')
+
+  return (
+    <Touchable
+      role="link"
+      style={styles.profile}
+      onPress={() => (isSignedIn ? NavigationService.navigate('UserInfo') : void loginIntercept())}
+    >
+      <Avatar src={user.avatar} size={64} resizeMode="cover" backgroundColor="rgba(255, 255, 255, 0.6)" />
+      <View style={styles.who}>
+        <Text numberOfLines={1} style={[styles.name, isPaid && styles.gold]}>
+          {name}
+        </Text>
+        {isSignedIn && (
+          <View style={styles.titles}>
+            {isPaid && <VipMark />}
+            <Level isPaid={isPaid} />
+            {employeeInfo.employeeInternal === 'ENABLED' && <StaffTag />}
+          </View>
+        )}
+      </View>
+    </Touchable>
+  )
+})
+
+const GOLD = ['#FBEFC4', '#E3BE6B'] as const
+
+const VipMark = () => (
+  <NativeLinearGradient colors={GOLD} style={styles.vip}>
+    <Text style={styles.vipText}>VIP</Text>
+  </NativeLinearGradient>
+)
+
+function Level({isPaid}: {isPaid: boolean}) {
+  const {levelName} = useCommonData().memberInfo.currentLevel ?? {}
+  const color = isPaid ? themes.$vipColor : themes.$white
+  if (!levelName) return null
+  return (
+    <Touchable style={styles.levelReach} onPress={() => NavigationService.navigate('MemberCenter')}>
+      <View style={[styles.level, isPaid && styles.goldLevel]}>
+        <Icon type="member" size={12} color={color} />
+        <Text numberOfLines={1} style={[styles.levelText, {color}]}>
+          {levelName}
+        </Text>
+        <Icon type="right" size={12} color={color} />
+      </View>
+    </Touchable>
+  )
+}
+
+const StaffTag = () => (
+  <View style={styles.staff}>
+    <Icon type="yuangongrenzheng" size={12} color={STAFF_INK} />
+    <Text style={styles.staffText}>{t('user.home.staffTag')}</Text>
+  </View>
+)

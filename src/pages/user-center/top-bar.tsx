@@ -1,0 +1,23 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {LinkItem} from '@/components/common/link-item'
+import {themes} from '@/constants/themes'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {CountBadge} from './count-badge'
+import {MerchantEnter} from './merchant-enter'
+import {styles} from './style'
+
+export const TopBar = memo(function TopBar({isPaid, unreadCount}: {isPaid: boolean; unreadCount?: number}) {
+  const isSignedIn = !!useCommonData().user.id
+  const look = {iconColor: isPaid ? themes.$vipColor : themes.$darkGray, style: styles.topLink}
+  return (
+    <View style={styles.topBar}>
+      {isSignedIn && <MerchantEnter isPaid={isPaid} />}
+      <LinkItem {...look} icon="setting" to="UserSetting" aria-label={t('user.userSetting.setting')} />
+      <LinkItem {...look} icon="message" to="MessageCenter" aria-label={t('common.viewMoreModal.messageBtn')}>
+        <CountBadge count={unreadCount} />
+      </LinkItem>
+    </View>
+  )
+})

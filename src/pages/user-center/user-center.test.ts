@@ -1,0 +1,170 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {refreshStaffStatus} from '@/services/staff-status'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {androidPhone, phoneIn} from '@/testing/phone'
+import {turn} from '@/testing/time'
+
+const open = (options?: Options) => openPage('UserCenter', {}, {as: mobiles.shopper, ...options})
+
+async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
+  await turn(() => NavigationService.navigate('About'))
+  await meanwhile?.()
+  await change(NavigationService.goBack)
+}
+
+afterEach(jest.restoreAllMocks)
+
+const counter = (label: string) => screen.getByRole('button', {name: new RegExp(label)})
+
+test('the user finds what is theirs, and the ways to it', async () => {
+  const {shown} = await open()
+  expect(screen.getByText('小满')).toBeTruthy()
+  expect(counter('收藏商品')).toHaveTextContent('2收藏商品')
+  expect(counter('处方需求单')).toHaveTextContent('处方需求单2')
+  expect(screen.getByText('积分 1280')).toBeTruthy()
+
+  const ways = {
+    小满: {name: 'UserInfo'},
+    银卡会员: {name: 'MemberCenter'},
+    收藏店铺: {name: 'MyCollection', params: {type: 'shops'}},
+    更多权益: {
+      name: 'MemberCardList',
+      params: {merchantId: 31, enableMerchant: true, pointTypeId: 2, ownerId: 70001, retailFormatId: 1},
+    },
+    健康社区: {name: 'IntegrateThirdHome', params: {thirdId: 3, from: 'UserCenter'}},
+    查看全部: {name: 'Orders', params: {tab: 'all'}},
+    待收货: {name: 'Orders', params: {tab: 'unreceived'}},
+    健康档案: {name: 'IntegrateThirdHome', params: {thirdId: 4}},
+    联系药师: {name: 'NearbyStore', params: {shopLabel: 'PHARMACIST'}},
+  }
+  for (const [text, way] of Object.entries(ways)) {
+    await press(text)
+    expect(shown()).toMatchObject(way)
+    await change(NavigationService.goBack)
+  }
+  await press(screen.getByText('积分 1280'))
+  expect(shown().name).toBe('MemberCardList')
+  await change(NavigationService.goBack)
+  await press(screen.getAllByText('会员码')[0]!) // the other is the tab
+  expect(screen.getAllByText('310000900011')).toBeTruthy()
+})
+
+test('who has no card is offered one, and has no health record before', async () => {
+  const {shown} = await open({as: '19900007777'})
+  await press('健康档案')
+  expect(screen.getByText('请先领取会员卡!')).toBeTruthy()
+  await press('立即领取')
+  expect(shown().name).toBe('MemberChooseRegisterStore')
+})
+
+test('a guest who follows a link here is led to the login page, and back afterwards', async () => {
+  const {shown} = await open({as: undefined})
+  expect(shown().name).toBe('Login')
+  expect(await storage.get('authorized_from')).toContain('UserCenter')
+})
+
+test('on an Android phone, a link to this tab asks for the position, and then finds merchant and card', async () => {
+  androidPhone()
+  phoneIn('上海市')
+  await open()
+  expect(screen.queryByText('松果湾药房（上海）')).toBeNull()
+  await press('同意')
+  expect(screen.getByText('松果湾药房（上海）')).toBeTruthy()
+})
+
+test('numbers come together: if one fails, all old ones stay', async () => {
+  const {sandbox} = await open()
+  const follow = (ids: number[]) => sandbox.setData({users: {90001: {followedShopIds: ids}}})
+  await leaveAndReturn(async () => {
+    await follow([301, 302])
+    await sandbox.trouble('*/prescription/count', {does: 'fail', times: 1})
+  })
+  expect(counter('收藏店铺')).toHaveTextContent('1收藏店铺')
+  await leaveAndReturn()
+  expect(counter('收藏店铺')).toHaveTextContent('2收藏店铺')
+})
+
+test('the special malls have ended before anything is asked', async () => {
+  const {sent} = await open()
+  const {remove} = storage
+  jest.spyOn(storage, 'remove').mockImplementation(async (key) => {
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    await remove(key)
+  })
+  await leaveAndReturn(() =>
+    storage.setMultiple([
+      ['customerOrder', '90001'],
+      ['integralMall', 'integralMall'],
+    ]),
+  )
+  await pass(100)
+  const paths = ['home-stats', 'prescription/count', 'internal/current', 'integral/query', 'settled-config/is-show']
+  for (const path of paths) {
+    expect(sent(`*/${path}`)).toMatchObject([{}, {headers: {'client-type': 'APP'}}])
+  }
+})
+
+test('the next user finds nothing of the last one, not even while the new answers are missing', async () => {
+  const {sandbox} = await open({as: mobiles.employee})
+  expect(screen.getByText('内购商城')).toBeTruthy()
+  await leaveAndReturn(async () => {
+    await sandbox.signIn(mobiles.shopper)
+    await sandbox.trouble('*/internal/current', {does: 'fail'})
+    await sandbox.trouble('*/home-stats', {does: 'fail'})
+    await refresh('user')
+  })
+  expect(screen.getByText('小满')).toBeTruthy()
+  expect(screen.queryByText('内购商城')).toBeNull()
+  expect(counter('收藏商品')).toHaveTextContent('0收藏商品')
+})
+
+describe('the staff status', () => {
+  const SLOW = {does: 'slow', ms: 1000, times: 1} as const
+  const general = {users: {90002: {employee: {isGeneralEmployee: true}}}}
+
+  test('is that for the newest merchant, whichever answer comes last', async () => {
+    const {sandbox} = await open({as: mobiles.employee, before: (one) => one.setData(general)})
+    expect(await storage.get('userMerchantId')).toBe('31')
+    await sandbox.trouble('*/internal/current', SLOW)
+    await turn(() => void refreshStaffStatus(32))
+    await turn(() => void refreshStaffStatus(33))
+    await pass(1000)
+    expect(await storage.get('userMerchantId')).toBe('33')
+    expect(getCommonData().employeeInfo.userMerchantId).toBe('33')
+  })
+
+  test('is dropped when it comes for somebody who has signed out', async () => {
+    const {sandbox} = await openPage('About', {}, {as: mobiles.employee})
+    await sandbox.trouble('*/internal/current', SLOW)
+    await turn(() => void refreshStaffStatus(31))
+    await turn(() => refresh('user', {}))
+    await pass(1000)
+    expect(getCommonData().employeeInfo).toEqual({})
+    expect(await storage.get('employeeInternal')).toBeNull()
+  })
+})
+
+test.each([
+  {application: null, opens: 'MerchantApply'},
+  {application: {status: 'DRAFT', authentication: {auditStatus: 'WAITING'}}, opens: 'MerchantAudit'},
+  {application: {status: 'ENABLED', authentication: {auditStatus: 'AUDIT_PASS'}}, opens: undefined},
+])('with the application $application a merchant finds $opens', async ({application, opens}) => {
+  const data = {users: {90001: {merchantApplication: application}}}
+  const {shown} = await open({before: (sandbox) => sandbox.setData(data)})
+  if (!opens) return expect(screen.queryByText('商家入驻')).toBeNull()
+  await press('商家入驻')
+  expect(shown().name).toBe(opens)
+})
+
+test.each([
+  {status: 'ENABLED', isPaid: true},
+  {status: 'EXPIRED', isPaid: false},
+])('a paid membership that is $status shows: $isPaid', async ({status, isPaid}) => {
+  const data = {users: {90001: {member: {paidServiceRecord: {paidServiceRecordStatusDict: status}}}}}
+  await open({before: (sandbox) => sandbox.setData(data)})
+  expect(!!screen.queryByText('VIP')).toBe(isPaid)
+})

@@ -1,0 +1,75 @@
+import {screen} from '@testing-library/react-native'
+import {WebView} from '@/platform/web-view'
+import type {WebViewState} from '@/platform/web-view'
+import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {change, openPage, press} from '@/testing/open-page'
+
+const mockGoBack = jest.fn()
+jest.mock('@/platform/web-view', () => ({
+  WebView({ref}: {ref: {current: object}}) {
+    ref.current = {goBack: mockGoBack}
+    return null
+  },
+}))
+beforeEach(() => mockGoBack.mockClear())
+
+const uri = 'https://other.example/a'
+const open = (params: Partial<RouteParams['WebPage']> = {}) => openPage('WebPage', {uri, ...params}, {over: ['About']})
+
+const view = () => screen.UNSAFE_getByType(WebView).props
+const report = (state: Partial<WebViewState>) =>
+  change(() => view().onNavigationStateChange({url: uri, title: '', loading: false, canGoBack: false, ...state}))
+const say = (...messages: string[]) => change(() => messages.forEach((data) => view().onMessage({nativeEvent: {data}})))
+
+test.each([
+  {handleBackPress: true, canGoBack: true, leaves: false},
+  {handleBackPress: true, canGoBack: false, leaves: true},
+  {handleBackPress: false, canGoBack: true, leaves: true},
+])('back and a message leave the page: $leaves, with $handleBackPress and $canGoBack', async ({leaves, ...given}) => {
+  for (const goBack of [() => press('返回'), () => say('{"height":640}')]) {
+    const {stack} = await open({title: '指南', options: {handleBackPress: given.handleBackPress}})
+    await report({canGoBack: given.canGoBack})
+    await goBack()
+    expect(stack()).toEqual(leaves ? ['Main', 'About'] : ['Main', 'About', 'WebPage'])
+  }
+  expect(mockGoBack).toHaveBeenCalledTimes(leaves ? 0 : 2)
+})
+
+test('messages close this page alone, however many come and from wherever', async () => {
+  const {stack} = await open()
+  await change(() => NavigationService.navigate('LiveList'))
+  const {onMessage} = view()
+  await change(() => onMessage({nativeEvent: {data: 'close'}}))
+  expect(stack()).toEqual(['Main', 'About', 'WebPage', 'LiveList'])
+  await change(NavigationService.goBack)
+  await say('close', 'close')
+  expect(stack()).toEqual(['Main', 'About'])
+})
+
+test('the header follows the page where it is asked to, and the way back stays without a title', async () => {
+  const handleUrlChange = jest.fn()
+  jest.spyOn(console, 'warn').mockImplementation() // that a function can't be stored with the screen
+  await open({title: '问诊', handleUrlChange, options: {usePageTitle: true, useDefaultTitle: '在线问诊'}})
+  expect(screen.getByRole('heading')).toHaveTextContent('问诊')
+  await report({title: '林医生'})
+  expect(screen.getByRole('heading')).toHaveTextContent('林医生')
+  await report({url: `${uri}/paid`})
+  expect(screen.getByRole('heading')).toHaveTextContent('在线问诊')
+  expect(handleUrlChange.mock.calls).toEqual([[uri], [`${uri}/paid`]])
+
+  await open()
+  await report({title: '林医生'})
+  expect(screen.queryByText('林医生')).toBeNull()
+  expect(screen.getByLabelText('返回')).toBeVisible()
+})
+
+test.each(['javascript:alert("https://")', 'file:///etc/hosts', ''])(
+  '"%s" loads nothing, and can be left',
+  async (uri) => {
+    const {stack} = await open({uri})
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
+    await press('返回')
+    expect(stack()).toEqual(['Main', 'About'])
+  },
+)

@@ -1,0 +1,11 @@
+import {toGrid, toGround} from './plan'
+import type {Point} from './plan'
+
+test.each<Point>([
+  [0, 0],
+  [420, -310],
+  [-5200, 8900],
+])('what stands at %d, %d is found again in its block', (...point) => {
+  const [u, v] = toGrid(toGround(point))
+  expect([u, v]).toEqual([expect.closeTo(point[0], 0), expect.closeTo(point[1], 0)])
+})

@@ -1,0 +1,57 @@
+import {AppState, NativeModules} from 'react-native'
+import * as apple from 'expo-apple-authentication'
+import {openOtherApp} from '../other-apps'
+import type {social as Phone} from '.'
+import {social as browser} from './index.web'
+
+jest.mock('../other-apps')
+jest.mock('expo-apple-authentication')
+
+/** As the app finds it at its start. */
+function open(module?: object): typeof Phone {
+  NativeModules.SocialShareModule = module
+  let phone: typeof Phone
+  jest.isolateModules(() => (phone = require('.').social))
+  return phone!
+}
+
+const infoOf = (channel: string, changes = {}) => ({
+  channel,
+  isChannelAppInstall: true,
+  isChannelSupport: true,
+  isSupportLogin: true,
+  ...changes,
+})
+
+test('offered is what is installed and can log in; a build without the module has only what the phone has itself', async () => {
+  jest.mocked(apple.isAvailableAsync).mockResolvedValue(true)
+  const known = [infoOf('wechat'), infoOf('qq', {isChannelAppInstall: false}), infoOf('sina', {isSupportLogin: false})]
+  expect(await open({getChannelInfo: async () => known}).getLoginChannels()).toEqual(['wechat', 'apple'])
+  expect(await open().getLoginChannels()).toEqual(['apple'])
+  await expect(open().login('wechat')).rejects.toMatchObject({reason: 'unavailable'})
+  expect(await browser.getLoginChannels()).toEqual([])
+  expect(openOtherApp).not.toHaveBeenCalled()
+})
+
+test('who returns without an answer has closed the other app', async () => {
+  jest.useFakeTimers()
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const login = open({login: () => new Promise(() => {})}).login('wechat')
+  const [, change] = listen.mock.lastCall!
+  change('background')
+  change('active')
+  jest.advanceTimersByTime(3000)
+  await expect(login).rejects.toMatchObject({reason: 'cancelled'})
+  jest.useRealTimers()
+})
+
+test.each([
+  {code: 'ERR_REQUEST_CANCELED', reason: 'cancelled'},
+  {code: 'ERR_REQUEST_FAILED', reason: 'failed'},
+])("Apple's login: $code", async ({code, reason}) => {
+  const signIn = jest.mocked(apple.signInAsync)
+  signIn.mockResolvedValueOnce({authorizationCode: 'a', identityToken: 'b', user: 'c'} as never)
+  expect(await open().login('apple')).toEqual({code: 'a', accessToken: 'b', openId: 'c'})
+  signIn.mockRejectedValueOnce(Object.assign(new Error(), {code}))
+  await expect(open().login('apple')).rejects.toMatchObject({reason})
+})
