@@ -8,7 +8,7 @@ export {expect} from '@playwright/test'
 
 /** On a first Home a guest is offered a free member card, as soon as the page stands. */
 export const refuseCard = (page: Page) =>
-  page.getByRole('dialog', {name: '送您一张会员卡'}).getByRole('button', {name: '关闭'}).click()
+  page.getByRole('dialog', {name: '送你一张会员卡'}).getByRole('button', {name: '关闭'}).click()
 
 /**
  * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and nothing is in its way:

@@ -55,7 +55,7 @@ function cardGift(): Drawing {
     `<clipPath id="edge">${rect(66, 28, 268, 250, WHITE, 16)}</clipPath>`,
     icon('crown-simple', 102, 62, 34, AMBER),
     element('text', {x: 126, y: 69, 'font-size': 19, fill: AMBER}, '松果湾药房'),
-    printLine('送您一张会员卡', [82, 88, 236, 40], {fill: AMBER, font: 32}),
+    printLine('送你一张会员卡', [82, 88, 236, 40], {fill: AMBER, font: 32}),
     element(
       'g',
       {'font-weight': 400},

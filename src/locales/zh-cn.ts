@@ -828,7 +828,7 @@ export const messages = {
   'member.myCollection.noCollection': '收藏为空',
   'member.myCollection.searchPlaceholder': '请输入关键字',
   'member.offer.open': '领取会员卡',
-  'member.offer.title': '送您一张会员卡',
+  'member.offer.title': '送你一张会员卡',
   'member.search.anyGiftQtySatisfied': '无门槛，可享{discount}件赠品',
   'member.search.brands': '品牌',
   'member.search.cart': '查看购物车',

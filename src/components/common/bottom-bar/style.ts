@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   // The margin keeps it at the foot of a page whose body is short.
-  bar: {marginTop: 'auto', borderTopWidth: 1, borderTopColor: '#F0F0F0', backgroundColor: '$white'},
+  bar: {marginTop: 'auto', borderTopWidth: 1, borderTopColor: '$colorBorder', backgroundColor: '$white'},
   strip: {position: 'absolute', left: 0, right: 0, backgroundColor: '$white', pointerEvents: 'none'},
   above: {paddingTop: 10, paddingBottom: 2, paddingHorizontal: '$pageMargin'},
   aboveText: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},

@@ -75,7 +75,7 @@ function Footer({renderFooter, btnText, style, rowStyle, ...button}: FooterProps
   if (renderFooter) return renderFooter()
   return (
     <View style={[styles.footer, rowStyle]}>
-      <Button type="primary" {...button} style={[styles.button, style]}>
+      <Button type="primary" capsule {...button} style={[styles.button, style]}>
         {btnText ?? t('order.pointPickModal.ok')}
       </Button>
     </View>

@@ -36,8 +36,8 @@ interface Props {
 export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, toggle, style, valueStyle}: Props) {
   const hasValue = !!value || value === 0
   const hasRight = hasValue || !!placeholder
-  // Of a fact one reads the value, of a control the label.
-  const isControl = !!(onPress || toggle)
+  // Of a fact one reads the value, of a control the label. A plain fact has no icon.
+  const isControl = !!(onPress || toggle || icon)
   // Beside a switch or a longer text, the value is a short one.
   const isShort = !!(toggle || hint)
   const content = (
@@ -59,7 +59,7 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
       {toggle && <Switch aria-label={label} {...toggle} />}
     </>
   )
-  const look = [styles.row, isControl ? styles.control : !icon && !isValidElement(value) && styles.fact, style]
+  const look = [styles.row, isControl ? styles.control : !isValidElement(value) && styles.fact, style]
   if (!onPress) return <View style={look}>{content}</View>
   return (
     <Touchable style={look} onPress={() => onPress()}>

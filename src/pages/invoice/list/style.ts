@@ -14,6 +14,6 @@ export const styles = createStyle({
     paddingVertical: 8,
     paddingHorizontal: '$pageMargin',
     borderTopWidth: 1,
-    borderTopColor: '#F0F0F0',
+    borderTopColor: '$colorBorder',
   },
 })

@@ -3,6 +3,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import {styles} from '../shared/style'
 import {Stores} from './stores'
 import {usePlace} from './use-place'
 
@@ -19,7 +20,7 @@ export default function NearbyStores() {
   const {shopLabel} = useRouteParams<'NearbyStore'>()
   const place = usePlace()
   return (
-    <PageContainer title={t('item.store.nearby')}>
+    <PageContainer title={t('item.store.nearby')} headerStyle={styles.header}>
       {place ? <Stores place={place} firstLabel={shopLabel} /> : <Skeleton kind="cards" />}
     </PageContainer>
   )

@@ -36,7 +36,7 @@ export function LabelFilter({labels, chosen, onChoose}: Props) {
   return (
     <View style={styles.filter}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
-        {(names.length ? names : [t('item.store.all')]).map((name) => (
+        {(chosen.length ? names : [t('item.store.all')]).map((name) => (
           <Tag key={name} viewStyle={styles.tag} textStyle={styles.tagText}>
             {name}
           </Tag>

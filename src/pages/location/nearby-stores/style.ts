@@ -6,7 +6,13 @@ export const styles = createStyle({
   mode: {height: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12},
   modeText: {fontSize: 13, lineHeight: 18, color: '$colorText'},
 
-  filter: {height: 44, flexDirection: 'row', backgroundColor: '$white', borderTopWidth: 1, borderTopColor: '#F0F0F0'},
+  filter: {
+    height: 44,
+    flexDirection: 'row',
+    backgroundColor: '$white',
+    borderTopWidth: 1,
+    borderTopColor: '$colorBorder',
+  },
   tags: {height: 43, alignItems: 'center', gap: 8, paddingHorizontal: 12},
   tag: {alignSelf: 'center', height: 24, paddingHorizontal: 8, borderRadius: 12, backgroundColor: '$primaryTint'},
   tagText: {fontSize: 12, lineHeight: 24, color: '$primaryDeep'},

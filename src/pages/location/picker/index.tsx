@@ -15,6 +15,7 @@ import {NavigationService} from '@/services/navigation'
 import {Nearby} from '../shared/nearby'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
 import {nameOf, PositionBar} from '../shared/position-bar'
+import {styles} from '../shared/style'
 import {useChoice} from '../shared/use-choice'
 import {OwnAddresses} from './own-addresses'
 
@@ -34,6 +35,7 @@ export default function PoiPicker() {
   return (
     <PageContainer
       title={t('address.poiPicker.title')}
+      headerStyle={styles.header}
       rightContent={
         <HeaderButton
           label={t('address.poiPicker.createAddress')}

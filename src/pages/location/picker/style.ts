@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   address: {gap: 4, paddingVertical: 12, marginHorizontal: 12},
-  ruled: {borderTopWidth: 1, borderTopColor: '#F0F0F0'},
+  ruled: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
   unplaced: {opacity: 0.5},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8},
   receiver: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
@@ -16,6 +16,6 @@ export const styles = createStyle({
     justifyContent: 'center',
     gap: 4,
     borderTopWidth: 1,
-    borderTopColor: '#F0F0F0',
+    borderTopColor: '$colorBorder',
   },
 })

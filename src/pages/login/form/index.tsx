@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {UpdatePrivacy} from '@/components/account/update-privacy'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
@@ -40,13 +39,7 @@ export default function LoginForm() {
           tabActiveTextStyle={styles.chosenTab}
           onChange={setTab}
         />
-        {/* Both stay: what was filled in waits there, and the phone's own login opens by itself only once. */}
-        <View style={tab !== 0 && styles.hidden}>
-          <QuickLogin {...{agree, setAgree, signIn}} />
-        </View>
-        <View style={tab !== 1 && styles.hidden}>
-          <PasswordLogin signIn={signIn} />
-        </View>
+        {tab === 0 ? <QuickLogin {...{agree, setAgree, signIn}} /> : <PasswordLogin signIn={signIn} />}
       </Sections>
       <Loading toast visible={isBusy} />
       <UpdatePrivacy {...consent} />

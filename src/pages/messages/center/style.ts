@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  rule: {height: 1, marginLeft: 72, backgroundColor: '$colorBorder'},
+  rule: {height: 1, marginLeft: 72, marginRight: 12, backgroundColor: '$colorBorder'},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
   icon: {width: 48, height: 48, borderRadius: 24},
   texts: {flex: 1, gap: 4},

@@ -27,5 +27,5 @@ export default function About() {
 }
 
 const styles = createStyle({
-  version: {paddingTop: 32, paddingBottom: 12},
+  version: {paddingVertical: 16},
 })
