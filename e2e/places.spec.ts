@@ -28,6 +28,20 @@ test('the map finds the places around its middle', async ({page}) => {
   await expect(page.getByRole('button', {name: /最近位置.*云和大厦/})).toBeVisible()
 })
 
+test('a map that is left in the middle of a zoom is there again on return', async ({page}) => {
+  const errors: string[] = []
+  page.on('pageerror', ({message}) => errors.push(message))
+  await page.goto('/')
+  for (const zoom of ['放大', '缩小']) {
+    await page.getByRole('button', {name: '梧桐里小区'}).click()
+    await page.getByRole('button', {name: zoom}).click()
+    await page.getByRole('button', {name: '返回'}).click()
+  }
+  await page.getByRole('tab', {name: '送药上门'}).click()
+  await expect(page.getByTestId('market-header').getByRole('button', {name: '梧桐里小区'})).toBeVisible()
+  expect(errors).toEqual([])
+})
+
 test('nearby stores: a filter, the map, and another place for this page alone', async ({page}) => {
   const store = (name: string) => page.getByText(`松果湾药房（${name}店）`)
   await page.goto('/nearby-stores')

@@ -54,6 +54,13 @@ test('loads, fails, and loads again', async () => {
   expect(result.current).toMatchObject({data: null, isError: false})
 })
 
+test.each([undefined, {}])('an answer of %j is null', async (answer) => {
+  const endpoint = async () => answer
+  const {result} = renderHook(() => ({...useAnswer(endpoint)}))
+  await act(() => {})
+  expect(result.current.data).toBeNull()
+})
+
 test('only the newest request counts, also while nothing is there yet', async () => {
   const {endpoint, requests} = createEndpoint()
   const {result} = renderHook(() => ({...useAnswer(endpoint)}))

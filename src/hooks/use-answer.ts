@@ -1,5 +1,6 @@
 import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
@@ -26,7 +27,8 @@ type Arguments<Payload> = void extends Payload
 
 /**
  * What an endpoint answers. It is asked when the screen is shown, on each return to it, and when the payload changes.
- * `data` is undefined until an answer has come, and null if it was empty. The old answer stays while a new one loads.
+ * `data` is undefined until an answer has come, and null if that was nothing or a record without fields. The old answer
+ * stays while a new one loads.
  *
  * The endpoint must stand outside of the component: a function made while drawing would be asked again and again.
  * With null nothing is asked: `useAnswer(user.id ? getOrders : null)`.
@@ -51,7 +53,8 @@ export function useAnswer<Answer, Payload = void>(
       async queryFn(context) {
         // Reading `signal` says that the answer counts only as long as a shown screen waits for it.
         void context.signal
-        return (await endpoint?.(payload as Payload)) ?? null
+        const answer = await endpoint?.(payload as Payload)
+        return answer === undefined || isEmptyObject(answer) ? null : answer
       },
       enabled: !!endpoint,
       subscribed: useIsScreenShownDeferred(),

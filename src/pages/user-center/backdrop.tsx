@@ -1,5 +1,6 @@
 import {memo} from 'react'
 import {StatusBar, View} from 'react-native'
+import {SafeTopInset} from '@/constants/settings'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
@@ -17,5 +18,13 @@ export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
     </NativeLinearGradient>
   )
 })
+
+/** The backdrop's upper end once more, above all that scrolls: else texts would pass below the phone's clock. */
+export const ClockGround = ({isPaid}: {isPaid: boolean}) =>
+  SafeTopInset > 0 && (
+    <View style={styles.clockGround}>
+      <Backdrop isPaid={isPaid} />
+    </View>
+  )
 
 const LightStatusBar = () => useIsScreenShown() && <StatusBar barStyle="light-content" />

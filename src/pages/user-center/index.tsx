@@ -6,7 +6,7 @@ import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {system} from '@/platform/system'
 import {useCommonData} from '@/services/common-data'
-import {Backdrop} from './backdrop'
+import {Backdrop, ClockGround} from './backdrop'
 import {Community} from './community'
 import {Counters} from './counters'
 import {Footer} from './footer'
@@ -48,6 +48,7 @@ export default function UserCenter() {
         <StaffServices isPending={isLookingForMerchant || isStaffStatusOpen} />
         <Footer />
       </ScrollView>
+      <ClockGround isPaid={isPaid} />
       <FloatingBalloon top={FLOAT_TOP} tabBarHeight={TAB_BAR_HEIGHT} />
     </PageContainer>
   )

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {Platform, StyleSheet, useWindowDimensions} from 'react-native'
+import {Platform, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Map, {Marker} from 'react-native-maps'
 import type {MapMarker as PhoneMarker} from 'react-native-maps'
 import {EDGES, isNear, METRE, toText} from './spots'
@@ -7,6 +7,9 @@ import type {MapMarker, MapProps, Spot} from './types'
 
 // On Android the map is Google's, which ends the whole app if the build has no key for it.
 const IS_THERE = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY
+
+/** Of a marker or a place only this: the map gets it as JSON, which a marker's picture can't become. */
+const toSpot = ({latitude, longitude}: Spot): Spot => ({latitude, longitude})
 
 export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children}: MapProps) {
   const map = useRef<Map>(null)
@@ -20,8 +23,9 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
 
   useEffect(() => {
     if (!isReady || !fitTo?.length) return
-    if (fitTo.length > 1) map.current?.fitToCoordinates([...fitTo], {edgePadding: EDGES})
-    else map.current?.animateCamera({center: fitTo[0]}) // a single spot would be shown as near as can be
+    const spots = fitTo.map(toSpot)
+    if (spots.length > 1) map.current?.fitToCoordinates(spots, {edgePadding: EDGES})
+    else map.current?.animateCamera({center: spots[0]}) // a single spot would be shown as near as can be
   }, [isReady, toText(fitTo)])
 
   if (!IS_THERE) return null
@@ -33,7 +37,12 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
         style={StyleSheet.absoluteFill}
         // The world is 256 points wide at zoom 0, and twice as wide with each further step.
         initialRegion={{...center, latitudeDelta: METRE, longitudeDelta: (360 * width) / 256 / 2 ** zoom}}
+        maxZoomLevel={18} // two spots in the same house would fill the screen with it
+        userInterfaceStyle="light" // like the app, also where the phone is dark
         toolbarEnabled={false}
+        // A tilted map's middle is not the place that it tells.
+        pitchEnabled={false}
+        rotateEnabled={false}
         scrollDuringRotateOrZoomEnabled={!onMoveEnd}
         onMapReady={() => setReady(true)}
         onRegionChangeComplete={({latitude, longitude}) => {
@@ -52,6 +61,9 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
   )
 }
 
+/** The map puts a marker up some frames later than React, and has no bubble to open before. */
+const MARKER_MS = 500
+
 function Pin({
   latitude,
   longitude,
@@ -64,7 +76,9 @@ function Pin({
 }: MapMarker & {isReady: boolean}) {
   const pin = useRef<PhoneMarker>(null)
   useEffect(() => {
-    if (isReady && hasBubble) pin.current?.showCallout()
+    if (!isReady || !hasBubble) return
+    const timer = setTimeout(() => pin.current?.showCallout(), MARKER_MS)
+    return () => clearTimeout(timer)
   }, [isReady, hasBubble, title, description])
   return (
     <Marker
@@ -76,7 +90,14 @@ function Pin({
       pinColor="#31B7AA"
       onPress={onPress}
     >
-      {picture}
+      {picture && (
+        <View collapsable={false} style={styles.picture}>
+          {picture}
+        </View>
+      )}
     </Marker>
   )
 }
+
+// Android draws a marker's first view as a picture of just that size, and would cut off the shadow around it.
+const styles = StyleSheet.create({picture: {padding: 12}})

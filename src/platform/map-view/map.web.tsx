@@ -25,6 +25,9 @@ const Town = L.GridLayer.extend({
   },
 }) as new (options: L.GridLayerOptions) => L.GridLayer
 
+/** A zoom that is under way when its page closes goes on, and throws if the map is gone by then. */
+const ZOOMING_MS = 500
+
 const toLatLng = ({latitude, longitude}: Spot) => L.latLng(latitude, longitude)
 
 export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children}: MapProps) {
@@ -41,7 +44,9 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
 
   useLayoutEffect(() => {
     const around = onMoveEnd ? 'center' : true
-    const created = L.map(box.current!, {
+    const place = box.current!.appendChild(document.createElement('div'))
+    place.className = 'map'
+    const created = L.map(place, {
       center: toLatLng(center),
       zoom,
       minZoom: 10,
@@ -57,11 +62,13 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
     L.control.zoom({position: 'bottomright', zoomInTitle: '放大', zoomOutTitle: '缩小'}).addTo(created)
     created.on('moveend', () => report(created))
     const sizes = new ResizeObserver(() => created.invalidateSize())
-    sizes.observe(box.current!)
+    sizes.observe(place)
     setMap(created)
     return () => {
       sizes.disconnect()
-      created.remove()
+      created.off('moveend')
+      place.remove()
+      setTimeout(() => created.remove(), ZOOMING_MS)
     }
   }, [])
 
@@ -84,7 +91,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
       <style href="map" precedence="default">
         {SHEET}
       </style>
-      <div ref={box} className="map" />
+      <div ref={box} />
       <span className="map-note">示意地图</span>
       {map && markers.map((marker) => <Marker key={marker.id} {...marker} map={map} />)}
       {children}

@@ -2,9 +2,12 @@ import type {Spot} from './types'
 
 export const METRE = 1e-5 // in degrees
 
+// A phone's map moves in whole pixels, which are up to two metres wide.
+const SLACK = 3 * METRE
+
 /** Less apart than anybody sees. */
 export const isNear = (one: Spot, other: Spot) =>
-  Math.abs(one.latitude - other.latitude) < METRE && Math.abs(one.longitude - other.longitude) < METRE
+  Math.abs(one.latitude - other.latitude) < SLACK && Math.abs(one.longitude - other.longitude) < SLACK
 
 /** The same for the same spots: a page makes them anew on every draw. */
 export const toText = (spots: readonly Spot[] = []) =>

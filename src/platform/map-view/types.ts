@@ -7,7 +7,7 @@ export interface Spot {
 
 export interface MapMarker extends Spot {
   id: number | string
-  /** What screen readers say, and what stands in the marker's bubble. */
+  /** What stands in the marker's bubble, and what screen readers say: on a phone only of a marker that has one. */
   title?: string
   /** A second line in the bubble. */
   description?: string

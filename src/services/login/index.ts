@@ -86,9 +86,9 @@ export async function jumpOutLogin() {
   const target = await storage.get(RETURN).catch(() => null)
   void storage.set(RETURN, '')
   if (!target) return
-  const {routeName = 'Home', params, userId} = readJson<Return>(target, {})
+  const {routeName, params, userId} = readJson<Return>(target, {})
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
-  else NavigationService.navigate(routeName, params)
+  else NavigationService.navigate(routeName ?? 'Home', params ?? undefined) // the address of a page with null can't be told
 }
 
 /**

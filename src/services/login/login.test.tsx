@@ -201,6 +201,7 @@ test.each([
   ['', 'ItemDetail'],
   ['{"routeName":', 'Home'],
   ['{}', 'Home'],
+  ['{"routeName":null,"params":null}', 'Home'],
 ])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
   await open('ItemDetail')
   await storage.set('authorized_from', stored)

@@ -48,7 +48,8 @@ const describe = (wanted: Search) => JSON.stringify([getCommonData().user.id, wa
 
 async function askForCard(wanted: Search): Promise<KnownCard> {
   const presence = await checkCards(wanted)
-  const {hasCardInfo = false, enableMerchant = false} = presence ?? {}
+  const hasCardInfo = !!presence?.hasCardInfo // null where the backend knows nothing
+  const enableMerchant = !!presence?.enableMerchant
   const card = hasCardInfo ? await getMemberCard(wanted.merchantId).catch(() => undefined) : undefined
   return {...card, hasCardInfo, enableMerchant}
 }

@@ -7,6 +7,7 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 import {Text} from '@/kit/text'
 import {storage} from '@/platform/storage'
 import {t} from '@/services/intl'
+import {isNumOrNumString} from '@/utils/number'
 import {readStoredJson} from '@/utils/stored-json'
 import {CountrySheet} from './country-sheet'
 import {styles} from './style'
@@ -21,7 +22,7 @@ interface Choice {
 
 async function readChoice(): Promise<Choice> {
   const {key, value} = await readStoredJson<Partial<Choice>>(AREA_STORAGE_KEY, {})
-  return key && value ? {key, value} : DEFAULT_AREA_CODE_MOBILE
+  return key && isNumOrNumString(value) ? {key, value} : DEFAULT_AREA_CODE_MOBILE
 }
 
 interface Props {

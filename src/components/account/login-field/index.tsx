@@ -53,8 +53,9 @@ export function LoginField({texts, pattern, last, passwdField = false, rules = [
         alignment: 'left',
         inputStyle: styles.input,
         style: [styles.field, !last && styles.line],
+        // While it can be read, the keyboard would write a password like a sentence.
+        ...(passwdField && {secureTextEntry: isHidden, extra: eye, autoCapitalize: 'none', autoCorrect: false}),
         ...fieldProps,
-        ...(passwdField && {secureTextEntry: isHidden, extra: eye}),
       }}
     />
   )

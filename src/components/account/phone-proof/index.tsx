@@ -10,6 +10,7 @@ import {MOBILE_NUMBER_REG, MOBILE_SMS_REG} from '@/constants/patterns'
 import {themes} from '@/constants/themes'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
+import {toMobile} from '@/utils/mobile'
 import {loginTexts} from './texts'
 import type {Proof, ProofTexts} from './texts'
 
@@ -75,7 +76,9 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
           texts={texts.mobile}
           pattern={MOBILE_NUMBER_REG}
           label={<AreaCodeMobile setMobilePre={(prefix) => void (beside.current.prefix = prefix)} />}
-          fieldProps={{maxLength: 11, keyboardType: 'phone-pad', autoComplete: 'tel'}}
+          normalize={toMobile}
+          // As a phone fills it in, the number has blanks and a country code.
+          fieldProps={{maxLength: '+86 199 0000 1234'.length, keyboardType: 'phone-pad', autoComplete: 'tel'}}
         />
       ) : (
         // It may be one that nobody could sign in with here: it came from another system, or from abroad.

@@ -17,8 +17,8 @@ const styles = createStyle({
 /** What a page posts to its own window reaches the app. */
 const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView.postMessage(text) };'
 
-/** A page that is given as HTML begins at "about:blank". */
-const mayLoad = (url: string) => /^https?:\/\/[^/]/i.test(url) || url === 'about:blank'
+/** A page that is given as HTML begins at "about:blank". An iPhone also asks for what a page shows in frames of its own. */
+const mayLoad = (url: string) => /^(https?:\/\/[^/]|about:(blank|srcdoc)$)/i.test(url)
 
 /** "navigateto://items/301/30101" opens that path in the app. */
 function openAppLink({url}: {url: string}) {

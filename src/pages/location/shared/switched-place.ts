@@ -17,9 +17,11 @@ export const saveSwitchedPlace = (place: SwitchedPlace) => storage.set(KEY, JSON
 
 export const forgetSwitchedPlace = () => void storage.remove(KEY).catch(console.error)
 
+const toText = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
 /** Nothing unless it can be used. */
 export async function readSwitchedPlace() {
-  const place = await readStoredJson<SwitchedPlace>(KEY, {})
-  const spot = toSpot(place.latitude, place.longitude)
-  return spot && {...place, ...spot}
+  const {latitude, longitude, name, adcode} = await readStoredJson<SwitchedPlace>(KEY, {})
+  const spot = toSpot(latitude, longitude)
+  return spot && {...spot, name: toText(name), adcode: toText(adcode)}
 }

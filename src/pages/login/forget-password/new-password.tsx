@@ -44,6 +44,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
             name="password"
             texts={{placeholder: 'user.forgetPassword.password', required: 'user.forgetPassword.pleaseSetPassword'}}
             passwdField
+            fieldProps={{autoComplete: 'new-password'}}
             rules={passwordRules()}
           />
           <LoginField
@@ -53,6 +54,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
               required: 'user.forgetPassword.pleaseEnterConfirmPassword',
             }}
             passwdField
+            fieldProps={{autoComplete: 'new-password'}}
             last
           />
         </FormBuilder>

@@ -24,7 +24,7 @@ const openLogin = ({before, ...options}: Options = {}) =>
 
 async function logInBySms(mobile: string) {
   await press(AGREE)
-  await fill('手机号', mobile)
+  await fill('手机号', `+86 ${mobile}`) // as a phone fills it in
   await proveNumber()
   await press(LOG_IN)
 }

@@ -31,7 +31,7 @@ async function countFavourites() {
 async function countEvaluations() {
   const waiting = await postApiTradeOrderCommentQueryPage(ONE)
   const done = await postApiTradeOrderCommentLinePage(ONE)
-  return waiting && done ? waiting.total + done.total : 0
+  return waiting && done ? (waiting.total || 0) + (done.total || 0) : 0
 }
 
 const countCards = async (area: Parameters<typeof boundCards>[0]) => (await boundCards(area))?.length

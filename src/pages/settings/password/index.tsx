@@ -49,7 +49,12 @@ export default function UpdatePassword() {
         <Section flush>
           <FormBuilder ref={form}>
             {passwordExist && (
-              <LoginField name="oldPassword" texts={{placeholder: 'user.updatePassword.oldPassword'}} passwdField />
+              <LoginField
+                name="oldPassword"
+                texts={{placeholder: 'user.updatePassword.oldPassword'}}
+                passwdField
+                fieldProps={{autoComplete: 'current-password'}}
+              />
             )}
             <LoginField
               name="newPassword"
@@ -58,6 +63,7 @@ export default function UpdatePassword() {
                 required: 'user.updatePassword.pleaseEnterNewPassword',
               }}
               passwdField
+              fieldProps={{autoComplete: 'new-password'}}
               rules={passwordRules()}
             />
             <LoginField
@@ -67,6 +73,7 @@ export default function UpdatePassword() {
                 required: 'user.updatePassword.pleaseEnterConfirmPassword',
               }}
               passwdField
+              fieldProps={{autoComplete: 'new-password'}}
               last
               rules={[{validator: repeatsNewPassword}]}
             />
