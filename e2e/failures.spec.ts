@@ -78,3 +78,14 @@ for (const data of [{}, null]) {
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })
 }
+
+test('a merchant of whose cards the backend knows nothing has none, and nobody waits for one', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.route('**/hasCardInfo', (route) => route.fulfill({json: {success: true, data: {hasCardInfo: null}}}))
+  await page.goto('/market')
+  await page.getByRole('tab', {name: '会员码'}).click()
+  await expect(page.getByText('当前定位商家暂不支持会员卡服务')).toBeVisible()
+})

@@ -116,8 +116,13 @@ function createFileSender(folder: string, rewriteStart: (html: string) => string
     packed.set(file, known)
     return known
   }
-  const isFile = (file: string) =>
-    file.startsWith(root + path.sep) && !!statSync(file, {throwIfNoEntry: false})?.isFile()
+  const isFile = (file: string) => {
+    try {
+      return file.startsWith(root + path.sep) && statSync(file).isFile()
+    } catch {
+      return false // nor is an address that is too long for a file's name
+    }
+  }
 
   return (url: string, response: ServerResponse) => {
     const [address = '/'] = url.split('?')

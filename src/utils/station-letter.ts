@@ -25,7 +25,7 @@ export function formatMessageData<Letter extends StationLetter>(letter: Letter) 
   return {
     message,
     getFieldFromTempMapping: (name: string) =>
-      message.noticeTemplate?.noticeTemplateMapping?.find(({occupyName}) => occupyName === name)?.value,
+      [message.noticeTemplate?.noticeTemplateMapping].flat().find((field) => field?.occupyName === name)?.value,
   }
 }
 

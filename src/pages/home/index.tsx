@@ -17,8 +17,9 @@ import {PATH, SCOPE, usePlatformSite} from './use-platform-site'
 
 export {prepare} from './use-platform-site'
 
-/** They leave the first moment to what the shopper waits for. */
+/** They wait until the page stands: what they load would take the line from it. One that doesn't come holds them up so long. */
 const LAYERS_AFTER_MS = 500
+const PAGE_PATIENCE_MS = 5000
 const Layers = later(() => import('./layers'), {failed: () => null})
 
 export default function Home() {
@@ -44,9 +45,9 @@ export default function Home() {
 
   const [hasLayers, setLayers] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setLayers(true), LAYERS_AFTER_MS)
+    const timer = setTimeout(() => setLayers(true), isDrawn ? LAYERS_AFTER_MS : PAGE_PATIENCE_MS)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isDrawn])
 
   return (
     <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>

@@ -27,7 +27,8 @@ const missing = <Busy />
 
 export default function Market() {
   const title = t('member.basic.market')
-  const {businessType = INITIAL_BUSINESS_TYPE} = useRouteParams<'Market'>()
+  // There are two malls, whatever an address says.
+  const businessType = useRouteParams<'Market'>().businessType === 'bbc' ? 'bbc' : INITIAL_BUSINESS_TYPE
   const isAskingForLocation = useLocationConsent() // after a link to this tab, Home has not been opened
   useDesignSite({businessType})
 

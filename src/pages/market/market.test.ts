@@ -37,6 +37,14 @@ test("it shows the site of the shopper's area, and publishes the merchant that i
   expect(shown()).toMatchObject({name: 'SearchPop', params: {from: '商城'}})
 })
 
+test.each(['', 'constructor'])(
+  'an address for the business type "%s" leads to the nearby stores',
+  async (businessType) => {
+    await openMarket({}, businessType)
+    expect(screen.getByText(CONTENT)).toBeTruthy()
+  },
+)
+
 test('a merchant with a site needs no lookup', async () => {
   const {sent} = await openMarket({before: () => publishMerchant(BEIJING)})
   expect(sent(LOOKUP)).toEqual([])

@@ -169,7 +169,7 @@ const SHEET = `
 .map-above {translate: -50% calc(-100% + 2px)}
 .map-pin {display: block; width: 36px; height: 45px}
 .map-bubble {position: absolute; bottom: calc(100% + 8px); left: 50%; translate: -50%; width: max-content; max-width: 240px;
-  padding: 8px 12px; border-radius: 10px; background: #fff; color: #6e6e6e; box-shadow: 0 2px 10px rgba(0, 0, 0, 0.16)}
+  padding: 8px 12px; border-radius: 10px; overflow-wrap: anywhere; background: #fff; color: #6e6e6e; box-shadow: 0 2px 10px rgba(0, 0, 0, 0.16)}
 .map-bubble b {display: block; color: #222; font-size: 14px; font-weight: 500}
 .map-note {position: absolute; left: 8px; bottom: 6px; font: 10px/14px system-ui, sans-serif; color: #5B6570; text-shadow: 0 0 3px #fff, 0 0 3px #fff;
   pointer-events: none}

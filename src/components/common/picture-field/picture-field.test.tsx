@@ -76,7 +76,7 @@ test('a picture that is removed on its way holds up no other, and is not stored'
   send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
   choose('1.png')
   await waitFor(() => expect(send).toHaveBeenCalled())
-  fireEvent.press(screen.getByLabelText('删除图片'))
+  fireEvent.press(await screen.findByLabelText('删除图片'))
   send.mockResolvedValueOnce(answer({x: '//host/2.png'}))
   choose('2.png')
   await waitFor(() => expect(stored).toEqual(['//host/2.png']))

@@ -13,7 +13,7 @@ export const styles = createStyle({
   logo: {flexShrink: 0, borderWidth: 1, borderColor: '#EDEDED'},
   beside: {flex: 1, justifyContent: 'center', gap: 8},
   nameRow: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
-  name: {flexShrink: 1, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
+  name: {flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
   distance: {flexShrink: 0, fontSize: 12, lineHeight: 20, color: '#9E9E9E'},
 
   // What finds no room goes to a second line, which the height hides: no tag is cut in two.
@@ -24,7 +24,7 @@ export const styles = createStyle({
 
   fact: {flexDirection: 'row', gap: 12},
   caption: {...small, color: '#9E9E9E'},
-  value: {...small, flex: 1, color: '$colorText', textAlign: 'right'},
+  value: {...small, flex: 1, minWidth: 0, color: '$colorText', textAlign: 'right'},
 
   footer: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$grayBackground'},
   way: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},

@@ -67,9 +67,17 @@ test('another place counts for this page alone, and until it closes', async () =
   expect(await storage.get('switchLocation')).toBeNull()
 })
 
-test.each(['{"latitude":"north"}', '[1]', 'no JSON'])('a stored place that says %s counts as none', async (text) => {
-  const {sent} = await open({}, {stored: {switchLocation: text}})
-  expect(sent(SEARCH)).toMatchObject([{body: {cityId: '310100'}}])
+test.each(['{"latitude":"north"}', '{"latitude":999,"longitude":121}', '[1]', 'no JSON'])(
+  'a stored place that says %s counts as none',
+  async (text) => {
+    const {sent} = await open({}, {stored: {switchLocation: text}})
+    expect(sent(SEARCH)).toMatchObject([{body: {cityId: '310100'}}])
+  },
+)
+
+test('a stored place whose name and code are no texts does without them', async () => {
+  const {sent} = await open({}, {stored: {switchLocation: '{"latitude":40,"longitude":116,"name":{},"adcode":5}'}})
+  expect(sent(SEARCH)).toMatchObject([{body: {location: {lat: 40, lon: 116}, cityId: ''}}])
 })
 
 test('labels that failed to come can be asked for again', async () => {

@@ -1,4 +1,5 @@
 import {storage} from '@/platform/storage'
+import {toText} from '@/utils/json'
 import {toSpot} from '@/utils/spot'
 import {readStoredJson} from '@/utils/stored-json'
 
@@ -16,8 +17,6 @@ interface SwitchedPlace {
 export const saveSwitchedPlace = (place: SwitchedPlace) => storage.set(KEY, JSON.stringify(place))
 
 export const forgetSwitchedPlace = () => void storage.remove(KEY).catch(console.error)
-
-const toText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** Nothing unless it can be used. */
 export async function readSwitchedPlace() {

@@ -10,6 +10,12 @@ test.each([
     leadsOn: false,
   },
   {
+    content: '{"title":{},"targetUrl":5,"noticeTemplate":{"content":5,"noticeTemplateMapping":[null]}}',
+    title: '发货提醒',
+    text: undefined,
+    leadsOn: false,
+  },
+  {
     content: '{"title":"已发货","targetUrl":"/about","noticeTemplate":{"content":"<p>包裹&amp;<b>赠品</b></p>"}}',
     title: '已发货',
     text: '包裹&amp;赠品',
