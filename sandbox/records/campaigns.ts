@@ -30,6 +30,12 @@ export type ThresholdCampaign = Basics & {
 } & (
     | {playType: 'FULL_DEDUCTION'; displayKey: 'deduction'; deduction: Fen}
     | {playType: 'FULL_OFF'; displayKey: 'percent.discount'; percent: number}
-    | {playType: 'FULL_GIFT'; displayKey: 'emit.free.gift'; giftSkuIds: number[]}
-    | {playType: 'PROMOTION_EXCHANGE'; displayKey: 'emit.exchange'; giftSkuIds: number[]; exchangePrice: Fen}
+    | (Rewards & {playType: 'FULL_GIFT'; displayKey: 'emit.free.gift'})
+    | (Rewards & {playType: 'PROMOTION_EXCHANGE'; displayKey: 'emit.exchange'; exchangePrice: Fen})
   )
+
+/** What the buyer chooses from, and how many pieces of it they may take. */
+interface Rewards {
+  giftSkuIds: number[]
+  pieces: number
+}

@@ -56,6 +56,13 @@ export interface CartLine {
   id: number
   shopSkuId: number
   skuQty: number
+  /** Missing: it is ticked. */
+  isSelected?: boolean
+  /** The campaign that the buyer has chosen for it; null: none. Missing: the first that it can count for. */
+  shopCampaignId?: number | null
+  platformCampaignId?: number | null
+  /** It is a gift or an exchange purchase of this campaign. */
+  rewardOf?: number
 }
 
 /** Its points are the user's own. */

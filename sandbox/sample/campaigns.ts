@@ -34,8 +34,9 @@ export function campaigns(now: number): Campaign[] {
     {id: 812, name: '母婴护理多件折', ...ofShop, playType: 'FULL_OFF', playTags: '2件8.5折',
       productIds: range(901, 909), displayKey: 'percent.discount', threshold: {quantity: 2}, percent: 85},
     {id: 813, name: '买血糖仪送药盒', ...ofShop, playType: 'FULL_GIFT', playTags: '满149赠药盒',
-      productIds: [702], displayKey: 'emit.free.gift', threshold: {fee: 149_00}, giftSkuIds: [15031, 15032, 15033]},
+      productIds: [702], displayKey: 'emit.free.gift', threshold: {fee: 149_00}, giftSkuIds: [15031, 15032, 15033], pieces: 1},
     {id: 814, name: '额温计加价换购', ...ofShop, playType: 'PROMOTION_EXCHANGE', playTags: '9.9元换购',
-      productIds: [703], displayKey: 'emit.exchange', threshold: {fee: 89_00}, giftSkuIds: [1041, 11081], exchangePrice: 9_90},
+      productIds: [703], displayKey: 'emit.exchange', threshold: {fee: 89_00}, giftSkuIds: [1041, 11081], pieces: 2,
+      exchangePrice: 9_90},
   ]
 }

@@ -1,4 +1,4 @@
-import type {Coupon, CouponCampaign} from '../records/coupons'
+import type {Coupon, CouponCampaign, OwnedCoupon} from '../records/coupons'
 import type {User} from '../records/users'
 import {fail, newId} from '../service'
 import {DAY} from '../time'
@@ -29,3 +29,7 @@ export function receiveCoupon(coupon: Coupon, campaign: CouponCampaign, user: Us
   const endAt = now + coupon.validDays * DAY
   user.coupons.push({id: newId(), couponId: coupon.id, status: 'NOTUSE', startAt: now, endAt})
 }
+
+/** What a user has of a coupon's state: an unused one expires. */
+export const statusOfOwned = ({status, endAt}: OwnedCoupon, now: number) =>
+  status === 'NOTUSE' && now >= endAt ? 'INVALID' : status

@@ -1,3 +1,5 @@
+import type {Fen} from '../money'
+import type {Product} from '../records/goods'
 import type {Position, Shop} from '../records/shops'
 
 const STORE_REACH_KM = 3
@@ -17,3 +19,17 @@ export const delivers = (shop: Shop, position: Position) =>
 
 /** One can walk into it. The others are warehouses. */
 export const isStore = ({shopType}: Shop) => shopType === 'O2O' || shopType === 'POS'
+
+const WAYS = {RAPID: 'RAPID', CITY: 'CITY', SELF: 'SITE_PICK_UP', EXPRESS: 'SITE_SHIPPING'}
+
+/** How a product gets to the buyer, as its page and the cart name the ways. What isn't delivered has none. */
+export function deliveryWaysOf({shipType}: Shop, {itemType, transportMethod}: Product) {
+  if (itemType === 'SERVICE' || itemType === 'VIRTUAL') return []
+  return transportMethod === 'COLD_CHAIN' ? ['COLD_CHAIN_SELF_RAPID'] : shipType.map((way) => WAYS[way])
+}
+
+/** What it costs to deliver one shop's goods. */
+export function freightOf(shop: Shop, amount: Fen): Fen {
+  const [fee, freeFrom] = isStore(shop) ? [5_00, 49_00] : [8_00, 69_00]
+  return amount >= freeFrom ? 0 : fee
+}

@@ -53,3 +53,7 @@ export function quantityOf(asked: number | string, {adjustStep, unitName}: Produ
     fail('trade.quantity.invalid', `购买数量须为${adjustStep}${unitName}的整数倍`)
   return quantity
 }
+
+/** What the check of a purchase says to so much of a medicine. */
+export const qualityLimitOf = ({quota = Infinity, qualityLimitFlag}: Product, quantity: number) =>
+  quantity > quota ? `LIMIT_REACHED:该药品每人每天限购${quota}件。` : (qualityLimitFlag ?? 'GREEN')

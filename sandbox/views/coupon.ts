@@ -1,23 +1,70 @@
 import type {MemberCoupon} from '@/api/coupon'
 import {toYuan} from '../money'
 import type {Data} from '../records'
-import type {Coupon} from '../records/coupons'
+import type {Coupon, OwnedCoupon} from '../records/coupons'
+import type {User} from '../records/users'
+import {refusalOf, statusOfOwned} from '../trade/coupons'
 import {goodsOf} from '../trade/goods'
 
 /** A coupon as lists show it. */
 export const couponEntry = (data: Data, coupon: Coupon): MemberCoupon => ({
-  coupon: {id: coupon.id, couponId: coupon.id, couponName: coupon.name, couponTypeDict: coupon.benefit.type},
+  id: coupon.id,
+  coupon: {
+    id: coupon.id,
+    couponId: coupon.id,
+    couponName: coupon.name,
+    couponTypeDict: coupon.benefit.type,
+    notes: coupon.notes,
+    durationTypeDict: 'FIXDAY',
+    validDays: coupon.validDays,
+    intervalDays: 0,
+  },
   discount: {
     discountGroupDict: coupon.group,
-    discountContents: [{discount: {fee: {value: {value: valueOf(coupon)}}}}],
+    discountContentTypeDict: coupon.benefit.type === 'ITEM' ? 'ITEM' : undefined,
+    discountContents: [{discount: {fee: {value: {value: valueOf(coupon)}}}, useCondition: conditionOf(coupon)}],
   },
   couponContent: contentOf(data, coupon),
 })
+
+/** One that a user has: it is valid between two dates. */
+export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): MemberCoupon {
+  const entry = couponEntry(data, data.coupons[own.couponId])
+  return {
+    ...entry,
+    id: own.id,
+    coupon: {
+      ...entry.coupon,
+      couponStatus: statusOfOwned(own, now),
+      durationTypeDict: null,
+      startTime: own.startAt,
+      endTime: own.endAt,
+      unavailableReason: own.status === 'FREEZE' ? '待付款订单正在使用' : undefined,
+    },
+  }
+}
+
+/** What the cart offers, for one shop or for all of them: coupons to receive, and those that are the user's already. */
+export function cartCoupons(data: Data, user: User, now: number, shopId?: number): MemberCoupon[] {
+  const fits = ({group, shopIds}: Coupon) =>
+    shopId ? group === 'SHOP' && shopIds?.includes(shopId) : group === 'PLATFORM'
+  const own = user.coupons.filter((one) => fits(data.coupons[one.couponId]) && statusOfOwned(one, now) === 'NOTUSE')
+  const offers = Object.values(data.couponCampaigns).flatMap((campaign) =>
+    campaign.couponIds
+      .map((id) => data.coupons[id])
+      .filter((coupon) => fits(coupon) && !refusalOf(coupon, campaign, user, now))
+      .map((coupon) => ({...couponEntry(data, coupon), promotionCampaignID: campaign.id, endTime: campaign.endAt})),
+  )
+  return [...offers, ...own.map((one) => ownCouponEntry(data, one, now))]
+}
 
 function valueOf({benefit}: Coupon) {
   if (benefit.type === 'CASH') return toYuan(benefit.amount)
   return benefit.type === 'DISCOUNT' ? benefit.percent / 10 : 0
 }
+
+const conditionOf = ({threshold}: Coupon) =>
+  threshold ? JSON.stringify({operator: 'AND', conditions: [{left: 'AMOUNT', right: String(toYuan(threshold))}]}) : null
 
 function contentOf(data: Data, {benefit, threshold}: Coupon) {
   if (benefit.type === 'ITEM') return goodsOf(data, benefit.shopSkuId).product.name

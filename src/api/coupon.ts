@@ -1,33 +1,90 @@
 import {get, post} from './endpoint'
+import type {QueryCondition, QueryParams} from './query-conditions'
+import type {PagedResult} from './types'
 
 export const getAllcoupon = post('/api/coupon/web/coupon/bachMemberReceiveCoupon', {ignoreMerchantId: true})
 export const getApiMarketingCampaign = get('/api/marketing/web/play/search/marketing/campaign')
-export const postApiCouponWebCouponGetCouponGoodsInfo = post('/api/coupon/web/coupon/queryCouponItem')
+
+/** What a coupon for goods gives. */
+export interface CouponGoods {
+  itemList?: {id: number; shopId: number; skuList?: {id: number; eachQty?: number | null}[] | null}[] | null
+}
+
+export const postApiCouponWebCouponGetCouponGoodsInfo = post<CouponGoods | null, {couponId?: number}>(
+  '/api/coupon/web/coupon/queryCouponItem',
+)
 export const postApiCouponWebCouponMemberReceiveCoupon = post('/api/coupon/web/coupon/memberReceiveCoupon')
 export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon')
-export const postApiCouponWebCouponPagingMemberCoupon = post('/api/coupon/web/coupon/pagingMemberCoupon')
-export const postApiCouponWebCouponQueryMemberCouponInfo = post('/api/coupon/web/coupon/queryMemberCouponInfo')
-export const postApiCouponWebCouponReceiveCoupon = post('/api/coupon/web/coupon/receiveCoupon')
+
+export interface MemberCouponQuery {
+  couponStatus?: QueryCondition<CouponStatus>
+  queryParams?: QueryParams
+}
+
+/** The user's own. */
+export const postApiCouponWebCouponPagingMemberCoupon = post<PagedResult<MemberCoupon> | null, MemberCouponQuery>(
+  '/api/coupon/web/coupon/pagingMemberCoupon',
+)
+
+export interface MemberCouponStats {
+  availableQty?: number | null
+  usedQty?: number | null
+  invalidQty?: number | null
+}
+
+export const postApiCouponWebCouponQueryMemberCouponInfo = post<MemberCouponStats | null>(
+  '/api/coupon/web/coupon/queryMemberCouponInfo',
+)
+
+/** Exchanges a code. */
+export const postApiCouponWebCouponReceiveCoupon = post<unknown, {couponCode: string}>(
+  '/api/coupon/web/coupon/receiveCoupon',
+)
 export const postApiMarketingCampaignById = post('/api/marketing/web/play/join/perfect/information', {
   ignoreMerchantId: true,
 })
 export const postApiPlayJoinMemberCardGift = post('/api/marketing/web/play/join/memberCardGift/information')
 
-/** A coupon as lists show it. */
+/** "FREEZE": an unpaid order holds it. */
+export type CouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID'
+
+/** A coupon as lists show it. Times are in milliseconds. */
 export interface MemberCoupon {
+  /** Of the row. */
+  id?: number
   coupon?: {
     id?: number
     /** Where it has one, requests name the coupon by this. */
     couponId?: number | null
-    couponName?: string
-    /** "CASH", "DISCOUNT", "SHIPPING", "ITEM" … */
-    couponTypeDict?: string
-  }
+    couponName?: string | null
+    /** None: it is not the user's yet. */
+    couponStatus?: CouponStatus | null
+    /** "CASH", "DISCOUNT", "SHIPPING", "LIVE"; "ITEM" stands for goods. */
+    couponTypeDict?: string | null
+    /** Where there is one, it counts in place of the type. */
+    extendType?: string | null
+    notes?: string | null
+    /** "FIXDAY": for so many days after the receipt. Else between two dates. */
+    durationTypeDict?: string | null
+    validDays?: number | null
+    /** Between the receipt and the first valid day. */
+    intervalDays?: number | null
+    /** When the user's own can be used. */
+    startTime?: number | null
+    endTime?: number | null
+    /** The same for everybody's. */
+    couponStartDate?: number | null
+    couponEndDate?: number | null
+    unavailableReason?: string | null
+  } | null
   discount?: {
-    discountGroupDict?: 'SHOP' | 'PLATFORM' | 'SKU'
-    /** The first tells what it is worth: yuan, or the tenths of the price that are left to pay. */
-    discountContents?: {discount?: {fee?: {value?: {value?: number | string | null}}}}[] | null
-  }
+    discountGroupDict?: 'SHOP' | 'PLATFORM' | 'SKU' | null
+    /** "ITEM" stands for goods. */
+    discountContentTypeDict?: string | null
+    /** Only the first counts. */
+    discountContents?: CouponContent[] | null
+    tool?: {toolCodeDict?: string | null} | null
+  } | null
   /** In a few words: "满59元可用". */
   couponContent?: string | null
   /** Until when it can be received. */
@@ -35,13 +92,34 @@ export interface MemberCoupon {
   promotionCampaignID?: number
 }
 
+export interface CouponContent {
+  /** What it is worth: yuan, or the tenths of the price that are left to pay. */
+  discount?: {fee?: {value?: {value?: number | string | null} | null} | null} | null
+  /** JSON of a `CouponCondition`. */
+  useCondition?: string | null
+}
+
+/** What must be bought: yuan, or pieces. */
+export interface CouponCondition {
+  operator?: string
+  conditions?: {left?: 'AMOUNT' | 'QUANTITY'; right?: string | number}[]
+}
+
 export interface CampaignCouponGroup {
   promotionCampaignID: number
   coupons?: MemberCoupon[] | null
 }
 
-/** What can still be received. */
+/** `merchantId` asks for one merchant's. */
+export interface OfferQuery {
+  campaignIds?: (number | string)[]
+  merchantId?: number | string
+  pageNo?: number
+  pageSize?: number
+}
+
+/** What can still be received: by campaign, or page by page. */
 export const postNewApiCouponWebCouponPagingAvailableCoupon = post<
-  CampaignCouponGroup[] | null,
-  {campaignIds?: (number | string)[]}
+  CampaignCouponGroup[] | PagedResult<MemberCoupon> | null,
+  OfferQuery
 >('/api/promotion/web/coupon/queryCouponCenterOfCampaignCoupon')

@@ -29,14 +29,20 @@ export interface CampaignQuery {
 export const postApiPromotionWebCampaignPagingPromotionCampaign = post<PagedResult<PromotionCampaign>, CampaignQuery>(
   '/api/promotion/web/campaign/pagingPromotionCampaign',
 )
+/** In what a campaign holds. "SPECIFY_CONTAINS": only there. */
+export interface CampaignScope {
+  itemScopeType?: DiscountScopeModeDict | null
+  shopScopeType?: DiscountScopeModeDict | null
+  shopIds?: number[] | null
+}
+
 export const postApiPromotionWebCampaignScopeType = (campaignId: number | string) =>
-  post(path`/api/promotion/web/campaign/scope/type?campaignId=${campaignId}`, {ignoreMerchantId: true})
+  post<CampaignScope | null>(path`/api/promotion/web/campaign/scope/type?campaignId=${campaignId}`, {
+    ignoreMerchantId: true,
+  })
 export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {id: number | string}>(
   '/api/promotion/web/campaign/simpleInfo',
   {payloadIn: 'query'},
-)
-export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post(
-  '/api/promotion/web/coupon/batchReceiveCampaignCoupon',
 )
 export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon')
 
@@ -46,6 +52,12 @@ export interface CouponReceiveRequest {
   /** None for a guest, whom the backend then sends to the login. */
   userID?: number
 }
+
+/** `couponIds` are those that were refused. */
+export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post<
+  {isSuccess?: boolean; couponIds?: number[] | null} | null,
+  CouponReceiveRequest[]
+>('/api/promotion/web/coupon/batchReceiveCampaignCoupon')
 
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post<unknown, CouponReceiveRequest>(
   '/api/promotion/web/coupon/receiveCampaignCoupon',

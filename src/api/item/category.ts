@@ -17,6 +17,7 @@ export interface FrontCategoryQuery {
   level?: number
   /** Asks for its children. */
   parentId?: number
+  shopId?: number | string
   /** Asks for these themselves, each with its children. */
   parentIds?: number[]
 }
@@ -25,7 +26,25 @@ export const postApiItemCategoryFrontCategoryPage = post<
   Partial<PagedResult<FrontCategory>> | null,
   FrontCategoryQuery
 >('/api/item/category/front-category/page')
-export const postApiItemCategoryShopPage = post('/api/item/category/shop/page')
+
+export interface ShopCategory {
+  id: number
+  name: string
+  /** Of the mall's own categories, which it stands for. */
+  categoryIdList?: number[] | null
+}
+
+export interface ShopCategoryQuery {
+  shopId?: number | string
+  level: 1 | 2
+  parentId?: number
+  pageSize: number
+}
+
+/** The categories that a shop has made for itself. */
+export const postApiItemCategoryShopPage = post<Partial<PagedResult<ShopCategory>> | null, ShopCategoryQuery>(
+  '/api/item/category/shop/page',
+)
 export const getApiItemCategoryPage = get('/api/item/category/page')
 export const getApiItemCategorySalePolicyQueryByCategory = get('/api/item/category/sale-policy/queryByCategory')
 export const postApiItemCategoryShopIds = post('/api/item/category/shop/ids')

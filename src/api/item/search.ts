@@ -33,7 +33,15 @@ export interface FrontItem {
   playTags?: string | number | null
   campaignStartAt?: number | null
   campaignEndAt?: number | null
-  campaigns?: {playType?: string; playTags?: string | number | null; memberPrice?: number | null}[] | null
+  campaigns?:
+    | {
+        playType?: string
+        playTags?: string | number | null
+        memberPrice?: number | null
+        /** Those that take part, if not all. */
+        skus?: {skuId: number}[] | null
+      }[]
+    | null
 
   /** 0: sold out. */
   inStock?: number | null
@@ -64,7 +72,12 @@ export interface FrontItem {
   shipType?: string[] | null
   transportMethod?: string | null
   /** Whether somebody shows it in a live stream right now. */
-  shopItemLiveStatusTO?: {living?: boolean; liveStreamingList?: {outNo?: string | number}[] | null} | null
+  shopItemLiveStatusTO?: LiveStatus | null
+}
+
+export interface LiveStatus {
+  living?: boolean
+  liveStreamingList?: {outNo?: string | number}[] | null
 }
 
 export interface FrontItemQuery {
@@ -93,11 +106,61 @@ export interface FrontItemQuery {
   geoLocation?: {lon?: number; lat?: number}
 }
 
-export const postApiItemSearchFrontItem = post<PagedResult<FrontItem>, FrontItemQuery>('/api/item/search/front-item', {
-  ignoreMerchantId: true,
-})
-export const postApiItemSearchSmartFrontItem = post('/api/item/search/smart/front-item', {ignoreMerchantId: true})
-export const postApiItemSearchSuggest = post('/api/item/search/suggest')
+/** What the search page asks beside that. */
+export interface ItemSearchQuery extends Omit<FrontItemQuery, 'frontCategoryId' | 'inStock'> {
+  inStock?: boolean
+  frontCategoryId?: number | string
+  barcode?: string
+  campaignId?: number
+  couponId?: number | string
+  shopIds?: (number | string)[]
+  /** Missing: the best match first. */
+  sortType?: string
+  brandIds?: (number | string)[]
+  /** "规格:24粒" */
+  attributes?: string[]
+  lowPrc?: number
+  highPrc?: number
+  shopBusinessType?: string
+  shopType?: string
+  commerceType?: string
+  /** Of a shop's own categories. */
+  shopCategoryId?: number
+  shopCategoryIds?: number[]
+  /** Asks also for what the filters offer. */
+  fetchAggregation?: boolean
+}
+
+export interface NamedKey {
+  key: number | string
+  name: string
+}
+
+/** Of which values the filters can choose. Each list counts all that the words find. */
+export interface SearchAggregations {
+  attributes?: {group: string; nameAndCounts?: {name: string; count?: number}[] | null}[] | null
+  brands?: NamedKey[] | null
+  frontCategories?: NamedKey[] | null
+  /** What the query itself has chosen already. */
+  chosen?: (Partial<NamedKey> & {type: 'BRAND' | 'ATTRIBUTE' | 'FRONT_CATEGORY' | 'MERCHANT_CATEGORY'})[] | null
+  shopBusinessTypes?: {key: string; count?: number}[] | null
+  shopTypes?: {key: string; count?: number}[] | null
+  commerceTypes?: {key: string; count?: number}[] | null
+}
+
+export type ItemSearchResult = PagedResult<FrontItem> & SearchAggregations
+
+export const postApiItemSearchFrontItem = post<ItemSearchResult, FrontItemQuery | ItemSearchQuery>(
+  '/api/item/search/front-item',
+  {ignoreMerchantId: true},
+)
+export const postApiItemSearchSmartFrontItem = post<ItemSearchResult, ItemSearchQuery>(
+  '/api/item/search/smart/front-item',
+  {ignoreMerchantId: true},
+)
+export const postApiItemSearchSuggest = post<{keyword: string}[] | null, {keyword: string; pageSize: number}>(
+  '/api/item/search/suggest',
+)
 
 export interface RecommendQuery extends Partial<
   Pick<FrontItemQuery, 'pageNo' | 'pageSize' | 'inStock' | 'shopId' | 'geoLocation' | 'districts'>

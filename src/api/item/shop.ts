@@ -95,8 +95,40 @@ export const postApiItemSearchShopLabel = post<Record<string, string> | null, {p
   '/api/item/search/shop-label',
 )
 
+/** Who answers questions in a store. */
+export interface StoreContact {
+  pharmacistName?: string | null
+  /** The picture of a code that leads to them. */
+  pharmacistDimensionalBarcode?: string | null
+  /** In place of the store's name. */
+  name?: string | null
+  pharmacistProfile?: string | null
+}
+
+export interface Pharmacist extends StoreContact {
+  /** Pictures. */
+  registrationCertificate?: string | null
+  pharmacistCertificate?: string | null
+  pharmacistNo?: string | null
+}
+
 /** A shop's own record. It writes the place in other fields than the search. */
-export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' | 'event'> {
+export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' | 'event' | 'address'> {
+  /** "PLATFORM_DISABLE": the platform has closed it. */
+  qualityControlStatus?: string | null
+  businessType?: string | null
+  /** In yuan: smaller orders aren't delivered. */
+  minimumFee?: number | null
+  mobile?: string | null
+  address?: {fullAddress?: string | null} | string | null
+  /** When its riders deliver. */
+  rapidStartTime?: string | null
+  rapidEndTime?: string | null
+  /** What it says of itself. */
+  desc?: string | null
+  isFollowed?: boolean | null
+  doctors?: Pharmacist[] | null
+  customers?: StoreContact[] | null
   districtList?: Partial<DistrictEntry>[] | null
   /** What follows the districts. */
   siteAddress?: string | null

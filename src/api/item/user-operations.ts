@@ -3,10 +3,26 @@ import type {PagedResult} from '../types'
 
 // Favourites, followed stores, likes and the browsing history.
 
-export const postApiItemContentUpCreate = post('/api/item/content/up/create', {focusLogin: true})
-export const postApiItemContentUpBatchCancel = post('/api/item/content/up/batch-cancel', {focusLogin: true})
+type Target = 'SHOP' | 'ITEM' | 'ARTICLE'
+
+/** "CONCERN" follows a store. */
+export type UserOperation = 'CONCERN' | 'FAVORITES' | 'LOOK' | 'THUMB_UP'
+
+export const postApiItemContentUpCreate = post<
+  unknown,
+  {opType: UserOperation; targetId: number; targetType: Target; shopName?: string; itemName?: string}
+>('/api/item/content/up/create', {focusLogin: true})
+export const postApiItemContentUpBatchCancel = post<
+  unknown,
+  {opType: UserOperation; targetId: number[]; targetType: Target; id?: number}
+>('/api/item/content/up/batch-cancel', {focusLogin: true})
 export const postApiItemContentUpCancel = post('/api/item/content/up/cancel')
-export const getApiItemContentUpListIsOp = get('/api/item/content/up/list-is-op')
+
+/** What the user has done with a store, an item or, with their ids joined by commas, with several articles. */
+export const getApiItemContentUpListIsOp = get<
+  {targetId: number; operated?: UserOperation[] | null}[] | null,
+  {targetId: number | string; targetType: Target}
+>('/api/item/content/up/list-is-op')
 export const getApiItemContentUpPageUPItem = get<
   PagedResult<unknown> | null,
   {pageNo: number; pageSize: number; itemName: string; targetType: 'ITEM'; opType: 'FAVORITES' | 'LOOK'}

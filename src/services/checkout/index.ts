@@ -1,12 +1,14 @@
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {refresh} from '@/services/common-data'
+import type {PreOrderRedirectParams} from './redirect'
 
 /**
  * What the buyer has chosen for the order that they are about to confirm. Whoever opens the checkout replaces it whole;
  * the pages that it leads to write their own field and keep the others.
  */
 export interface CheckoutCommonData {
+  redirectParams?: PreOrderRedirectParams
   selectedAddress?: ReceiveAddress | null
   /** By shop. An empty record: no invoice is wanted. */
   selectedInvoices?: SelectedInvoices

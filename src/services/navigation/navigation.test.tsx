@@ -59,10 +59,10 @@ test('before the navigator is there, nothing happens', () => {
 
 test('navigate returns to a screen that is open, push opens it anew, replace takes the place of the last one', () => {
   start()
-  act(() => navigate('Search', {word: '口罩'}))
+  act(() => navigate('Search', {keyword: '口罩'}))
   act(() => navigate('Orders'))
-  act(() => navigate('Search', {word: '维生素'}))
-  expect(NavigationService.getParams()).toEqual({word: '维生素'})
+  act(() => navigate('Search', {keyword: '维生素'}))
+  expect(NavigationService.getParams()).toEqual({keyword: '维生素'})
   act(() => push('Search'))
   act(() => push('Search'))
   act(() => replace('Orders'))

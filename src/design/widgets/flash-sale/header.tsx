@@ -29,7 +29,11 @@ interface Props extends SaleHeaderSettings {
 export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, ...props}: Props) {
   const src = columnTitleType === 'customization' && columnTitleImage?.src
   return (
-    <Touchable role="link" style={styles.header} onPress={() => NavigationService.navigate('Search', {campaignId})}>
+    <Touchable
+      role="link"
+      style={styles.header}
+      onPress={() => NavigationService.navigate('Search', {campaignId: Number(campaignId)})}
+    >
       {src ? (
         <Image
           accessibilityLabel={t('design.flashSale.title')}

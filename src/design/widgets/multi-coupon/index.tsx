@@ -1,5 +1,6 @@
 import {ScrollView, View} from 'react-native'
 import {SkeletonBlock} from '@/components/common/skeleton'
+import {couponIdOf, getOffers} from '@/components/coupon/offers'
 import {Backdrop} from '@/design/blocks/backdrop'
 import type {BackdropSettings} from '@/design/blocks/backdrop'
 import {SectionHeader} from '@/design/blocks/section-header'
@@ -11,7 +12,6 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {lengthOf} from '@/utils/scale'
 import {CouponCard} from './coupon-card'
-import {couponIdOf, getOffers} from './offers'
 import {styles} from './style'
 
 const ROW = '多张优惠券'
@@ -38,7 +38,7 @@ const open = (path: string) => NavigationService.push({path})
 export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
   const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings
   const campaignIds = listOf(couponList)
-  const answer = useAnswer(campaignIds.length ? getOffers : null, campaignIds, {once: true})
+  const answer = useAnswer(campaignIds.length ? getOffers : null, {campaignIds}, {once: true})
 
   const isRow = listType === ROW
   const rows = lengthOf(settings.rows)

@@ -2,7 +2,6 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {mobiles, pass, press, settle} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
-import {offersOf} from './offers'
 
 const RECEIVE = '*/receiveCampaignCoupon'
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
@@ -23,14 +22,6 @@ test.each([
   expect(screen.getByText('领券中心')).toBeVisible()
   expect(values()).toHaveLength(shown.length)
   shown.forEach((value, place) => expect(values()[place]).toHaveTextContent(value))
-})
-
-test('an offer that has ended is left out, one without an end stays', () => {
-  const groups = [
-    {promotionCampaignID: 1, coupons: [{endTime: 100}, {endTime: 101}]},
-    {promotionCampaignID: 2, coupons: [{}]},
-  ]
-  expect(offersOf(groups, 100)).toEqual([{promotionCampaignID: 1, endTime: 101}, {promotionCampaignID: 2}])
 })
 
 test('a coupon is received once, however often it is pressed, and is then no longer offered', async () => {

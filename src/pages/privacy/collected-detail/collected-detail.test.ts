@@ -21,3 +21,8 @@ test.each([
   if (content) expect(screen.getByText(content)).toBeTruthy()
   else expect(screen.queryByText('内容')).toBeNull()
 })
+
+test('an address that names no kind leads to the list of all', async () => {
+  const {shown} = await openPage('PersonalInfoDetail', {type: '', children: '', ...texts}, {as: mobiles.shopper})
+  expect(shown().name).toBe('PersonalInfoList')
+})

@@ -8,6 +8,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import {getWeeklyUses} from '@/services/usage-counter'
 import {formatDate} from '@/utils/date'
 import {cdnPath} from '@/utils/picture-url'
@@ -54,7 +55,10 @@ export default function PersonalInfoDetail() {
   const {type = '', children: name = '', aim = '', detail = ''} = useRouteParams<'PersonalInfoDetail'>()
   const content = useContent(type)
   const [uses, setUses] = useState(0)
-  useEffect(() => void getWeeklyUses(type).then(setUses), [type])
+  useEffect(() => {
+    if (type) void getWeeklyUses(type).then(setUses)
+    else NavigationService.replace('PersonalInfoList') // it has one row for each
+  }, [type])
 
   return (
     <PageContainer title={COLLECTED}>

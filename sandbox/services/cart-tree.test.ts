@@ -1,0 +1,122 @@
+/** @jest-environment node */
+import type {CartLine, CartRenderResult, CartShopNode} from '@/api/trade/cart'
+import {visitor} from '../visitor'
+
+const path = 'POST /api/trade/cart'
+const near = {location: {districtList: [], geo: {lat: 31.1959, lon: 121.4792}}}
+
+async function shopper(lines: {shopSkuId: number; skuQty: number}[]) {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  await ask('POST /sandbox/data', {users: {90001: {cart: []}}})
+  if (lines.length) expect(await ask(`${path}/batch-add`, lines)).toMatchObject({success: true})
+  const send = async (change: string, body: object = {}) => {
+    const {success, message, data} = await ask(`${path}/${change}`, {...near, ...body})
+    return success ? (data as CartRenderResult) : message
+  }
+  return {ask, send, cart: async () => (await send('render')) as CartRenderResult}
+}
+
+const shopsOf = ({group}: CartRenderResult) =>
+  (group?.children?.find(({type}) => type === 'VALID') as {children: CartShopNode[]} | undefined)?.children ?? []
+
+const linesOf = (cart: CartRenderResult): CartLine[] =>
+  shopsOf(cart).flatMap(({children}) =>
+    (children ?? []).flatMap((node) => {
+      if (node.type === 'LINE') return node.cartLine
+      return node.type === 'CAMPAIGN' ? (node.children ?? []).map(({cartLine}) => cartLine) : []
+    }),
+  )
+
+const campaignsOf = (cart: CartRenderResult) =>
+  shopsOf(cart).flatMap(({children}) => (children ?? []).flatMap((node) => (node.type === 'CAMPAIGN' ? node : [])))
+
+test.each([
+  {
+    why: 'nothing special',
+    lines: [{shopSkuId: 101011, skuQty: 2}],
+    total: {totalAmt: 45.6, excludeSkuTotalAmt: 45.6, selectedItemQty: 2},
+  },
+  {
+    why: 'the platform takes 10 off 99, in two shops together',
+    lines: [
+      {shopSkuId: 303041, skuQty: 1},
+      {shopSkuId: 103011, skuQty: 1},
+    ], // 84.6 and 21.5
+    total: {excludeSkuTotalAmt: 106.1, platformDiscountAmt: 10, shopDiscountAmt: 0, totalAmt: 96.1},
+  },
+  {
+    why: 'two pieces for 85% in one shop',
+    lines: [
+      {shopSkuId: 109011, skuQty: 1},
+      {shopSkuId: 109031, skuQty: 1},
+    ], // 68 and 35
+    total: {excludeSkuTotalAmt: 103, shopDiscountAmt: 15.45, totalAmt: 87.55},
+  },
+  {
+    why: 'the customs take their share',
+    lines: [{shopSkuId: 405031, skuQty: 1}],
+    total: {totalAmt: 128, totalTariff: 11.65},
+  },
+])('$why', async ({lines, total}) => {
+  const {cart} = await shopper(lines)
+  expect((await cart()).total).toMatchObject(total)
+})
+
+test('a campaign that is met gives its gift, and takes it back when it is no longer', async () => {
+  const {ask, send, cart} = await shopper([{shopSkuId: 107021, skuQty: 1}]) // ¥159, from 149 on with a pill box
+  const [{cartCampaign}] = campaignsOf(await cart())
+  expect(cartCampaign).toMatchObject({satisfied: true, giftSendType: 'USER_CHOICE', display: {details: {discount: 1}}})
+  expect((await cart()).total).toMatchObject({needReconfirm: true})
+
+  const offer = {id: 813, shopId: 301, benefitDiscountTO: {id: 813, discount: {}}}
+  const {data: offered} = await ask('POST /api/item/shopSku/effect-scope', offer)
+  expect(offered.shopSkuRenderExtList.map(({id}: {id: number}) => id)).toEqual([115031, 115032, 115033])
+  const take = (shopSkuId: number, skuQty: number) =>
+    send('campaign/batch-add', {campaignCartLineList: [{selectShopCampaign: '813', skuQty, snapshotPrc: 0, shopSkuId}]})
+  expect(await take(115031, 2)).toBe('已超出可选数量')
+  await take(115031, 1)
+  await take(115032, 1)
+
+  const full = await cart()
+  const [line, gift] = linesOf(full)
+  expect(gift).toMatchObject({shopSkuId: 115032, sourceType: 'PREFERENTIAL_GIFT', price: {actualAmt: 0}})
+  expect(full.total).toMatchObject({totalAmt: 159, selectedItemQty: 2, needReconfirm: false})
+
+  const unticked = await send('update-selected-status', {cartLines: [{id: line!.id, isSelected: false}]})
+  expect(unticked).toMatchObject({
+    group: {children: [{type: 'VALID'}, {children: [{cartLine: {invalidType: 'CAMPAIGN_NOT_SATISFIED'}}]}]},
+    total: {totalAmt: 0},
+  })
+})
+
+test('what can’t be bought stands apart, and says why', async () => {
+  const {ask, send, cart} = await shopper([
+    {shopSkuId: 101011, skuQty: 1},
+    {shopSkuId: 305011, skuQty: 1},
+  ])
+  await ask('POST /sandbox/data', {shopSkus: {305011: {stock: 0}}})
+  expect(await cart()).toMatchObject({group: {children: [{}, {children: [{cartLine: {invalidType: 'SOLD_OUT'}}]}]}})
+  const far = {location: {districtList: [], geo: {lat: 39.9, lon: 116.4}}}
+  expect(await send('render', far)).toMatchObject({
+    group: {
+      totalLineCnt: 2,
+      children: [{children: [{cartLine: {invalidType: 'SOLD_OUT'}}, {cartLine: {invalidType: 'OUT_OF_RANGE'}}]}],
+    },
+  })
+})
+
+test('a buyer may leave a campaign, and change pack and quantity within what is sold', async () => {
+  const {send, cart} = await shopper([
+    {shopSkuId: 109011, skuQty: 2},
+    {shopSkuId: 112061, skuQty: 1},
+  ])
+  const [limited, lotion] = linesOf(await cart())
+  expect(campaignsOf(await cart())).toHaveLength(1)
+  const left = {id: lotion!.id, selectShopCampaign: null, noUseShopCampaign: true}
+  expect(campaignsOf((await send('update-campaign', {cartLines: [left]})) as CartRenderResult)).toEqual([])
+
+  expect(await send('update-quantity', {cartLines: [{id: limited!.id, skuQty: 4}]})).toBe('该商品限购3件')
+  await send('update-sku', {cartLine: {id: lotion!.id, shopSkuId: 109012}})
+  expect(linesOf(await cart())[1]).toMatchObject({id: lotion!.id, shopSkuId: 109012, skuQty: 2})
+})

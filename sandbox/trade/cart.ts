@@ -1,0 +1,190 @@
+import {groupBy, partition, sumBy} from 'es-toolkit'
+import {percentOf, type Fen} from '../money'
+import type {Data} from '../records'
+import type {SingleCampaign, ThresholdCampaign} from '../records/campaigns'
+import type {Position} from '../records/shops'
+import type {CartLine, User} from '../records/users'
+import type {Mall} from '../service'
+import {isRunning} from './campaigns'
+import {delivers} from './delivery'
+import {goodsOf, isOnSale, type Goods} from './goods'
+import {price} from './price'
+
+type Level = ThresholdCampaign['groupType']
+
+/** A line of a cart, with all that decides what it costs. */
+export interface CartEntry {
+  line: CartLine
+  goods: Goods
+  quantity: number
+  /** Of one piece; and of all of them, before any reduction that several lines earn together. */
+  unitPrice: Fen
+  amount: Fen
+  reductions: Record<Level, Fen>
+  /** Why a piece costs less than usual. */
+  campaign?: SingleCampaign
+  isForMembers?: boolean
+  /** How much may be bought. */
+  most: number
+  /** What is more than that, or can't be bought at all, isn't ticked. */
+  isEnabled: boolean
+  isSelected: boolean
+  invalidType?: 'SOLD_OUT' | 'OFF_SHELF' | 'OUT_OF_RANGE' | 'CAMPAIGN_NOT_SATISFIED'
+}
+
+/** The lines that count together for a campaign: in one shop, or in all of them. */
+export interface Deal {
+  campaign: ThresholdCampaign
+  shopId?: number
+  entries: CartEntry[]
+  /** Its gifts or exchange purchases in the cart. */
+  rewards: CartEntry[]
+  /** Of the lines that are ticked. */
+  amount: Fen
+  quantity: number
+  isMet: boolean
+}
+
+export interface Cart {
+  /** The newest first. Gifts and exchange purchases stand in `deals`, unless they have become invalid. */
+  entries: CartEntry[]
+  invalid: CartEntry[]
+  deals: Deal[]
+}
+
+interface Choices {
+  mall: Mall
+  position: Position
+  /** One shop's own cart. */
+  shopId?: number
+}
+
+/** What is in a user's cart, and what it earns. Campaigns come after the price of each line: first the shop's, then the platform's. */
+export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices, now: number): Cart {
+  const lines = user.cart
+    .map((line) => ({line, goods: soldInCarts(goodsOf(data, line.shopSkuId)), quantity: line.skuQty}))
+    .filter(({goods}) => !shopId || goods.shop.id === shopId)
+    .reverse()
+  const [bought, taken] = partition(lines, ({line}) => line.rewardOf === undefined)
+
+  // The points mall has no cart: what stands in one there costs what it costs elsewhere.
+  const choices = {mall: mall === 'points' ? 'public' : mall, isPayingMember: user.member.isPaid} as const
+  const priced = price(bought, choices, now).lines.map(({unit, points: _, ...line}) =>
+    entryOf(
+      {...line, unitPrice: unit.price, campaign: unit.campaign, isForMembers: unit.reason === 'member'},
+      position,
+    ),
+  )
+  const [entries, invalid] = partition(priced, ({invalidType}) => !invalidType)
+  const deals = [...dealsOf(entries, 'SHOP', now), ...dealsOf(entries, 'PLATFORM', now)]
+
+  for (const line of taken) {
+    const deal = deals.find(({campaign, shopId: id}) => campaign.id === line.line.rewardOf && id === line.goods.shop.id)
+    const unitPrice = deal?.campaign.playType === 'PROMOTION_EXCHANGE' ? deal.campaign.exchangePrice : 0
+    const reward = entryOf({...line, unitPrice, amount: unitPrice * line.quantity}, position)
+    if (deal?.isMet && !reward.invalidType) deal.rewards.push(reward)
+    else invalid.push({...reward, invalidType: reward.invalidType ?? 'CAMPAIGN_NOT_SATISFIED'})
+  }
+  return {entries, invalid, deals}
+}
+
+/** What a group buys together, or pays for in advance, has its price on the item's page only. */
+const soldInCarts = (goods: Goods): Goods => ({
+  ...goods,
+  campaigns: goods.campaigns.filter(({playType}) => playType !== 'GROUP_PURCHASING' && playType !== 'PRESELL'),
+})
+
+type Priced = Pick<CartEntry, 'line' | 'goods' | 'quantity' | 'unitPrice' | 'amount' | 'campaign' | 'isForMembers'>
+
+function entryOf(priced: Priced, position: Position): CartEntry {
+  const {line, goods, quantity} = priced
+  const invalidType = whyInvalid(goods, position)
+  const most = Math.min(goods.shopItem.maxLimitQty ?? Infinity, goods.shopSku.stock)
+  const isEnabled = !invalidType && quantity <= most
+  const isSelected = isEnabled && line.isSelected !== false
+  return {...priced, reductions: {SHOP: 0, PLATFORM: 0}, most, isEnabled, isSelected, invalidType}
+}
+
+function whyInvalid(goods: Goods, position: Position): CartEntry['invalidType'] {
+  if (!isOnSale(goods)) return 'OFF_SHELF'
+  if (goods.shopSku.stock <= 0) return 'SOLD_OUT'
+  const isDelivered = goods.product.itemType === 'COMMON' || goods.product.itemType === 'GIFT'
+  return isDelivered && !delivers(goods.shop, position) ? 'OUT_OF_RANGE' : undefined
+}
+
+/** For which campaigns a line can count. */
+export const optionsOf = ({goods}: Pick<CartEntry, 'goods'>, now: number) =>
+  goods.campaigns.filter(
+    (campaign): campaign is ThresholdCampaign => campaign.groupType !== 'SKU' && isRunning(campaign, now),
+  )
+
+function chosenOf(entry: CartEntry, level: Level, now: number) {
+  const {shopCampaignId, platformCampaignId} = entry.line
+  const chosenId = level === 'SHOP' ? shopCampaignId : platformCampaignId
+  const options = optionsOf(entry, now).filter(({groupType}) => groupType === level)
+  return chosenId === null ? undefined : (options.find(({id}) => id === chosenId) ?? options.at(0))
+}
+
+const left = ({amount, reductions}: CartEntry) => amount - reductions.SHOP - reductions.PLATFORM
+
+function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
+  const joined = all.flatMap((entry) => {
+    const campaign = chosenOf(entry, level, now)
+    return campaign ? {entry, campaign, shopId: level === 'SHOP' ? entry.goods.shop.id : undefined} : []
+  })
+  return Object.values(groupBy(joined, ({campaign, shopId}) => `${campaign.id} in ${shopId}`)).map((group) => {
+    const [{campaign, shopId}] = group
+    const entries = group.map(({entry}) => entry)
+    const ticked = entries.filter(({isSelected}) => isSelected)
+    const amount = sumBy(ticked, left)
+    const quantity = sumBy(ticked, (entry) => entry.quantity)
+    const isMet =
+      'fee' in campaign.threshold ? amount >= campaign.threshold.fee : quantity >= campaign.threshold.quantity
+    if (isMet && amount) spread(reductionOf(campaign, amount), ticked, level)
+    return {campaign, shopId, entries, rewards: [], amount, quantity, isMet}
+  })
+}
+
+function reductionOf(campaign: ThresholdCampaign, amount: Fen) {
+  if (campaign.playType === 'FULL_DEDUCTION') return Math.min(campaign.deduction, amount)
+  return campaign.playType === 'FULL_OFF' ? amount - percentOf(amount, campaign.percent) : 0
+}
+
+/** By what each line costs. The last one takes the odd fen. */
+function spread(reduction: Fen, entries: CartEntry[], level: Level) {
+  const total = sumBy(entries, left)
+  let rest = reduction
+  for (const entry of entries) {
+    const share = entry === entries.at(-1) ? rest : Math.floor((reduction * left(entry)) / total)
+    entry.reductions[level] = share
+    rest -= share
+  }
+}
+
+const TAX_PERCENT = 9.1
+
+/** What the customs take of goods from abroad, unless the shop pays it. */
+export const taxOf = (entry: CartEntry) =>
+  entry.goods.product.taxRateBearer === 'BUYER' ? percentOf(left(entry), TAX_PERCENT) : 0
+
+/** What a cart comes to: of what is ticked, with its gifts and exchange purchases. */
+export function totalOf({entries, deals}: Cart) {
+  const ticked = [...entries.filter(({isSelected}) => isSelected), ...deals.flatMap(({rewards}) => rewards)]
+  return {
+    goods: sumBy(ticked, ({amount}) => amount),
+    reductions: {
+      SHOP: sumBy(ticked, ({reductions}) => reductions.SHOP),
+      PLATFORM: sumBy(ticked, ({reductions}) => reductions.PLATFORM),
+    },
+    amount: sumBy(ticked, left),
+    tax: sumBy(ticked, taxOf),
+    /** What is weighed counts as one piece. */
+    pieces: sumBy(ticked, ({goods, quantity}) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)),
+    /** The buyer may take more gifts or exchange goods. */
+    isIncomplete: deals.some((deal) => deal.isMet && piecesLeft(deal) > 0),
+  }
+}
+
+/** How many gifts or exchange purchases may still be taken. */
+export const piecesLeft = ({campaign, rewards}: Deal) =>
+  'pieces' in campaign ? campaign.pieces - sumBy(rewards, ({quantity}) => quantity) : 0
