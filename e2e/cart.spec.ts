@@ -1,4 +1,6 @@
+import type {Page} from '@playwright/test'
 import {expect, test} from './support'
+import {logIn, quietLogin} from './support/login'
 
 const CARDS = '/gallery/product/product-horizontal?language=zh-CN'
 
@@ -35,4 +37,49 @@ test('a store keeps the quantity that was chosen, within what one person may buy
 
   await page.reload()
   await expect(quantity).toHaveValue('2')
+})
+
+const total = (page: Page) => page.getByRole('button', {name: /合计/})
+const submit = (page: Page) => page.getByRole('button', {name: /去结算/})
+
+test('another pack and another piece reach a gift, and the total follows', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await sandbox.setData({
+    users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}},
+    campaigns: {813: {threshold: {fee: 300_00}}},
+  })
+  await page.goto('/buyer/tab-cart')
+  await expect(total(page)).toContainText('¥159')
+  await expect(page.getByText('满300.00元，享1件赠品')).toBeVisible()
+
+  await page.getByText('含试纸50片').click()
+  await page.getByRole('checkbox', {name: '含试纸100片'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '加入购物车'}).click()
+  await expect(total(page)).toContainText('¥215')
+
+  await page.getByRole('button', {name: '增加'}).click()
+  await expect(total(page)).toContainText('¥430')
+  await expect(submit(page)).toHaveText('去结算(2)')
+
+  await page.getByRole('button', {name: '选赠品'}).click()
+  await page.getByRole('checkbox').first().click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(page.getByText('赠品', {exact: true})).toBeVisible()
+  await expect(submit(page)).toHaveText('去结算(3)')
+  await expect(total(page)).toContainText('¥430')
+})
+
+test('the cart is still there after signing out and in', async ({page, sandbox}) => {
+  await sandbox.setData(quietLogin)
+  await sandbox.signIn()
+  await page.goto('/buyer/cart')
+  await page.getByRole('checkbox', {name: /维生素C/}).click()
+  await expect(submit(page)).toHaveText('去结算(2)')
+
+  await page.goto('/account/setting')
+  await page.getByRole('button', {name: '退出登录'}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('tab', {name: '购物车'}).click()
+  await logIn(page)
+  await expect(submit(page)).toHaveText('去结算(2)')
 })

@@ -46,6 +46,9 @@ export interface Call<Body> {
   origin: string
 }
 
+/** The call of an endpoint by its name in the app's `api`. */
+export type CallOf<Ask extends (payload: never) => unknown> = Call<Parameters<Ask>[0]>
+
 export type Mall = 'public' | 'in-house' | 'points'
 
 /** In lower case, as they are looked up. */

@@ -33,9 +33,17 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasMarket: storesNearby,
   AliasTabCart: storesNearby,
   AliasUserCenter: storesNearby,
+  ApplyCoupon: {params: {campaignId: 825}},
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   CreateAddress: [{}, {params: {addressId: 502}}],
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
+  GetherOrder: {
+    params: {
+      campaignId: 811,
+      optionalParams:
+        '{"campaignId":811,"campaignGroupType":"PLATFORM","playDescription":"皮肤护理跨店满减","activityType":"getherOrder"}',
+    },
+  },
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
   // Whoever is signed in is led back from there.
@@ -45,8 +53,24 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
   },
+  Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
+  PostersDetail: {params: {id: 4}},
+  PromotionList: {
+    params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},
+    before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),
+  },
   SelectAddress: {params: {selectedId: 503}},
+  ShopHome: [
+    {params: {shopId: 301}},
+    {params: {shopId: 302, selectKey: 'item'}},
+    {params: {shopId: 301, currentIndex: 1}},
+    {params: {shopId: 304, currentIndex: 2}},
+    {params: {shopId: 305}},
+  ],
+  ShopInfo: {params: {shopId: 301}},
   ShopMap: {params: {shopId: 301}},
+  ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
+  ShopSearchPop: {params: {shopId: 301, merchantId: 31}},
   WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
   WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

@@ -30,3 +30,13 @@ export interface LiveRoom {
   /** The slogan is a large line and, after the blank, a small one. */
   cover: {slogan: string; hue: Hue}
 }
+
+/** What staff pass on to their customers. */
+export interface Poster {
+  id: number
+  /** A `PosterCategory`. */
+  categoryId: number
+  /** To write to the picture. */
+  text: string
+  picture: string
+}

@@ -19,12 +19,16 @@ export interface Coupon {
   stock: number
   /** Used and expired ones count too. */
   limitPerUser: number
+  /** What a user types to get it. */
+  code?: string
 }
 
 /** Gives its coupons to whoever asks for them while it runs. */
 export interface CouponCampaign {
   id: number
   name: string
+  /** Only who has the link to its page finds it. */
+  isByLink?: boolean
   couponIds: number[]
   startAt: number
   endAt: number

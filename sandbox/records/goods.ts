@@ -10,12 +10,18 @@ export interface Category {
   logo?: string
 }
 
+export interface Brand {
+  id: number
+  name: string
+}
+
 /** A product, whoever sells it. The app calls its id `varietyId`. */
 export interface Product {
   id: number
   /** What the app calls it as a merchant's item. */
   itemId: number
   name: string
+  brand: Brand
   advertise: string
   /** How it is drawn. */
   form: Form
@@ -53,6 +59,8 @@ export interface Sku {
   id: number
   /** The same in all shops. */
   generalCode: string
+  /** On the pack, for scanners. */
+  barcode: string
   /** The values of its attributes, as one text. */
   specification: string
   attributes: {attrKey: string; attrVal: string}[]

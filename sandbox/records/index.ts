@@ -1,7 +1,7 @@
 import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
 import type {Campaign} from './campaigns'
-import type {Article, LiveRoom} from './content'
+import type {Article, LiveRoom, Poster} from './content'
 import type {Coupon, CouponCampaign} from './coupons'
 import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
@@ -26,6 +26,7 @@ export interface Data {
   couponCampaigns: Table<CouponCampaign>
   articles: Article[]
   liveRooms: Table<LiveRoom>
+  posters: Poster[]
   /** By names that only the sandbox knows. */
   designPages: Record<string, DesignPage>
   launchSchedules: Table<LaunchSchedule>

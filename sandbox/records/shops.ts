@@ -7,6 +7,20 @@ export interface Position {
 
 export const SHOP_LABELS = {PHARMACIST: '执业药师', MEDICAL_INSURANCE: '医保定点', CHRONIC_CARE: '慢病管理'}
 
+interface StaffMember {
+  name: string
+  profile?: string
+}
+
+/** A shop's own shelf: it holds what the mall has in these categories. */
+export interface ShopCategory {
+  id: number
+  name: string
+  /** Of one at the second level. */
+  parentId?: number
+  categoryIds: number[]
+}
+
 export interface Shop {
   id: number
   merchantId: number
@@ -23,6 +37,16 @@ export interface Shop {
   minimumFee: Fen
   openTime: string
   closeTime: string
+  /** When its riders deliver. */
+  rapidStartTime?: string
+  rapidEndTime?: string
+  /** What it says of itself. */
+  desc?: string
+  /** Who answers questions there. */
+  pharmacists?: (StaffMember & {licence: string})[]
+  customerService?: StaffMember[]
+  /** In two levels. A shop without any shows the mall's. */
+  categories?: ShopCategory[]
   adcode: string
   /** Up to the district. */
   address: string

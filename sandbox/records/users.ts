@@ -1,6 +1,7 @@
 import type {AddressChange} from '@/api/basic/address'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {InvoiceTitle} from '@/api/basic/invoice'
+import type {NewPatient} from '@/api/basic/patient'
 import type {Distributor} from '@/api/distribute/distributor'
 import type {EmployeeInfo} from '@/api/employee'
 import type {MerchantApplication} from '@/api/item/merchant'
@@ -36,6 +37,7 @@ export interface User {
   /** Asked for after the order was finished. */
   requestedInvoices: {tradeOrderId: number; invoice: InvoiceTitle}[]
   certifiedPeople: CertifiedPerson[]
+  patients: (NewPatient & {id: number})[]
   /** To sell in the mall. */
   merchantApplication: MerchantApplication | null
   /** Prescription goods that were asked for. */

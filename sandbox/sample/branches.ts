@@ -1,4 +1,5 @@
 import type {Shop} from '../records/shops'
+import {pharmacistOf} from './pharmacists'
 
 type Row = [
   id: number,
@@ -47,6 +48,9 @@ export const branches = (): Shop[] =>
     shopLabel: [...shopLabel],
     selfManagement: true,
     minimumFee: 20_00,
+    rapidStartTime: '09:00',
+    rapidEndTime: '20:30',
+    pharmacists: shopLabel.includes('PHARMACIST') ? [pharmacistOf(id)] : [],
     openTime: '08:30:00',
     closeTime: '21:00:00',
     adcode,

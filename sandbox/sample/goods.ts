@@ -6,13 +6,16 @@
  * | product | category × 100 + its place in `products.ts`, from 1 | 101 |
  * | item | 90000 + product | 90101 |
  * | SKU | product × 10 + pack | 1012 |
+ * | barcode | 6901234, SKU + 55778, a check digit | 6901234567908 |
  * | shop item | (shop − 300) × 10000 + product | 30101 |
  * | shop SKU | shop item × 10 + pack | 301012 |
  */
+import {sumBy} from 'es-toolkit'
 import {toFen} from '../money'
 import {tableOf} from '../records'
 import type {Product, ShopItem, ShopSku} from '../records/goods'
 import {branchIds, everydayGoods} from './branches'
+import {brandOf} from './brands'
 import {categories} from './categories'
 import {shelves, type PackFactors} from './products'
 
@@ -100,6 +103,19 @@ function shelfPrice(fen: number) {
   return Math.round(fen / step) * step
 }
 
+/** An EAN-13. The first product's has the digits that everybody types to try out a scanner: 6901234567892. */
+function barcodeOf(skuId: number) {
+  const digits = String(690_123_455_778 + skuId)
+  const sum =
+    sumBy([...digits], (digit) => Number(digit)) +
+    2 *
+      sumBy(
+        [...digits].filter((_, place) => place % 2),
+        Number,
+      )
+  return `${digits}${(10 - (sum % 10)) % 10}`
+}
+
 export function goods() {
   const {rows, idsByProduct} = categories()
   const products: Product[] = []
@@ -115,6 +131,7 @@ export function goods() {
       const skus = [pack1, pack2, pack3].map((specification, index) => ({
         id: id * 10 + index + 1,
         generalCode: `SG${id * 10 + index + 1}`,
+        barcode: barcodeOf(id * 10 + index + 1),
         specification,
         attributes: specification.split(' ').map((attrVal, word) => ({attrKey: attributeNames[word], attrVal})),
       }))
@@ -122,6 +139,7 @@ export function goods() {
         id,
         itemId: 90_000 + id,
         name,
+        brand: brandOf(id, shelf.categoryId),
         advertise,
         form,
         categoryIds: idsByProduct[id],

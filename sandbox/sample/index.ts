@@ -9,6 +9,7 @@ import {liveRooms} from './live-rooms'
 import {hotWords, popUps} from './marketing'
 import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
+import {posters} from './posters'
 import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
 import {users} from './users'
@@ -27,6 +28,7 @@ export const sampleData = (now: number): Data => ({
   couponCampaigns: tableOf(couponCampaigns(now)),
   articles: [...articles(now), ...healthArticles(now)],
   liveRooms: tableOf(liveRooms(now)),
+  posters: posters(),
   designPages: designPages(),
   launchSchedules: tableOf(launchSchedules()),
   recommendations: tableOf(recommendations()),

@@ -3,6 +3,7 @@ import type {Table} from '../records'
 import type {User} from '../records/users'
 import {DAY, HOUR} from '../time'
 import {mobiles, PASSWORD} from './accounts'
+import {shopperCoupons} from './coupons'
 import {letters} from './letters'
 import {addresses, invoiceTitles} from './address-book'
 
@@ -32,6 +33,7 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   invoiceTitles: [],
   requestedInvoices: [],
   certifiedPeople: [],
+  patients: [],
   merchantApplication: null,
   demands: [],
   favouriteItemIds: [],
@@ -43,6 +45,18 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
 })
 
 export const users = (now: number): Table<User> => ({90001: shopper(now), 90002: employee(now)})
+
+const ID_NUMBER = '310101199205201224'
+const healthy = {
+  certificateType: 'ID_CARD_NUMBER',
+  mobile: mobiles.shopper,
+  liver_function: '0',
+  renal_function: '0',
+  special: '无',
+  allergy: '无',
+  pre_medical: '无',
+  family_medical: '无',
+}
 
 function shopper(now: number): User {
   const user = newUser(90001, mobiles.shopper, now - 420 * DAY)
@@ -65,7 +79,20 @@ function shopper(now: number): User {
     ],
     addresses: addresses(),
     invoiceTitles: invoiceTitles(),
-    certifiedPeople: [{id: 1, name: '林小满', certificateNumber: '310101199205201228', realVerified: '1'}],
+    certifiedPeople: [{id: 1, name: '林小满', certificateNumber: ID_NUMBER, realVerified: '1'}],
+    patients: [
+      {id: 1, name: '林小满', relation: '1', certificateNumber: ID_NUMBER, isDefault: true, ...healthy},
+      {
+        ...healthy,
+        id: 2,
+        name: '林知遥',
+        relation: '2',
+        certificateNumber: '310101201903121037',
+        guardianName: '林小满',
+        guardianCertificateNumber: ID_NUMBER,
+        allergy: '青霉素',
+      },
+    ],
     demands: [
       {id: 1, status: 'WAITING_SYC'},
       {id: 2, status: 'WAITING_ORDER'},
@@ -78,6 +105,7 @@ function shopper(now: number): User {
       {shopItemId: 30101, at: now - DAY},
     ],
     letters: letters(now),
+    coupons: shopperCoupons(now),
     socialAccounts: ['wechat'],
     cart: [
       {id: 1, shopSkuId: 305011, skuQty: 1},

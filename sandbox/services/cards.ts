@@ -8,11 +8,9 @@ import type {
   queryIntegral,
 } from '@/api/member/card'
 import {fail} from '../service'
-import type {Call, Service} from '../service'
+import type {Call, CallOf, Service} from '../service'
 import {cardAt, merchantsIn, openCard, pointsOf, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
-
-type CallOf<Endpoint extends (payload: never) => unknown> = Call<Parameters<Endpoint>[0]>
 
 const cardNamed = ({user, body}: CallOf<typeof queryIntegral>) =>
   user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')

@@ -1,6 +1,7 @@
 import {round} from 'es-toolkit'
 import type {CampaignSkuOption, CampaignSkuQuery} from '@/api/item/product'
-import type {CampaignChoice, CartCommonParams, NewCampaignLine, NewCartLine} from '@/api/trade/cart'
+import type {CartCommonParams, NewCartLine} from '@/api/trade/cart'
+import type {CampaignChoice, NewCampaignLine} from '@/api/trade/cart-campaigns'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {toYuan} from '../money'
 import type {CartLine} from '../records/users'
@@ -121,7 +122,9 @@ interface PartialBody {
 
 function renderCampaign(call: CartCall<PartialBody>) {
   const {selectShopCampaign, selectPlatformCampaign} = call.body
-  const campaign = byId(call.data.campaigns, selectShopCampaign ?? selectPlatformCampaign ?? 0)
+  const id = selectShopCampaign ?? selectPlatformCampaign
+  if (!id) return call.userIfAny ? {total: render(call).total} : null
+  const campaign = byId(call.data.campaigns, id)
   if (campaign.groupType === 'SKU') return null
   return partialCart(campaign, call.userIfAny ? currentCart(call, call.body).deals : [])
 }

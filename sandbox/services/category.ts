@@ -1,8 +1,8 @@
-import type {FrontCategory, FrontCategoryQuery} from '@/api/item/category'
+import type {FrontCategory, FrontCategoryQuery, ShopCategory, ShopCategoryQuery} from '@/api/item/category'
 import type {Category} from '../records/goods'
 import {page, type Call, type Service} from '../service'
 
-const shown = ({id, name, logo}: Category): FrontCategory => ({id, name, logo})
+const shown = ({id, name, logo}: Category): FrontCategory => ({id, name, logo, categoryIdList: [id]})
 
 function findCategories({data, body}: Call<FrontCategoryQuery>) {
   const {level, parentId, parentIds} = body
@@ -17,6 +17,17 @@ function findCategories({data, body}: Call<FrontCategoryQuery>) {
   return page(found.map(shown), body)
 }
 
+/** The shelves of one shop. Most have none of their own. */
+function findShelves({data, body}: Call<ShopCategoryQuery>) {
+  const own = data.shops[Number(body.shopId)]?.categories ?? []
+  const found = own.filter(({parentId}) => (body.level === 1 ? !parentId : parentId === body.parentId))
+  return page(
+    found.map(({id, name, categoryIds}): ShopCategory => ({id, name, categoryIdList: categoryIds})),
+    body,
+  )
+}
+
 export const category: Service = {
+  'POST /api/item/category/shop/page': findShelves,
   'POST /api/item/category/front-category/page': findCategories,
 }

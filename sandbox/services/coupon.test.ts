@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type {CampaignCouponGroup} from '@/api/coupon'
+import type {CampaignCouponGroup, MemberCoupon} from '@/api/coupon'
 import {DAY} from '../time'
 import {visitor} from '../visitor'
 
@@ -26,8 +26,8 @@ test('a guest sees the offers; a user receives each once, and keeps it', async (
   expect(await offered(ask)).toEqual([822])
 
   const {users, coupons} = await ask('GET /sandbox/data')
-  const [owned, ...others] = users[90001].coupons
-  expect([owned.couponId, owned.endAt - owned.startAt, others]).toEqual([8211, 7 * DAY, []])
+  const [owned] = users[90001].coupons.slice(-1)
+  expect([owned.couponId, owned.endAt - owned.startAt]).toEqual([8211, 7 * DAY])
   expect(coupons[8211].stock).toBe(1999)
 })
 
@@ -42,4 +42,52 @@ test.each([
   await ask('POST /sandbox/data', data)
   expect(await offered(ask)).toEqual([822])
   expect((await receive(ask)).code).toBe(code)
+})
+
+test('without named campaigns a merchant offers what its shops take; a campaign behind a link is only there', async () => {
+  const ask = visitor()
+  const find = async (merchantId: number | null) => {
+    const {data} = await ask('POST /api/promotion/web/coupon/queryCouponCenterOfCampaignCoupon', {merchantId})
+    return data.map((group: CampaignCouponGroup) => group.promotionCampaignID)
+  }
+  expect(await find(null)).toEqual([821, 822, 823, 824])
+  expect(await find(31)).toEqual([821, 822, 823])
+
+  const flow = 'POST /api/pellmar/flow/marketing_PagingBenefitCampaignLinkBOFlow'
+  const {data} = await ask(flow, [{campaign: {id: {value: '825'}}, queryParams: {page: {no: 2, size: 1}}}])
+  expect(data).toMatchObject({total: 2, data: [{benefit: {id: 8252}, campaign: {id: 825}}]})
+})
+
+test('all at once: those that are refused are named', async () => {
+  const ask = visitor()
+  const path = 'POST /api/promotion/web/coupon/batchReceiveCampaignCoupon'
+  const wanted = [
+    {couponID: 8211, promotionCampaignID: 821},
+    {couponID: 8231, promotionCampaignID: 823},
+  ]
+  expect((await ask(path, wanted)).status).toBe(401)
+  await ask('POST /sandbox/sign-in', {})
+  expect((await ask(path, wanted)).data).toEqual({isSuccess: false, couponIds: [8231]})
+})
+
+test('the wallet lists what it counts, the latest first, and so does the user centre', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {})
+  const exchange = (couponCode: string) => ask('POST /api/coupon/web/coupon/receiveCoupon', {couponCode})
+  expect((await exchange('WRONG-CODE')).message).toContain('SONGGUO88')
+  expect((await exchange(' songguo88')).success).toBe(true)
+  expect((await exchange('SONGGUO88')).code).toBe('coupon.limit.reached')
+
+  const {data: counts} = await ask('POST /api/coupon/web/coupon/queryMemberCouponInfo')
+  expect(counts).toEqual({availableQty: 3, usedQty: 1, invalidQty: 1})
+  const {data: stats} = await ask('GET /api/mirb/user/home-stats')
+  expect(stats.couponStats.availableQty).toBe(3)
+
+  const list = async (couponStatus: object) => {
+    const {data} = await ask('POST /api/coupon/web/coupon/pagingMemberCoupon', {couponStatus})
+    return data.data.map((own: MemberCoupon) => own.coupon?.id)
+  }
+  expect(await list({values: ['NOTUSE', 'PART_USE'], type: 'Collection'})).toEqual([8261, 8231, 8241])
+  expect(await list({value: 'USE', type: 'One'})).toEqual([8201])
+  expect(await list({value: 'INVALID', type: 'One'})).toEqual([8202])
 })

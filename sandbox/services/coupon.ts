@@ -1,32 +1,90 @@
-import type {CampaignCouponGroup} from '@/api/coupon'
+import type {BenefitCampaignQuery, CampaignCouponGroup, MemberCouponQuery, OfferQuery} from '@/api/coupon'
 import type {CouponReceiveRequest} from '@/api/promotion'
-import {byId, type Call, type Service} from '../service'
-import {receiveCoupon, refusalOf} from '../trade/coupons'
-import {couponEntry} from '../views/coupon'
+import type {Data} from '../records'
+import type {Coupon} from '../records/coupons'
+import {byId, Failure, fail, page, type Call, type Service} from '../service'
+import {countCoupons, exchangeCode, receiveCoupon, refusalOf, statusOfOwned} from '../trade/coupons'
+import {goodsOf} from '../trade/goods'
+import {benefitLink, couponEntry, ownCouponEntry} from '../views/coupon'
 
-/** Only what the caller can still receive. Campaigns that are named keep their order. */
-function findOffers({data, body, userIfAny, now}: Call<{campaignIds?: (number | string)[]}>): CampaignCouponGroup[] {
+/**
+ * Only what the caller can still receive. Campaigns that are named keep their order. Else a merchant's are those that
+ * can be used in one of its shops.
+ */
+function findOffers({data, body, userIfAny, now}: Call<OfferQuery>): CampaignCouponGroup[] {
   const {couponCampaigns} = data
+  const {campaignIds, merchantId} = body
   const campaigns =
-    body.campaignIds?.flatMap((id) => couponCampaigns[Number(id)] ?? []) ?? Object.values(couponCampaigns)
+    campaignIds?.flatMap((id) => couponCampaigns[Number(id)] ?? []) ??
+    Object.values(couponCampaigns).filter(({isByLink}) => !isByLink)
+  const isWanted = (coupon: Coupon) => !!campaignIds || !merchantId || isUsedAt(data, coupon, Number(merchantId))
   return campaigns
     .map((campaign) => ({
       promotionCampaignID: campaign.id,
       coupons: campaign.couponIds
         .map((id) => data.coupons[id])
-        .filter((offered) => !refusalOf(offered, campaign, userIfAny, now))
+        .filter((offered) => isWanted(offered) && !refusalOf(offered, campaign, userIfAny, now))
         .map((offered) => ({...couponEntry(data, offered), endTime: campaign.endAt})),
     }))
     .filter(({coupons}) => coupons.length)
 }
 
+const isUsedAt = ({shops}: Data, {shopIds}: Coupon, merchantId: number) =>
+  !shopIds || shopIds.some((id) => shops[id].merchantId === merchantId)
+
 /** The session tells who receives it, whatever `userID` says. */
-function receive({user, data, body, now}: Call<Required<CouponReceiveRequest>>) {
-  receiveCoupon(byId(data.coupons, body.couponID), byId(data.couponCampaigns, body.promotionCampaignID), user, now)
+function receive({user, data, now}: Call<unknown>, wanted: CouponReceiveRequest) {
+  const {couponID = 0, promotionCampaignID = 0} = wanted
+  receiveCoupon(byId(data.coupons, couponID), byId(data.couponCampaigns, promotionCampaignID), user, now)
   return true
+}
+
+function receiveAll(call: Call<CouponReceiveRequest[]>) {
+  void call.user // a guest's login comes before any coupon
+  const couponIds = call.body.flatMap((wanted) => {
+    try {
+      receive(call, wanted)
+      return []
+    } catch (error) {
+      if (error instanceof Failure) return wanted.couponID ?? 0
+      throw error
+    }
+  })
+  return {isSuccess: !couponIds.length, couponIds}
+}
+
+/** The latest first. */
+function findOwn({data, user, body, now}: Call<MemberCouponQuery>) {
+  const {value, values = value ? [value] : undefined} = body.couponStatus ?? {}
+  const found = user.coupons.filter((own) => !values || values.includes(statusOfOwned(own, now)))
+  const {total, data: rows} = page(found.toReversed(), body)
+  return {total, data: rows.map((own) => ownCouponEntry(data, own, now))}
+}
+
+function findGoods({data, body}: Call<{couponId?: number}>) {
+  const {benefit} = byId(data.coupons, body.couponId ?? 0)
+  if (benefit.type !== 'ITEM') fail('coupon.no.goods', '该优惠券不能兑换商品')
+  const {shopItem, shop, shopSku} = goodsOf(data, benefit.shopSkuId)
+  return {itemList: [{id: shopItem.id, shopId: shop.id, skuList: [{id: shopSku.id, eachQty: 1}]}]}
+}
+
+function findGivenAway({data, body: [query]}: Call<[BenefitCampaignQuery]>) {
+  const campaign = data.couponCampaigns[Number(query.campaign.id.value)]
+  const links = campaign?.couponIds.map((id) => benefitLink(data.coupons[id], campaign)) ?? []
+  return page(links, query)
 }
 
 export const coupon: Service = {
   'POST /api/promotion/web/coupon/queryCouponCenterOfCampaignCoupon': findOffers,
-  'POST /api/promotion/web/coupon/receiveCampaignCoupon': receive,
+  'POST /api/promotion/web/coupon/receiveCampaignCoupon': (call: Call<CouponReceiveRequest>) =>
+    receive(call, call.body),
+  'POST /api/promotion/web/coupon/batchReceiveCampaignCoupon': receiveAll,
+  'POST /api/pellmar/flow/marketing_PagingBenefitCampaignLinkBOFlow': findGivenAway,
+  'POST /api/coupon/web/coupon/pagingMemberCoupon': findOwn,
+  'POST /api/coupon/web/coupon/queryMemberCouponInfo': ({user, now}) => countCoupons(user, now),
+  'POST /api/coupon/web/coupon/queryCouponItem': findGoods,
+  'POST /api/coupon/web/coupon/receiveCoupon'({data, user, body, now}: Call<{couponCode: string}>) {
+    exchangeCode(Object.values(data.coupons), body.couponCode, user, now)
+    return true
+  },
 }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type {FrontItem} from '@/api/item/search'
+import {getLowPrice} from '@/utils/price'
 import {visitor} from '../visitor'
 
 async function find(query: object, ask = visitor(), headers?: Record<string, string>): Promise<FrontItem[]> {
@@ -18,6 +19,27 @@ test.each([
   {why: 'not what is off the shelf', query: {keyword: '银翘'}, ids: []},
   {why: 'no gifts', query: {keyword: '药盒'}, ids: []},
   {why: 'picked by hand, in their order', query: {ids: ['30102', 7, '10101', 20101]}, ids: [30102, 10101, 20101]},
+  {why: 'all words, in any order', query: {keyword: ' 颗粒 感冒发热  感冒灵 '}, ids: [30102, 10102]},
+  {why: 'a name as cards write it', query: {keyword: '布洛芬缓释胶囊 0.3g×24粒', shopId: 301}, ids: [10101]},
+  {why: 'a brand in the words', query: {keyword: '拾光医疗 血压', shopId: 301}, ids: [10702]},
+  {why: 'odd words', query: {keyword: `100%&#${'长'.repeat(500)}`}, ids: []},
+  {why: 'several shops', query: {...ibuprofen, shopIds: ['302', 304]}, ids: [20101]},
+  {why: 'one type of shop', query: {...ibuprofen, shopType: 'B2C'}, ids: [30101]},
+  {why: 'what others sell here', query: {shopBusinessType: 'POP'}, ids: [40503]},
+  {why: 'goods from abroad', query: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED'}, ids: [40503]},
+  {why: 'a campaign', query: {campaignId: 813}, ids: [30702, 10702]},
+  {why: 'a coupon’s goods', query: {couponId: 8241}, ids: [31106]},
+  {why: 'a coupon that is no more', query: {couponId: 1}, ids: []},
+  {
+    why: 'of attributes, one of each',
+    query: {keyword: '退热', shopId: 301, attributes: ['剂型:片剂', '剂型:贴剂', '适用人群:儿童']},
+    ids: [10104],
+  },
+  {
+    why: 'categories of a shop',
+    query: {shopId: 302, shopCategoryId: 50211, shopCategoryIds: [50211]},
+    ids: [20202, 20201],
+  },
   {why: 'varieties, where they are in stock', query: {varietyIds: ['1208', 503, 106]}, ids: [21208, 40503, 10106]},
   {why: 'items of the area’s merchants', query: {itemIds: [90102, 90204], areaMerchantIds: [32]}, ids: [30102]},
 ])('search: $why', async ({query, ids}) => {
@@ -36,6 +58,54 @@ test.each([
     twins.push(...cards.filter(({itemId}, place) => itemId === cards[place + 1]?.itemId).map(({name}) => name))
   }
   expect(twins).toEqual([])
+})
+
+test('who scans a pack finds that pack', async () => {
+  expect(await find({barcode: '6901234567892'})).toMatchObject([{id: 10101, defaultSkuId: 101011}, {id: 30101}])
+  expect(await find({barcode: '6901234567908'})).toMatchObject([{defaultSkuId: 101012}, {defaultSkuId: 301012}])
+  expect(await find({barcode: '6909999999999'})).toEqual([])
+})
+
+test.each([
+  {sortType: 'PRICE_ASC', of: getLowPrice, direction: 1},
+  {sortType: 'PRICE_DESC', of: getLowPrice, direction: -1},
+  {sortType: 'NEW_ITEM_DESC', of: ({id}: FrontItem) => id % 100, direction: -1},
+])('$sortType goes by what the cards show', async ({sortType, of, direction}) => {
+  const values = (await find({sortType})).map(of)
+  expect(values.length).toBeGreaterThan(100)
+  expect(values).toEqual(values.toSorted((one, other) => direction * (one - other)))
+})
+
+test('the price range is that of the cards too, campaigns included', async () => {
+  const prices = (await find({lowPrc: 20, highPrc: 30})).map(getLowPrice)
+  expect([Math.min(...prices) >= 20, Math.max(...prices) <= 30, prices.length > 20]).toEqual([true, true, true])
+  expect(await find({lowPrc: 34, highPrc: 35, keyword: '头茬枸杞', shopId: 301})).toMatchObject([{salePrc: 49}])
+})
+
+test('what the filters offer narrows down what was found', async () => {
+  const ask = visitor()
+  const query = {keyword: '感冒发热', pageSize: 999}
+  const {data} = await ask('POST /api/item/search/smart/front-item', {...query, fetchAggregation: true})
+  expect(data).toMatchObject({
+    shopTypes: [{key: 'O2O'}, {key: 'B2C'}],
+    shopBusinessTypes: [{key: 'SELF_SUPPORT', count: data.total}],
+  })
+  for (const {key} of data.frontCategories) expect(await find({...query, frontCategoryId: key}, ask)).not.toEqual([])
+  for (const {key} of data.brands) expect(await find({...query, brandIds: [key]}, ask)).not.toEqual([])
+  for (const {group, nameAndCounts} of data.attributes)
+    for (const {name, count} of nameAndCounts)
+      expect(await find({...query, attributes: [`${group}:${name}`]}, ask)).toHaveLength(count)
+})
+
+test('the letters typed suggest words that find something', async () => {
+  const ask = visitor()
+  const suggest = async (keyword: string) =>
+    (await ask('POST /api/item/search/suggest', {keyword, pageSize: 10})).data.map(
+      (word: typeof ibuprofen) => word.keyword,
+    )
+  expect(await suggest('鱼油')).toEqual(['鱼油与辅酶', '深海鱼油软胶囊'])
+  expect(await suggest('银翘')).toEqual([]) // off the shelf
+  for (const keyword of await suggest('会')) expect(await find({keyword}, ask)).not.toEqual([])
 })
 
 test('every hot word finds something', async () => {

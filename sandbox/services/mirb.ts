@@ -1,5 +1,6 @@
 import type {HomeStats} from '@/api/mirb'
 import {Bare, byId, fail, type Call, type Service} from '../service'
+import {countCoupons} from '../trade/coupons'
 import {search} from '../trade/search'
 import {keepUpload} from '../uploads'
 import {frontItem} from '../views/front-item'
@@ -28,7 +29,7 @@ function homeStats({user, now}: Call<unknown>): HomeStats {
       concernShopCount: user.followedShopIds.length,
       footPrintCount: user.viewedItems.length,
     },
-    couponStats: {availableQty: user.coupons.filter(({status, endAt}) => status === 'NOTUSE' && endAt > now).length},
+    couponStats: countCoupons(user, now),
   }
 }
 

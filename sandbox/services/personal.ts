@@ -11,6 +11,7 @@ export const personal: Service = {
     return true
   },
   'GET /api/basic/user/certification/list': ({user}) => user.certifiedPeople,
+  'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.at(0) ?? null,
   'GET /api/item/content/up/page-UP-item': ({user, query}) =>
     page(query.opType === 'LOOK' ? user.viewedItems.map(({shopItemId}) => shopItemId) : user.favouriteItemIds, query),
   'POST /api/trade/order/page': noOrders,

@@ -13,6 +13,7 @@ test.each([
   {why: 'in another town', query: {location: {lat: 39.9, lon: 116.4}}, ids: [303, 304]},
   {why: 'counters, when asked for', query: {type: 'POS'}, ids: [306]},
   {why: 'by name', query: {name: '梧桐'}, ids: [302]},
+  {why: 'by name also beyond their riders’ reach', query: {name: '药房 银杏', location: home}, ids: [312]},
   {why: 'by label', query: {shopLabel: ['PHARMACIST'], location: home}, ids: [301]},
   {
     why: 'also those too far for riders, when only stores are asked for',

@@ -30,7 +30,7 @@ function findMerchants({data, body, now}: Call<ShopQuery>) {
 export const shops: Service = {
   'POST /api/item/search/shop': findShops,
   'POST /api/item/search/merchantAndShop': findMerchants,
-  'GET /api/item/shop/shop/query': ({data, query}) => shopDetail(byId(data.shops, query.id)),
+  'GET /api/item/shop/shop/query': ({data, query, userIfAny}) => shopDetail(byId(data.shops, query.id), userIfAny),
   'POST /api/item/search/shop-label': () => SHOP_LABELS,
   'POST /api/pellmar/func/bbc_item_FrontShopSearchFunc': findShopNames,
 }

@@ -1,31 +1,27 @@
-import {sortBy, uniq, uniqBy} from 'es-toolkit'
-import type {FrontItemQuery} from '@/api/item/search'
+import {groupBy, orderBy, sortBy, uniq, uniqBy} from 'es-toolkit'
+import type {FrontItemQuery, ItemSearchQuery} from '@/api/item/search'
 import {DEFAULT_LOCATION} from '@/constants/address'
+import {toFen} from '../money'
 import type {Data} from '../records'
-import type {Product} from '../records/goods'
+import type {Product, ShopItem} from '../records/goods'
 import type {Mall} from '../service'
+import {countsFor} from './coupons'
 import {delivers, distanceTo} from './delivery'
-import {defaultGoodsOf, isOnSale, isPrescription, type Goods} from './goods'
+import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from './goods'
+import {price} from './price'
+import {traitsOf} from './traits'
+import {includesAll, wordsOf} from './words'
 
-type Query = Partial<FrontItemQuery>
+type Query = Partial<ItemSearchQuery>
 
-/** The shop items that a list shows, each as its default pack. What is picked by hand keeps its order. */
+/** The shop items that a list shows, each as one pack. What is picked by hand keeps its order. */
 export function search(data: Data, query: Query, mall: Mall) {
-  const {ids, itemIds, varietyIds, shopId, keyword, frontCategoryId, backCategoryIds, areaMerchantIds, inStock} = query
+  const {ids, itemIds, varietyIds, shopId} = query
   const shopItems = ids?.length ? ids.flatMap((id) => data.shopItems[Number(id)] ?? []) : Object.values(data.shopItems)
+  const fits = filterOf(data, query)
   const found = shopItems
-    .map((shopItem) => defaultGoodsOf(data, shopItem))
-    .filter(
-      (goods) =>
-        isOnSale(goods) &&
-        (mall !== 'points' || goods.shopSku.pointPrice) &&
-        (!shopId || goods.shop.id === Number(shopId)) &&
-        (!areaMerchantIds?.length || areaMerchantIds.includes(goods.shop.merchantId)) &&
-        (!keyword || namesOf(data, goods.product).includes(keyword.trim().toLowerCase())) &&
-        (!frontCategoryId || goods.product.categoryIds.includes(Number(frontCategoryId))) &&
-        (!backCategoryIds?.length || backCategoryIds.some((id) => goods.product.categoryIds.includes(id))) &&
-        (!inStock || goods.shopSku.stock > 0),
-    )
+    .flatMap((shopItem) => packOf(data, shopItem, query.barcode))
+    .filter((goods) => isOnSale(goods) && (mall !== 'points' || goods.shopSku.pointPrice) && fits(goods))
   if (ids?.length) return found
 
   const offers = shopId ? found : nearestFirst(found, query.geoLocation)
@@ -34,6 +30,40 @@ export function search(data: Data, query: Query, mall: Mall) {
 
   const listed = offers.filter(({product}) => product.itemType !== 'GIFT' && product.businessType !== 'PAYING_MEMBER')
   return mixed(uniqBy(listed, ({product, shop}) => `${product.id} ${shop.shopType}`)) // once for each type of shop
+}
+
+/** What the search page lists: also by price, and sorted. Both read the price that the card shows. */
+export function searchAndSort(data: Data, query: Query, mall: Mall, now: number) {
+  const {lowPrc = 0, highPrc = Infinity, sortType = ''} = query
+  const found = search(data, query, mall).map((goods) => ({
+    goods,
+    unit: price([{goods, quantity: 1}], {mall}, now).lines[0].unit,
+  }))
+  const inRange = found.filter(({unit}) => toFen(lowPrc) <= unit.price && unit.price <= toFen(highPrc))
+  type Found = (typeof found)[number]
+  const orders: Record<string, ((one: Found) => number)[]> = {
+    PRICE: [({unit}) => unit.points, ({unit}) => unit.price],
+    SALE_QUANTITY: [({goods}) => soldOf(goods)],
+    NEW_ITEM: [({goods}) => goods.product.id % 100], // a category's newest product stands at its end
+  }
+  const [, order, direction] = /^(.+)_(ASC|DESC)$/.exec(sortType) ?? []
+  const sorted = orderBy(inRange, orders[order] ?? [], direction === 'DESC' ? ['desc', 'desc'] : ['asc', 'asc'])
+  return sorted.map(({goods}) => goods)
+}
+
+/** Pieces sold so far. Nobody sees the number, only the order that it makes. */
+const soldOf = ({product, shop}: Goods) => ((product.id * 7919) % 4999) + shop.id / 1000
+
+/** What a typed beginning may become: categories, brands and products with all its words. */
+export function suggest(data: Data, keyword: string, mall: Mall) {
+  const products = search(data, {inStock: true}, mall).map(({product}) => product)
+  const names = [
+    ...Object.values(data.categories).map(({name}) => name),
+    ...products.map(({brand}) => brand.name),
+    ...products.map(({name}) => name),
+  ]
+  const words = wordsOf(keyword)
+  return words.length ? uniq(names).filter((name) => includesAll(name, words)) : []
 }
 
 /** What the mall suggests by itself: a product once, and no prescription drug, which may not be advertised. */
@@ -47,8 +77,55 @@ const pick = (offers: Goods[], ids: (number | string)[], key: 'id' | 'itemId') =
     return own.find(({shopSku}) => shopSku.stock > 0) ?? own[0] ?? []
   })
 
-const namesOf = (data: Data, {name, categoryIds}: Product) =>
-  [name, ...categoryIds.map((id) => data.categories[id].name)].join('\n').toLowerCase()
+/** A list shows the default pack; who scans one wants that one. */
+function packOf(data: Data, shopItem: ShopItem, barcode?: string) {
+  if (!barcode) return defaultGoodsOf(data, shopItem)
+  const sku = data.products[shopItem.productId].skus.find((one) => one.barcode === barcode)
+  const id = shopItem.shopSkuIds.find((one) => data.shopSkus[one].skuId === sku?.id)
+  return id ? goodsOf(data, id) : []
+}
+
+function filterOf(data: Data, query: Query) {
+  const {shopId, areaMerchantIds, frontCategoryId, backCategoryIds = [], shopCategoryId, shopCategoryIds = []} = query
+  const {campaignId, couponId, attributes = []} = query
+  const words = wordsOf(query.keyword)
+  const coupon = data.coupons[Number(couponId)]
+  const shelves = shopCategoryId ? [shopCategoryId, ...shopCategoryIds] : shopCategoryIds
+  const ownShelves = data.shops[Number(shopId)]?.categories ?? []
+  // A shop without shelves of its own sorts its goods as the mall does.
+  const ofShop = shelves.flatMap((id) => ownShelves.find((shelf) => shelf.id === id)?.categoryIds ?? id)
+  const groups = Object.values(groupBy(attributes, (attribute) => attribute.split(':')[0]))
+  const isAmong = (value: number, asked: readonly (number | string)[] | undefined) =>
+    !asked?.length || asked.some((one) => Number(one) === value)
+
+  return (goods: Goods) => {
+    const {shop, product, shopSku, campaigns} = goods
+    return (
+      (!shopId || shop.id === Number(shopId)) &&
+      isAmong(shop.id, query.shopIds) &&
+      isAmong(shop.merchantId, areaMerchantIds) &&
+      includesAll(namesOf(data, product), words) &&
+      (!frontCategoryId || product.categoryIds.includes(Number(frontCategoryId))) &&
+      [backCategoryIds, ofShop].every((ids) => !ids.length || ids.some((id) => product.categoryIds.includes(id))) &&
+      isAmong(product.brand.id, query.brandIds) &&
+      groups.every((group) => traitsOf(product).some((trait) => group.includes(trait))) &&
+      (!campaignId || campaigns.some(({id}) => id === Number(campaignId))) &&
+      (!couponId || (!!coupon && countsFor(coupon, goods))) &&
+      (!query.shopBusinessType || (query.shopBusinessType === 'SELF_SUPPORT') === shop.selfManagement) &&
+      (!query.shopType || shop.shopType === query.shopType) &&
+      (!query.commerceType || product.commerceType === query.commerceType) &&
+      (!query.inStock || shopSku.stock > 0)
+    )
+  }
+}
+
+const namesOf = (data: Data, {name, brand, categoryIds, skus}: Product) =>
+  [
+    name,
+    brand.name,
+    ...categoryIds.map((id) => data.categories[id].name),
+    ...skus.map((sku) => sku.specification),
+  ].join('\n')
 
 /** From the shops that deliver. Stores are known by their distance; parcel shops reach everybody. */
 function nearestFirst(all: Goods[], asked: FrontItemQuery['geoLocation']) {

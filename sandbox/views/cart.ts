@@ -1,7 +1,5 @@
 import {groupBy, sumBy} from 'es-toolkit'
 import type {
-  CampaignFigures,
-  CartCampaign,
   CartCampaignNode,
   CartLine,
   CartLineNode,
@@ -9,9 +7,9 @@ import type {
   CartSection,
   CartShopNode,
   LineCounts,
-  OptionalCampaign,
   PartialCart,
 } from '@/api/trade/cart'
+import type {CampaignFigures, CartCampaign, OptionalCampaign} from '@/api/trade/cart-campaigns'
 import {CART_LINE_TAG} from '@/constants/cart'
 import {formatPercent} from '@/utils/price'
 import {toYuan} from '../money'

@@ -1,7 +1,7 @@
-import type {MemberCoupon} from '@/api/coupon'
+import type {BenefitCampaignLink, MemberCoupon} from '@/api/coupon'
 import {toYuan} from '../money'
 import type {Data} from '../records'
-import type {Coupon, OwnedCoupon} from '../records/coupons'
+import type {Coupon, CouponCampaign, OwnedCoupon} from '../records/coupons'
 import type {User} from '../records/users'
 import {refusalOf, statusOfOwned} from '../trade/coupons'
 import {goodsOf} from '../trade/goods'
@@ -52,11 +52,18 @@ export function cartCoupons(data: Data, user: User, now: number, shopId?: number
   const offers = Object.values(data.couponCampaigns).flatMap((campaign) =>
     campaign.couponIds
       .map((id) => data.coupons[id])
-      .filter((coupon) => fits(coupon) && !refusalOf(coupon, campaign, user, now))
+      .filter((coupon) => !campaign.isByLink && fits(coupon) && !refusalOf(coupon, campaign, user, now))
       .map((coupon) => ({...couponEntry(data, coupon), promotionCampaignID: campaign.id, endTime: campaign.endAt})),
   )
   return [...offers, ...own.map((one) => ownCouponEntry(data, one, now))]
 }
+
+/** A coupon as the page of its campaign lists it. */
+export const benefitLink = (coupon: Coupon, {id}: CouponCampaign): BenefitCampaignLink => ({
+  id: coupon.id,
+  benefit: {id: coupon.id, name: coupon.name, description: coupon.notes, couponCondition: conditionOf(coupon)},
+  campaign: {id},
+})
 
 function valueOf({benefit}: Coupon) {
   if (benefit.type === 'CASH') return toYuan(benefit.amount)

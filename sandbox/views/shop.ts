@@ -1,20 +1,28 @@
-import {round} from 'es-toolkit'
-import type {ShopDetail, ShopRecord} from '@/api/item/shop'
+import {pick, round} from 'es-toolkit'
+import type {ShopDetail, ShopRecord, StoreContact} from '@/api/item/shop'
+import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {Position, Shop} from '../records/shops'
+import type {User} from '../records/users'
 import {isRunning} from '../trade/campaigns'
 import {wayTo} from '../sample/regions'
 import {distanceTo, isStore} from '../trade/delivery'
 
+// oxfmt-ignore
+const PLAIN_FACTS = [
+  'id', 'merchantId', 'name', 'status', 'shopType', 'tradeType', 'shipType', 'shopLabel', 'selfManagement',
+  'openTime', 'closeTime', 'adcode', 'address', 'detailAddress',
+] as const
+
 /** What a search finds and the shop's own page say alike. */
 function factsOf(shop: Shop) {
-  const {mobile, minimumFee: _, geoLocation: __, ...facts} = shop
+  const {mobile, shopLabel} = shop
   return {
-    ...facts,
+    ...pick(shop, PLAIN_FACTS),
     logo: isStore(shop) ? picture.storefront(shop.id) : picture.shop(shop.id),
     shopContractMobile: mobile,
-    pharmacistDimensionalBarcode: shop.shopLabel.includes('PHARMACIST') ? picture.qrCode(`tel:${mobile}`) : undefined,
+    pharmacistDimensionalBarcode: shopLabel.includes('PHARMACIST') ? picture.qrCode(`tel:${mobile}`) : undefined,
   }
 }
 
@@ -26,13 +34,34 @@ export const shopRecord = (data: Data, shop: Shop, now: number, position?: Posit
   event: promotionsOf(data, shop, now),
 })
 
-export const shopDetail = (shop: Shop): ShopDetail => ({
+export const shopDetail = (shop: Shop, user?: User): ShopDetail => ({
   ...factsOf(shop),
   siteName: shop.name,
+  businessType: shop.selfManagement ? 'SELF_SUPPORT' : 'POP',
+  minimumFee: toYuan(shop.minimumFee),
+  mobile: shop.mobile,
+  address: {fullAddress: `${shop.address}${shop.detailAddress}`},
+  rapidStartTime: shop.rapidStartTime,
+  rapidEndTime: shop.rapidEndTime,
+  desc: shop.desc,
+  isFollowed: user?.followedShopIds.includes(shop.id),
+  doctors: shop.pharmacists?.map(({licence, ...person}) => ({
+    ...contactOf(shop, person),
+    pharmacistNo: licence,
+    registrationCertificate: picture.articleCover('certificate', 'teal'),
+    pharmacistCertificate: picture.articleCover('identification-card', 'blue'),
+  })),
+  customers: shop.customerService?.map((person) => contactOf(shop, person)),
   districtList: wayTo(Number(shop.adcode)).map(({id, code, name, level}) => ({id, code, name, level})),
   siteAddress: shop.detailAddress,
   siteLatitude: shop.geoLocation.lat,
   siteLongitude: shop.geoLocation.lon,
+})
+
+const contactOf = ({mobile}: Shop, {name, profile}: {name: string; profile?: string}): StoreContact => ({
+  pharmacistName: name,
+  pharmacistProfile: profile,
+  pharmacistDimensionalBarcode: picture.qrCode(`tel:${mobile}`),
 })
 
 /** The first two that reward a larger purchase there. */

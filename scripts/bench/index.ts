@@ -7,6 +7,7 @@ import {BUDGET, openFirstScreen, weighShared, weighStart} from '../first-screen'
 import {serveBuild} from '../serve'
 import {FIRST_WORDS, HOME_CONTENT} from '../watch'
 import type {Sight} from '../watch'
+import {ticks} from './cart'
 import {mainRoad} from './main-road'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
@@ -86,6 +87,15 @@ async function measurePresses(app: string, yardstick: string) {
     () => measurePress(yardstick, tab('Second'), SLOWDOWN),
   )
   report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
+
+  for (const {end, press, mostTimes} of ticks) {
+    const time = await measureBoth(
+      () => measurePress(app, press, SLOWDOWN),
+      () => measurePress(yardstick, tab('Second'), SLOWDOWN),
+      9,
+    )
+    report(`until a tick in a full cart ${end}, ${SLOWED}`, 'ms', time, atMostTimes(mostTimes))
+  }
 }
 
 async function measureList(products: string) {

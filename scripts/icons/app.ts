@@ -31,7 +31,7 @@ const icons = {
   group: 'users-three',
   'browse-footprint': 'footprints',
   cart: [{d: mark('shopping-cart', {right: 73})}, {d: mark('plus/bold', {scale: 0.3, right: 120, down: -60})}],
-  'user-home': 'user-circle',
+  'user-home': 'house',
   favorite: wide('heart-straight', 1137),
   'message-box': wide('envelope-simple', 1185),
   'consume-record': [{d: mark('receipt/fill'), fill: '#AED581'}],

@@ -22,7 +22,7 @@ export interface MemberCouponQuery {
 }
 
 /** The user's own. */
-export const postApiCouponWebCouponPagingMemberCoupon = post<PagedResult<MemberCoupon> | null, MemberCouponQuery>(
+export const postApiCouponWebCouponPagingMemberCoupon = post<PagedResult<MemberCoupon>, MemberCouponQuery>(
   '/api/coupon/web/coupon/pagingMemberCoupon',
 )
 
@@ -117,6 +117,25 @@ export interface OfferQuery {
   pageNo?: number
   pageSize?: number
 }
+
+/** A coupon that a campaign gives away. */
+export interface BenefitCampaignLink {
+  id?: number
+  benefit?: {id?: number; name?: string | null; description?: string | null; couponCondition?: string | null} | null
+  campaign?: {id?: number} | null
+}
+
+export interface BenefitCampaignQuery {
+  campaign: {id: QueryCondition<number>}
+  queryParams?: QueryParams
+}
+
+/** A flow takes its argument in a list. */
+export const postApiPellmarFlowMarketingPagingBenefitCampaignLink = post<
+  PagedResult<BenefitCampaignLink> | null,
+  [BenefitCampaignQuery]
+>('/api/pellmar/flow/marketing_PagingBenefitCampaignLinkBOFlow')
+export const postApiPellmarFlowMarketingSendCoupon = post('/api/pellmar/flow/marketing_SendCouponFlow')
 
 /** What can still be received: by campaign, or page by page. */
 export const postNewApiCouponWebCouponPagingAvailableCoupon = post<

@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {View} from 'react-native'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {hideSplash} from '@/platform/splash'
 import {SplashPicture} from './splash-picture'
 import {styles} from './style'
@@ -11,11 +12,7 @@ const PATIENCE_MS = 1000
  * `hasPicture` shows it at once, where it stood before.
  */
 export function Splash({hasPicture = false}) {
-  const [isWaiting, setWaiting] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setWaiting(true), PATIENCE_MS)
-    return () => clearTimeout(timer)
-  }, [])
+  const isWaiting = useIsSlow(true, PATIENCE_MS)
   // The phone's own splash screen covers this one, until the first screen is there or the wait has become long.
   useEffect(() => () => void hideSplash(), [isWaiting])
   return <View style={styles.splash}>{(hasPicture || isWaiting) && <SplashPicture isWaiting={isWaiting} />}</View>

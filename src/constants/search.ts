@@ -21,4 +21,9 @@ export const SEARCH_SERVE_ITEM_LIST = [
   },
 ] as const satisfies {fieldName: string; key: string | boolean; showNumber?: string; message: MessageId}[]
 
+/** Shared by the mall's search and the stores'. */
+export const SEARCH_HISTORY_STORAGE_KEY = 'primary_search_history'
 export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'
+
+/** How many words such a history keeps. */
+export const RECENT_WORDS = 5

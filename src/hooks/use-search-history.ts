@@ -1,18 +1,31 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
 import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
 
-const read = async (key: string) =>
-  (await readStoredJson<unknown[]>(key, [])).filter((word): word is string => typeof word === 'string' && !!word)
+/** Once read, the lists live here, so that all pages show the same: the storage only keeps them for the next start. */
+const lists = createStore<Record<string, string[] | undefined>>(() => ({}))
+
+async function load(key: string) {
+  if (!lists.getState()[key]) {
+    const stored = await readStoredJson<unknown[]>(key, [])
+    const words = stored.filter((word): word is string => typeof word === 'string' && !!word)
+    lists.setState((now) => ({[key]: words, ...now})) // somebody may have been faster
+  }
+  return lists.getState()[key] ?? []
+}
+
+const NONE: string[] = []
 
 /** What was searched for last: at most so many words, the newest first, each once. The phone keeps them under `key`. */
 export function useSearchHistory(key: string, limit: number) {
-  const [words, setWords] = useState<string[]>([])
-  useEffect(() => void read(key).then(setWords), [key])
+  const words = useStore(lists, (now) => now[key] ?? NONE)
+  useEffect(() => void load(key), [key])
 
   async function change(update: (words: string[]) => string[]) {
-    const next = update(await read(key)) // another page may have written there
-    setWords(next)
+    const next = update(await load(key))
+    lists.setState({[key]: next})
     await storage.set(key, JSON.stringify(next)).catch(console.error)
   }
 

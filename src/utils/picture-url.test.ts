@@ -1,4 +1,4 @@
-import {blurImage, cdnPath, formatImgOssPath, huaweiObsPictureFormate} from './picture-url'
+import {blurImage, cdnPath, formatImgOssPath, huaweiObsPictureFormate, markCertificate} from './picture-url'
 import {formatHtmlString} from './rich-text'
 
 const src = 'https://img.example.com/a.png'
@@ -38,6 +38,20 @@ test('a shared picture forgets its own parameters', () => {
   expect(
     huaweiObsPictureFormate({src: `${src}?v=2`, resize: {width: 350}, format: 'jpg', imageslim: true, quality: 90}),
   ).toBe(`${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF/format,jpg/imageslim/quality,Q_90`)
+})
+
+test('certificates say what they may be used for', () => {
+  const mark = (text: string, look: string) => `${src}?x-image-process=image/watermark,text_${text},size_30,${look}`
+  expect(markCertificate.registration(src)).toBe(
+    mark(
+      '5LuF6ZmQ5bKa56mG5YGl5bq35ZWG5Z-O5bGV56S65L2_55So',
+      'color_999999,fill_1,rotate_330,type_ZmFuZ3poZW5nc2h1c29uZw==',
+    ),
+  )
+  expect(markCertificate.pharmacist(src)).toBe(
+    mark('5LuF5L6b5bGV56S677yM5LiN5Y-v5L2c5Li65LuW55So', 'color_CCCCCC,fill_1,rotate_330,type_ZmFuZ3poZW5naGVpdGk='),
+  )
+  expect(markCertificate.registration(null)).toBe('')
 })
 
 test('the pictures of an article fit the screen', () => {

@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/settings'
 import {system} from '@/platform/system'
 
 // The storage of the shop's pictures resizes, converts and blurs them when their address asks for it.
@@ -129,4 +130,21 @@ export function huaweiObsPictureFormate({src, resize, format, imageslim, quality
   ]
     .filter(Boolean)
     .join('/')
+}
+
+/** Of UTF-8 text. An address takes the form without "+", "/" and "=". */
+function toBase64(text: string, isForAddress = false) {
+  const base64 = btoa(String.fromCharCode(...new TextEncoder().encode(text)))
+  return isForAddress ? base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '') : base64
+}
+
+const watermark = (text: string, colour: string, font: string) =>
+  `?x-image-process=image/watermark,text_${toBase64(text, true)},size_30,color_${colour},fill_1,rotate_330,type_${toBase64(font)}`
+
+/** Certificates are shown only with words all over them, which say what the picture may be used for. */
+export const markCertificate = {
+  registration: (url?: string | null) =>
+    url ? url + watermark(`仅限${MALL_NAME}展示使用`, '999999', 'fangzhengshusong') : '',
+  pharmacist: (url?: string | null) =>
+    url ? url + watermark('仅供展示，不可作为他用', 'CCCCCC', 'fangzhengheiti') : '',
 }

@@ -38,20 +38,6 @@ export function getDistributeLabel(modes: readonly string[] | null = [], shopTyp
 export const getCustomedMask = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
   (itemFootMarkType === 'CUSTOMIZE' && itemFootMark) || ''
 
-interface Sku {
-  skuStatusDict?: string | null
-  skuStatus?: string | null
-  attributes?: {attrKey: string; attrVal: string}[] | null
-}
-
-/** What can still be chosen: the attributes of each SKU on sale as "key:value", and all of them in one list. */
-export function getEnableSkuInfo(skus: Sku[]) {
-  const enableSkus = skus
-    .filter(({skuStatusDict, skuStatus}) => skuStatusDict === 'ENABLED' || skuStatus === 'ENABLED')
-    .map(({attributes}) => (attributes ?? []).map(({attrKey, attrVal}) => `${attrKey}:${attrVal}`))
-  return {enableSkuAttrs: enableSkus.flat(), enableSkus}
-}
-
 /** Whether an item comes from abroad, through the customs. */
 export const isCrossProduct = (item?: {commerceType?: string | null} | null) =>
   item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossBonded || item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossPost

@@ -56,10 +56,10 @@ export const shop = (): DesignPage => ({
   path: '/shops/:id/index',
   title: '店铺首页',
   widgets: [
-    {key: 'shop/shop-info'},
     headline(['teal', '正品好药 执业药师把关，放心选购', 502, 1002, 703], '/health'),
     {key: 'product', config: {...header('店长推荐'), showName: true, showPrice: true, showSmallPrice: true, titleColor: TEAL,
       backgroundType: 'bgColor', bgColor: '#E6F8F6', VARIETY: varieties(602, 704, 901, 703, 1001, 605, 1203)}},
     goods({type: 'INTELLIGENT', number: 20}, 'shop-goods'),
+    {key: 'shop/shop-info', config: {__styles: card}}, // last: the app shows the page below the shop's own head
   ],
 })

@@ -35,6 +35,8 @@ export const health = (): DesignPage => ({
       content: '测量前静坐五分钟，袖带与心脏同高；早晚各测一次，记下读数。本页内容仅供参考，不能代替医生的诊断。'}},
     {key: 'image', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
       image: tiles(360, 100, [['teal', '家庭药箱指南 备得齐，放得对，用得安心', 1107, 1205]], '/sandbox/web/health-guide')}},
+    {key: 'image', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
+      image: tiles(360, 100, [['orange', '听众专享券 看完讲座，领券再下单', 701, 703]], '/apply/coupons?campaignId=825')}},
     {key: 'article-center', config: {titleWords: '用药常识', ids: '1', moreNavigateUrl: '/article-center', moreColor: '#666',
       __styles: {...inset, marginTop: '0px'}}},
   ],

@@ -1,7 +1,9 @@
+import type {ItemSearchQuery, ItemSearchResult} from '../item/search'
 import {get, path, post, put} from '../endpoint'
 
 export const getApiDistributeShopDetail = get('/api/distribute/shop/detail')
-export const getApiDistributeShopDetailById = ({id}: {id: number}) => get(path`/api/distribute/shop/detail/${id}`)
+export const getApiDistributeShopDetailById = ({id}: {id: number}) =>
+  get<{id?: number} | null>(path`/api/distribute/shop/detail/${id}`)
 export const putApiDistributeShopUpdate = put('/api/distribute/shop/update')
 export const getApiDistributeShopItemPage = get('/api/distribute/shopItem/page')
 export const postApiDistributeShopItemAddByItemId = ({itemId}: {itemId: number}) =>
@@ -12,4 +14,4 @@ export const postApiDistributeShopItemCommissionByShopSkuId = ({shopSkuId}: {sho
   post(path`/api/distribute/shopItem/commission/${shopSkuId}`)
 export const postApiDistributeItemPage = post('/api/distribute/item/page')
 export const postApiDistributeItemPageItem = post('/api/distribute/item/page-item')
-export const postApiDistributeItemSearch = post('/api/distribute/item/search')
+export const postApiDistributeItemSearch = post<ItemSearchResult, ItemSearchQuery>('/api/distribute/item/search')

@@ -7,6 +7,8 @@ export interface FrontCategory {
   name: string
   /** Of those at the top. */
   logo?: string | null
+  /** Of the backend's own categories, which it stands for. */
+  categoryIdList?: number[] | null
   /** Only in the answer to `parentIds`. */
   child?: FrontCategory[] | null
 }
@@ -27,12 +29,7 @@ export const postApiItemCategoryFrontCategoryPage = post<
   FrontCategoryQuery
 >('/api/item/category/front-category/page')
 
-export interface ShopCategory {
-  id: number
-  name: string
-  /** Of the mall's own categories, which it stands for. */
-  categoryIdList?: number[] | null
-}
+export type ShopCategory = Pick<FrontCategory, 'id' | 'name' | 'categoryIdList'>
 
 export interface ShopCategoryQuery {
   shopId?: number | string

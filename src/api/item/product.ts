@@ -1,4 +1,5 @@
 import {get, path, post} from '../endpoint'
+import type {LiveStatus} from './search'
 
 export interface SkuAttribute {
   attrKey: string
@@ -37,6 +38,9 @@ export interface ShopItemDynamic {
   matchedBenefit?: {benefitCampaignLink?: {playType?: string | null} | null} | null
   /** The delivery fee. */
   shipAmt?: number | null
+  /** The medical insurance pays for it. */
+  validMedicalInsuranceItem?: boolean | null
+  shopItemLiveStatusTO?: (LiveStatus & {validMedicalInsuranceItem?: boolean | null}) | null
 }
 
 export interface DynamicQuery {

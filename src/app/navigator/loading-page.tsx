@@ -1,8 +1,8 @@
 import {useRoute} from '@react-navigation/native'
-import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {Header} from '@/components/common/header'
 import {Skeleton} from '@/components/common/skeleton'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {isSheet} from './stack'
 import {styles} from './style'
@@ -11,11 +11,7 @@ const PATIENCE_MS = 200
 
 /** Until a page's file has come. Most come before these shapes would show: they would only flash, and slow the page. */
 export function LoadingPage({isTab}: {isTab: boolean}) {
-  const [isWaiting, setWaiting] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setWaiting(true), PATIENCE_MS)
-    return () => clearTimeout(timer)
-  }, [])
+  const isWaiting = useIsSlow(true, PATIENCE_MS)
   if (isSheet(useRoute())) return <Loading toast visible={isWaiting} />
   return (
     <View style={styles.page}>

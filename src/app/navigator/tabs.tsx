@@ -6,8 +6,7 @@ import {memo} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
 import type {ViewStyle} from 'react-native'
 import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
-import {aliasRoutes, mainRoutes} from '@/constants/routes'
-import type {RouteName} from '@/constants/routes'
+import type {aliasRoutes, mainRoutes} from '@/constants/routes'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {icons} from '@/images/tab'
 import {Text} from '@/kit/text'
@@ -16,8 +15,6 @@ import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
 import {rememberReturn} from '@/services/login'
-import {pages} from '../pages'
-import {Placeholder} from './placeholder'
 import {createScreen} from './screen'
 import {styles} from './style'
 
@@ -110,17 +107,13 @@ function screenOptions({route, navigation}: BottomTabScreenProps<ParamListBase>)
   return {headerShown: false, sceneStyle: !isChosen && resting}
 }
 
-function createTab(name: RouteName, {title}: Tab) {
-  if (pages[name]) return createScreen(name)
-  return function UnbuiltTab() {
-    return <Placeholder key={useLocale()} title={t(title)} leftContent={null} />
-  }
-}
-
-function createTabs<Name extends RouteName>(tabs: Record<Name, Tab>, initialParams?: object) {
+function createTabs<Name extends keyof typeof mainRoutes | keyof typeof aliasRoutes>(
+  tabs: Record<Name, Tab>,
+  initialParams?: object,
+) {
   const Tabs = createBottomTabNavigator()
   const screens = (Object.keys(tabs) as Name[]).map((name) => (
-    <Tabs.Screen key={name} name={name} component={createTab(name, tabs[name])} initialParams={initialParams} />
+    <Tabs.Screen key={name} name={name} component={createScreen(name)} initialParams={initialParams} />
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (

@@ -1,14 +1,15 @@
 import {createContext, use, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
-import {RequestError} from '@/api/request'
+import {isUnanswered, RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
+import type {RequestOptions} from '@/api/types'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useCommonData} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -53,10 +54,12 @@ function useProvided<Value>(value: Value | undefined) {
 export const useCartActions = () => useProvided(use(ActionsContext))
 export const useCart = () => useProvided(use(StateContext))
 
+type Change = Parameters<CartActions['change']>[0]
+
 /** Each screen with a cart has its own. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
-  const getCommonParams = useCartCommonParams()
+  const common = useCartCommonParams(shopId)
   const [cart, setCart] = useState<CartRenderResult>()
   const [underWay, setUnderWay] = useState(0)
   const [isError, setError] = useState(false)
@@ -66,46 +69,58 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   if (userId !== ownerId) {
     setOwnerId(userId)
     setCart(undefined)
+    setError(false)
   }
 
-  // Answers can overtake each other. The one to the change that was sent last tells how the cart stands.
-  const turns = useRef({begun: 0, taken: 0})
+  const turns = useRef({begun: 0, shown: 0})
+  const lineCount = useRef<number>(undefined)
 
-  const change = usePersistFn<[Parameters<CartActions['change']>[0]], Promise<boolean>>(async (request) => {
+  /** Shows the answer, unless it has been overtaken by that to a later request. */
+  const ask = usePersistFn(async (request: Change) => {
     const turn = ++turns.current.begun
     setUnderWay((count) => count + 1)
     try {
-      const answer = await request(getCommonParams(shopId))
-      if (turn > turns.current.taken) {
-        turns.current.taken = turn
-        setCart((old) => replaceEqualDeep(old, answer ?? {}))
-        setError(false)
-      }
-      return true
+      const answer = await request(common)
+      if (getCommonData().user.id !== userId) return 'overtaken'
+      if (turn < turns.current.shown) return 'overtaken'
+      turns.current.shown = turn
+      setCart((old) => replaceEqualDeep(old, answer ?? {}))
+      setError(false)
+
+      const count = answer?.group?.totalLineCnt
+      if (userId && count !== lineCount.current) void refresh('cartCount')
+      lineCount.current = count
+      return 'shown'
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       setError(true)
-      return false
+      return isUnanswered(error) ? 'unanswered' : 'refused'
     } finally {
       setUnderWay((count) => count - 1)
     }
   })
 
-  const actions = useMemo<CartActions>(
-    () => ({
-      change,
-      reload: () =>
-        change((common) => {
-          const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
-          return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}})
-        }),
+  const actions = useMemo<CartActions>(() => {
+    const render = (options?: RequestOptions) =>
+      ask((common) => {
+        const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
+        return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)
+      })
+    return {
+      async change(request) {
+        const outcome = await ask(request)
+        // The backend may have taken up overlapping changes in another order, or one that it never answered.
+        if (outcome === 'overtaken' || outcome === 'unanswered') await render({quiet: true})
+        return outcome === 'shown' || outcome === 'overtaken'
+      },
+      reload: async () => (await render()) === 'shown',
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
-    }),
-    [change, isInTab, businessType],
-  )
+    }
+  }, [ask, isInTab, businessType])
+
   const state = useMemo<CartState>(
-    () => ({cart, isLoading: underWay > 0, isError: isError && !cart}),
+    () => ({cart, isLoading: underWay > 0, isError: isError && !cart && !underWay}),
     [cart, underWay, isError],
   )
   return (

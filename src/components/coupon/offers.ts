@@ -1,18 +1,49 @@
 import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {CampaignCouponGroup, MemberCoupon, OfferQuery} from '@/api/coupon'
+import {
+  postApiPromotionWebCouponBatchReceiveCampaignCoupon,
+  postApiPromotionWebCouponReceiveCampaignCoupon,
+} from '@/api/promotion'
 import type {PagedResult} from '@/api/types'
+import {getCommonData} from '@/services/common-data'
 
 type Offers = CampaignCouponGroup[] | PagedResult<MemberCoupon> | null
 
-/** One list of all that is offered, each with its campaign. Offers that have ended are left out. */
-export function offersOf(answer: Offers, now: number): MemberCoupon[] {
-  const offers = Array.isArray(answer)
+/** One list of all that is offered, each with its campaign. */
+export const flattenOffers = (answer: Offers): MemberCoupon[] =>
+  Array.isArray(answer)
     ? answer.flatMap(({promotionCampaignID, coupons}) => (coupons ?? []).map((one) => ({...one, promotionCampaignID})))
     : (answer?.data ?? [])
-  return offers.filter(({endTime}) => !endTime || endTime > now)
-}
+
+/** Without the offers that have ended. */
+export const runningOf = (offers: readonly MemberCoupon[], now = Date.now()) =>
+  offers.filter(({endTime}) => !endTime || endTime > now)
 
 export const getOffers = async (query: OfferQuery) =>
-  offersOf(await postNewApiCouponWebCouponPagingAvailableCoupon(query), Date.now())
+  runningOf(flattenOffers(await postNewApiCouponWebCouponPagingAvailableCoupon(query)))
 
 export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon?.id
+
+// Some pages, such as a shop's, stay when a request needs a login: there a guest's press would do nothing.
+const toLogin = {focusLogin: true}
+
+export const receiveOffer = (offer: MemberCoupon) =>
+  postApiPromotionWebCouponReceiveCampaignCoupon(
+    {
+      couponID: couponIdOf(offer),
+      promotionCampaignID: offer.promotionCampaignID,
+      userID: getCommonData().user.id,
+    },
+    toLogin,
+  )
+
+/** Receives all at once. `couponIds` of the answer are those that the user didn't get. */
+export const pickUpAllCoupons = (offers: readonly MemberCoupon[]) =>
+  postApiPromotionWebCouponBatchReceiveCampaignCoupon(
+    offers.map(({coupon, promotionCampaignID}) => ({
+      couponID: coupon?.id,
+      promotionCampaignID,
+      userID: getCommonData().user.id,
+    })),
+    toLogin,
+  )

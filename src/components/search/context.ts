@@ -30,15 +30,15 @@ export interface SearchArgs extends PageArgs {
   /** The chosen values, by the attribute's name. */
   attributes?: Record<string, string[]>
 
+  /** Asks also for what the filters offer. */
+  fetchAggregation?: boolean
+
   // Where the shopper is
   lon?: number
   lat?: number
   districts?: readonly string[]
   areaMerchantId?: DesignHost['merchantId']
   areaMerchantIds?: number[]
-  /** Of the search for shops only. */
-  platformId?: string
-  cityId?: string
 
   /** Carried along for the backend. */
   selectKey?: string

@@ -5,6 +5,7 @@ import {CartIcon} from './cart-icon'
 import {FloatingBalloon} from './floating-balloon'
 import {LiveImageFloat} from './live-image-float'
 import {LocationButton} from './location-button'
+import {MoreButton} from './more-button'
 import {ScanButton} from './scan-button'
 
 export default {
@@ -28,4 +29,5 @@ export default {
       <CartIcon />
     </DemoPage>
   ),
+  更多: () => <MoreButton />,
 } satisfies Demos

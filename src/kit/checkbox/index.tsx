@@ -26,6 +26,8 @@ interface CheckboxProps {
   children?: ReactNode
   /** For screen readers, when there is no label. */
   'aria-label'?: string
+  /** Pale, while the change that a press has asked for is under way. */
+  'aria-busy'?: boolean
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
   testID?: string
@@ -69,13 +71,14 @@ export function Checkbox({type = 'circle', checked, defaultChecked = false, onCh
       testID={props.testID}
       role="checkbox"
       aria-label={props['aria-label']}
+      aria-busy={props['aria-busy']}
       aria-checked={indeterminate ? 'mixed' : isChecked}
       disabled={disabled}
       onPress={(event) => {
         if (checked === undefined) setChecked(!isChecked)
         onChange?.(!isChecked, event)
       }}
-      style={[styles.wrap, props.style]}
+      style={[styles.wrap, props['aria-busy'] && styles.busy, props.style]}
     >
       <View style={styles.reach} collapsable={false} />
       <KitIcon testID="checkbox-icon" {...getIcon()} style={styles.icon} />

@@ -5,7 +5,6 @@ import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {chooseAction} from '@/kit/action-sheet'
 import {KitIcon} from '@/kit/icon'
-import {completeSource} from '@/kit/image'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
@@ -13,13 +12,12 @@ import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {themed} from '@/kit/theme'
 import type {AnyStyle, StyleOverrides} from '@/kit/theme'
-import {Toast} from '@/kit/toast'
-import {files} from '@/platform/files'
 import {later} from '@/platform/later'
 import type {GalleryProps} from './gallery'
 import {Picture} from './picture'
 import {styles as sheet} from './style'
 import type {ViewedPicture} from './types'
+import {useSavePicture} from './use-save-picture'
 
 interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
   data: readonly ViewedPicture[]
@@ -128,13 +126,8 @@ const Gallery = later(() => import('./gallery'), {loading: still, failed: still}
 
 function useSaving() {
   const texts = getComponentLocale({}, 'ImageViewer')
+  const savePicture = useSavePicture()
   return async (url: string) => {
-    if (!(await chooseAction({actions: {save: texts.save}, cancel: texts.cancel}))) return
-    try {
-      await files.saveToAlbum(completeSource({uri: url}).uri)
-      Toast.success(texts.saved)
-    } catch {
-      Toast.fail(texts.notSaved)
-    }
+    if (await chooseAction({actions: {save: texts.save}, cancel: texts.cancel})) await savePicture(url)
   }
 }

@@ -29,7 +29,8 @@ interface StepperProps {
   /** A text while the person types, so that a decimal point isn't lost on the way. */
   onChange?: (value: Count, info: {reduceButtonDisabled: boolean; addButtonDisabled: boolean}) => void
   onFocus?: (value: Count) => void
-  onBlur?: (value: Count) => void
+  /** What remains, and what was typed. */
+  onBlur?: (value: Count, typed: Count) => void
   reduceOnPressIn?: PressableProps['onPressIn']
   reduceOnPressOut?: PressableProps['onPressOut']
   addOnPressIn?: PressableProps['onPressIn']
@@ -90,7 +91,7 @@ export function KitStepper({
     const settled = settle(typed, bounds, decimalPlaces)
     show(settled)
     if (settled !== typed) report(settled)
-    onBlur?.(settled)
+    onBlur?.(settled, typed)
   }
 
   const iconSize = size === 'small' ? 12 : 16

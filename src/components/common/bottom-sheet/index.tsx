@@ -19,6 +19,8 @@ interface FooterProps extends Omit<ButtonProps, 'children'> {
 
 interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' | 'children'> {
   title?: ReactNode
+  /** In the header, across from the cross. */
+  leftContent?: ReactNode
   /** A cross in the header. It only calls `onClose`, as the mask does: the sheet goes when `visible` does. */
   closable?: boolean
   /** Off, the body doesn't scroll: for a list, or content that fills the sheet. */
@@ -36,7 +38,14 @@ interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' 
 }
 
 /** The shop's sheet: choices and small forms, over three quarters of the screen. */
-export function BottomSheet({title, closable = true, children, style, ...props}: PropsWithChildren<Props>) {
+export function BottomSheet({
+  title,
+  leftContent,
+  closable = true,
+  children,
+  style,
+  ...props
+}: PropsWithChildren<Props>) {
   const {useScrollView = true, footerProps = {}, needSafeBottom = true, needSafeTop = false, ...others} = props
   const {containerStyle, headerStyle, headerTextStyle, bodyStyle, footerStyle, ...modalProps} = others
   const insets = useSafeAreaInsets()
@@ -46,6 +55,7 @@ export function BottomSheet({title, closable = true, children, style, ...props}:
       <View style={[styles.container, padding, containerStyle]}>
         {(!!title || closable) && (
           <View style={[styles.header, headerStyle]}>
+            {!!leftContent && <View style={styles.left}>{leftContent}</View>}
             <TextOrElement content={title} role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]} />
             {closable && <Cross onPress={modalProps.onClose} />}
           </View>

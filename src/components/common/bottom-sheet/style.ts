@@ -21,6 +21,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   title: {fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
+  left: {position: 'absolute', left: 0, height: HEADER, justifyContent: 'center'},
   close: {
     position: 'absolute',
     right: 0,

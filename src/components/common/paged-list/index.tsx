@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {useImperativeHandle, useRef} from 'react'
 import type {ReactElement, ReactNode} from 'react'
 import {Animated} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
@@ -8,21 +8,11 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
-import {themes} from '@/constants/themes'
-import {useFade} from '@/hooks/use-fade'
-import {PullToRefresh} from '@/platform/pull-to-refresh'
-import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
+import {usePagedView} from './use-paged-view'
 
-interface Paged<Row> {
+type Paged<Row> = Parameters<typeof usePagedView>[0] & {
   rows: readonly Row[]
-  args: {pageNo?: number}
-  shownArgs: object | undefined
-  isOutdated: boolean
-  loading: boolean
-  isError: boolean
-  loadMore(): void
-  reload(): void
   renderFooter(): ReactElement | null
 }
 
@@ -53,31 +43,19 @@ const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
  */
 export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...given}: Props<Row>) {
   const {size, isRefreshable = true, ...props} = given
-  const {rows, loading, isOutdated} = list
+  const {rows} = list
   const isFull = rows.length > 0
-  // Until page 1 has come the end is that of the old rows. The new ones have their own, even if they are the same.
-  const lacksFirstPage = list.args.pageNo === 1 && (loading || list.isError)
-  const opacity = useFade(isFull && isOutdated)
-
   const view = useRef<FlashListRef<Row>>(null)
   useImperativeHandle(ref, () => view.current!)
-  useEffect(() => {
-    if (isOutdated) view.current?.scrollToOffset({offset: 0, animated: false})
-  }, [isOutdated])
+  const scrollToTop = () => view.current?.scrollToOffset({offset: 0, animated: false})
+  const {face, opacity, refreshControl, onEndReached} = usePagedView(list, isFull, scrollToTop)
 
-  const [isPulled, setPulled] = useState(false)
-  if (isPulled && !loading) setPulled(false)
-  const onPull = () => {
-    list.reload()
-    setPulled(true)
+  const faces = {
+    full: null,
+    failed: <LoadFailed size={size} onRetry={() => list.reload()} />,
+    empty,
+    loading: skeleton,
   }
-
-  const face = () => {
-    if (list.isError) return <LoadFailed size={size} onRetry={() => list.reload()} />
-    // A list that is known to be empty stays so while it is asked again.
-    return list.shownArgs && !isOutdated ? empty : skeleton
-  }
-
   return (
     <Animated.View style={[styles.fill, {opacity}, style]}>
       <CommonFlatList
@@ -86,19 +64,10 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
         ref={view}
         data={rows}
         contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
-        ListEmptyComponent={isFull ? null : <>{face()}</>}
+        ListEmptyComponent={<>{faces[face]}</>}
         ListFooterComponent={isFull ? list.renderFooter() : null}
-        onEndReached={isFull && !lacksFirstPage ? list.loadMore : undefined}
-        refreshControl={
-          isRefreshable ? (
-            <PullToRefresh
-              refreshing={isPulled}
-              onRefresh={onPull}
-              colors={[themes.$primaryColor]}
-              title={isPulled ? t('common.list.loading') : '下拉刷新'}
-            />
-          ) : undefined
-        }
+        onEndReached={onEndReached}
+        refreshControl={isRefreshable ? refreshControl : undefined}
       />
     </Animated.View>
   )

@@ -11,16 +11,29 @@ interface Props extends Omit<ComponentProps<typeof KitStepper>, 'onChange' | key
   behindUnit?: string
 }
 
-/** How much of an item. Only quantities that the item is sold in are reported. */
+/**
+ * How much of an item. Only quantities that the item is sold in are reported: of 5 it makes 6 if they come in threes. The
+ * field shows what is being typed until it is left, or until `value` says something else.
+ */
 export function QuantityStepper(props: Props) {
   const {value, onChange, onBlur, behindUnit} = props
-  const [isRepeated, setRepeated] = useState(false)
+  const [typed, setTyped] = useState<{text: string; quantity: number}>()
+  const [isText, setText] = useState(false)
 
-  const leave = (left: number | string) => {
-    // Of 6 somebody made 5, which counts as 6 again. The field only follows a new value, so it gets the old as a text.
-    const isBack = Number(left) !== Number(value) && toSellable(Number(left), props) === Number(value)
-    if (isBack) setRepeated(!isRepeated)
-    onBlur?.(left)
+  const held = isText ? `${value}` : value
+  const shown = typed && typed.quantity === Number(value) ? typed.text : held
+
+  const change = (count: number | string) => {
+    const quantity = toSellable(Number(count), props)
+    setTyped(typeof count === 'string' ? {text: count, quantity} : undefined)
+    onChange?.(quantity)
+  }
+  const leave = (left: number | string, text: number | string) => {
+    setTyped(undefined)
+    // Whatever was typed, the field now shows what is bought. It only follows a new value, so it gets the same one in turn
+    // as a text and as a number.
+    setText(typeof shown === 'number')
+    onBlur?.(left, text)
   }
 
   return (
@@ -32,8 +45,8 @@ export function QuantityStepper(props: Props) {
         subValue: (quantity: number) => stepDown(quantity, props),
       })}
       {...props}
-      value={isRepeated ? `${value}` : value}
-      onChange={(quantity) => onChange?.(toSellable(Number(quantity), props))}
+      value={shown}
+      onChange={change}
       onBlur={leave}
     />
   )

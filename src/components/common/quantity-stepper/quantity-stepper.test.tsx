@@ -18,6 +18,34 @@ test('weighed goods neither stick nor jump', () => {
   expect(stepUp(1.2, {step: 0.5})).toBe(2)
 })
 
+test('somebody who types 15 is not interrupted by what 1 would come to', () => {
+  function Line() {
+    const [quantity, setQuantity] = useState(6)
+    return <QuantityStepper aria-label="数量" step={3} min={1} value={quantity} onChange={setQuantity} />
+  }
+  render(<Line />)
+  const field = screen.getByLabelText('数量')
+  for (const text of ['1', '16']) {
+    fireEvent.changeText(field, text)
+    expect(field.props.value).toBe(text)
+  }
+  fireEvent(field, 'blur')
+  expect(field.props.value).toBe('18')
+})
+
+test.each([{texts: ['0.5']}, {texts: ['3', '']}])('left after $texts, the field shows that 3 are bought', ({texts}) => {
+  function Line() {
+    const [quantity, setQuantity] = useState(3)
+    const keep = () => setQuantity(3)
+    return <QuantityStepper aria-label="数量" step={3} min={1} value={quantity} onChange={setQuantity} onBlur={keep} />
+  }
+  render(<Line />)
+  const field = screen.getByLabelText('数量')
+  for (const text of texts) fireEvent.changeText(field, text)
+  fireEvent(field, 'blur')
+  expect(field.props.value).toBe('3')
+})
+
 test('a typed quantity arrives as a number, and the field shows what is bought', () => {
   const report = jest.fn()
   function Line() {

@@ -1,4 +1,5 @@
 import {add, divide, multiply, subtract} from '@/utils/arithmetic'
+import {getPrecision} from '@/utils/number'
 
 export interface Rule {
   step?: number
@@ -11,6 +12,10 @@ export interface Rule {
 /** The smallest whole number of steps that is not below the quantity. */
 export const toMultiple = (quantity: number, {step = 1, needIntegerMultiplier = true}: Rule) =>
   needIntegerMultiplier && step ? multiply(Math.ceil(divide(quantity, step)), step) : quantity
+
+/** The most whole steps within a limit. */
+export const stepsWithin = (limit: number, step: number) =>
+  getPrecision(multiply(Math.floor(divide(limit, step)), step))
 
 /** What can be bought in place of the quantity that was typed. A bound of 0 is none. */
 export function toSellable(quantity: number, rule: Rule) {

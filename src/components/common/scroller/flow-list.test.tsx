@@ -11,9 +11,14 @@ Sight.prototype.locate = (_view, tell) => tell(listTop)
 
 const renderRow = jest.fn((row: number) => <Text>{row}</Text>)
 const onEndReached = jest.fn()
-const list = (length: number) => (
+const list = (length: number, isAwaited = false) => (
   <Scroller>
-    <FlowList data={Array.from({length}, (_, index) => index)} rowHeight={100} {...{renderRow, onEndReached}} />
+    <FlowList
+      data={Array.from({length}, (_, index) => index)}
+      rowHeight={100}
+      renderRow={renderRow}
+      onEndReached={isAwaited ? undefined : onEndReached}
+    />
   </Scroller>
 )
 
@@ -67,6 +72,9 @@ test('the end is told once for each number of rows, and on each return to it', (
   expect(onEndReached).toHaveBeenCalledTimes(2)
   screen.rerender(list(21))
   expect(onEndReached).toHaveBeenCalledTimes(3)
+  screen.rerender(list(21, true))
+  screen.rerender(list(21))
+  expect(onEndReached).toHaveBeenCalledTimes(4)
   screen.rerender(list(40))
-  expect(onEndReached).toHaveBeenCalledTimes(3)
+  expect(onEndReached).toHaveBeenCalledTimes(4)
 })

@@ -18,7 +18,10 @@ interface Props<Row> {
   keyOf?: (row: Row, index: number) => Key
   /** How high a row counts until it has been drawn. */
   rowHeight: number
-  /** The end has come near. Once for each number of rows, and again on each return to the end. */
+  /**
+   * The end has come near. Once for each number of rows, and again on each return to the end. Leave it out while other
+   * rows are awaited: they have their own end, even if they are the same.
+   */
   onEndReached?: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -49,6 +52,7 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
   const [drawn] = useState(() => createStore(() => ({first: 0, end: Math.ceil(screen / rowHeight)})))
   const {first, end} = useStore(drawn)
   const toldEnd = useRef<string>(undefined)
+  const hasEnd = !!onEndReached
 
   const {ref, measure} = usePlace((listTop, sight) => {
     const {reach, foresight} = sight
@@ -62,14 +66,14 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
     if (isLacking || isLeftBehind) drawn.setState(wanted)
 
     const listEnd = sumBy(keys, heightOf)
-    const isNearEnd = keys.length > 0 && listEnd <= bottom + foresight && listEnd >= top - reach
+    const isNearEnd = hasEnd && keys.length > 0 && listEnd <= bottom + foresight && listEnd >= top - reach
     const lastTold = toldEnd.current
     toldEnd.current = isNearEnd ? `${keys.length} ${keys.at(-1)}` : undefined
     if (isNearEnd && toldEnd.current !== lastTold) onEndReached?.()
   })
 
   const lastKey = keys.at(-1)
-  useEffect(measure, [measure, keys.length, lastKey])
+  useEffect(measure, [measure, keys.length, lastKey, hasEnd])
 
   return (
     <View style={style}>

@@ -1,9 +1,12 @@
 import {useState} from 'react'
+import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewProps} from 'react-native'
 import {Sight, SightContext} from './sight'
 
-type Props = Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'>
+interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'> {
+  ref?: Ref<ScrollView>
+}
 
 /** The one view that scrolls a page made of several lists. It tells them what is in sight. */
 export function Scroller({children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {

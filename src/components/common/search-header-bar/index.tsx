@@ -8,30 +8,33 @@ import {NavigationService} from '@/services/navigation'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
-interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onClear' | 'styles'> {
-  /** Gets what is submitted, without blanks around it; and an empty text when the field is cleared. */
-  onSearch: (keyword: string) => void
+interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onCancel' | 'styles'> {
+  /** Gets what is submitted, without blanks around it and as it was typed; and an empty text when the field is cleared. */
+  onSearch: (keyword: string, typed: string) => void
   /** It stands in the place of the page's header, with the way back at its left. */
   isHeader?: boolean
+  /** In place of that arrow: leads away from the search, with a word at the right. */
+  onCancel?: () => void
 }
 
 /** The row below a page's header in which its content is searched. */
-export function SearchHeaderBar({onSearch, isHeader, ...props}: Props) {
+export function SearchHeaderBar({onSearch, isHeader, onCancel, ...props}: Props) {
   const bar = (
     <SearchBar
       searchIcon={<Icon type="search" size={18} color={themes.$colorIconAssist} />}
-      wrapperStyle={isHeader && styles.besideArrow}
+      wrapperStyle={onCancel ? styles.besideWord : isHeader && styles.besideArrow}
+      onClear={() => onSearch('', '')}
       {...props}
       styles={styles}
-      onSubmit={(text) => onSearch(text.trim())}
-      onClear={() => onSearch('')}
+      onSubmit={(text) => onSearch(text.trim(), text)}
     />
   )
-  if (!isHeader) return bar
+  if (!isHeader && !onCancel) return bar
   return (
-    <View style={styles.header}>
-      <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />
+    <View style={[styles.row, isHeader && styles.header]}>
+      {!onCancel && <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />}
       {bar}
+      {onCancel && <HeaderButton label={t('common.helper.cancel')} onPress={onCancel} />}
     </View>
   )
 }

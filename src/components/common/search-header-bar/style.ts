@@ -8,6 +8,8 @@ export const styles = createStyle({
   reach: {top: -5, bottom: -5},
   input: {height: 34, paddingRight: 30, fontSize: 14, color: '$colorTextBase'},
 
-  header: {flexDirection: 'row', paddingTop: SafeTopInset, backgroundColor: '$white'},
-  besideArrow: {flex: 1, paddingLeft: 0},
+  row: {flexDirection: 'row', backgroundColor: '$white'},
+  header: {paddingTop: SafeTopInset},
+  besideArrow: {flex: 1, paddingHorizontal: 0, marginRight: '$pageMargin'},
+  besideWord: {flex: 1, paddingHorizontal: 0, marginLeft: '$pageMargin'},
 })

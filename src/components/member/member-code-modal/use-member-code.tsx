@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {useDebounced} from '@/hooks/use-debounced'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
@@ -7,8 +7,6 @@ import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 
 const AreaCardModal = later(() => import('./area-card'))
-
-const PATIENCE_MS = 200
 
 /** The dialog for the card at the area's merchant, drawn from the first press on, and what opens it. */
 export function useMemberCode() {
@@ -19,7 +17,7 @@ export function useMemberCode() {
       () => Toast.fail(t('common.loadFailed.text')),
     ),
   )
-  const isSlow = useDebounced(isComing, PATIENCE_MS) && isComing
+  const isSlow = useIsSlow(isComing)
   const memberCode = (
     <>
       <Loading toast visible={isSlow} />

@@ -11,15 +11,17 @@ import {styles} from './style'
 interface RowProps extends Omit<AddCartProps, 'item' | 'playType'> {
   item: FrontItem
   hasButton: boolean
+  /** In place of the usual one. */
+  button?: ReactNode
   buttonStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A row that ends with the add-to-cart button. What it holds never runs under the button. */
-export const ButtonRow = ({item, hasButton, style, buttonStyle, children, ...button}: RowProps) => (
+export const ButtonRow = ({item, hasButton, button, style, buttonStyle, children, ...props}: RowProps) => (
   <View style={[styles.priceRow, hasButton && styles.besideButton, style]}>
     {children}
-    {hasButton && <AddCart item={item} playType={item.playType} style={buttonStyle} {...button} />}
+    {button || (hasButton && <AddCart item={item} playType={item.playType} style={buttonStyle} {...props} />)}
   </View>
 )
 

@@ -39,9 +39,11 @@ export function CategoryChips({names, selected, onSelect, children}: Props) {
               <Chip name={tab.title} isSelected={page === current} {...cell} />
             )}
           />
-          <Touchable aria-label={t('design.category.all')} style={styles.toggle} onPress={() => setOpen(true)}>
-            <Icon type="down" size={15} color={themes.$colorIconAssist} />
-          </Touchable>
+          {names.length > 1 && (
+            <Touchable aria-label={t('design.category.all')} style={styles.toggle} onPress={() => setOpen(true)}>
+              <Icon type="down" size={15} color={themes.$colorIconAssist} />
+            </Touchable>
+          )}
         </View>
         {children}
       </View>

@@ -7,11 +7,18 @@ import {openItem} from '@/components/product/card-parts/open-item'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {rowStyle as styles} from './style'
 
+interface Props {
+  item: FrontItem
+  /** In a store, after each change of its purchase list. */
+  updateSkuQty?: () => void
+}
+
 /** A product in the narrow pane beside the categories. */
-export const CategoryRow = memo(function CategoryRow({item}: {item: FrontItem}) {
+export const CategoryRow = memo(function CategoryRow({item, updateSkuQty}: Props) {
   return (
     <ProductHorizontal
       item={item}
+      updateSkuQty={updateSkuQty}
       nameLines={2}
       isShowTag={false}
       wrapStyle={styles.row}

@@ -39,3 +39,27 @@ export const chipStyle = createStyle({
   title: {flex: 1, paddingLeft: 12, fontSize: 13, lineHeight: 18, color: '$colorTextNote'},
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 7},
 })
+
+const JOINT = 9
+
+/** The first entry stands level with the chips. */
+export const ENTRY_HEIGHT = CHIP_ROW_HEIGHT
+
+export const sideStyle = createStyle({
+  column: {
+    width: isNarrowPhone ? 84 : 100,
+    borderTopLeftRadius: 12,
+    backgroundColor: '$colorBackground',
+    overflow: 'hidden',
+  },
+  entry: {height: ENTRY_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6},
+  selectedEntry: {borderTopLeftRadius: JOINT, borderBottomLeftRadius: JOINT, backgroundColor: '$white'},
+  name: {maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$darkGray'},
+  selectedName: {fontWeight: '700', color: '#2EB6AA'},
+  joint: {position: 'absolute', right: 0, width: JOINT, height: JOINT, backgroundColor: '$white'},
+  above: {top: -JOINT},
+  below: {bottom: -JOINT},
+  cover: {flex: 1, backgroundColor: '$colorBackground'},
+  coverAbove: {borderBottomRightRadius: JOINT},
+  coverBelow: {borderTopRightRadius: JOINT},
+})

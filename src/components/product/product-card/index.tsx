@@ -37,8 +37,8 @@ interface Props extends CardProps {
   autoHeight?: boolean
   showPromotionTag?: boolean
   isShowShopName?: boolean
-  /** Between the price and the button. */
-  renderPriceExtra?: () => ReactNode
+  /** In place of the add-to-cart button, in the same corner. */
+  renderButton?: (item: FrontItem) => ReactNode
   /** Loads the caller's list again after the item was put into the cart. */
   fetchRenderData?: () => void
   /** Goes along to the item's page. */
@@ -53,7 +53,7 @@ interface Props extends CardProps {
 
 /** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
 export const ProductCard = memo(function ProductCard(props: Props) {
-  const {item, imageStyle, autoHeight, nameLines, isExpose} = props
+  const {item, imageStyle, autoHeight, nameLines, isShowShopName, isExpose} = props
   const {isIntegralMall} = useIntegralMall()
 
   function open() {
@@ -73,7 +73,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
       />
       <View style={[styles.bottom, props.bottomStyle]}>
         {/* Who sets the lines has seen to it that its cards are equally high. */}
-        <View style={[styles.words, !nameLines && styles.threeLines]}>
+        <View style={[!isShowShopName && styles.words, !nameLines && styles.threeLines]}>
           <Text numberOfLines={nameLines ?? 2} style={styles.name}>
             {withSpecification(nameOf(item), item)}
           </Text>
@@ -86,13 +86,13 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         <ButtonRow
           item={item}
           hasButton
+          button={!isIntegralMall && props.renderButton?.(item)}
           fetchRenderData={props.fetchRenderData}
-          style={[styles.priceRow, isIntegralMall && props.pointPriceStyle]}
+          style={[styles.priceRow, isShowShopName && styles.aboveShop, isIntegralMall && props.pointPriceStyle]}
         >
           <CardPrice item={item} points={isIntegralMall && 'sm'} style={props.priceStyle} />
-          {!isIntegralMall && props.renderPriceExtra?.()}
         </ButtonRow>
-        {props.isShowShopName && (
+        {isShowShopName && (
           <Text numberOfLines={1} style={[styles.line, styles.shopName]}>
             {item.shopName}
           </Text>

@@ -73,7 +73,7 @@ test('a press is reported with where the card stood, unless the caller takes it'
 test('in the points mall cards cost points, and one look into the storage serves a screen', async () => {
   await storage.set('integralMall', 'integralMall')
   const get = jest.spyOn(storage, 'get')
-  const card = (key: number) => <ProductCard key={key} item={item} renderPriceExtra={() => <Text>选规格</Text>} />
+  const card = (key: number) => <ProductCard key={key} item={item} renderButton={() => <Text>选规格</Text>} />
   const redraw = await show([card(1), card(2)])
   redraw([card(3), <ItemSmall key={4} item={item} />])
   await settle()

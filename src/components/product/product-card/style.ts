@@ -33,6 +33,8 @@ export const cardStyle = createStyle({
   name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
   line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   priceRow: {justifyContent: 'space-between'},
+  // Only as high as the price needs: an empty line above the shop's name would tear the card apart.
+  aboveShop: {height: 'auto', minHeight: 26, maxHeight: PRICE_HEIGHT},
   shopName: {marginBottom: 4},
 
   corner: {

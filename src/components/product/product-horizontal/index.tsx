@@ -10,6 +10,7 @@ import {Price} from '@/components/common/price'
 import {Touchable} from '@/components/common/touchable'
 import {AddCart} from '@/components/product/add-cart'
 import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
+import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
@@ -22,7 +23,6 @@ import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {showOTC} from '@/utils/medicine'
 import {isNarrowPhone} from '@/utils/scale'
-import {LiveBadge} from './live-badge'
 import {PurchaseStepper, QuantityLabel} from './stepper'
 import {horizontalStyle as styles} from './style'
 
@@ -44,8 +44,8 @@ interface Props {
   lowPriceColor?: ColorValue
   /** In place of the price. */
   bottomElement?: ReactNode
-  /** Behind the price. */
-  renderPriceExtra?: () => ReactNode
+  /** In place of the add-to-cart button, in the same corner. */
+  renderButton?: (item: FrontItem) => ReactNode
 
   /** After each change of the store's purchase list. */
   updateSkuQty?: () => void
@@ -144,7 +144,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   )
 })
 
-type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderPriceExtra'>
+type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'>
 
 function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: boolean}) {
   const {isIntegralMall} = useIntegralMall()
@@ -158,9 +158,13 @@ function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: b
   }
   return (
     <View style={[styles.price, !isInStore && styles.wholeRow]}>
-      <Price item={item} lowPriceColor={props.lowPriceColor} rxFlag={!!item.rxFlag} />
-      {props.renderPriceExtra?.()}
-      {!isInStore && <AddCart item={item} playType={item.playType} />}
+      <Price
+        item={item}
+        lowPriceColor={props.lowPriceColor}
+        rxFlag={!!item.rxFlag}
+        wrapStyle={!isInStore && styles.besideOldPrice}
+      />
+      {props.renderButton?.(item) || (!isInStore && <AddCart item={item} playType={item.playType} />)}
     </View>
   )
 }

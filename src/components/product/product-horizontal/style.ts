@@ -20,6 +20,7 @@ export const horizontalStyle = createStyle({
   // Where both don't fit side by side, the stepper goes below the price.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},
   price: {flexDirection: 'row', alignItems: 'center'},
+  besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   wholeRow: {flexGrow: 1, maxWidth: '100%', paddingRight: 22},
   shopName: {fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
   tags: {marginTop: 5, marginBottom: 1},

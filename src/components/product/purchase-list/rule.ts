@@ -1,7 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
-import {toMultiple} from '@/components/common/quantity-stepper/quantity'
+import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
-import {add, divide, multiply, subtract} from '@/utils/arithmetic'
+import {add, subtract} from '@/utils/arithmetic'
 import {getPrecision} from '@/utils/number'
 
 type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
@@ -11,11 +11,10 @@ const MOST = 999
 /** In which quantities an item is sold. */
 export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
   const step = sku?.adjustStep || 1
-  const limit = maxLimitQty ? getPrecision(multiply(Math.floor(divide(maxLimitQty, step)), step)) : 0
   return {
     step,
     least: minLimitQty || 0,
-    most: limit || MOST,
+    most: (maxLimitQty && stepsWithin(maxLimitQty, step)) || MOST,
     isWeighed: businessType === ITEM_BUSINESS_TYPE_DICT.weight,
   }
 }

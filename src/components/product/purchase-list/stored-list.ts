@@ -19,8 +19,14 @@ export interface PurchaseListEntry {
 
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 
-/** Empty, if the text can't be read: the next change writes a sound one. */
-const readList = async (key: string) => readJson<PurchaseListEntry[]>(await storage.get(key), [])
+const isSound = (entry: Partial<PurchaseListEntry> | null) =>
+  !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
+
+/** Without what can't be read: the next change writes a sound list. */
+async function readList(key: string) {
+  const list = readJson<PurchaseListEntry[]>(await storage.get(key), [])
+  return list.filter(isSound)
+}
 
 let last: Promise<unknown> = Promise.resolve()
 

@@ -3,13 +3,13 @@ import type {ShopRecord} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {callStore} from '@/components/shop/call-store'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {openDirections} from '@/services/map/directions'
 import type {Place} from '@/services/map/directions'
 import {NavigationService} from '@/services/navigation'
-import {callPhone} from '@/utils/call-phone'
 import {addressOf, distanceOf, hoursOf} from './facts'
 import {StoreLogo, StoreTags} from './parts'
 import {styles, WAY_COLOUR} from './style'
@@ -25,7 +25,6 @@ const PHARMACISTS_TAB = 1
 /** A store, with the ways to reach it. */
 export function StoreCard({currentLocation, ...store}: Props) {
   const {id: shopId, name, shopContractMobile: mobile, geoLocation} = store
-  const call = () => (mobile ? callPhone(mobile) : Toast.info(t('item.store.noPhone')))
   const showWay = () =>
     geoLocation?.lat
       ? openDirections({latitude: geoLocation.lat, longitude: geoLocation.lon, name}, currentLocation)
@@ -58,7 +57,7 @@ export function StoreCard({currentLocation, ...store}: Props) {
             onPress={() => NavigationService.navigate('ShopHome', {shopId, currentIndex: PHARMACISTS_TAB})}
           />
         )}
-        <Way icon="call" text={t('item.store.call')} onPress={call} />
+        <Way icon="call" text={t('item.store.call')} onPress={() => callStore(mobile)} />
         <Way icon="guide" text={t('item.store.directions')} onPress={showWay} />
       </View>
     </View>

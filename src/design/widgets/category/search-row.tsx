@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -12,11 +11,8 @@ import {NavigationService} from '@/services/navigation'
 import {searchStyle as styles} from './style'
 
 export function SearchRow() {
-  const {merchantInfo, designScope, searchPlatformCommonWords} = useCommonData()
-  const {searchWords, refreshSearchWords} = useSearchWord()
-  useEffect(() => {
-    void refreshSearchWords()
-  }, [merchantInfo.merchantId, designScope, searchPlatformCommonWords.defaultWord, refreshSearchWords])
+  const {designScope, searchPlatformCommonWords} = useCommonData()
+  const {defaultWord} = useSearchWord(`${designScope} ${searchPlatformCommonWords.defaultWord}`)
 
   return (
     <View style={styles.row}>
@@ -24,7 +20,7 @@ export function SearchRow() {
         <Touchable style={styles.field} onPress={() => NavigationService.navigate('SearchPop')}>
           <Icon type="search" size={18} color={themes.$colorIconAssist} />
           <Text numberOfLines={1} style={styles.word}>
-            {searchWords.defaultWord || t('home.search.placeholder')}
+            {defaultWord || t('home.search.placeholder')}
           </Text>
         </Touchable>
         <ScanButton />

@@ -1,13 +1,8 @@
 import {CHIP_ROW_HEIGHT} from '@/components/product/category/style'
-import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const MINT = '#DDFCF8'
 const SELECTED = '#5CB4AA'
-const JOINT = 9
-
-/** The first entry stands level with the chips. */
-export const ENTRY_HEIGHT = CHIP_ROW_HEIGHT
 
 export const styles = createStyle({
   fill: {flex: 1},
@@ -38,25 +33,6 @@ export const topStyle = createStyle({
   selectedName: {color: '$white'},
   greyRow: {flexDirection: 'row', overflow: 'hidden'},
   grey: {backgroundColor: '#C9F0EA'},
-})
-
-export const sideStyle = createStyle({
-  column: {
-    width: isNarrowPhone ? 84 : 100,
-    borderTopLeftRadius: 12,
-    backgroundColor: '$colorBackground',
-    overflow: 'hidden',
-  },
-  entry: {height: ENTRY_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6},
-  selectedEntry: {borderTopLeftRadius: JOINT, borderBottomLeftRadius: JOINT, backgroundColor: '$white'},
-  name: {maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$darkGray'},
-  selectedName: {fontWeight: '700', color: '#2EB6AA'},
-  joint: {position: 'absolute', right: 0, width: JOINT, height: JOINT, backgroundColor: '$white'},
-  above: {top: -JOINT},
-  below: {bottom: -JOINT},
-  cover: {flex: 1, backgroundColor: '$colorBackground'},
-  coverAbove: {borderBottomRightRadius: JOINT},
-  coverBelow: {borderTopRightRadius: JOINT},
 })
 
 export const searchStyle = createStyle({

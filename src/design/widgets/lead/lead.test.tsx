@@ -49,5 +49,5 @@ test('a shop’s categories take the place of its page, and of no other', () => 
   const replace = jest.spyOn(NavigationService, 'replace').mockImplementation()
   opened('/shop-category', [1, 11])
   opened('/shop-category', [1, 11], {shopId: 301})
-  expect(replace.mock.calls).toEqual([['ShopHome', {shopId: 301, shopFId: 1, shopSId: 11, selectKey: 'item'}]])
+  expect(replace.mock.calls).toEqual([['ShopHome', {shopId: 301, shopFId: '1', shopSId: '11', selectKey: 'item'}]])
 })

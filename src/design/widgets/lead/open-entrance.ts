@@ -24,7 +24,13 @@ export function openEntrance(href: string, category: Entrance['category'], {goto
   const [first, second] = ids
   if (href === DISTRIBUTOR_CENTRE) return openDistribution(gotoPage)
   if (href === SHOP_CATEGORIES) {
-    if (shopId) NavigationService.replace('ShopHome', {shopId, shopFId: first, shopSId: second, selectKey: 'item'})
+    if (shopId)
+      NavigationService.replace('ShopHome', {
+        shopId,
+        shopFId: first?.toString(),
+        shopSId: second?.toString(),
+        selectKey: 'item',
+      })
     return
   }
   if (!ids.length) return gotoPage(href)

@@ -1,15 +1,14 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
-import {postApiPromotionWebCouponReceiveCampaignCoupon} from '@/api/promotion'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Touchable} from '@/components/common/touchable'
-import {couponIdOf} from '@/components/coupon/offers'
+import {receiveOffer} from '@/components/coupon/offers'
+import {isForGoods, worthOf} from '@/components/coupon/worth'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Vector} from '@/platform/vector'
-import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import {themes} from '@/utils/style'
@@ -26,14 +25,7 @@ interface Props {
 /** The whole ticket takes the press: its button alone is too low for a thumb. */
 export function CouponCard({offer, look, style, onReceived}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
-    await postApiPromotionWebCouponReceiveCampaignCoupon(
-      {
-        couponID: couponIdOf(offer),
-        promotionCampaignID: offer.promotionCampaignID,
-        userID: getCommonData().user.id,
-      },
-      {focusLogin: true}, // else a guest's press would do nothing on a shop's page
-    )
+    await receiveOffer(offer)
     Toast.info(t('design.coupon.receiveSuccess'))
     await onReceived() // until the list has come anew, this card offers what has been taken
   })
@@ -62,10 +54,10 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
   )
 }
 
-function Value({offer: {coupon, discount}}: Pick<Props, 'offer'>) {
-  const value = discount?.discountContents?.[0]?.discount?.fee?.value?.value
-  if (coupon?.couponTypeDict === 'ITEM') return t('design.multiCoupon.goods')
-  if (coupon?.couponTypeDict === 'DISCOUNT') {
+function Value({offer}: Pick<Props, 'offer'>) {
+  const {value, isPercentage} = worthOf(offer)
+  if (isForGoods(offer)) return t('design.multiCoupon.goods')
+  if (isPercentage) {
     return (
       <>
         {value ?? '-'}

@@ -8,6 +8,7 @@ import {NoData} from '@/components/common/no-data'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {shopsAround} from '@/components/shop/nearby'
+import {ShopCard, ShopHorizontal} from '@/components/shop/shop-cards'
 import {themes} from '@/constants/themes'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
@@ -20,7 +21,6 @@ import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {contentWidth} from '@/utils/scale'
-import {ShopCard, ShopHorizontal} from './cards'
 import {styles} from './style'
 
 export interface Settings {
@@ -41,11 +41,10 @@ function queryOf({dataSource, ids}: Partial<Settings>, location: PositionInfo): 
   return isNearby ? {...shopsAround(location), pageSize: PAGE_SIZE, pageNo: 1} : undefined
 }
 
-/** The search answers kilometres, and these cards count in metres. */
-const inMetres = ({distance, ...shop}: ShopRecord) => ({
-  ...shop,
-  metres: distance == null ? undefined : Math.round(distance * 1000),
-})
+function distanceTo({distance}: ShopRecord) {
+  const metres = Math.round((distance ?? 0) * 1000)
+  return t('design.shopList.distance', {value: metres > 1000 ? `${(metres / 1000).toFixed(2)}km` : `${metres}m`})
+}
 
 /** Shops: the nearest ones, or those that the operator has picked. */
 export default function ShopList({designContext: settings}: DesignWidgetProps<Settings>) {
@@ -60,7 +59,7 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
     if (query && data === undefined) {
       if (isError) return <LoadFailed size="small" style={styles.nothing} onRetry={refetch} />
       const count = query.ids ? String(query.ids).split(',').length : 4
-      if (isRows) return <RowSkeletons count={count} picture={{width: 96, height: 96}} rowStyle={styles.row} />
+      if (isRows) return <RowSkeletons count={count} picture={{width: 96, height: 96}} rowStyle={styles.greyRow} />
       return (
         <Skeleton fits style={styles.columns}>
           {range(count).map((place) => (
@@ -69,14 +68,23 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
         </Skeleton>
       )
     }
-    const shops = data?.data?.map(inMetres) ?? []
+    const shops = data?.data ?? []
     if (!shops.length)
       return <NoData kind="shops" size="small" text={t('design.shopList.emptyText')} style={styles.nothing} />
-    if (isRows) return shops.map((shop) => <ShopHorizontal key={shop.id} shop={shop} />)
+    if (isRows) {
+      return shops.map((shop) => (
+        <ShopHorizontal
+          key={shop.id}
+          shop={shop}
+          distance={shop.distance != null && distanceTo(shop)}
+          style={styles.gap}
+        />
+      ))
+    }
     return (
       <View style={styles.columns}>
         {shops.map((shop) => (
-          <ShopCard key={shop.id} shop={shop} width={width} />
+          <ShopCard key={shop.id} shop={shop} distance={distanceTo(shop)} style={[styles.gap, {width}]} />
         ))}
       </View>
     )

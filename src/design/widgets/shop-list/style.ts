@@ -1,23 +1,13 @@
 import {createStyle} from '@/utils/style'
 
 const shape = {marginBottom: '$cardGap', borderRadius: '$radius_common'} as const
-const card = {...shape, backgroundColor: '$white'} as const
 
 export const styles = createStyle({
-  row: {...card, flexDirection: 'row', gap: 8, padding: 8},
+  gap: {marginBottom: '$cardGap'},
+  greyRow: {...shape, flexDirection: 'row', gap: 8, padding: 8, backgroundColor: '$white'},
   columns: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
-  column: {...card, alignItems: 'center', gap: 4, paddingHorizontal: 8, paddingVertical: 12},
-  logo: {borderRadius: '$radius_sm'},
-  topLogo: {marginBottom: 4},
-  beside: {flex: 1, gap: 4, paddingVertical: 2},
-  name: {fontSize: 16, lineHeight: 22, color: '$colorText'},
-  centred: {textAlign: 'center'},
-  distance: {fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
-  tags: {marginTop: 'auto'},
-  centredTags: {justifyContent: 'center', paddingLeft: 4}, // each tag has as much space at its right
-
   columnShape: {...shape, height: 212},
-  nothing: card,
+  nothing: {...shape, backgroundColor: '$white'},
 
   more: {height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorBackground'},
   pill: {

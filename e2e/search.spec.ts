@@ -1,0 +1,65 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const cards = (page: Page) => page.getByRole('link', {name: /¥/})
+
+/** Of the first cards: below the results stands what else one may like. */
+const prices = async (page: Page) =>
+  (await cards(page).allTextContents())
+    .slice(0, 4)
+    .map((text) => Number(/¥(\d+\.\d\d)/.exec(text.replaceAll(/\s/g, ''))?.[1]))
+
+test('search, filter, sort, and add from the list', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/')
+  await page.getByRole('button', {name: /^搜索/}).click()
+  await page.getByRole('textbox').fill('维生')
+  await page.getByRole('button', {name: '维生素', exact: true}).click()
+  await expect(cards(page).filter({hasText: '维生素C'}).first()).toBeVisible()
+
+  await page.getByRole('button', {name: '筛选'}).click()
+  await page.getByPlaceholder('最低价').fill('40')
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(cards(page).filter({hasText: '复合维生素B'})).toHaveCount(0)
+  await page.getByRole('tab', {name: '价格'}).click()
+  await expect(async () => {
+    const shown = await prices(page)
+    expect(shown).toEqual(shown.toSorted((one, other) => one - other))
+    expect(shown[0]).toBeGreaterThanOrEqual(40)
+  }).toPass()
+
+  await cards(page).first().getByRole('button', {name: '加入购物车'}).click()
+  await expect(page.getByText('加入购物车成功')).toBeVisible()
+  await expect(page.getByRole('button', {name: '购物车 3'})).toBeVisible()
+})
+
+test('back from a product, the results stand where they were', async ({page}) => {
+  await page.goto('/search')
+  const far = cards(page).filter({hasText: '碘伏'}).first()
+  await expect(cards(page).first()).toBeVisible()
+  await expect(async () => {
+    await page.mouse.move(180, 500)
+    await page.mouse.wheel(0, 400)
+    await expect(far).toBeInViewport({timeout: 100})
+  }).toPass()
+  const before = await far.boundingBox()
+  await far.click()
+  await expect(page).toHaveURL(/\/items\//)
+  await page.goBack()
+  await expect(far).toBeInViewport()
+  expect(await far.boundingBox()).toEqual(before)
+})
+
+for (const word of ['100% & #1?', '很'.repeat(500)]) {
+  test(`"${word.slice(0, 12)}" can be searched for, and is still there after a reload`, async ({page}) => {
+    await page.goto('/search/pop')
+    await page.getByRole('textbox').fill(word)
+    await page.getByRole('textbox').press('Enter')
+    await expect(page.getByText('暂无商品信息')).toBeVisible()
+    await page.reload()
+    await expect(page.getByRole('button', {name: `搜索 ${word}`})).toBeVisible()
+    await page.getByRole('button', {name: `搜索 ${word}`}).click()
+    await expect(page.getByRole('textbox')).toHaveValue(word)
+    await expect(page.getByRole('button', {name: word, exact: true})).toBeVisible() // among the last searches
+  })
+}

@@ -1,0 +1,30 @@
+import {mobiles} from '../sandbox/sample/accounts'
+import {expect, test} from './support'
+
+test('a store’s cart is filled up to its minimum, kept, and handed over', async ({page, sandbox}) => {
+  await sandbox.signIn(mobiles.shopper)
+  await page.goto('/shops/301/index')
+  await page.getByRole('tab', {name: '商品'}).click()
+  const checkOut = page.getByTestId('bottom-bar').getByRole('button').last()
+  await expect(checkOut).toHaveText('¥20起送')
+
+  await page.getByRole('tab', {name: '器械护理'}).click()
+  await page.getByRole('tab', {name: '口罩消毒'}).click()
+  const first = page
+    .getByRole('link')
+    .filter({has: page.getByRole('button', {name: '加入购物车'})})
+    .first()
+  await first.getByRole('button', {name: '加入购物车'}).click()
+  await expect(checkOut).toHaveText(/差¥\d+\.\d\d起送/)
+  await expect(checkOut).toBeDisabled()
+
+  await page.reload() // it is kept on the phone
+  await page.getByRole('tab', {name: '商品'}).click()
+  await expect(checkOut).toHaveText(/差¥/)
+  const add = page.getByRole('button', {name: '加入购物车'}).first()
+  await add.click()
+  await expect(checkOut).toHaveText('去结算')
+
+  await checkOut.click()
+  await expect(page).toHaveURL(/\/preorder\b.*from=cart/i)
+})

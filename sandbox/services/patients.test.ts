@@ -1,0 +1,40 @@
+/** @jest-environment node */
+import {mobiles} from '../sample/accounts'
+import {visitor} from '../visitor'
+
+test('a patient is checked, and only one is the default', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})
+  const list = async () => (await ask('GET /api/basic/patient/list')).data
+  expect(await list()).toMatchObject([
+    {id: 1, gender: 2, isDefault: true, realVerified: '1'},
+    {id: 2, guardianName: '林小满'},
+  ])
+
+  const baby = {name: '林知微', relation: '2', certificateNumber: '310101202301015424', mobile: mobiles.shopper}
+  expect(await ask('POST /api/basic/patient/save', baby)).toMatchObject({success: false})
+  await ask('POST /api/basic/patient/save', {...baby, guardianName: '林小满', isDefault: true})
+  const defaults = async () => (await list()).map(({isDefault}: {isDefault?: boolean}) => !!isDefault)
+  expect(await defaults()).toEqual([false, false, true])
+
+  await ask('POST /api/basic/patient/update', {id: 2, isDefault: true})
+  expect(await defaults()).toEqual([false, true, false])
+  await ask('GET /api/basic/patient/delete/2')
+  expect(await ask('GET /api/basic/patient/query/2')).toMatchObject({success: false})
+  expect(await ask('GET /api/basic/patient/query/1')).toMatchObject({data: {name: '林小满', isDefault: false}})
+})
+
+test('who has not proved a name yet does so with their own record', async () => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
+  const save = async (relation: string, name: string) => {
+    const patient = {name, relation, certificateNumber: '310101199205201224', mobile: mobiles.employee}
+    return (await ask('POST /api/basic/patient/save', patient)).data.syncUserCert
+  }
+  expect([await save('3', '周母'), await save('1', '周青禾'), await save('1', '周青禾')]).toEqual([
+    undefined,
+    '1',
+    undefined,
+  ])
+  expect(await ask('GET /api/basic/user/certification/default')).toMatchObject({data: {name: '周青禾'}})
+})

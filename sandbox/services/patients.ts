@@ -1,0 +1,71 @@
+import type {NewPatient, Patient} from '@/api/basic/patient'
+import {ID_CARD_REG} from '@/constants/patterns'
+import {getAgeById, getGenderById, isUnderEighteen} from '@/utils/identity-card'
+import {isMobile} from '../accounts'
+import type {User} from '../records/users'
+import {byId, fail, newId} from '../service'
+import type {Call, Service} from '../service'
+
+type Saved = Partial<NewPatient> & {id?: number | string; merchantId?: number}
+
+/** Whom the user buys medicines on prescription for. */
+export const patients: Service = {
+  'GET /api/basic/patient/list': ({user, now}) => user.patients.map((patient) => patientView(patient, now)),
+  'GET /api/basic/patient/query/:id': ({user, params, now}) => patientView(byId(user.patients, params.id!), now),
+
+  'POST /api/basic/patient/save': ({user, body, now}: Call<Saved>) => {
+    const {merchantId: _, ...patient} = body
+    const added = {...complete(patient, now), id: newId()}
+    user.patients = keepOneDefault([...user.patients, added], added)
+    return {id: added.id, syncUserCert: certify(user, patientView(added, now))}
+  },
+
+  /** Changes only what is given. */
+  'POST /api/basic/patient/update': ({user, body, now}: Call<Saved>) => {
+    const {merchantId: _, id, ...changes} = body
+    const old = byId(user.patients, id ?? 0)
+    const changed = {...complete({...old, ...changes}, now), id: old.id}
+    user.patients = keepOneDefault(
+      user.patients.map((patient) => (patient === old ? changed : patient)),
+      changed,
+    )
+    return {id: old.id, syncUserCert: certify(user, patientView(changed, now))}
+  },
+
+  'GET /api/basic/patient/delete/:id': ({user, params}) => {
+    const gone = byId(user.patients, params.id!)
+    user.patients = user.patients.filter((patient) => patient !== gone)
+    return true
+  },
+}
+
+/** What the number on the identity card tells is not stored. */
+const patientView = (patient: NewPatient & {id: number}, now: number): Patient => ({
+  ...patient,
+  gender: getGenderById(patient.certificateNumber, 1, 2),
+  age: Number(getAgeById(patient.certificateNumber, now)),
+  realVerified: patient.name.includes('驳回') ? '0' : '1',
+})
+
+/** Who has not proved a name yet does so with their own record. */
+function certify(user: User, {id, name, certificateNumber, mobile, relation, realVerified}: Patient) {
+  if (String(relation) !== '1' || realVerified !== '1' || user.certifiedPeople.length) return undefined
+  user.certifiedPeople = [{id, name, certificateNumber, mobile, realVerified}]
+  return '1'
+}
+
+function complete(
+  {name, certificateNumber, mobile, relation, ...patient}: Partial<NewPatient>,
+  now: number,
+): NewPatient {
+  if (!name || !relation) fail('patient.incomplete', '就诊人信息不完整，请补充后再保存')
+  if (!certificateNumber || !ID_CARD_REG.test(certificateNumber)) fail('patient.card.wrong', '身份证号不正确')
+  if (!isMobile(mobile)) fail('patient.phone.wrong', '手机号不正确')
+  if (isUnderEighteen(certificateNumber, now) && !patient.guardianName) {
+    fail('patient.guardian.missing', '未满18岁的就诊人需要填写监护人')
+  }
+  return {certificateType: 'ID_CARD_NUMBER', ...patient, name, certificateNumber, mobile, relation}
+}
+
+const keepOneDefault = <One extends {isDefault?: boolean | null}>(all: One[], saved: One) =>
+  saved.isDefault ? all.map((one) => (one === saved ? one : {...one, isDefault: false})) : all

@@ -1,0 +1,37 @@
+import type {Product} from '../records/goods'
+
+/** What a name says of a product. The first that fits holds. */
+const words: Record<string, [value: string, pattern: RegExp][]> = {
+  剂型: [
+    ['胶囊', /胶囊/],
+    ['片剂', /片(（.+）)?$/],
+    ['颗粒散剂', /颗粒|散$|粉$/],
+    ['口服液体', /口服|混悬液|含漱液/],
+    ['软膏乳霜', /软膏|乳膏|霜|凝胶|乳胶剂|护臀膏|润肤乳/],
+    ['贴剂', /贴(（.+）)?$/],
+    ['喷雾滴剂', /喷|滴/],
+  ],
+  适用人群: [
+    ['儿童', /儿童|小儿|宝宝|婴儿/],
+    ['孕产妇', /孕|产妇/],
+    ['中老年', /中老年/],
+    ['成人', /.*/],
+  ],
+}
+
+const medicineTypes: Partial<Record<Product['medicineType'], string>> = {
+  2: '非处方药',
+  3: '非处方药',
+  4: '处方药',
+  5: '处方药',
+  6: '中药饮片',
+}
+
+/** By what the search page filters besides brands and categories, written as the app sends it: "剂型:胶囊". */
+export function traitsOf({name, medicineType, itemType}: Product) {
+  if (itemType !== 'COMMON') return []
+  const said = Object.entries(words).map(([group, values]) => [group, values.find(([, text]) => text.test(name))?.[0]])
+  return [...said, ['药品类别', medicineTypes[medicineType]]].flatMap(([group, value]) =>
+    value ? `${group}:${value}` : [],
+  )
+}

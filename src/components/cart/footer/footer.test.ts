@@ -1,0 +1,95 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {qualityLimitOf} from './quality-limit'
+
+test.each([
+  {flags: ['GREEN', null], all: 'GREEN'},
+  {flags: ['YELLOW', 'GREEN'], all: 'YELLOW'},
+  {flags: ['YELLOW', 'RED', 'YELLOW'], all: 'RED'},
+  {flags: ['RED', 'NO_ADULT'], all: 'NO_ADULT'},
+  {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', 'GREEN'], all: 'LIMIT_REACHED:限购'},
+])('$flags together: $all', ({flags, all}) =>
+  expect(qualityLimitOf(flags.map((qualityLimitFlag) => ({qualityLimitFlag})))).toBe(all),
+)
+
+type Sku = [shopSkuId: number, quantity?: number]
+
+const open = (skus: Sku[], user: object = {}) =>
+  openPage(
+    'Cart',
+    {},
+    {
+      as: mobiles.shopper,
+      before(sandbox) {
+        const cart = skus.map(([shopSkuId, skuQty = 1], index) => ({id: index + 1, shopSkuId, skuQty}))
+        return sandbox.setData({products: {103: {qualityLimitFlag: 'RED'}}, users: {90001: {cart, ...user}}})
+      },
+    },
+  )
+const submit = () => press(/^去结算/)
+
+const PLAIN: Sku = [301051, 2]
+const MEDICINE: Sku = [308021]
+const MEDICINE_ELSEWHERE: Sku = [108021]
+
+test.each<{why: string; skus: Sku[]; says: string; leadsTo: string}>([
+  {why: 'too many', skus: [[101021, 6]], says: '该药品每人每天限购5件。', leadsTo: 'Cart'},
+  {why: 'an odd purchase', skus: [[101031]], says: '存在购药异常情况，暂不可购买。', leadsTo: 'Cart'},
+  {why: 'a warning', skus: [[101071]], says: '您今天该商品已多次购买，请关注该风险谨慎购买。', leadsTo: 'PreOrder'},
+  {
+    why: 'medicine from two stores',
+    skus: [MEDICINE, MEDICINE_ELSEWHERE],
+    says: '暂不支持跨门店问诊购药',
+    leadsTo: 'Cart',
+  },
+])('$why: "$says", and on to $leadsTo', async ({skus, says, leadsTo}) => {
+  const {shown} = await open(skus)
+  await submit()
+  expect(screen.getByText(says)).toBeTruthy()
+  expect(shown().name).toBe('Cart')
+  await press('确定')
+  expect(shown().name).toBe(leadsTo)
+})
+
+test('who buys medicine on prescription proves a name first', async () => {
+  const {shown} = await open([MEDICINE, MEDICINE_ELSEWHERE], {certifiedPeople: []})
+  await submit()
+  await press('去实名')
+  expect(shown().name).toBe('CreateCertification')
+})
+
+const consultation = {
+  shopSku: JSON.stringify([
+    {shopSkuId: 301051, purchaseQty: 2, generalCode: 'SG1051', isOTC: false},
+    {shopSkuId: 308021, purchaseQty: 1, generalCode: 'SG8021', isOTC: true},
+  ]),
+  type: 'normal',
+  alfrom: 'Cart',
+}
+
+test.each([
+  {who: 'a patient', user: {}, name: 'ConsultationInfo', params: consultation},
+  {
+    who: 'nobody yet',
+    user: {patients: []},
+    name: 'PatientEdit',
+    params: {type: 'add', from: 'ProcessDescription', params: JSON.stringify(consultation)},
+  },
+])('medicine on prescription for $who leads to $name', async ({user, name, params}) => {
+  const {shown} = await open([MEDICINE, PLAIN], user)
+  await submit()
+  await press('取消')
+  expect(screen.queryByText('处方药购买流程和安全说明')).toBeNull()
+  await submit()
+  await press('我已知晓风险')
+  expect(shown()).toMatchObject({name, params})
+})
+
+test('the footer tells tax and discount only where there are some', async () => {
+  await open([[305011]])
+  expect(screen.queryByText(/税费预计|已优惠/)).toBeNull()
+  await open([[405031], [309011, 2]])
+  expect(screen.getByText(/^税费预计¥/)).toBeTruthy()
+  await press(/^已优惠¥/)
+  expect(screen.getByText('价格明细')).toBeTruthy()
+})

@@ -1,0 +1,133 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {CartTotal, CartSection} from '@/api/trade/cart'
+import {useCart} from '@/components/cart/context'
+import {getCheckboxProps} from '@/components/cart/selection'
+import type {CartGoods} from '@/components/cart/types'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormatFee} from '@/components/common/format-fee'
+import {Touchable} from '@/components/common/touchable'
+import {CART_GROUP_TYPE} from '@/constants/cart'
+import {themes} from '@/constants/themes'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Checkbox} from '@/kit/checkbox'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {add} from '@/utils/arithmetic'
+import {formatPriceNumber} from '@/utils/price'
+import {isCrossProduct} from '@/utils/product'
+import {Consent} from './consent'
+import {PriceDetail} from './price-detail'
+import {styles} from './style'
+import {useSubmit} from './use-submit'
+
+interface Props {
+  isEdit: boolean
+  /** Those that can be bought, in the order of the rows. */
+  lines: CartGoods[]
+  checkedInEdit: number
+  /** In the staff's malls, which have no favourites. */
+  isInternal?: boolean
+  onCheckAll: (checked: boolean) => Promise<unknown>
+  onDelete: () => void
+  onMove: () => void
+  /** Hands the ticked lines over to the checkout. */
+  onSubmit: () => Promise<unknown>
+}
+
+/** Under the cart: all or nothing, what it costs, and the way to the checkout. While editing, what to do with the lines. */
+export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Props) {
+  const {group, total} = useCart().cart ?? {}
+  const counts = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
+  const {checked, disabled} = getCheckboxProps(counts)
+  const isAllInEdit = checkedInEdit > 0 && checkedInEdit === counts?.totalLineCnt
+  const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
+  const {submit, isBusy, consent} = useSubmit(lines, on.onSubmit)
+  const quantity = total?.selectedItemQty ?? 0
+
+  const all = (
+    <Checkbox
+      checked={isEdit ? isAllInEdit : checked}
+      disabled={disabled}
+      aria-busy={isCheckingAll}
+      onChange={(next) => checkAll(next)}
+    >
+      {t('trade.cart.footer.selectAll')}
+    </Checkbox>
+  )
+  if (isEdit) {
+    const button = {disabled: checkedInEdit <= 0, style: styles.button}
+    return (
+      <BottomBar summary={all}>
+        {!isInternal && (
+          <BarButton type="secondary" {...button} onPress={on.onMove}>
+            {t('trade.cart.favoriteBtn')}
+          </BarButton>
+        )}
+        <BarButton
+          type="secondary"
+          {...button}
+          style={[styles.button, !button.disabled && styles.delete]}
+          textStyle={!button.disabled && styles.deleteText}
+          onPress={on.onDelete}
+        >
+          {t('trade.cart.footer.deleteBtn')}
+        </BarButton>
+      </BottomBar>
+    )
+  }
+  const hasForeignGoods = lines.some(({isSelected, item}) => isSelected && isCrossProduct(item))
+  return (
+    <>
+      <BottomBar
+        summary={
+          <View style={styles.summary}>
+            {all}
+            <Amounts total={total ?? {}} hasForeignGoods={hasForeignGoods} />
+          </View>
+        }
+      >
+        <BarButton style={styles.button} loading={isBusy} disabled={quantity <= 0} onPress={() => submit()}>
+          {t('trade.cart.footer.submitBtn', {quantity})}
+        </BarButton>
+      </BottomBar>
+      <Consent {...consent} />
+    </>
+  )
+}
+
+/** A press shows of what the total is made up. */
+function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: boolean}) {
+  const [isOpen, setOpen] = useState(false)
+  const {totalAmt, totalTariff: tax} = total
+  const discount = add(total.shopDiscountAmt ?? 0, total.platformDiscountAmt ?? 0)
+  return (
+    <>
+      <Touchable style={styles.amount} onPress={() => setOpen(true)}>
+        <Text style={styles.total}>
+          {t('trade.cart.footer.totalLabel')}: <FormatFee fee={totalAmt ?? 0} padFloat={false} />
+        </Text>
+        {hasForeignGoods && (
+          <Text style={styles.small}>
+            {tax
+              ? t('trade.cart.tariffTotal', {tariff: formatPriceNumber({price: tax, isSimple: true})})
+              : t('trade.cart.noTaxText')}
+          </Text>
+        )}
+        <View style={styles.lastLine}>
+          {discount > 0 && (
+            <Text style={[styles.small, styles.discount]}>
+              {t('trade.cart.footer.discountText', {amount: formatPriceNumber({price: discount, isSimple: true})})}
+            </Text>
+          )}
+          <View style={styles.more}>
+            <Text style={styles.small}>{t('trade.cart.footer.amountDetailLabel')}</Text>
+            <KitIcon name="down" size={10} color={themes.$colorTextSecondary} />
+          </View>
+        </View>
+      </Touchable>
+      <PriceDetail visible={isOpen} total={total} onClose={() => setOpen(false)} />
+    </>
+  )
+}

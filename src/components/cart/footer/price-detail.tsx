@@ -1,0 +1,43 @@
+import {View} from 'react-native'
+import type {CartTotal} from '@/api/trade/cart'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {FormatFee} from '@/components/common/format-fee'
+import {InfoRow} from '@/components/common/info-row'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {CURRENCY} from '@/utils/price'
+import {styles} from './style'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  total: CartTotal
+}
+
+const less = `-${CURRENCY}`
+
+/** Of what the total is made up. */
+export const PriceDetail = ({total, ...props}: Props) => (
+  <BottomSheet {...props} title={t('trade.cart.priceDetailModal.title')} style={styles.detail}>
+    <Text style={styles.tip}>{t('trade.cart.priceDetailModal.tip')}</Text>
+    <View style={styles.amounts}>
+      <InfoRow
+        label={t('trade.cart.priceDetailModal.originalPriceLabel')}
+        value={<FormatFee fee={total.excludeSkuTotalAmt ?? 0} color={themes.$colorText} />}
+      />
+      <InfoRow
+        label={t('trade.cart.priceDetailModal.shopDiscountLabel')}
+        value={<FormatFee sign={less} fee={total.shopDiscountAmt ?? 0} />}
+      />
+      <InfoRow
+        label={t('trade.cart.priceDetailModal.platformDiscountLabel')}
+        value={<FormatFee sign={less} fee={total.platformDiscountAmt ?? 0} />}
+      />
+      <InfoRow
+        label={t('trade.cart.priceDetailModal.totalPriceLabel')}
+        value={<FormatFee fee={total.totalAmt ?? 0} />}
+      />
+    </View>
+  </BottomSheet>
+)

@@ -1,0 +1,44 @@
+import {screen, within} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const mockDraws: number[] = []
+
+// Each line asks this while it is drawn.
+jest.mock('./line/labels', () => {
+  const real = jest.requireActual<typeof import('./line/labels')>('./line/labels')
+  const isReward: typeof real.isReward = (line) => {
+    mockDraws.push((line as {id: number}).id)
+    return real.isReward(line)
+  }
+  return {...real, isReward}
+})
+
+/** The lines that are drawn anew meanwhile. */
+async function drawnBy(step: () => Promise<unknown>) {
+  mockDraws.length = 0
+  await step()
+  return [...new Set(mockDraws)]
+}
+
+test('only the lines that have changed are drawn anew', async () => {
+  await openPage(
+    'Cart',
+    {},
+    {
+      as: mobiles.shopper,
+      async before({getData, setData}) {
+        const onSale = Object.values((await getData()).shopSkus).filter(({stock}) => stock > 9)
+        const cart = onSale.slice(0, 12).map(({id: shopSkuId}, index) => ({id: index + 1, shopSkuId, skuQty: 1}))
+        await setData({users: {90001: {cart}}})
+      },
+    },
+  )
+  const boxOf = (name: RegExp) => screen.getAllByRole('checkbox', {name})[0]!
+  const [id, ...others] = await drawnBy(() => press(boxOf(/感冒灵颗粒/)))
+  expect(others).toEqual([])
+
+  await press('编辑')
+  expect(await drawnBy(() => press(boxOf(/感冒灵颗粒/)))).toEqual([id])
+  await press(within(screen.getByTestId('bottom-bar')).getByText('删除'))
+  expect(await drawnBy(() => press('确定'))).toEqual([])
+})

@@ -1,0 +1,114 @@
+import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react'
+import {replaceEqualDeep} from '@tanstack/react-query'
+import {View} from 'react-native'
+import type {CartRenderResult} from '@/api/trade/cart'
+import {Scroller} from '@/components/common/scroller'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {RecommendItems} from '@/components/product/recommend-items'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {useCartActions} from './context'
+import {CartFooter} from './footer'
+import {CartLineRow} from './line'
+import {listCart} from './list'
+import type {CartRow} from './list'
+import {CampaignRow} from './rows/campaign-row'
+import {CartEmpty} from './rows/cart-empty'
+import {PlatformCampaigns} from './rows/platform-campaigns'
+import {ShopRow} from './rows/shop-row'
+import {styles} from './style'
+import {InvalidHeader, Toolbar} from './toolbar'
+import {submit, useChanges, useEditing} from './use-changes'
+
+const ROW_HEIGHT = 120
+const keyOf = ({key}: CartRow) => key
+
+/** All rows, the recommendations below them, and the footer. */
+export const Goods = memo(function Goods({cart, isInternal}: {cart: CartRenderResult; isInternal: boolean}) {
+  const {reload} = useCartActions()
+  const editing = useEditing()
+  // Not in the rows: one that is scrolled away forgets its state.
+  const [openId, setOpenId] = useState<number>()
+  const [isPlatformOpen, setPlatformOpen] = useState(false)
+  const {ticked} = editing
+  const {valid, invalid, ...list} = useMemo(
+    () => listCart(cart, {ticked, openId, isPlatformOpen, isInternal}),
+    [cart, ticked, openId, isPlatformOpen, isInternal],
+  )
+  const rows = useSameRows(list.rows)
+  const changes = useChanges({valid, invalid}, editing)
+  const {checkLine, checkShop, deleteLine, moveLine, clearInvalid} = changes
+
+  const renderRow = useCallback(
+    (row: CartRow) => {
+      switch (row.kind) {
+        case 'platform':
+          return <PlatformCampaigns {...row.props} onToggle={setPlatformOpen} />
+        case 'shop':
+          return <ShopRow {...row.props} onCheck={checkShop} />
+        case 'campaign':
+          return <CampaignRow {...row.props} />
+        case 'invalidHeader':
+          return <InvalidHeader {...row.props} onClear={clearInvalid} />
+        case 'line':
+          return (
+            <CartLineRow
+              {...row.props}
+              onSwipeOpen={setOpenId}
+              onCheck={checkLine}
+              onDelete={deleteLine}
+              onMove={moveLine}
+            />
+          )
+      }
+    },
+    [checkLine, checkShop, deleteLine, moveLine, clearInvalid],
+  )
+
+  const {url} = useCurrentRoute()
+  const exposeProps = useMemo(
+    () => ({Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '相关推荐', Um_Key_Url: url}),
+    [url],
+  )
+
+  const isEmpty = !((cart.group?.totalLineCnt ?? 0) > 0)
+  return (
+    <>
+      <Scroller style={styles.scroller}>
+        <Toolbar isEdit={!!ticked} onEdit={editing.toggle} isInternal={isInternal} />
+        <View style={styles.goods}>
+          {isEmpty ? <CartEmpty /> : <FlowList data={rows} rowHeight={ROW_HEIGHT} {...{renderRow, keyOf}} />}
+        </View>
+        {!isInternal && (
+          <RecommendItems
+            isExpose
+            nativeID="page-cart-cart-detail"
+            exposeProps={exposeProps}
+            fetchRenderData={reload}
+          />
+        )}
+      </Scroller>
+      {!isEmpty && (
+        <CartFooter
+          isEdit={!!ticked}
+          lines={valid}
+          checkedInEdit={valid.filter(({id}) => ticked?.has(id)).length}
+          isInternal={isInternal}
+          onCheckAll={changes.checkAll}
+          onDelete={changes.deleteTicked}
+          onMove={changes.moveTicked}
+          onSubmit={() => submit(valid, !!cart.total?.needReconfirm)}
+        />
+      )}
+    </>
+  )
+})
+
+/** Rows that say the same are the same records as before, also when others have gone: they aren't drawn anew. */
+function useSameRows(rows: CartRow[]) {
+  const last = useRef(new Map<string, CartRow>())
+  const same = useMemo(() => rows.map((row) => replaceEqualDeep(last.current.get(row.key), row) as CartRow), [rows])
+  useEffect(() => {
+    last.current = new Map(same.map((row) => [row.key, row]))
+  }, [same])
+  return same
+}

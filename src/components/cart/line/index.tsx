@@ -1,0 +1,161 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {CartLine} from '@/api/trade/cart'
+import {CampaignTag} from '@/components/cart/campaign-tag'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Checkbox} from '@/kit/checkbox'
+import {SwipeAction} from '@/kit/swipe-row'
+import {Tag} from '@/kit/tag'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getMedicineTypeTag} from '@/utils/medicine'
+import {Choices} from './choices'
+import {getInvalidTip, isReward} from './labels'
+import {Picture} from './picture'
+import {Price} from './price'
+import {getPromotionInfo, isForMembers} from './promotions'
+import {limitOf, quantityOf} from './quantity'
+import {QuantityField} from './quantity-field'
+import {styles} from './style'
+
+interface Props {
+  line: CartLine
+  type?: 'valid' | 'invalid'
+  /** A tick chooses what to delete or move, not what to buy. */
+  isEdit?: boolean
+  checked?: boolean
+  isLastInShop?: boolean
+  isLastInCampaign?: boolean
+  /** Without the favourites. */
+  isInternal?: boolean
+  showLiving?: boolean
+  /** One line at a time shows its buttons. */
+  isSwipedOpen?: boolean
+  onSwipeOpen: (id: number) => void
+  onCheck: (id: number, checked: boolean) => Promise<unknown>
+  onDelete: (id: number) => void
+  onMove: (id: number) => void
+}
+
+/** One product of the cart. It changes its quantity, its pack and its promotions by itself. */
+export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...props}: Props) {
+  const {isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
+  const {id, item} = line
+  const isValid = type !== 'invalid'
+  const isGiven = isReward(line)
+  const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
+
+  const look = [styles.line, isValid && isGiven && styles.given, isLastInShop && styles.lastInShop]
+  const content = (
+    <View style={look}>
+      <View style={styles.tick}>
+        {!isValid && (
+          <Tag viewStyle={styles.expired} textStyle={styles.expiredText}>
+            {t('trade.cart.table.expiredLabel')}
+          </Tag>
+        )}
+        {isValid && !isGiven && <Tick line={line} {...props} />}
+      </View>
+      <Picture line={line} isValid={isValid} showLiving={!!props.showLiving} onPress={open} />
+      <View style={styles.facts}>
+        <Touchable role="link" style={styles.nameReach} onPress={open}>
+          <Text numberOfLines={1} style={[styles.name, !isValid && styles.invalidName]}>
+            {item?.itemName}
+          </Text>
+        </Touchable>
+        <Labels line={line} />
+        <Choices line={line} isValid={isValid} />
+        {isValid && <Amounts line={line} />}
+        {!isValid && <Reason line={line} />}
+      </View>
+      {!isLastInShop && <View style={[styles.divider, isLastInCampaign && styles.campaignEnd]} />}
+    </View>
+  )
+  if (isGiven) return content
+
+  const move = {
+    text: t('trade.cart.favoriteBtn'),
+    style: styles.move,
+    textStyle: styles.button,
+    onPress: () => props.onMove(id),
+  }
+  const remove = {
+    text: t('trade.cart.table.deleteBtn'),
+    style: styles.delete,
+    textStyle: styles.button,
+    onPress: () => props.onDelete(id),
+  }
+  return (
+    <SwipeAction
+      autoClose
+      close={!props.isSwipedOpen}
+      right={isInternal ? [remove] : [move, remove]}
+      style={isLastInShop && styles.lastInShop}
+      onOpen={() => props.onSwipeOpen(id)}
+    >
+      {content}
+    </SwipeAction>
+  )
+})
+
+/** A press dims it until the backend has answered. */
+function Tick({
+  line,
+  isEdit = false,
+  checked = false,
+  onCheck,
+}: Pick<Props, 'line' | 'isEdit' | 'checked' | 'onCheck'>) {
+  const [check, isBusy] = useSendOnce(onCheck)
+  return (
+    <Checkbox
+      aria-label={line.item?.itemName ?? ''}
+      checked={checked}
+      disabled={!isEdit && !line.isEnabled}
+      aria-busy={isBusy}
+      onChange={(next) => check(line.id, next)}
+    />
+  )
+}
+
+function Labels({line: {item}}: {line: CartLine}) {
+  const labels = getMedicineTypeTag(item)
+  if (item?.businessType === 'SERVICE') labels.push({label: t('trade.cart.productLabel.serviceLabel')})
+  return <ShopTags unshiftTags={labels} />
+}
+
+/** What it costs, and how much of it is bought. */
+function Amounts({line}: {line: CartLine}) {
+  const {selectedShopPromo, selectedPlatformPromo: ofPlatform} = getPromotionInfo(line)
+  const limit = limitOf(line)
+  return (
+    <>
+      {ofPlatform && 'playTags' in ofPlatform && !!ofPlatform.playTags && (
+        <View style={styles.platform}>
+          <CampaignTag>{ofPlatform.playTags}</CampaignTag>
+          <Text numberOfLines={1} style={styles.platformText}>
+            {ofPlatform.playDescription}
+          </Text>
+        </View>
+      )}
+      <View style={styles.amounts}>
+        <Price line={line} isForMembers={isForMembers(selectedShopPromo ?? ofPlatform)} />
+        {isReward(line) ? (
+          <Text style={styles.rewardQuantity}>× {quantityOf(line)}</Text>
+        ) : (
+          <QuantityField line={line} />
+        )}
+      </View>
+      {quantityOf(line) > limit && (
+        <Text style={styles.limit}>{t('trade.cart.table.beyondMaxAmountTip', {quantity: limit})}</Text>
+      )}
+    </>
+  )
+}
+
+function Reason({line}: {line: CartLine}) {
+  const reason = getInvalidTip(line.invalidType)
+  return !!reason && <Text style={styles.reason}>{t(reason)}</Text>
+}

@@ -1,0 +1,30 @@
+import type {CartInvalidType, CartLine} from '@/api/trade/cart'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {CART_LINE_TAG} from '@/constants/cart'
+import {themes} from '@/constants/themes'
+import type {MessageId} from '@/locales/zh-cn'
+
+/** What a campaign gives away, or sells for less. Nobody ticks it, and its quantity is the campaign's. */
+export const isReward = ({sourceType}: CartLine) =>
+  sourceType === CART_LINE_TAG.gift || sourceType === CART_LINE_TAG.exchange
+
+const tag = (text: MessageId) => ({text, bgColor: themes.$tagStraightDownBg})
+
+/** The word in the corner of a line's picture. */
+export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {
+  if (matchSkuCampaign?.playType === CAMPAIGN_SUB_TYPE.straightDown)
+    return tag('trade.common.productPromoTag.straightDown')
+  if (sourceType === CART_LINE_TAG.gift) return tag('trade.common.productPromoTag.gift')
+  return sourceType === CART_LINE_TAG.exchange ? tag('trade.common.productPromoTag.exchange') : undefined
+}
+
+const REASONS: Record<CartInvalidType, MessageId | undefined> = {
+  NONE: undefined,
+  SOLD_OUT: 'trade.cart.table.invalidSoldOutTip',
+  OFF_SHELF: 'trade.cart.table.invalidOffShelfTip',
+  OUT_OF_RANGE: 'trade.cart.table.invalidOutRangeTip',
+  CAMPAIGN_NOT_SATISFIED: 'trade.cart.table.invalidCampaignNotSatisfiedTip',
+}
+
+/** Why a line can't be bought. */
+export const getInvalidTip = (reason?: CartInvalidType | null) => (reason ? REASONS[reason] : undefined)

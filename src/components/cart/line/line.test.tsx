@@ -1,0 +1,140 @@
+import {act, fireEvent, screen} from '@testing-library/react-native'
+import type {ReactTestInstance} from 'react-test-renderer'
+import type {CartLine} from '@/api/trade/cart'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+const QUANTITY = '*/update-quantity'
+const SKU = '*/update-sku'
+
+const mockDrawn: number[] = []
+jest.mock('./picture', () => ({
+  Picture({line}: {line: CartLine}) {
+    mockDrawn.push(line.id)
+    return null
+  },
+}))
+
+const COLD = {id: 2, shopSkuId: 101021, skuQty: 2}
+/** Sold by weight, in steps of 0.1. */
+const BERRIES = {id: 3, shopSkuId: 113011, skuQty: 1.5}
+const MONITOR = {id: 4, shopSkuId: 107011, skuQty: 1}
+
+const openCart = (...cart: {id: number; shopSkuId: number; skuQty: number}[]) =>
+  openPage(
+    'Cart',
+    {},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {cart}}, products: {1301: {adjustStep: 0.1}}}),
+    },
+  )
+
+const field = (at = 0) => screen.getAllByTestId('stepper-input')[at] as ReactTestInstance
+const plus = () => fireEvent.press(screen.getAllByTestId('stepper-addIcon')[0]!)
+const shown = (at?: number) => field(at).props.value
+
+test('quick presses show at once, and only the last is sent; no other line is drawn anew', async () => {
+  const {sent} = await openCart(COLD, BERRIES)
+  const [cold] = screen.getAllByTestId('stepper-addIcon').slice(-1)
+  mockDrawn.length = 0
+  act(() => {
+    fireEvent.press(cold!)
+    fireEvent.press(cold!)
+  })
+  expect(shown(1)).toBe('4')
+  await pass(300)
+  expect(sent(QUANTITY).map(({body}) => body)).toMatchObject([{cartLines: [{id: 2, skuQty: 4}]}])
+  expect(new Set(mockDrawn)).toEqual(new Set([2]))
+})
+
+test.each([{does: 'fail', message: '库存不足'}, {does: 'offline'}, {does: 'hang'}] as const)(
+  'a change that meets $does goes back to what the backend holds',
+  async (trouble) => {
+    const {sandbox} = await openCart(COLD)
+    await sandbox.trouble(QUANTITY, {...trouble, times: 1})
+    plus()
+    await pass(300)
+    if (trouble.does === 'hang') await pass(60_000)
+    expect(shown()).toBe('2')
+    expect(screen.getByText(/库存不足|网络连接失败|请求超时/)).toBeTruthy()
+  },
+)
+
+test.each([
+  {typed: '0', left: '2'},
+  {typed: '三盒', after: '35', left: '2'},
+  {typed: '-1', left: '1'},
+  {typed: '1.5', left: '2'},
+  {typed: '1000000000', left: '37'},
+])('typing $typed leaves $left', async ({typed, after, left}) => {
+  const {sandbox} = await openCart(COLD)
+  fireEvent(field(), 'focus')
+  if (after) fireEvent.changeText(field(), after)
+  fireEvent.changeText(field(), typed)
+  fireEvent(field(), 'blur')
+  expect(shown()).toBe(left)
+  await pass(300)
+  expect(shown()).toBe(left)
+  const {users} = await sandbox.getData()
+  expect(users[90001]?.cart[0]?.skuQty).toBe(Number(left))
+})
+
+test('goods by weight keep to their steps', async () => {
+  const {sent} = await openCart(BERRIES)
+  plus()
+  await pass(300)
+  expect(sent(QUANTITY)[0]?.body).toMatchObject({cartLines: [{id: 3, skuQty: 1.6}]})
+})
+
+test('who leaves at once has changed it all the same', async () => {
+  const {sandbox} = await openCart(COLD)
+  plus()
+  await change(() => NavigationService.goBack())
+  const {users} = await sandbox.getData()
+  expect(users[90001]?.cart[0]?.skuQty).toBe(3)
+})
+
+const add = () => screen.getByRole('button', {name: '加入购物车'})
+
+test('another pack takes the place of the first', async () => {
+  const {sent, sandbox} = await openCart(MONITOR)
+  await press(/标准款；/)
+  await pass(400)
+  expect(screen.getByRole('checkbox', {name: '加长袖带'})).toBeDisabled()
+  await press('标准款')
+  expect(add()).toBeDisabled()
+
+  // That the first one can be bought says nothing about the second.
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 1000, times: 1})
+  await press('语音款')
+  expect(add()).toBeDisabled()
+  await pass(1000)
+  await press(add())
+  expect(sent(SKU)[0]?.body).toMatchObject({cartLine: {id: 4, shopSkuId: 107012}})
+  expect(screen.getByText(/语音款/)).toBeTruthy()
+})
+
+test('packs that fail to load can be asked for again', async () => {
+  const {sandbox} = await openCart(MONITOR)
+  await sandbox.trouble('*/shopItem/static', {does: 'fail', times: 1})
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
+  await press(/标准款；/)
+  await pass(400)
+  await press('重试')
+  await press('重试')
+  expect(add()).toBeEnabled()
+})
+
+test('a line can do without its promotion', async () => {
+  const {sent} = await openCart({id: 5, shopSkuId: 109011, skuQty: 2})
+  await press('换促销')
+  await pass(400)
+  expect(screen.getByRole('radio', {name: /2件8.5折/})).toBeChecked()
+  await press('不使用优惠')
+  await press('完成')
+  await settle()
+  expect(sent('*/update-campaign')[0]?.body).toMatchObject({
+    cartLines: [{id: 5, noUseShopCampaign: true, selectShopCampaign: null}],
+  })
+})

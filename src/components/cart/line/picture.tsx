@@ -1,0 +1,46 @@
+import {View} from 'react-native'
+import type {CartLine} from '@/api/trade/cart'
+import {EBaoTag} from '@/components/common/ebao-tag'
+import {ProductImage} from '@/components/common/product-image'
+import {RXTip} from '@/components/common/rx-tip'
+import {Touchable} from '@/components/common/touchable'
+import {LiveBadge} from '@/components/product/card-parts/live-badge'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {showOTC} from '@/utils/medicine'
+import {blurImage} from '@/utils/picture-url'
+import {getCustomedMask} from '@/utils/product'
+import {getCartProductPromoTag} from './labels'
+import {styles} from './style'
+
+interface Props {
+  line: CartLine
+  isValid: boolean
+  showLiving: boolean
+  onPress: () => void
+}
+
+/** The line's picture with its marks. */
+export function Picture({line, isValid, showLiving, onPress}: Props) {
+  const {item, sku, dlItemVO} = line
+  const address = sku?.image || item?.mainImage || ''
+  const isPrescription = showOTC(item?.medicineType)
+  const isInsured = [item, dlItemVO].some((one) => one?.itemFootMark || one?.validMedicalInsuranceItem)
+  const customMark = getCustomedMask(item?.itemFootMarkType, item?.itemFootMark)
+  const tag = isValid && getCartProductPromoTag(line)
+  const live = showLiving && item?.shopItemLiveStatusTO?.living && item.shopItemLiveStatusTO
+  return (
+    <Touchable role="link" aria-label={item?.itemName ?? ''} style={styles.picture} onPress={onPress}>
+      <ProductImage src={isPrescription ? blurImage(address) : address} style={styles.picture} />
+      {isPrescription && <RXTip styles={styles.prescription} />}
+      {!!isInsured && <EBaoTag styles={styles.insured} />}
+      {!!customMark && <ProductImage src={customMark} defaultSource={null} style={styles.customMark} />}
+      {tag && (
+        <View style={[styles.corner, {backgroundColor: tag.bgColor}, !!live && styles.aboveBadge]}>
+          <Text style={styles.cornerText}>{t(tag.text)}</Text>
+        </View>
+      )}
+      {live && <LiveBadge status={live} style={styles.live} />}
+    </Touchable>
+  )
+}

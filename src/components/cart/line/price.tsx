@@ -1,0 +1,40 @@
+import {View} from 'react-native'
+import type {CartLine} from '@/api/trade/cart'
+import {FormatFee} from '@/components/common/format-fee'
+import {MemberPrice} from '@/components/common/member-price'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+import {isCrossProduct} from '@/utils/product'
+import {isWeighed} from './quantity'
+import {styles} from './style'
+
+/** What one piece costs: members less, if that is the line's promotion. From abroad it has a tax. */
+export function Price({line, isForMembers}: {line: CartLine; isForMembers: boolean}) {
+  const {actualAmt, memberPrice, tariff} = line.price ?? {}
+  const unit = isWeighed(line) && line.sku?.marketingUnit
+  return (
+    <View style={styles.price}>
+      {isCrossProduct(line.item) && (
+        <Text style={styles.tax}>
+          {tariff
+            ? t('trade.cart.tariff', {tariff: formatPriceNumber({price: tariff, isSimple: true})})
+            : t('trade.cart.noTaxText')}
+        </Text>
+      )}
+      <View style={styles.amount}>
+        {isForMembers ? (
+          <MemberPrice
+            size="sm"
+            memberPrice={memberPrice ?? 0}
+            normalPrice={actualAmt ?? ''}
+            containerStyle={styles.forMembers}
+          />
+        ) : (
+          <FormatFee fee={actualAmt} padFloat={false} />
+        )}
+        {!!unit && <Text style={styles.unit}>/{unit}</Text>}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,24 @@
+import type {CartLine} from '@/api/trade/cart'
+import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
+import {getPrecision} from '@/utils/number'
+
+export const isWeighed = ({item}: CartLine) => item?.businessType === 'WEIGH'
+
+export const quantityOf = (line: CartLine) => (isWeighed(line) ? getPrecision(line.skuQty) : line.skuQty)
+
+export const stepOf = ({sku}: CartLine) => sku?.adjustStep || 1
+
+/** The most that can be bought in whole steps: 0 if that is less than one. */
+export const limitOf = (line: CartLine) =>
+  line.maxLimitQty == null ? Infinity : stepsWithin(line.maxLimitQty, stepOf(line))
+
+/** What the backend is asked for when the buyer wants so much. None: the line stays as it is. */
+export function quantityToAsk(wanted: number, line: CartLine) {
+  const {minLimitQty: least} = line
+  const limit = limitOf(line)
+  if (!wanted || !limit) return undefined
+  if (wanted < 0 || (least && wanted < least)) return least || 1
+  if (wanted > limit) return limit
+  const quantity = toMultiple(wanted, {step: stepOf(line)})
+  return isWeighed(line) ? getPrecision(quantity) : quantity
+}

@@ -1,0 +1,73 @@
+import type {CartCampaignNode, CartLineNode, CartRenderResult, CartShopNode} from '@/api/trade/cart'
+import {listCart} from './list'
+
+const cartLine = (id: number) => ({id, skuQty: 1, shopId: 1, shopSkuId: id, isSelected: id % 2 === 1})
+const line = (id: number): CartLineNode => ({type: 'LINE', cartLine: cartLine(id)})
+const campaign = (...ids: number[]): CartCampaignNode => ({
+  type: 'CAMPAIGN',
+  cartCampaign: {id: 813},
+  children: ids.map((id) => ({cartLine: cartLine(id)})),
+})
+const shop = (id: number, ...children: NonNullable<CartShopNode['children']>): CartShopNode => ({
+  type: 'SHOP',
+  shop: {id, name: `店${id}`},
+  totalLineCnt: 3,
+  selectedLineCnt: 2,
+  children,
+})
+
+const cart: CartRenderResult = {
+  group: {
+    totalLineCnt: 5,
+    hitPlatformCampaignList: [{id: 803}],
+    children: [
+      {type: 'VALID', children: [shop(1, line(1), campaign(2, 3))]},
+      {type: 'INVALID', children: [line(4), line(5)]},
+      {type: 'OTHER'},
+    ],
+  },
+}
+
+/** Each row in a few words, with what is true of it. */
+function outline(...args: Parameters<typeof listCart>) {
+  return listCart(...args).rows.map((row) => {
+    const props = Object.entries(row.props)
+    return [row.key, ...props.flatMap(([name, value]) => (value === true ? name : []))].join(' ')
+  })
+}
+
+test('the tree becomes one list', () => {
+  expect(outline(cart)).toEqual([
+    'platform',
+    'valid shop 1',
+    'line 1 checked showLiving',
+    'valid campaign 813 1',
+    'line 2',
+    'line 3 checked isLastInShop isLastInCampaign',
+    'invalid',
+    'line 4 showLiving',
+    'line 5 checked isLastInShop showLiving',
+  ])
+  const {valid, invalid} = listCart(cart)
+  const cartShop = {id: 1, name: '店1'}
+  expect(valid).toEqual([1, 2, 3].map((id) => ({...cartLine(id), cartShop})))
+  expect(invalid.map(({id}) => id)).toEqual([4, 5])
+})
+
+test('while editing, the ticks are the person’s own', () => {
+  const rows = (...ids: number[]) => outline(cart, {ticked: new Set(ids), openId: 2, isInternal: true}).slice(1, 6)
+  expect(rows(2)).toEqual([
+    'valid shop 1',
+    'line 1 isEdit isInternal showLiving',
+    'valid campaign 813 1',
+    'line 2 isEdit checked isSwipedOpen',
+    'line 3 isEdit isLastInShop isLastInCampaign',
+  ])
+  expect(rows(1, 2, 3, 99)[0]).toBe('valid shop 1 checked')
+})
+
+test('campaigns of the platform don’t show without goods that can be bought', () => {
+  const {children = [], ...group} = cart.group!
+  expect(outline({group: {...group, children: children!.slice(1)}})[0]).toBe('invalid')
+  expect(outline({})).toEqual([])
+})

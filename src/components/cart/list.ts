@@ -1,0 +1,111 @@
+import type {ComponentProps} from 'react'
+import type {CartCampaignNode, CartLine, CartRenderResult, CartSection, CartShopNode} from '@/api/trade/cart'
+import {CART_GROUP_TYPE} from '@/constants/cart'
+import type {CartLineRow} from './line'
+import type {CampaignRow} from './rows/campaign-row'
+import type {PlatformCampaigns} from './rows/platform-campaigns'
+import type {ShopRow} from './rows/shop-row'
+import {getCheckboxProps} from './selection'
+import type {CartGoods} from './types'
+
+type Type = 'valid' | 'invalid'
+
+/** What a row's component takes. The functions are the same for all. */
+type Given<Component extends typeof CartLineRow | typeof ShopRow | typeof CampaignRow | typeof PlatformCampaigns> =
+  Omit<ComponentProps<Component>, `on${string}`>
+
+export type CartRow = {key: string} & (
+  | {kind: 'platform'; props: Given<typeof PlatformCampaigns>}
+  | {kind: 'shop'; props: Given<typeof ShopRow>}
+  | {kind: 'campaign'; props: Given<typeof CampaignRow>}
+  | {kind: 'line'; props: Given<typeof CartLineRow>}
+  | {kind: 'invalidHeader'; props: {isAlone: boolean}}
+)
+
+/** What the screen knows and the backend doesn't. */
+interface Look {
+  /** The lines that are ticked while editing; none: nothing is edited. */
+  ticked?: ReadonlySet<number>
+  /** The line whose swipe buttons show. */
+  openId?: number
+  /** All of the platform's campaigns show, not only the first ones. */
+  isPlatformOpen?: boolean
+  isInternal?: boolean
+}
+
+/** The cart's tree as the rows of one list, and the lines in their order. */
+export function listCart({group}: CartRenderResult, look: Look = {}) {
+  const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = look
+  const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
+
+  function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
+    const props = {
+      line,
+      type,
+      isEdit: !!ticked,
+      checked: ticked ? ticked.has(line.id) : !!line.isSelected,
+      isSwipedOpen: line.id === openId,
+      isLastInShop: false,
+      ...place,
+    }
+    return {key: `line ${line.id}`, kind: 'line', props}
+  }
+
+  const outsideCampaigns = {isInternal, showLiving: true}
+
+  function campaignRows(node: CartCampaignNode, type: Type, isLast: boolean, shopId?: number): CartRow[] {
+    const {cartCampaign: campaign, campaignSelectedQuantity, giftLineInfoList: giftLines, children} = node
+    const lines = children ?? []
+    const props = {campaign, selectedQuantity: campaignSelectedQuantity ?? undefined, giftLines, shopId}
+    return [
+      {key: `${type} campaign ${campaign.id} ${shopId}`, kind: 'campaign', props},
+      ...lines.map(({cartLine}, index) => {
+        const isLastInCampaign = index === lines.length - 1
+        return lineRow(cartLine, type, {isLastInCampaign, isLastInShop: isLast && isLastInCampaign})
+      }),
+    ]
+  }
+
+  function shopRows(node: CartShopNode, type: Type): CartRow[] {
+    const {shop: cartShop, children, totalLineCnt} = node
+    const own: CartGoods[] = []
+    const rows = (children ?? []).flatMap((child, index, {length}) => {
+      const isLast = index === length - 1
+      if (child.type === CART_GROUP_TYPE.line) {
+        own.push({...child.cartLine, cartShop})
+        return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: isLast})
+      }
+      if (child.type !== CART_GROUP_TYPE.activity) return []
+      own.push(...(child.children ?? []).map(({cartLine}) => ({...cartLine, cartShop})))
+      return campaignRows(child, type, isLast, cartShop?.id)
+    })
+    goods[type].push(...own)
+
+    const {checked, disabled} = getCheckboxProps(node)
+    const isAllTicked = ticked && own.filter(({id}) => ticked.has(id)).length === totalLineCnt
+    const props = {node, type, disabled, checked: isAllTicked ?? checked}
+    return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
+  }
+
+  function sectionRows({children}: CartSection, type: Type): CartRow[] {
+    if (!children?.length) return []
+    const rows = children.flatMap((child, index) => {
+      if (child.type === CART_GROUP_TYPE.shop) return shopRows(child, type)
+      if (child.type !== CART_GROUP_TYPE.line || type === 'valid') return []
+      goods.invalid.push(child.cartLine)
+      return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: index === children.length - 1})
+    })
+    if (type === 'invalid') {
+      const isAlone = rows[0]?.kind !== 'line' // a shop has a card of its own
+      return [{key: 'invalid', kind: 'invalidHeader', props: {isAlone}}, ...rows]
+    }
+    const campaigns = group?.hitPlatformCampaignList
+    return campaigns?.length ? [{key: 'platform', kind: 'platform', props: {campaigns, isOpen}}, ...rows] : rows
+  }
+
+  const rows = (group?.children ?? []).flatMap((node) => {
+    if (node.type === CART_GROUP_TYPE.valid) return sectionRows(node, 'valid')
+    return node.type === CART_GROUP_TYPE.invalid ? sectionRows(node, 'invalid') : []
+  })
+  return {rows, ...goods}
+}

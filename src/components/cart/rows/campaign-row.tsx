@@ -1,0 +1,55 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {CartCampaign, GiftLineInfo} from '@/api/trade/cart-campaigns'
+import {CampaignTag} from '@/components/cart/campaign-tag'
+import {Touchable} from '@/components/common/touchable'
+import {BENEFIT_GROUP_TYPE} from '@/constants/campaign'
+import {themes} from '@/constants/themes'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {campaignText} from './campaign-text'
+import {openRewards, useGatherOrder, wayOf} from './campaign-way'
+import {styles} from './style'
+
+interface Props {
+  campaign: CartCampaign
+  /** Of its gifts or exchange goods. */
+  selectedQuantity?: number
+  giftLines?: GiftLineInfo[] | null
+  shopId?: number
+  noBottomBorder?: boolean
+}
+
+/** Above the lines of a campaign: what it gives, and the way to more of it. */
+export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity, ...props}: Props) {
+  if (campaign.playType === 'MEMBERBENEFITS') return null // the price tells it
+  const isOfPlatform = campaign.groupType === BENEFIT_GROUP_TYPE.platform
+  const hasNoCoupons = campaign.playType === 'FULL_REBATE' && campaign.couponIsEnough === false
+  return (
+    <View style={[styles.campaign, isOfPlatform ? !props.noBottomBorder && styles.ruled : styles.ofShop]}>
+      {!!campaign.playTags && (
+        <View style={styles.tag}>
+          <CampaignTag>{campaign.playTags}</CampaignTag>
+        </View>
+      )}
+      <Text style={styles.campaignText}>{campaignText(campaign, selectedQuantity)}</Text>
+      {hasNoCoupons ? <Text style={styles.noCoupons}>优惠券不足</Text> : <Way campaign={campaign} {...props} />}
+    </View>
+  )
+})
+
+function Way({campaign, giftLines, shopId}: Omit<Props, 'selectedQuantity'>) {
+  const [gather, isBusy] = useGatherOrder(campaign)
+  const {label, toRewards} = wayOf(campaign)
+  return (
+    <Touchable
+      aria-busy={isBusy}
+      style={[styles.way, isBusy && styles.busy]}
+      onPress={() => (toRewards ? openRewards(campaign, giftLines, shopId) : gather())}
+    >
+      <Text style={styles.wayText}>{t(label)}</Text>
+      <KitIcon name="right" size={12} color={themes.$primaryDeep} />
+    </Touchable>
+  )
+}

@@ -1,0 +1,143 @@
+import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
+import {ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+
+type Figure = CampaignFigures[keyof CampaignFigures]
+
+/** The names of these texts: their ids begin with "common.activityText.". */
+type Text = MessageId extends infer Id ? (Id extends `common.activityText.${infer Name}` ? Name : never) : never
+
+/** Where an amount counts, and where only the pieces do. */
+interface Texts {
+  fee?: Text
+  quantity: Text
+}
+
+interface Kind {
+  /** What the buyer gains is yuan, not pieces or coupons. */
+  isMoney?: true
+  unmet: Texts
+  /** Of a benefit that comes again with each further threshold. */
+  unmetCycle?: Texts
+  met: Texts
+  /** There is no threshold. */
+  any?: Text
+  /** What the next step asks for: it stands behind a met one. */
+  more: {both?: Text; fee?: Text; quantity: Text}
+}
+
+const kinds: Partial<Record<string, Kind>> = {
+  [ACTIVITY_KEY_TYPE.deduction]: {
+    isMoney: true,
+    unmet: {fee: 'deductionFeeNotSatisfied', quantity: 'deductionQuantityNotSatisfied'},
+    unmetCycle: {fee: 'deductionPerFeeNotSatisfied', quantity: 'deductionPerQuantityNotSatisfied'},
+    met: {fee: 'deductionFeeSatisfied', quantity: 'deductionQuantitySatisfied'},
+    any: 'deductionAnySatisfied',
+    more: {both: 'deductionMoreFeeAndQuantity', fee: 'deductionMoreFee', quantity: 'deductionMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.percent]: {
+    isMoney: true,
+    unmet: {fee: 'percentFeeNotSatisfied', quantity: 'percentQuantityNotSatisfied'},
+    met: {fee: 'percentFeeSatisfied', quantity: 'percentQuantitySatisfied'},
+    any: 'deductionAnySatisfied',
+    more: {both: 'percentMoreFeeAndQuantity', fee: 'percentMoreFee', quantity: 'percentMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.exchange]: {
+    unmet: {fee: 'exchangeFeeNotSatisfied', quantity: 'exchangeQtyNotSatisfied'},
+    unmetCycle: {fee: 'exchangePerFeeNotSatisfied', quantity: 'exchangePerQtyNotSatisfied'},
+    met: {fee: 'exchangeFeeSatisfied', quantity: 'exchangeQtySatisfied'},
+    any: 'anyExchangeQtySatisfied',
+    more: {both: 'exchangeMoreFeeAndQuantity', fee: 'exchangeMoreFee', quantity: 'exchangeMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.freeGift]: {
+    unmet: {fee: 'freeGiftFeeNotSatisfied', quantity: 'freeGiftQtyNotSatisfied'},
+    met: {fee: 'freeGiftFeeSatisfied', quantity: 'freeGiftQtySatisfied'},
+    any: 'anyGiftQtySatisfied',
+    more: {both: 'freeGiftMoreFeeAndQuantity', fee: 'freeGiftMoreFee', quantity: 'freeGiftMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.fullRebate]: {
+    unmet: {fee: 'fullRebateFeeNotSatisfied', quantity: 'fullRebateQuantityNotSatisfied'},
+    met: {fee: 'fullRebateFeeSatisfied', quantity: 'fullRebateQuantitySatisfied'},
+    any: 'anyFullRebateSatisfied',
+    more: {both: 'fullRebateMoreFeeAndQuantity', fee: 'fullRebateMoreFee', quantity: 'fullRebateMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.composeFixedPrice]: {
+    isMoney: true,
+    unmet: {quantity: 'composeFixedPriceNotSatisfied'},
+    met: {quantity: 'composeSatisfied'},
+    more: {quantity: 'composeFixedPriceExchangeMoreQuantity'},
+  },
+  [ACTIVITY_KEY_TYPE.composeFixedDiscount]: {
+    isMoney: true,
+    unmet: {quantity: 'composeFixedPriceNotSatisfied'},
+    met: {quantity: 'composeSatisfied'},
+    more: {
+      both: 'composeFixedPriceExchangeMoreFeeAndQuantity',
+      fee: 'composeFixedPriceExchangeMoreFee',
+      quantity: 'composeFixedPriceExchangeMoreQuantity',
+    },
+  },
+}
+
+const isSet = (figure: Figure) => !!Number(figure)
+const money = (figure: Figure) => formatPriceNumber({price: figure, isPrefix: false})
+const wholeCount = (figure: Figure) => (figure == null || figure === '' ? '' : Math.trunc(Number(figure)))
+
+/**
+ * What a campaign asks for, what the buyer has gained, and what more would bring. `selected` counts its gifts or exchange
+ * goods in the cart. Kinds without a text give an empty one.
+ */
+export function campaignText(
+  {satisfied: isMet = false, display, giftSendType}: Pick<CartCampaign, 'satisfied' | 'display' | 'giftSendType'>,
+  selected = 0,
+) {
+  const kind = kinds[display?.key ?? '']
+  if (!kind) return ''
+  const figures = display?.details ?? {}
+
+  const say = (name: Text, benefit?: Figure) => {
+    const gain = kind.isMoney ? money(benefit) : wholeCount(benefit)
+    return t(`common.activityText.${name}`, {
+      fee: money(figures.fee),
+      quantity: figures.quantity,
+      needFee: money(figures.needFee),
+      needQuantity: wholeCount(figures.needQuantity),
+      nextDiscountRatio: money(figures.nextDiscountRatio),
+      selected,
+      // The texts have several names for what the buyer gains.
+      discount: gain,
+      nextDiscount: gain,
+      limit: gain,
+      fullRebateCouponsQuantity: gain,
+    })
+  }
+  const picksGifts = display?.key === ACTIVITY_KEY_TYPE.freeGift && giftSendType === GIFT_SEND_TYPE.customerChoose
+  const chosen = isMet && picksGifts ? say('freeGiftChooses') : ''
+
+  const hasFee = isSet(figures.fee) || isSet(figures.needFee)
+  const hasQuantity = isSet(figures.quantity)
+  // Without a threshold a reduction holds at once, met or not.
+  if (kind.any && !hasFee && !hasQuantity && (isMet || kind.isMoney)) return say(kind.any, figures.discount) + chosen
+
+  const texts = isMet ? kind.met : (figures.useMode === 'CYCLE' && kind.unmetCycle) || kind.unmet
+  // The price of a combination is the same before and after.
+  const benefit = isMet || !kind.any ? figures.discount : figures.nextDiscount
+  const byFee = hasFee && texts.fee
+  const text = say(byFee || texts.quantity, benefit)
+  const whole = byFee && hasQuantity ? insertSecond(text, say('andQuantity')) : text
+  if (!isMet) return whole
+  const next = nextOf(kind, figures)
+  return whole + chosen + (next ? say(next, figures.nextDiscount) : '')
+}
+
+/** "满100元，减10元" → "满100元，且满2件，减10元" */
+const insertSecond = (text: string, clause: string) => text.replace(/，|, /, (comma) => comma + clause + comma)
+
+function nextOf({more}: Kind, {nextDiscount, needFee, needQuantity}: CampaignFigures) {
+  if (!isSet(nextDiscount)) return undefined
+  const fee = Number(needFee) > 0
+  const quantity = Number(wholeCount(needQuantity ?? null)) > 0
+  return (fee && quantity && more.both) || (fee && more.fee) || (quantity && more.quantity) || undefined
+}

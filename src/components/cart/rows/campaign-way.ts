@@ -1,0 +1,66 @@
+import {postApiTradeCartUpdateCampaign} from '@/api/trade/cart'
+import type {CartCampaign, GiftLineInfo} from '@/api/trade/cart-campaigns'
+import {useCartActions} from '@/components/cart/context'
+import type {GatherOrder} from '@/components/search/context'
+import {ACTIVITY_KEY_TYPE, ACTIVITY_STYLE_MAP, GIFT_SEND_TYPE} from '@/constants/campaign'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {MessageId} from '@/locales/zh-cn'
+import {NavigationService} from '@/services/navigation'
+import {selectCampaign} from '@/utils/campaign'
+
+const rewards: Partial<Record<string, MessageId>> = {
+  [ACTIVITY_KEY_TYPE.freeGift]: 'trade.cart.table.activityFreeGiftBtn',
+  [ACTIVITY_KEY_TYPE.exchange]: 'trade.cart.table.activityExchangeBtn',
+}
+
+/** A campaign leads to its gifts or exchange goods, once the buyer may pick some, or else to more goods that count. */
+export function wayOf({satisfied, giftSendType, display}: CartCampaign): {label: MessageId; toRewards: boolean} {
+  const areGiven = giftSendType === GIFT_SEND_TYPE.systemChoose
+  const reward = satisfied && !areGiven && rewards[display?.key ?? '']
+  if (reward) return {label: reward, toRewards: true}
+  const {needFee, needQuantity} = display?.details ?? {}
+  const isComplete = satisfied && (areGiven || !(needFee || needQuantity))
+  const label = isComplete ? 'trade.cart.table.activityViewBtn' : 'trade.cart.table.activityAddonBtn'
+  return {label, toRewards: false}
+}
+
+/** The search for goods that count for a campaign. From then on the cart's lines count for it too. */
+export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign) {
+  const {isInTab, businessType} = useCartActions()
+  const isStillShown = useStillShown()
+
+  return useSendOnce(async () => {
+    const cartLines = lines?.map((lineId) => ({id: lineId, ...selectCampaign({id, groupType})}))
+    if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
+    if (!(await isStillShown())) return
+    const order: GatherOrder = {
+      campaignId: id,
+      campaignGroupType: groupType,
+      playDescription: campaign.playDescription,
+      playTags: campaign.playTags,
+      businessType,
+      activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER,
+      prevScreen: isInTab ? 'TabCart' : 'Cart',
+    }
+    NavigationService.navigate('GetherOrder', {campaignId: id, optionalParams: JSON.stringify(order)})
+  })
+}
+
+export function openRewards(campaign: CartCampaign, giftLines: GiftLineInfo[] | null | undefined, shopId?: number) {
+  const taken = (giftLines ?? []).map(({cartLineId, skuId, selectedQuantity}) => ({
+    cartLineId,
+    skuId,
+    selectedQuantity,
+  }))
+  NavigationService.navigate('PromotionList', {
+    campaignId: campaign.id,
+    discountId: campaign.discountId,
+    validContentId: campaign.validContentId,
+    shopId,
+    cartLineIds: campaign.lines?.join(),
+    display: JSON.stringify(campaign.display),
+    lastMatchedStep: campaign.lastMatchedStep,
+    giftLineInfoList: JSON.stringify(taken),
+  })
+}

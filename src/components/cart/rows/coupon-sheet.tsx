@@ -1,0 +1,42 @@
+import {View} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {CouponItem} from '@/components/coupon/coupon-item'
+import {useReceived} from '@/components/coupon/received'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  /** The same list until another cart has come. */
+  coupons: MemberCoupon[]
+  /** One was received: the cart may cost less now. */
+  onReceived?: () => unknown
+}
+
+/** What a shop or the platform offers for the goods in the cart. */
+export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
+  const [shown, keep] = useReceived(coupons)
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('trade.cart.couponModal.title')}
+      bodyStyle={styles.couponSheet}
+      onClose={onClose}
+    >
+      <View style={styles.coupons}>
+        {shown.map((coupon) => (
+          <CouponItem
+            key={coupon.coupon?.id}
+            data={coupon}
+            needReceive
+            bgType="normal"
+            onRefresh={keep}
+            fetchRenderCartData={onReceived}
+          />
+        ))}
+      </View>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,97 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {wayOf} from './campaign-way'
+
+const RENDER = '*/cart/render'
+
+const open = (skus: number[], route: 'Cart' | 'TabCart' = 'Cart') =>
+  openPage(
+    route,
+    {},
+    {
+      as: mobiles.shopper,
+      async before({getData, setData}) {
+        const cart = skus.map((shopSkuId, index) => ({id: index + 1, shopSkuId, skuQty: 1}))
+        // One more campaign of the whole mall for each of these products.
+        const {campaigns} = await getData()
+        const more = [401, 402, 403].map((id) => ({...campaigns[811]!, id, playTags: `活动${id}`, productIds: [id]}))
+        await setData({
+          campaigns: Object.fromEntries(more.map((campaign) => [campaign.id, campaign])),
+          users: {90001: {cart}},
+        })
+      },
+    },
+  )
+
+test.each([
+  {satisfied: false, key: 'emit.free.gift', needFee: 5, label: 'Addon', toRewards: false},
+  {satisfied: true, key: 'emit.free.gift', needFee: 5, label: 'FreeGift', toRewards: true},
+  {satisfied: true, key: 'emit.exchange', label: 'Exchange', toRewards: true},
+  {satisfied: true, key: 'emit.exchange', needFee: 5, giftSendType: 'ALL' as const, label: 'View', toRewards: false},
+  {satisfied: true, key: 'deduction', label: 'View', toRewards: false},
+  {satisfied: true, key: 'deduction', needFee: 5, label: 'Addon', toRewards: false},
+])(
+  '$key, met: $satisfied, $needFee missing, sent: $giftSendType → $label',
+  ({key, needFee, label, toRewards, ...rest}) =>
+    expect(wayOf({id: 1, ...rest, display: {key, details: {needFee}}})).toEqual({
+      label: `trade.cart.table.activity${label}Btn`,
+      toRewards,
+    }),
+)
+
+test('a campaign leads to more goods, for which its lines then count', async () => {
+  const {sent, shown, sandbox} = await open([303011])
+  await sandbox.trouble('*/update-campaign', {does: 'fail', times: 1})
+  await press('去凑单')
+  expect(shown().name).toBe('Cart')
+  await press('去凑单')
+  expect(sent('*/update-campaign').at(-1)?.body).toMatchObject({
+    needRefreshCart: false,
+    cartLines: [{id: 1, selectPlatformCampaign: 811}],
+  })
+  const {name, params} = shown()
+  expect([name, params?.campaignId]).toEqual(['GetherOrder', 811])
+  expect(JSON.parse(params?.optionalParams as string)).toEqual({
+    campaignId: 811,
+    campaignGroupType: 'PLATFORM',
+    playDescription: '皮肤护理跨店满减',
+    playTags: '满99减10',
+    businessType: 'B2C',
+    activityType: 'getherOrder',
+    prevScreen: 'Cart',
+  })
+})
+
+test('a campaign that is met leads to its gifts', async () => {
+  const {shown} = await open([107021])
+  await press('选赠品')
+  expect(shown()).toMatchObject({
+    name: 'PromotionList',
+    params: {campaignId: 813, discountId: 8130, shopId: 301, cartLineIds: '1', giftLineInfoList: '[]'},
+  })
+  expect(JSON.parse(shown().params?.display as string)).toMatchObject({key: 'emit.free.gift', details: {discount: 1}})
+})
+
+test('of more than three campaigns of the mall, the rest shows when asked for', async () => {
+  await open([303011, 304011, 304021, 304031])
+  expect(screen.getAllByText('去凑单')).toHaveLength(3)
+  await press('更多')
+  expect(screen.getAllByText('去凑单')).toHaveLength(4)
+  await press('收起')
+  expect(screen.getAllByText('去凑单')).toHaveLength(3)
+})
+
+test('a coupon that was received is the buyer’s own; only a shop’s has the tab’s cart priced anew', async () => {
+  const {sent} = await open([305011], 'TabCart')
+  const [ofPlatform, ofShop] = screen.getAllByText('领券')
+  for (const [entry, renders] of [
+    [ofPlatform!, 1],
+    [ofShop!, 2],
+  ] as const) {
+    await press(entry)
+    await press('立即领取')
+    expect(screen.queryByText('立即领取')).toBeNull()
+    expect(sent(RENDER)).toHaveLength(renders)
+    await press('关闭')
+  }
+})

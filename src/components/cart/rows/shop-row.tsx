@@ -1,0 +1,65 @@
+import {memo, useState} from 'react'
+import {View} from 'react-native'
+import type {CartShopNode} from '@/api/trade/cart'
+import {useCartActions} from '@/components/cart/context'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Checkbox} from '@/kit/checkbox'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {CouponSheet} from './coupon-sheet'
+import {styles} from './style'
+
+interface Props {
+  node: CartShopNode
+  /** What can't be bought has no box. */
+  type: 'valid' | 'invalid'
+  checked?: boolean
+  disabled?: boolean
+  onCheck: (shopId: number, checked: boolean) => Promise<unknown>
+}
+
+/** Heads the lines of a shop. */
+export const ShopRow = memo(function ShopRow({node, type, checked = false, disabled, onCheck}: Props) {
+  const {reload} = useCartActions()
+  const [check, isBusy] = useSendOnce(onCheck)
+  const [isOpen, setOpen] = useState(false)
+  const {shop, shopCouponList: coupons} = node
+  const name = shop?.name ?? ''
+  return (
+    <View style={styles.shop}>
+      {type === 'valid' && (
+        <Checkbox
+          aria-label={`${t('trade.cart.footer.selectAll')} ${name}`}
+          checked={checked}
+          disabled={disabled}
+          aria-busy={isBusy}
+          onChange={(next) => shop && check(shop.id, next)}
+        />
+      )}
+      <Touchable
+        role="link"
+        style={styles.shopLink}
+        onPress={() => shop && NavigationService.navigate({path: `/shops/${shop.id}/index`})}
+      >
+        {!!shop && <ShopTags noWrap shop={shop} />}
+        <Text numberOfLines={1} style={styles.shopName}>
+          {name}
+        </Text>
+        <KitIcon name="right" size={14} color={themes.$colorIconAssist} />
+      </Touchable>
+      {!!coupons?.length && (
+        <>
+          <Touchable style={styles.shopCoupons} onPress={() => setOpen(true)}>
+            <Text style={styles.couponText}>{t('trade.cart.table.getCouponBtn')}</Text>
+          </Touchable>
+          <CouponSheet visible={isOpen} coupons={coupons} onClose={() => setOpen(false)} onReceived={reload} />
+        </>
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,78 @@
+import {getCheckboxProps, tick} from './selection'
+import type {CartGoods} from './types'
+
+test.each([
+  {counts: undefined, checked: false, disabled: true, why: 'without lines'},
+  {
+    counts: {totalLineCnt: 3, disableLineCnt: 1, selectedLineCnt: 2},
+    checked: true,
+    disabled: false,
+    why: 'all that can',
+  },
+  {counts: {totalLineCnt: 3, selectedLineCnt: 2}, checked: false, disabled: false, why: 'some'},
+  {counts: {totalLineCnt: 2, disableLineCnt: 2}, checked: false, disabled: true, why: 'none can'},
+])('the box for several lines, $why', ({counts, why: _, ...box}) => {
+  expect(getCheckboxProps(counts)).toEqual(box)
+})
+
+const shops = {a: {id: 1, name: '松果一店'}, b: {id: 2, name: '松果二店'}, sameName: {id: 3, name: '松果一店'}}
+const line = (id: number, cartShop: CartGoods['cartShop'], more: Partial<CartGoods> = {}): CartGoods => ({
+  id,
+  shopId: cartShop!.id,
+  shopSkuId: id,
+  skuQty: 1,
+  cartShop,
+  ...more,
+})
+const insured = {isSelected: true, validMedicalInsuranceItem: true}
+
+const ticked = (...ids: number[]) => ids.map((id) => ({id, isSelected: true}))
+const unticked = (...ids: number[]) => ids.map((id) => ({id, isSelected: false}))
+
+test.each<{why: string; lines: CartGoods[]; press: Parameters<typeof tick>[1]; on?: boolean; asks: object}>([
+  {
+    why: 'a shop’s box takes all its lines along, gifts and dead ones too',
+    lines: [
+      line(11, shops.a),
+      line(12, shops.a, {cartLineSourceDict: 'PREFERENTIAL_GIFT'}),
+      line(13, shops.a, {isEnabled: false}),
+      line(21, shops.b),
+    ],
+    press: {shopId: 1},
+    asks: {changes: ticked(11, 12, 13)},
+  },
+  {
+    why: 'without insured goods two stores go together',
+    lines: [line(11, shops.a, {isSelected: true}), line(21, shops.b)],
+    press: {lineId: 21},
+    asks: {changes: ticked(21)},
+  },
+  {
+    why: 'insured goods in one store: a line of another leaves only that one',
+    lines: [line(11, shops.a, insured), line(12, shops.a, {isSelected: true}), line(21, shops.b)],
+    press: {lineId: 21},
+    asks: {changes: ticked(21), others: unticked(11, 12)},
+  },
+  {
+    why: 'two stores of one name count as one',
+    lines: [line(11, shops.a, insured), line(31, shops.sameName)],
+    press: {lineId: 31},
+    asks: {changes: ticked(31)},
+  },
+  {
+    why: 'the last insured line goes',
+    lines: [line(11, shops.a, insured), line(21, shops.b, {isSelected: true})],
+    press: {lineId: 11},
+    on: false,
+    asks: {changes: unticked(11)},
+  },
+  {
+    why: 'a line goes, and two stores are still left',
+    lines: [line(11, shops.a, insured), line(12, shops.a, {isSelected: true}), line(21, shops.b, {isSelected: true})],
+    press: {lineId: 12},
+    on: false,
+    asks: {changes: unticked(12), others: unticked(21)},
+  },
+])('$why', ({lines, press, on = true, asks}) => {
+  expect(tick(lines, press, on)).toEqual({others: undefined, ...asks})
+})

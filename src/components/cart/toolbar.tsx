@@ -1,0 +1,67 @@
+import {View} from 'react-native'
+import {postApiPurchasePrescriptionCount} from '@/api/item/purchase'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {rememberReturn} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Props {
+  isEdit: boolean
+  onEdit: () => void
+  isInternal: boolean
+}
+
+/** Above the goods: the way to the medicines that a doctor has agreed to, and to edit the cart. */
+export function Toolbar({isEdit, onEdit, isInternal}: Props) {
+  const {user} = useCommonData()
+  // A guest's question could be refused, and would lead away to the login page.
+  const {data: demands} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
+  const openDemands = () => NavigationService.navigate('PrescriptionList')
+  return (
+    <View style={styles.toolbar}>
+      <Touchable disabled={isInternal} style={styles.demands} onPress={openDemands}>
+        <Text numberOfLines={1} style={styles.demandsText}>
+          {t('trade.cart.demands', {count: <Text style={styles.demandsCount}>{demands ?? 0}</Text>})}
+        </Text>
+      </Touchable>
+      <Text style={styles.hint}>{t('trade.cart.demandsTip')}</Text>
+      <Touchable style={styles.edit} onPress={onEdit}>
+        <Text style={styles.editText}>{t(isEdit ? 'trade.cart.completeBtn' : 'trade.cart.editBtn')}</Text>
+      </Touchable>
+    </View>
+  )
+}
+
+/** A guest's cart goes over to their account. */
+export function LoginRow() {
+  const {routeName = 'Cart', params} = useCurrentRoute()
+  async function open() {
+    await rememberReturn(routeName, params)
+    NavigationService.navigate('Login')
+  }
+  return (
+    <View style={styles.login}>
+      <Button size="small" type="primary" capsule style={styles.loginButton} onPress={() => void open()}>
+        {t('trade.cart.login.loginBtn')}
+      </Button>
+      <Text style={styles.loginTip}>{t('trade.cart.login.tip')}</Text>
+    </View>
+  )
+}
+
+export const InvalidHeader = ({isAlone, onClear}: {isAlone: boolean; onClear: () => void}) => (
+  <View style={[styles.invalid, isAlone && styles.alone]}>
+    <Text role="heading" style={styles.invalidTitle}>
+      {t('trade.cart.table.invalidTitle')}
+    </Text>
+    <Touchable style={styles.clear} onPress={onClear}>
+      <Text style={styles.editText}>{t('trade.cart.table.clearInvalidBtn')}</Text>
+    </Touchable>
+  </View>
+)

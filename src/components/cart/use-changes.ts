@@ -1,0 +1,98 @@
+import {useState} from 'react'
+import {
+  postApiTradeCartBatchDelete,
+  postApiTradeCartMoveToFavorite,
+  postApiTradeCartUpdateSelectedStatus,
+} from '@/api/trade/cart'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {openCheckout, redirectOf} from '@/services/checkout/redirect'
+import {t} from '@/services/intl'
+import {getAddressFromStorage} from '@/utils/address'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+import {useCartActions} from './context'
+import {isGift, linesOf, tick} from './selection'
+import type {TickTarget} from './selection'
+import type {CartGoods} from './types'
+
+/** The lines that are ticked to be deleted or moved. None: the cart is not being edited, and ticks are for the checkout. */
+export function useEditing() {
+  const [ticked, setTicked] = useState<ReadonlySet<number>>()
+  return {
+    ticked,
+    toggle: () => setTicked((now) => (now ? undefined : new Set())),
+    tick: (ids: number[], isTicked: boolean) =>
+      setTicked((now) => {
+        const others = [...(now ?? [])].filter((id) => !ids.includes(id))
+        return new Set(isTicked ? [...others, ...ids] : others)
+      }),
+  }
+}
+
+interface Lines {
+  valid: CartGoods[]
+  invalid: CartGoods[]
+}
+
+/** What a person can do with the lines. The functions stay the same, so no row is drawn anew for them. */
+export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof useEditing>) {
+  const {change} = useCartActions()
+
+  const select = (cartLines: {id: number; isSelected: boolean}[]) =>
+    change((common) => postApiTradeCartUpdateSelectedStatus({...common, cartLines}))
+
+  async function check(target: TickTarget, isChecked: boolean) {
+    if (editing.ticked) {
+      const ids = linesOf(valid, target).map(({id}) => id)
+      return editing.tick(ids, isChecked)
+    }
+    const {changes, others} = tick(valid, target, isChecked)
+    if (!others) await select(changes)
+    else if (target === 'all') {
+      errorModal('提示', '医药商品不可跨门店同时下单，是否取消当前选择商品？~ ^v^', undefined, {
+        okText: t('trade.groupSkill.submit'),
+      })
+    } else {
+      showConfirmDialog('提示', '医药商品不可跨门店同时下单，是否取消当前选择商品？', () =>
+        select([...changes, ...others]),
+      )
+    }
+  }
+
+  const remove = (cartLineIds: number[]) => change((common) => postApiTradeCartBatchDelete({...common, cartLineIds}))
+
+  function askToDelete(ids: number[]) {
+    if (!ids.length) return
+    showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids))
+  }
+
+  function askToMove(cartLineIds: number[]) {
+    if (!cartLineIds.length) return
+    showConfirmDialog(t('trade.cart.favoriteModal.title'), t('trade.cart.favoriteModal.desc'), () =>
+      change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
+    )
+  }
+
+  const idsToEdit = () => valid.filter((line) => editing.ticked?.has(line.id) && !isGift(line)).map(({id}) => id)
+
+  return {
+    checkLine: usePersistFn((lineId: number, isChecked: boolean) => check({lineId}, isChecked)),
+    checkShop: usePersistFn((shopId: number, isChecked: boolean) => check({shopId}, isChecked)),
+    checkAll: usePersistFn((isChecked: boolean) => check('all', isChecked)),
+    deleteLine: usePersistFn((id: number) => askToDelete([id])),
+    moveLine: usePersistFn((id: number) => askToMove([id])),
+    deleteTicked: usePersistFn(() => askToDelete(idsToEdit())),
+    moveTicked: usePersistFn(() => askToMove(idsToEdit())),
+    clearInvalid: usePersistFn(() =>
+      showConfirmDialog(t('trade.cart.clearModal.title'), t('trade.cart.clearModal.desc'), () =>
+        remove(invalid.map(({id}) => id)),
+      ),
+    ),
+  }
+}
+
+/** Hands the ticked lines over to the checkout. A person who may take more gifts is asked first. */
+export async function submit(valid: CartGoods[], mayTakeMore: boolean) {
+  const open = async () => openCheckout(redirectOf(valid, await getAddressFromStorage()), 'cart')
+  if (!mayTakeMore) return open()
+  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), '', () => void open())
+}

@@ -1,0 +1,23 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+const HEIGHT = 44
+const BOX = 34
+const middle = {flexDirection: 'row', alignItems: 'center'} as const
+
+export const styles = createStyle({
+  header: {...middle, height: HEIGHT + SafeTopInset, paddingTop: SafeTopInset, backgroundColor: '$white'},
+  alone: {paddingRight: '$pageMargin'},
+  reach: {flex: 1, minWidth: 0, height: HEIGHT, justifyContent: 'center', borderRadius: HEIGHT / 2},
+  box: {
+    ...middle,
+    height: BOX,
+    gap: 12,
+    paddingHorizontal: 12,
+    borderRadius: BOX / 2,
+    backgroundColor: '$searchBarFillAssist',
+  },
+  icon: {color: '$colorIconAssist'},
+  word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  placeholder: {color: '$colorTextNote'},
+})

@@ -1,0 +1,38 @@
+import {createStyle} from '@/utils/style'
+
+const CHIP = 32
+
+export const styles = createStyle({
+  page: {flex: 1, backgroundColor: '$white'},
+  suggestion: {
+    height: 44,
+    justifyContent: 'center',
+    marginHorizontal: '$pageMargin',
+    borderBottomWidth: 0.5,
+    borderColor: '$colorBorder',
+  },
+  suggestionText: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+
+  head: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: '$pageMargin',
+  },
+  title: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorTextBase'},
+  delete: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  // Each word can be hit as far as the middle of the gaps around it.
+  words: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 7, paddingBottom: 8},
+  reach: {maxWidth: '100%', padding: 5},
+  word: {
+    height: CHIP,
+    paddingHorizontal: 14,
+    borderRadius: CHIP / 2,
+    fontSize: 13,
+    lineHeight: CHIP,
+    color: '$colorTextBase',
+    backgroundColor: '$searchBarFillAssist',
+  },
+  hot: {color: '#8A5200', backgroundColor: '#FFF4DD'},
+})

@@ -1,0 +1,51 @@
+import {View} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import type {CouponState} from './state'
+import {styles} from './style'
+import {useCoupon} from './use-coupon'
+import type {CouponCallbacks} from './use-coupon'
+
+interface Props extends CouponCallbacks {
+  data: MemberCoupon
+  state: CouponState | undefined
+  isApply: boolean
+  isWhite: boolean
+}
+
+/** What stands on the stub. */
+export function Control({data, state, isApply, isWhite, ...on}: Props) {
+  const {receive, use, isBusy} = useCoupon(data, on)
+  if (state === 'receive' || state === 'use') {
+    const isOffer = state === 'receive'
+    const look = isOffer ? [styles.receive, isApply && styles.apply] : styles.use
+    return (
+      <Touchable
+        aria-busy={isBusy}
+        style={[styles.control, look, isBusy && styles.faded]}
+        onPress={isOffer ? receive : use}
+      >
+        <Text style={[styles.controlText, isOffer ? [styles.receiveText, isApply && styles.applyText] : styles.white]}>
+          {t(isOffer ? 'common.couponItem.get' : 'common.couponItem.use')}
+        </Text>
+      </Touchable>
+    )
+  }
+  if (state === 'early') {
+    return (
+      <Text style={[styles.controlText, styles.earlyText, isWhite && styles.white]}>
+        {t('common.couponItem.unavailable')}
+      </Text>
+    )
+  }
+  if (!state) return null
+  return (
+    <View style={[styles.control, styles.over]}>
+      <Text style={[styles.controlText, styles.white]}>
+        {t(state === 'used' ? 'common.couponItem.used' : 'common.couponItem.disable')}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {Vector} from '@/platform/vector'
+import {styles} from './style'
+
+export type PaperKind = 'normal' | 'inactive' | 'gray' | 'apply'
+
+/** Of the ticket, of the stub that is torn off, and of the line between them. */
+const colours: Record<PaperKind, {ticket: string; stub: string; tear: string}> = {
+  normal: {ticket: '#FFFFFF', stub: '#FFECEB', tear: '#E9A59D'},
+  apply: {ticket: '#FFFFFF', stub: '#FFF2D9', tear: '#FFC175'},
+  inactive: {ticket: '#7F8C8A', stub: '#74807E', tear: '#B9C4C2'},
+  gray: {ticket: '#8A8A8A', stub: '#7D7D7D', tear: '#C4C4C4'},
+}
+
+export const isDark = (kind: PaperKind) => kind === 'inactive' || kind === 'gray'
+
+// Half of a notch each. Whatever the ticket lies on shows through.
+const LEFT = 'M0 0H2A6 6 0 0 0 8 6V9H0Z'
+const RIGHT = 'M16 0H14A6 6 0 0 1 8 6V9H16Z'
+const WHOLE = 'M0 0H16V9H0Z'
+const DASHES = Array.from({length: 40}, (_, index) => `M7.5 ${index * 7}h1v4h-1z`).join('')
+
+interface Props {
+  kind: PaperKind
+  isFaded: boolean
+  children: ReactNode
+  stub: ReactNode
+  isStubFaded?: boolean | undefined
+  /** A strip of the stub's colour joins at its lower edge. */
+  hasStrip: boolean
+}
+
+/** A ticket with its stub at the right. It is as high as its words need. */
+export function Paper({kind, isFaded, children, stub, isStubFaded, hasStrip}: Props) {
+  const colour = colours[kind]
+  const notch = [
+    {d: LEFT, fill: colour.ticket},
+    {d: RIGHT, fill: colour.stub},
+  ]
+  const lowerNotch = hasStrip ? [{d: WHOLE, fill: colour.stub}, ...notch] : notch
+  return (
+    <View style={styles.paper}>
+      <View style={[styles.ground, isFaded && styles.faded]}>
+        <View style={[styles.ticketGround, {backgroundColor: colour.ticket}]} />
+        <View style={styles.tear}>
+          <Vector viewBox="0 0 16 9" paths={notch} style={styles.notch} />
+          <View style={styles.line}>
+            <View style={[styles.half, {backgroundColor: colour.ticket}]} />
+            <View style={[styles.half, {backgroundColor: colour.stub}]} />
+            <Vector viewBox="0 0 16 280" paths={[{d: DASHES, fill: colour.tear}]} style={styles.dashes} />
+          </View>
+          <Vector viewBox="0 0 16 9" paths={lowerNotch} style={styles.lowerNotch} />
+        </View>
+        <View style={[styles.stubGround, {backgroundColor: colour.stub}]} />
+      </View>
+      <View style={[styles.ticket, isFaded && styles.faded]}>{children}</View>
+      <View style={[styles.stub, isStubFaded && styles.faded]}>{stub}</View>
+    </View>
+  )
+}

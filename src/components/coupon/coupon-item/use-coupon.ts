@@ -1,0 +1,70 @@
+import {postApiCouponWebCouponGetCouponGoodsInfo} from '@/api/coupon'
+import type {MemberCoupon} from '@/api/coupon'
+import {couponIdOf, receiveOffer} from '@/components/coupon/offers'
+import {isForGoods} from '@/components/coupon/worth'
+import {DEFAULT_ADDRESS} from '@/constants/address'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
+import {openCheckout} from '@/services/checkout/redirect'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {getReceiveLocation} from '@/utils/address'
+
+export interface CouponCallbacks {
+  /** An attempt to receive or use it has failed: a sheet closes. */
+  onHide?: (() => void) | undefined
+  /** The user has received it. */
+  onRefresh?: ((offer: MemberCoupon) => void) | undefined
+  /** The cart is priced anew, if its tab is shown. */
+  fetchRenderCartData?: (() => unknown) | undefined
+}
+
+/** What the presses on a coupon do. */
+export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
+  const attempt = async (action: () => Promise<unknown>) => {
+    try {
+      await action()
+    } catch (error) {
+      onHide?.()
+      if (!getCommonData().user.id) {
+        Toast.info(t('common.couponItem.login'), 2)
+        await loginIntercept({focusLogin: true})
+      }
+      throw error
+    }
+  }
+
+  const [receive, isReceiving] = useSendOnce(async () => {
+    await attempt(() => receiveOffer(data))
+    Toast.info(t('common.couponItem.applySuccess'))
+    onRefresh?.(data)
+    if (isCartTab()) await fetchRenderCartData?.()
+  })
+  const [use, isUsing] = useSendOnce(async () => {
+    if (isForGoods(data)) await attempt(() => orderGoods(data))
+    else NavigationService.navigate('Search', {couponId: data.coupon?.id || data.coupon?.couponId || undefined})
+  })
+  return {receive, use, isBusy: isReceiving || isUsing}
+}
+
+const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')
+
+async function orderGoods(data: MemberCoupon) {
+  const answer = await postApiCouponWebCouponGetCouponGoodsInfo({couponId: couponIdOf(data)})
+  const orderLineList = (answer?.itemList ?? []).map(({id, shopId, skuList}) => {
+    const sku = skuList?.[0]
+    const quantity = sku?.eachQty || 1
+    return {
+      skuShopRelation: {id: sku?.id},
+      shopItem: {id},
+      shop: {id: shopId},
+      itemBusinessTypeDict: 'NORMAL',
+      tradeQty: quantity,
+      orderedQty: quantity,
+    }
+  })
+  const locationList = getReceiveLocation(DEFAULT_ADDRESS)
+  await openCheckout({orderLineList, locationList, tradeType: 'bbc', disableItemCoupon: false}, 'itemDetail')
+}

@@ -1,0 +1,27 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const open = async () => {
+  const page = await openPage('ShopHome', {shopId: 301}, {as: mobiles.shopper})
+  await press(/所有优惠/)
+  return page
+}
+const first = () => screen.getAllByText('立即领取')[0]!
+
+test('what is received in the sheet stays there as the user’s own, until the sheet closes', async () => {
+  await open()
+  await press(first())
+  expect(screen.getByText('立即使用')).toBeVisible()
+  expect(screen.getAllByText('立即领取')).toHaveLength(1)
+  await press('关闭')
+  await press(/所有优惠/)
+  expect(screen.queryByText('立即使用')).toBeNull()
+})
+
+test('a refusal is told, and closes the sheet', async () => {
+  const {sandbox} = await open()
+  await sandbox.setData({coupons: {8211: {stock: 0}}})
+  await press(first())
+  expect(screen.getByText('优惠券已领完')).toBeOnTheScreen()
+  expect(screen.queryByText('立即领取')).toBeNull()
+})

@@ -1,0 +1,81 @@
+import {useCallback} from 'react'
+import {View} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {CommonFlatList} from '@/components/common/common-flat-list'
+import {NoData} from '@/components/common/no-data'
+import {Touchable} from '@/components/common/touchable'
+import {CouponItem} from '@/components/coupon/coupon-item'
+import {useReceived} from '@/components/coupon/received'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface RowsProps {
+  /** It must stay the same list until it is loaded anew. */
+  coupons: readonly MemberCoupon[]
+  onHide: () => void
+  /** One has been received. */
+  onRefresh?: () => void
+}
+
+interface Props extends RowsProps {
+  visible: boolean
+  /** Receives all at once. */
+  multiPuckUp?: () => unknown
+  isShowMultiBtn?: boolean
+  isInShop?: boolean
+}
+
+/** A sheet of coupons to receive. What has been received stays, as the user's own, until the sheet closes. */
+export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, ...rows}: Props) {
+  const [receiveAll, isBusy] = useSendOnce(async () => multiPuckUp?.())
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t(isInShop ? 'user.member.coupon' : 'trade.itemDetail.promotion.getCoupon')}
+      leftContent={
+        isShowMultiBtn && (
+          <Touchable aria-busy={isBusy} style={[styles.all, isBusy && styles.busy]} onPress={receiveAll}>
+            <Text style={styles.allText}>{t('trade.itemDetail.promotion.getAllCoupon')}</Text>
+          </Touchable>
+        )
+      }
+      useScrollView={false}
+      style={styles.sheet}
+      bodyStyle={styles.body}
+      onClose={rows.onHide}
+    >
+      <Rows {...rows} />
+    </BottomSheet>
+  )
+}
+
+function Rows({coupons, onHide, onRefresh}: RowsProps) {
+  const [shown, keep] = useReceived(coupons)
+  const onReceived = useCallback(
+    (offer: MemberCoupon) => {
+      keep(offer)
+      onRefresh?.()
+    },
+    [keep, onRefresh],
+  )
+  const renderItem = useCallback(
+    ({item}: {item: MemberCoupon}) => (
+      <View style={styles.row}>
+        <CouponItem needReceive bgType="normal" data={item} onHide={onHide} onRefresh={onReceived} />
+      </View>
+    ),
+    [onHide, onReceived],
+  )
+  return (
+    <CommonFlatList
+      data={shown}
+      renderItem={renderItem}
+      keyExtractor={({coupon}) => String(coupon?.id)}
+      ListEmptyComponent={<NoData kind="coupons" />}
+      contentContainerStyle={styles.list}
+    />
+  )
+}

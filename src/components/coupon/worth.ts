@@ -1,0 +1,37 @@
+import type {CouponCondition, MemberCoupon} from '@/api/coupon'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+import {readJson} from '@/utils/json'
+
+/** It is exchanged for goods. */
+export const isForGoods = ({coupon, discount}: MemberCoupon) =>
+  discount?.discountContentTypeDict === 'ITEM' || coupon?.couponTypeDict === 'ITEM'
+
+/** `value` is an amount in yuan or, of a percentage, the tenths of the price that are left to pay. */
+export function worthOf({coupon, discount}: MemberCoupon) {
+  const type = coupon?.extendType || coupon?.couponTypeDict
+  return {
+    value: discount?.discountContents?.[0]?.discount?.fee?.value?.value,
+    isPercentage: type === 'DISCOUNT' || (type === 'LIVE' && discount?.tool?.toolCodeDict === 'DISCOUNT'),
+  }
+}
+
+/** How much must be bought for it, in yuan or in pieces. NaN if its condition can't be read. */
+export function thresholdOf({discount}: MemberCoupon, kind: 'AMOUNT' | 'QUANTITY') {
+  const text = discount?.discountContents?.[0]?.useCondition
+  const conditions = text ? readJson<CouponCondition | null>(text, null)?.conditions : []
+  return Array.isArray(conditions) ? Number(conditions.findLast((one) => one?.left === kind)?.right ?? 0) : NaN
+}
+
+/** What must be bought for it. Nothing if the condition can't be read: it must not look as if there were none. */
+export function conditionTextOf(coupon: MemberCoupon) {
+  const amount = thresholdOf(coupon, 'AMOUNT')
+  const quantity = thresholdOf(coupon, 'QUANTITY')
+  if (Number.isNaN(amount) || Number.isNaN(quantity)) return ''
+  const fee = (isPrefix: boolean) => formatPriceNumber({price: amount, isPrefix, needComma: false})
+  if (amount && quantity) {
+    return t('common.couponItem.overAmountAndQuantity', {needFee: fee(true), needQuantity: quantity})
+  }
+  if (quantity) return t('common.couponItem.overQuantity', {quantity})
+  return amount ? t('common.couponItem.overAmount', {fee: fee(false)}) : t('common.couponItem.threshold')
+}

@@ -1,0 +1,99 @@
+import {memo, useCallback, useEffect, useMemo} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {chunk} from 'es-toolkit/array/chunk'
+import {postApiItemSearchRecommendItem} from '@/api/item/search'
+import type {FrontItem, RecommendQuery} from '@/api/item/search'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {ProductCard} from '@/components/product/product-card'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {usePagination} from '@/hooks/use-pagination'
+import {useSame} from '@/hooks/use-same'
+import {Text} from '@/kit/text'
+import {ExposeView} from '@/services/analytics'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {ROW_HEIGHT, styles} from './style'
+
+interface Props {
+  /** "You may also like", unless it says something else. */
+  title?: string
+  wrapStyle?: StyleProp<ViewStyle>
+  /** Reports that section and cards were seen, if it also has a `nativeID`, and that a card was pressed. */
+  isExpose?: boolean
+  exposeProps?: Record<string, string>
+  nativeID?: string
+  /** Only what this shop sells. */
+  shopId?: number
+  /** Runs after a card has put its product into the cart. */
+  fetchRenderData?: () => void
+}
+
+const MOST_PAGES = 3
+
+/** What else the shopper may like: it stands in a `Scroller`, below everything else. */
+export const RecommendItems = memo(function RecommendItems(props: Props) {
+  const {user, changedPosition} = useCommonData()
+  const {latitude: lat, longitude: lon} = useCommonPosition().location
+  const {shopId} = props
+  const query = {inStock: true, districts: changedPosition.districts ?? [], shopId, geoLocation: {lon, lat}}
+  // For another place or another wish it begins anew, and what is still on its way counts no more.
+  const key = JSON.stringify([query, user.extra?.enableAutoRecommend])
+  return <Recommended key={key} {...props} query={query} />
+})
+
+const getPage = async (query: RecommendQuery) => ({data: await postApiItemSearchRecommendItem(query)})
+
+const argsOf = (event: string, own?: Record<string, string>) => ({
+  Um_Event_Id: event,
+  Um_Key_launchPlanID: '',
+  Um_Key_PageName: '',
+  ...own,
+})
+
+function Recommended({query, title, wrapStyle, isExpose = false, nativeID, ...props}: Props & {query: RecommendQuery}) {
+  const {fetchRenderData} = props
+  const {rows, args, loading, isError, hasMore, loadMore} = usePagination({
+    getData: getPage,
+    initArgs: {...query, pageSize: 20},
+    isRestLoadMore: true,
+  })
+  const wantsMore = !loading && !isError && hasMore && (args.pageNo ?? 1) < MOST_PAGES
+  useEffect(() => {
+    if (wantsMore) loadMore()
+  }, [wantsMore, loadMore])
+
+  const pairs = useMemo(() => chunk(rows, 2), [rows])
+  const cardArgs = useSame(argsOf('Um_Event_ItemView', props.exposeProps))
+  const renderRow = useCallback(
+    (items: FrontItem[], row: number) => (
+      <View style={styles.row}>
+        {items.map((item, column) => (
+          <ProductCard
+            key={column}
+            {...{item, isExpose, fetchRenderData}}
+            index={2 * row + column}
+            exposeProps={cardArgs}
+            wrapperId={nativeID}
+            wrapStyle={styles.card}
+          />
+        ))}
+      </View>
+    ),
+    [isExpose, fetchRenderData, cardArgs, nativeID],
+  )
+
+  if (!rows.length) return null
+  return (
+    <ExposeView
+      {...{isExpose, nativeID}}
+      exposeParams={argsOf('Um_Event_PageExposure', props.exposeProps)}
+      style={[styles.section, wrapStyle]}
+    >
+      <Text role="heading" style={styles.title}>
+        {title ?? t('common.recommend.mayLike')}
+      </Text>
+      <FlowList data={pairs} rowHeight={ROW_HEIGHT} renderRow={renderRow} />
+    </ExposeView>
+  )
+}

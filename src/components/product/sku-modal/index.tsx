@@ -1,0 +1,125 @@
+import {useState} from 'react'
+import type {ComponentProps, ReactNode} from 'react'
+import {View} from 'react-native'
+import {postApiItemShopItemDynamic, postApiItemShopItemStatic} from '@/api/item/product'
+import type {ShopItemDynamic, ShopSku} from '@/api/item/product'
+import {Answered} from '@/components/common/answered'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {t} from '@/services/intl'
+import {ItemInfo} from './item-info'
+import {Skus} from './skus'
+import {PICTURE, styles} from './style'
+
+export {Skus}
+
+interface Choice {
+  /** None while a row is without a choice. */
+  selectedSku: ShopSku | undefined
+  /** Nothing is chosen, or it can't be bought now. */
+  addCartDisable: boolean
+}
+
+interface Props {
+  visible: boolean
+  options: {fetchStaticParams: {shopItemId?: number | undefined}}
+  /** Where the choice begins. */
+  defaultShopSkuId?: number | undefined
+  /** Of all that the shop has, what is offered here. */
+  filterSkuList?: (skus: ShopSku[]) => ShopSku[]
+  skuProps?: Partial<ComponentProps<typeof Skus<ShopSku>>>
+  /** Its pictures stand in for those that a SKU lacks. */
+  itemProps?: Omit<ComponentProps<typeof ItemInfo>, 'dynamicData'>
+  /** After a press on the sheet's button. The sheet changes nothing by itself. */
+  handleSubmit?: (choice: Choice) => void
+  /** In place of the button. */
+  renderFooter?: (choice: Choice) => ReactNode
+  onChangeSku?: (sku: ShopSku | undefined) => void
+  onClose: () => void
+}
+
+const canBeBought = (sku?: ShopItemDynamic | null) =>
+  !!sku?.purchaseLimit && sku.matchedBenefit?.benefitCampaignLink?.playType !== CAMPAIGN_SUB_TYPE.seckill
+
+/** Chooses one of an item's packs or models. Each opening is a component of its own, or gets a new `key`. */
+export function ItemSkuModal({visible, options, defaultShopSkuId, skuProps, itemProps, ...props}: Props) {
+  const {shopItemId} = options.fetchStaticParams
+  const item = useAnswer(shopItemId ? postApiItemShopItemStatic : null, {shopItemId: shopItemId ?? 0}, {once: true})
+  const offered = item.data?.shopSkuList ?? skuProps?.skuList ?? []
+  const skus = props.filterSkuList?.(offered) ?? offered
+
+  const [pressed, setPressed] = useState<ShopSku>()
+  const [isIncomplete, setIncomplete] = useState(false)
+  // The last full choice stays in sight while the buyer is between two.
+  const shown = pressed ?? skus.find(({id}) => id === defaultShopSkuId)
+  const selectedSku = isIncomplete ? undefined : shown
+
+  const {latitude: lat, longitude: lon} = useCommonPosition().location
+  const query = {shopSkuId: shown?.id ?? 0, geoLocation: {lon, lat}}
+  const now = useAnswer(shown ? postApiItemShopItemDynamic : null, query, {once: true})
+  const current = now.isOutdated ? undefined : now.data
+  const loading = useIsSlow(now.isLoading)
+  const choice = {selectedSku, addCartDisable: !selectedSku || !canBeBought(current)}
+
+  const change = (sku: ShopSku | undefined) => {
+    props.onChangeSku?.(sku)
+    setIncomplete(!sku)
+    if (sku) setPressed(sku)
+  }
+  const submit = () => {
+    props.handleSubmit?.(choice)
+    props.onClose()
+  }
+  const button = now.isError
+    ? {btnText: t('common.loadFailed.retry'), loading, onPress: now.refetch}
+    : {btnText: t('item.actionBar.addCart'), loading, disabled: choice.addCartDisable, onPress: submit}
+  const {renderFooter} = props
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('trade.itemDetail.sku.selectRule')}
+      onClose={props.onClose}
+      footerProps={renderFooter ? {renderFooter: () => renderFooter(choice)} : button}
+    >
+      <View style={styles.body}>
+        <Answered answer={item} skeleton={<Shapes />}>
+          {({itemRenderTO}) => (
+            <>
+              <ItemInfo {...itemProps} dynamicData={{...shown, ...current}} />
+              <Skus
+                skuAttributes={itemRenderTO?.skuAttributes ?? []}
+                {...skuProps}
+                skuList={skus}
+                selectedSku={selectedSku}
+                onChangeSku={change}
+              />
+            </>
+          )}
+        </Answered>
+      </View>
+    </BottomSheet>
+  )
+}
+
+const Shapes = () => (
+  <Skeleton fits style={styles.skeleton}>
+    <View style={styles.info}>
+      <SkeletonBlock width={PICTURE} height={PICTURE} />
+      <View style={styles.facts}>
+        <SkeletonBlock width="40%" height={25} />
+        <SkeletonBlock width="60%" />
+      </View>
+    </View>
+    <View style={styles.row}>
+      <SkeletonBlock width={64} height={20} style={styles.title} />
+      <View style={styles.chips}>
+        <SkeletonBlock width={96} height={32} />
+        <SkeletonBlock width={96} height={32} />
+      </View>
+    </View>
+  </Skeleton>
+)

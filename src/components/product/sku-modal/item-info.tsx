@@ -1,0 +1,36 @@
+import {View} from 'react-native'
+import type {ShopItemDynamic} from '@/api/item/product'
+import {FormatFee} from '@/components/common/format-fee'
+import {ProductImage} from '@/components/common/product-image'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {showOTC} from '@/utils/medicine'
+import {blurImage} from '@/utils/picture-url'
+import {styles} from './style'
+
+interface Props {
+  dynamicData: Pick<ShopItemDynamic, 'image' | 'salePrc' | 'attributes'>
+  /** For a SKU without a picture of its own. */
+  mainImage?: string | null
+  image?: string | null
+  /** Packages of prescription medicines are blurred. */
+  medicineType?: string | null
+}
+
+/** How the chosen SKU looks, and what it costs. */
+export function ItemInfo({dynamicData, mainImage, image, medicineType}: Props) {
+  const address = dynamicData.image || mainImage || image || ''
+  return (
+    <View style={styles.info}>
+      <ProductImage src={showOTC(medicineType) ? blurImage(address) : address} style={styles.picture} />
+      <View style={styles.facts}>
+        <View style={styles.price}>
+          <FormatFee fee={dynamicData.salePrc} size={20} sideSize={16} />
+        </View>
+        <Text numberOfLines={2} style={styles.values}>
+          {dynamicData.attributes?.map(({attrVal}) => attrVal).join(' ') || t('trade.itemDetail.default')}
+        </Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,23 @@
+import {View} from 'react-native'
+import {Text} from '@/kit/text'
+import {toText} from '@/utils/json'
+import {createStyle} from '@/utils/style'
+import {useGatherParams} from './params'
+
+const styles = createStyle({
+  band: {paddingVertical: 8, paddingHorizontal: '$pageMargin', backgroundColor: '$badgeYellowBackground'},
+  text: {fontSize: 12, lineHeight: 18, color: '#A85A00'},
+})
+
+/** What the campaign promises for which an order is gathered. */
+export function CampaignBand() {
+  const description = toText(useGatherParams().playDescription)
+  if (!description) return null
+  return (
+    <View style={styles.band}>
+      <Text numberOfLines={1} style={styles.text}>
+        {description}
+      </Text>
+    </View>
+  )
+}

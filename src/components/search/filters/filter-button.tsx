@@ -1,0 +1,50 @@
+import {useRef, useState} from 'react'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Drawer} from '@/kit/drawer'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {useSearch} from '../context'
+import type {SearchArgs} from '../context'
+import {FilterDrawer} from './filter-drawer'
+import type {DrawerHandle} from './filter-drawer'
+import {styles} from './style'
+
+/** Whether anything is chosen that only the drawer shows. */
+const hidesChoices = ({lowPrc = '', highPrc = '', brandIds, frontCategoryId, attributes}: SearchArgs) =>
+  lowPrc !== '' ||
+  highPrc !== '' ||
+  !!brandIds?.length ||
+  !!(Array.isArray(frontCategoryId) ? frontCategoryId.length : frontCategoryId) ||
+  Object.values(attributes ?? {}).some((values) => values.length > 0)
+
+/** Opens the drawer with all filters. */
+export function FilterButton() {
+  const search = useSearch()
+  const [isOpen, setOpen] = useState(false)
+  const drawer = useRef<DrawerHandle>(null)
+  // On Android a press on a button leaves the focus, and with it the typed price, in its field.
+  const close = () => {
+    drawer.current?.applyPrices()
+    setOpen(false)
+  }
+  useBackKey(close, isOpen)
+
+  const colour = hidesChoices(search.args) ? themes.$primaryDeep : themes.$colorTextBase
+  return (
+    <Drawer
+      position="right"
+      visible={isOpen}
+      onClose={close}
+      sidebarStyle={styles.sidebar}
+      sidebar={<FilterDrawer ref={drawer} search={search} onClose={close} />}
+    >
+      <Touchable style={styles.button} aria-expanded={isOpen} onPress={() => setOpen(true)}>
+        <Text style={[styles.buttonText, {color: colour}]}>{t('member.search.filter')}</Text>
+        <Icon type="icon-filter" size={14} color={colour} />
+      </Touchable>
+    </Drawer>
+  )
+}

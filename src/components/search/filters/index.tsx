@@ -1,0 +1,37 @@
+import {useRef} from 'react'
+import {ScrollView, View} from 'react-native'
+import {t} from '@/services/intl'
+import {useSearch} from '../context'
+import {AttributeFilters} from './attribute-filters'
+import {FilterButton} from './filter-button'
+import {FilterChip} from './filter-chip'
+import {offeredServices} from './services'
+import {styles} from './style'
+
+/** The filters that are used most, and the way to all of them. */
+export function FilterQuick() {
+  const {isDistribution} = useSearch()
+  const bar = useRef<View>(null)
+  return (
+    <View ref={bar} collapsable={false} style={styles.bar}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
+        {isDistribution ? <AttributeFilters bar={bar} /> : <Services />}
+      </ScrollView>
+      <FilterButton />
+    </View>
+  )
+}
+
+function Services() {
+  const {args, aggregations, filter} = useSearch()
+  return offeredServices(aggregations).map(({fieldName, key, message}) => (
+    <FilterChip key={fieldName} isOn={!!args[fieldName]} onChange={(isOn) => filter({[fieldName]: isOn ? key : ''})}>
+      {t(message)}
+    </FilterChip>
+  ))
+}

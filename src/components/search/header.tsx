@@ -1,0 +1,36 @@
+import {use} from 'react'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {SearchBoxHeader} from '@/components/common/search-box-header'
+import {MoreButton} from '@/components/shortcuts/more-button'
+import {useSearchWord} from '@/hooks/use-search-word'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {SearchContext} from './context'
+import {useSearchParams} from './params'
+
+/** Leads back to where one types: in a store whose page has begun the search, to the store's own. It also stands before a search begins. */
+export function SearchHeader() {
+  const {args, isDistribution} = use(SearchContext) ?? {}
+  const params = useSearchParams()
+  const {keyword, shopId, campaignId} = {...params, ...args}
+  const {from, shopMerchantId: merchantId} = params
+  const {defaultWord} = useSearchWord()
+
+  const begun = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
+  const type = () =>
+    from === 'shopHome'
+      ? NavigationService.navigate('ShopSearchPop', {...begun, merchantId})
+      : NavigationService.navigate('SearchPop', {...begun, isDistribution})
+  return (
+    <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
+      <HeaderButton
+        icon="shopping-cart"
+        label={t('trade.cart.pageTitle')}
+        onPress={() => NavigationService.navigate('Cart')}
+      />
+      <MoreButton />
+    </SearchBoxHeader>
+  )
+}
+
+const toId = (id?: number | string) => (id ? Number(id) : undefined)

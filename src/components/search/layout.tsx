@@ -1,0 +1,50 @@
+import {useState} from 'react'
+import type {ReactNode} from 'react'
+import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {t} from '@/services/intl'
+import {CampaignBand} from './campaign-band'
+import {useSearch} from './context'
+import {FilterQuick} from './filters'
+import {SearchHeader} from './header'
+import {SearchResults} from './results'
+import {FilterSort} from './sort-bar'
+
+interface Props {
+  /** The place is still looked for. */
+  positionLoading?: boolean
+  /** An order is gathered for a campaign. */
+  gatherOrder?: {bottomBar: ReactNode; onAdded: () => void}
+}
+
+/** What a search has found, and all that changes it. Stands in a `SearchProvider`. */
+export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
+  <PageContainer trackTitle={t('member.search.trackTitle')} forceInset={gatherOrder ? undefined : {bottom: 'never'}}>
+    <SearchHeader />
+    {positionLoading ? <Skeleton kind="grid" /> : <Found gatherOrder={gatherOrder} />}
+    {gatherOrder?.bottomBar}
+    <CartIcon />
+  </PageContainer>
+)
+
+/** Before the search can begin. */
+export const SearchWaiting = () => (
+  <PageContainer>
+    <SearchHeader />
+    <Skeleton kind="grid" />
+  </PageContainer>
+)
+
+function Found({gatherOrder}: Pick<Props, 'gatherOrder'>) {
+  const {args} = useSearch()
+  const [itemCols, setItemCols] = useState<1 | 2>(2)
+  return (
+    <>
+      <FilterSort itemCols={itemCols} setItemCols={setItemCols} />
+      {args.sortType !== 'shop' && <FilterQuick />}
+      {gatherOrder && <CampaignBand />}
+      <SearchResults itemCols={itemCols} onAdded={gatherOrder?.onAdded} />
+    </>
+  )
+}

@@ -1,0 +1,66 @@
+import {postApiDistributeItemSearch} from '@/api/distribute/shop'
+import {postApiItemSearchFrontItem, postApiItemSearchSmartFrontItem} from '@/api/item/search'
+import type {ItemSearchQuery, SearchAggregations} from '@/api/item/search'
+import {postApiItemSearchShop} from '@/api/item/shop'
+import type {PagedResult} from '@/api/types'
+import {system} from '@/platform/system'
+import {getShoppingMode} from '@/services/shopping-mode'
+import type {SearchArgs, SearchRow} from './context'
+
+type Found = PagedResult<SearchRow> & SearchAggregations
+
+/** What there is where the shopper is: in one store, in the staff's own mall, or in the public one. */
+export async function search(args: SearchArgs): Promise<Found> {
+  const {isInternal} = await getShoppingMode().catch(() => ({isInternal: false}))
+  const isElsewhere = args.sortType !== 'shop' && (isInternal || args.shopId)
+  return isElsewhere ? postApiItemSearchFrontItem(toServiceArgs(args)) : searchMall(args)
+}
+
+/** The public mall's products; its shops while these are asked for. */
+export const searchMall = (args: SearchArgs): Promise<Found> =>
+  args.sortType === 'shop' ? searchShops(args) : postApiItemSearchSmartFrontItem(toServiceArgs(args))
+
+/** Among what the user can sell for a commission. */
+export const searchToSell = (args: SearchArgs): Promise<Found> => postApiDistributeItemSearch(toServiceArgs(args))
+
+function searchShops(args: SearchArgs) {
+  const {keyword, pageNo = 1, pageSize = 20, sortType, lat, lon, frontCategoryId, inStock, ...rest} = args
+  return postApiItemSearchShop({
+    page: {no: pageNo, size: pageSize},
+    name: keyword,
+    location: {lat: lat ?? null, lon: lon ?? null},
+    ...rest,
+    platformId: system.getPlatformId(),
+    cityId: args.districts?.[1],
+    ignoreMerchantId: true,
+  })
+}
+
+/** What the backend's search for products wants to be told. */
+export function toServiceArgs({selectKey, lon, lat, ...args}: SearchArgs): ItemSearchQuery {
+  const {attributes, campaignId, frontCategoryId, shopIds} = args
+  const chosen =
+    attributes &&
+    Object.entries(attributes).flatMap(([group, values]) =>
+      Array.isArray(values) ? values.map((value) => `${group}:${value}`) : [],
+    )
+  const {
+    pageNo = 1,
+    pageSize = 20,
+    ...query
+  } = withoutEmpty({
+    ...args,
+    attributes: chosen,
+    frontCategoryId: Array.isArray(frontCategoryId) ? frontCategoryId[0] : frontCategoryId,
+    campaignId: campaignId ? Number(campaignId) : undefined,
+    shopIds: shopIds ? [shopIds].flat() : undefined,
+  })
+  return {pageNo, pageSize, geoLocation: {lon, lat}, ...query}
+}
+
+type Filled<Value> = Exclude<Value, null | undefined | ''>
+
+const withoutEmpty = <Args extends object>(args: Args) =>
+  Object.fromEntries(Object.entries(args).filter(([, value]) => value != null && value !== '')) as {
+    [Key in keyof Args]?: Filled<Args[Key]>
+  }

@@ -1,0 +1,122 @@
+import {useCallback, useMemo, useRef} from 'react'
+import {Animated, View} from 'react-native'
+import type {ScrollView} from 'react-native'
+import {chunk} from 'es-toolkit/array/chunk'
+import type {FrontItem} from '@/api/item/search'
+import type {ShopRecord} from '@/api/item/shop'
+import {LoadFailed} from '@/components/common/load-failed'
+import {usePagedView} from '@/components/common/paged-list/use-paged-view'
+import {Scroller} from '@/components/common/scroller'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {ProductCard} from '@/components/product/product-card'
+import {ProductHorizontal} from '@/components/product/product-horizontal'
+import {RecommendItems} from '@/components/product/recommend-items'
+import {ShopCard, ShopHorizontal} from '@/components/shop/shop-cards'
+import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
+import {t} from '@/services/intl'
+import {useSearch} from '../context'
+import type {SearchArgs, SearchRow} from '../context'
+import {useGatherParams, useSearchParams} from '../params'
+import {SearchEmpty} from './search-empty'
+import {SkuCart} from './sku-cart'
+import {ROW_HEIGHTS, styles} from './style'
+
+interface Props {
+  itemCols: 1 | 2
+  /** After a card has put its product into the cart, while an order is gathered for a campaign. */
+  onAdded?: (() => void) | undefined
+}
+
+const areShops = (args: SearchArgs | undefined) => args?.sortType === 'shop'
+
+const keyOf = ([first]: SearchRow[]) => `${first.shopId}_${first.id}`
+
+/** What was found, and below it what else the shopper may like. It fills its parent, and scrolls. */
+export function SearchResults({itemCols, onAdded}: Props) {
+  const search = useSearch()
+  const {rows, args, shownArgs, isOutdated, hasMore, isInternal} = search
+  const isShops = areShops(shownArgs)
+  const columns = search.isDistribution ? 1 : itemCols
+  const lines = useMemo(() => chunk(rows, columns), [rows, columns])
+
+  // Shops never stand in for products, as other old rows do for new ones.
+  const isFull = rows.length > 0 && (!isOutdated || isShops === areShops(args))
+  const view = useRef<ScrollView>(null)
+  const scrollToTop = () => view.current?.scrollTo({y: 0, animated: false})
+  const {face, opacity, refreshControl, onEndReached} = usePagedView(search, isFull, scrollToTop)
+
+  const renderButton = useCartButton(onAdded)
+  const {from} = useSearchParams()
+  const renderLine = useCallback(
+    (line: SearchRow[]) => (
+      <View style={styles.row}>
+        {line.map((row, index) =>
+          isShops ? (
+            <Shop key={index} shop={row as ShopRecord} columns={columns} />
+          ) : (
+            <Product key={index} item={row as FrontItem} {...{columns, from, renderButton}} />
+          ),
+        )}
+      </View>
+    ),
+    [isShops, columns, from, renderButton],
+  )
+
+  if (face === 'failed') return <LoadFailed onRetry={() => search.reload()} />
+  if (face === 'empty') return <SearchEmpty isShops={isShops} />
+  if (face === 'loading') return <Skeleton kind={columns === 2 ? 'grid' : 'products'} />
+  return (
+    <Animated.View style={[styles.fill, {opacity}]}>
+      <Scroller ref={view} refreshControl={refreshControl} contentContainerStyle={styles.list}>
+        <FlowList
+          key={`${isShops} ${columns}`}
+          data={lines}
+          renderRow={renderLine}
+          keyOf={keyOf}
+          rowHeight={ROW_HEIGHTS[isShops ? 'shops' : 'products'][columns]}
+          onEndReached={onEndReached}
+        />
+        {search.renderFooter()}
+        {!hasMore && !isInternal && <RecommendItems isExpose nativeID="search-recommend" fetchRenderData={onAdded} />}
+      </Scroller>
+    </Animated.View>
+  )
+}
+
+/** For the cards of a page on which an order is gathered; none elsewhere. */
+function useCartButton(onAdded: Props['onAdded']) {
+  const {campaignId} = useSearchParams()
+  const {activityType, campaignGroupType} = useGatherParams()
+  return useMemo(() => {
+    if (!campaignId || activityType !== ACTIVITY_STYLE_MAP.GETHER_ORDER) return
+    const campaign = {id: campaignId, groupType: campaignGroupType}
+    return (item: FrontItem) => <SkuCart {...{item, campaign, onAdded}} />
+  }, [campaignId, activityType, campaignGroupType, onAdded])
+}
+
+interface ProductProps {
+  item: FrontItem
+  columns: 1 | 2
+  from: string | undefined
+  renderButton: ((item: FrontItem) => React.ReactNode) | undefined
+}
+
+function Product({item, columns, from, renderButton}: ProductProps) {
+  const common = {item, renderButton, nameLines: item.advertise ? 1 : 2, isShowShopName: true, showPromotionTag: true}
+  if (columns === 2) return <ProductCard {...common} from={from} wrapStyle={styles.half} />
+  return (
+    <View style={styles.whole}>
+      <ProductHorizontal {...common} />
+    </View>
+  )
+}
+
+function Shop({shop, columns}: {shop: ShopRecord; columns: 1 | 2}) {
+  const distance = !!shop.distance && t('shop.common.distanceTip', {distance: Number(shop.distance).toFixed(3)})
+  return columns === 2 ? (
+    <ShopCard {...{shop, distance}} style={styles.half} />
+  ) : (
+    <ShopHorizontal {...{shop, distance}} style={styles.whole} />
+  )
+}

@@ -1,0 +1,51 @@
+import {screen} from '@testing-library/react-native'
+import type {ItemSearchQuery} from '@/api/item/search'
+import {mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+
+const SEARCH = '*/search/smart/front-item'
+
+test('page follows page, and what else one may like comes after the last', async () => {
+  const {sent} = await openPage('Search', {keyword: '感冒发热'})
+  const pages = () =>
+    sent(SEARCH)
+      .map(({body}) => body as ItemSearchQuery)
+      .flatMap(({fetchAggregation, pageNo}) => (fetchAggregation ? [] : pageNo))
+  expect(pages()).toEqual([1])
+  expect(screen.queryByText('猜你喜欢')).toBeNull()
+  await scrollToEnd()
+  expect(pages()).toEqual([1, 2])
+  expect(screen.getByText('没有更多啦！')).toBeOnTheScreen()
+  expect(screen.getByText('猜你喜欢')).toBeOnTheScreen()
+})
+
+test('shops never stand in for products, nor the other way round', async () => {
+  const {sandbox, shown} = await openPage('Search', {keyword: '松果湾'})
+  await sandbox.trouble('*/search/shop', {does: 'slow', ms: 1000})
+  await press('店铺')
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen()
+  expect(screen.queryByText(/¥/)).toBeNull()
+  await pass(1000)
+  expect(screen.getByText('距离我 0.544 km')).toBeOnTheScreen()
+  await press('松果湾药房（滨江路店）')
+  expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
+})
+
+test('who finds nothing can ask for it, once signed in', async () => {
+  const nothing = {keyword: '100%&#' + '长'.repeat(500)}
+  const guest = await openPage('Search', nothing)
+  expect(screen.getByText('暂无商品信息')).toBeOnTheScreen()
+  expect(screen.getByText(/^客服热线/)).toBeOnTheScreen()
+  await press('需求登记')
+  expect(guest.stack()).toContain('Auth')
+
+  const {shown} = await openPage('Search', nothing, {as: mobiles.shopper})
+  await press('需求登记')
+  expect(shown().name).toBe('NeedRegister')
+})
+
+test('a search that failed can be tried again', async () => {
+  await openPage('Search', {keyword: '鱼油'}, {before: (sandbox) => sandbox.trouble(SEARCH, {does: 'fail', times: 2})})
+  expect(screen.queryByText('暂无商品信息')).toBeNull()
+  await press('重试')
+  expect(screen.getByText(/深海鱼油/)).toBeOnTheScreen()
+})

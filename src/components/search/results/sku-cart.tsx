@@ -1,0 +1,76 @@
+import {View} from 'react-native'
+import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
+import type {FrontItem} from '@/api/item/search'
+import type {ShopSku} from '@/api/item/product'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {ItemSkuModal} from '@/components/product/sku-modal'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {Toast} from '@/kit/toast'
+import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {selectCampaign} from '@/utils/campaign'
+import {createStyle} from '@/utils/style'
+
+interface Props {
+  item: FrontItem
+  /** For which what is added shall count. */
+  campaign: {id: number; groupType?: string | undefined}
+  onAdded?: (() => void) | undefined
+}
+
+const styles = createStyle({
+  box: {position: 'absolute', top: 0, right: 0},
+  // As large as a thumb needs, up to the card's edge.
+  reach: {padding: 10, paddingRight: 8, margin: -10, marginRight: -8},
+  disc: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '$primaryColor',
+  },
+  busy: {opacity: 0.5},
+})
+
+/** Puts one pack of an item into the cart, for a campaign. It lies in a corner of the card. */
+export function SkuCart({item, campaign, onAdded}: Props) {
+  const {key, open, ...sheet} = useSheet()
+  const [add, isAdding] = useSendOnce(async ({id: shopSkuId, salePrc}: ShopSku) => {
+    const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...selectCampaign(campaign)}
+    if (!(await postApiTradeCartBatchAdd([line], {focusLogin: true}))) return
+    Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
+    onAdded?.()
+    void refresh('cartCount')
+  })
+
+  const taking = new Set(item.campaigns?.flatMap(({skus}) => skus?.map(({skuId}) => skuId) ?? []))
+  return (
+    <View style={styles.box}>
+      {/* Never `disabled`: that would let the press through to the card. */}
+      <Touchable
+        aria-label={t('item.actionBar.addCart')}
+        aria-busy={isAdding}
+        style={styles.reach}
+        onPress={() => !isAdding && open()}
+      >
+        <View style={[styles.disc, isAdding && styles.busy]}>
+          <Icon type="cart" size={14} color="#fff" />
+        </View>
+      </Touchable>
+      {key > 0 && (
+        <ItemSkuModal
+          key={key}
+          {...sheet}
+          options={{fetchStaticParams: {shopItemId: item.id}}}
+          defaultShopSkuId={item.defaultSkuId ?? undefined}
+          itemProps={{mainImage: item.mainImage, medicineType: item.medicineType}}
+          filterSkuList={taking.size ? (skus) => skus.filter(({id}) => taking.has(id)) : undefined}
+          handleSubmit={({selectedSku}) => selectedSku && add(selectedSku)}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,24 @@
+import {PICTURE} from '@/components/product/product-horizontal/style'
+import {scaleColSize} from '@/utils/scale'
+import {createStyle} from '@/utils/style'
+import {themes} from '@/constants/themes'
+
+const GAP = themes.$cardGap
+/** Of one of two cards. */
+const HALF = scaleColSize(2, 2 * themes.$pageMargin + GAP)
+
+/** What a row takes until it has been measured: products with two lines of words, and shops. */
+export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 132 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}
+
+export const styles = createStyle({
+  fill: {flex: 1},
+  list: {paddingTop: GAP},
+  row: {flexDirection: 'row', gap: GAP, marginHorizontal: '$pageMargin', marginBottom: GAP},
+  half: {width: HALF},
+  whole: {flex: 1},
+  emptyPage: {flexGrow: 1, padding: '$pageMargin'},
+  empty: {flexGrow: 1, borderRadius: '$radius_common', backgroundColor: '$white'},
+  hotline: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 12},
+  hotlineText: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextSecondary'},
+  hotlineNumber: {color: '$primaryDeep'},
+})

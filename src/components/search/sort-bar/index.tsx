@@ -1,0 +1,117 @@
+import {useRef, useState} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {useSearch} from '../context'
+import type {SearchArgs} from '../context'
+import {useSearchParams} from '../params'
+import {DropDown} from './drop-down'
+import {ProductTypeBtn} from './product-type-btn'
+import type {Columns} from './product-type-btn'
+import {styles} from './style'
+
+/** One of them is always chosen: they share a column. */
+const general = [
+  {name: 'member.search.comprehensiveRanking', short: 'member.search.comprehensive', sortType: undefined},
+  {name: 'member.search.newGoodsFirst', short: 'member.search.newGoods', sortType: 'NEW_ITEM_DESC'},
+] as const
+
+/** Each press changes to the other way round. The arrow down lights for the first, the arrow up for the second. */
+const toggles = [
+  {name: 'member.search.sales', pair: ['SALE_QUANTITY_DESC', 'SALE_QUANTITY_ASC'], first: 0},
+  {name: 'member.search.price', pair: ['PRICE_DESC', 'PRICE_ASC'], first: 1},
+  {
+    name: 'member.search.commission',
+    pair: ['DISTRIBUTION_REWARD_ASC', 'DISTRIBUTION_REWARD_DESC'],
+    first: 0,
+    isForDistribution: true,
+  },
+] as const
+
+interface Props extends Columns {
+  /** Carried along with each change. */
+  currentIndex?: number
+}
+
+/** In which order the results stand, and how many of them in a row. */
+export function FilterSort({currentIndex, ...columns}: Props) {
+  const {args, sort, inShop, isDistribution, isInternal} = useSearch()
+  const {sortType} = args
+  const {frontCategoryId, optionalParams} = useSearchParams()
+  const bar = useRef<View>(null)
+  const [isOpen, setOpen] = useState(false)
+
+  const change = (changes: Partial<SearchArgs>) =>
+    sort({selectKey: inShop ? 'item' : '', optionalParams, currentIndex, ...changes})
+  const chosen = general.find((order) => order.sortType === sortType)
+
+  return (
+    <View ref={bar} collapsable={false} style={styles.bar}>
+      <Touchable aria-expanded={isOpen} style={styles.column} onPress={() => setOpen(true)}>
+        <Label isActive={!!chosen}>{t((chosen ?? general[0]).short)}</Label>
+        <Icon type={isOpen ? 'up-fills' : 'down-fills'} size={8} color={colorOf(!!chosen)} />
+      </Touchable>
+      {toggles.map(({name, pair: [down, up], first, ...toggle}) => {
+        if ('isForDistribution' in toggle && !isDistribution) return null
+        const isActive = sortType === down || sortType === up
+        const next = isActive ? (sortType === down ? up : down) : [down, up][first]
+        return (
+          <Touchable
+            key={name}
+            role="tab"
+            aria-selected={isActive}
+            style={styles.column}
+            onPress={() => change({sortType: next})}
+          >
+            <Label isActive={isActive}>{t(name)}</Label>
+            <View>
+              <Icon type="up-fills" size={8} color={colorOf(sortType === up)} />
+              <Icon type="down-fills" size={8} color={colorOf(sortType === down)} />
+            </View>
+          </Touchable>
+        )
+      })}
+      {!inShop && !isDistribution && !isInternal && (
+        <Touchable
+          role="tab"
+          aria-selected={sortType === 'shop'}
+          style={styles.column}
+          onPress={() => change({sortType: 'shop', frontCategoryId})}
+        >
+          <Label isActive={sortType === 'shop'}>{t('member.search.shop')}</Label>
+        </Touchable>
+      )}
+      <View style={styles.divider} />
+      <ProductTypeBtn {...columns} isDistribution={isDistribution} />
+
+      <DropDown visible={isOpen} closeFunc={() => setOpen(false)} containerRef={bar}>
+        {general.map((order) => (
+          <Touchable
+            key={order.name}
+            role="radio"
+            aria-checked={order === chosen}
+            style={styles.order}
+            onPress={() => {
+              setOpen(false)
+              change({sortType: order.sortType})
+            }}
+          >
+            <Label isActive={order === chosen}>{t(order.name)}</Label>
+            {order === chosen && <Icon type="checkmark" size={16} color={themes.$primaryDeep} />}
+          </Touchable>
+        ))}
+      </DropDown>
+    </View>
+  )
+}
+
+const colorOf = (isActive: boolean) => (isActive ? themes.$primaryDeep : themes.$colorTextPlaceholder)
+
+const Label = ({isActive, children}: {isActive: boolean; children: string}) => (
+  <Text numberOfLines={1} style={[styles.label, isActive && styles.active]}>
+    {children}
+  </Text>
+)

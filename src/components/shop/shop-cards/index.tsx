@@ -1,0 +1,55 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {ShopRecord} from '@/api/item/shop'
+import {ProductImage} from '@/components/common/product-image'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Props {
+  shop: ShopRecord
+  /** How far it is, as a text. */
+  distance?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+const open = ({shopId, id}: ShopRecord) => NavigationService.push('ShopHome', {shopId: shopId || id})
+
+/** A shop as a row. */
+export const ShopHorizontal = ({shop, distance, style}: Props) => (
+  <Touchable role="link" style={[styles.row, style]} onPress={() => open(shop)}>
+    <ProductImage src={shop.logo} size={96} style={styles.logo} />
+    <View style={styles.beside}>
+      <Text numberOfLines={2} style={styles.name}>
+        {shop.name || shop.siteName}
+      </Text>
+      {!!distance && <Text style={styles.distance}>{distance}</Text>}
+      <Tags {...shop} />
+    </View>
+  </Touchable>
+)
+
+/** A shop as one of two cards in a row. `style` gives it its width. */
+export const ShopCard = ({shop, distance, style}: Props) => (
+  <Touchable role="link" style={[styles.column, style]} onPress={() => open(shop)}>
+    <ProductImage src={shop.logo} size={96} style={[styles.logo, styles.topLogo]} />
+    <Text numberOfLines={2} style={[styles.name, styles.centred]}>
+      {shop.name || shop.siteName}
+    </Text>
+    {!!distance && <Text style={styles.distance}>{distance}</Text>}
+    <Tags {...shop} isCentred />
+  </Touchable>
+)
+
+const Tags = ({selfManagement, tradeType, event, isCentred}: ShopRecord & {isCentred?: boolean}) => (
+  <ShopTags
+    shop={{tradeType}}
+    unshiftTags={selfManagement ? [{label: t('design.shopList.selfEmployed')}] : []}
+    appendTags={event?.map(({tag}) => ({label: tag}))}
+    containerStyle={[styles.tags, isCentred && styles.centredTags]}
+  />
+)

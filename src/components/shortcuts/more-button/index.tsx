@@ -1,0 +1,18 @@
+import {useState} from 'react'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {ViewMoreModal} from '@/components/shortcuts/view-more-modal'
+import type {EntryChoice} from '@/components/shortcuts/view-more-modal/entries'
+import {t} from '@/services/intl'
+
+const USUAL = ['message', 'home', 'cart', 'collect', 'history'] as const
+
+/** In a page's header: the menu with the ways to other pages. */
+export function MoreButton({entries = USUAL}: {entries?: readonly EntryChoice[]}) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <HeaderButton icon="more" label={t('common.viewMoreModal.viewMore')} onPress={() => setOpen(true)} />
+      <ViewMoreModal visible={isOpen} btns={entries} onClose={() => setOpen(false)} />
+    </>
+  )
+}

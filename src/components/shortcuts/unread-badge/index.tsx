@@ -1,0 +1,34 @@
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {getApiBasicNoticeStationLetterCount} from '@/api/basic/station-letter'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {Badge} from '@/kit/badge'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Props {
+  wrapStyle?: StyleProp<ViewStyle>
+  badgeIconStyle?: StyleProp<TextStyle>
+}
+
+/** The way to the mall's letters, with how many wait to be read. */
+export function UnreadBadge({wrapStyle, badgeIconStyle}: Props) {
+  const {user} = useCommonData()
+  const count = useAnswer(user.id ? getApiBasicNoticeStationLetterCount : null).data?.unReadCount ?? 0
+  const open = () => (user.id ? NavigationService.navigate('MessageCenter') : void loginIntercept())
+  return (
+    <Touchable
+      aria-label={`${t('common.viewMoreModal.messageBtn')} ${count || ''}`.trim()}
+      style={[styles.button, wrapStyle]}
+      onPress={open}
+    >
+      <Badge text={count} containerStyle={styles.count}>
+        <Icon type="messages" style={[styles.icon, badgeIconStyle]} />
+      </Badge>
+    </Touchable>
+  )
+}

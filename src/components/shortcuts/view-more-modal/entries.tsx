@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react'
+import type {IconType} from '@/components/common/icon'
+import {UnreadBadge} from '@/components/shortcuts/unread-badge'
+import type {MessageId} from '@/locales/zh-cn'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+export interface Entry {
+  icon?: IconType
+  text?: MessageId
+  onPress?: () => void
+  /** In place of the icon. */
+  iconRender?: () => ReactNode
+}
+
+const table = {
+  message: {
+    iconRender: () => <UnreadBadge badgeIconStyle={styles.icon} />,
+    text: 'common.viewMoreModal.messageBtn',
+    onPress: () => NavigationService.navigate('MessageCenter'),
+  },
+  home: {
+    icon: 'user-home',
+    text: 'common.viewMoreModal.homeBtn',
+    onPress: () => NavigationService.navigate('Home'),
+  },
+  collect: {
+    icon: 'favorite',
+    text: 'common.viewMoreModal.collectBtn',
+    onPress: () => NavigationService.navigate('MyCollection'),
+  },
+  history: {
+    icon: 'browse-footprint',
+    text: 'common.viewMoreModal.recordBtn',
+    onPress: () => NavigationService.navigate('BrowseRecord'),
+  },
+  cart: {
+    icon: 'shopping-cart',
+    text: 'common.viewMoreModal.cartBtn',
+    onPress: () => NavigationService.navigate('Cart'),
+  },
+} satisfies Record<string, Entry>
+
+/** One of the table, as it is or with fields of the caller's own. Any other `type` begins with nothing. */
+export type EntryChoice = keyof typeof table | ({type: string} & Entry)
+
+const known: Partial<Record<string, Entry>> = table
+
+export const entriesOf = (choices: readonly EntryChoice[] = []) =>
+  choices.flatMap((choice): Entry | [] => {
+    if (typeof choice === 'string') return known[choice] ?? []
+    const {type, ...own} = choice
+    return {...known[type], ...own}
+  })

@@ -1,0 +1,15 @@
+import {useEffect, useState} from 'react'
+
+/** Whether something has been under way for so long that it is worth a word. Most is over before: a spinner would only flicker. */
+export function useIsSlow(isUnderWay: boolean, ms = 300) {
+  const [isSlow, setSlow] = useState(false)
+  useEffect(() => {
+    if (!isUnderWay) return
+    const timer = setTimeout(setSlow, ms, true)
+    return () => {
+      clearTimeout(timer)
+      setSlow(false)
+    }
+  }, [isUnderWay, ms])
+  return isUnderWay && isSlow
+}

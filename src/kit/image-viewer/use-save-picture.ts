@@ -1,0 +1,14 @@
+import {completeSource} from '@/kit/image'
+import {getComponentLocale} from '@/kit/locale'
+import {Toast} from '@/kit/toast'
+import {files} from '@/platform/files'
+
+/** Puts a picture into the phone's album, and says whether that worked. */
+export function useSavePicture() {
+  const {saved, notSaved} = getComponentLocale({}, 'ImageViewer')
+  return (url: string) =>
+    files.saveToAlbum(completeSource({uri: url}).uri).then(
+      () => Toast.success(saved),
+      () => Toast.fail(notSaved),
+    )
+}

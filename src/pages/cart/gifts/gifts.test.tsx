@@ -1,0 +1,87 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import type {CartLine} from '../../../../sandbox/records/users'
+
+const gifts = {
+  campaignId: 813,
+  discountId: 8130,
+  shopId: 301,
+  cartLineIds: '1',
+  display: displayOf('emit.free.gift', 1),
+}
+const exchange = {campaignId: 814, shopId: 301, cartLineIds: '1', display: displayOf('emit.exchange', 2)}
+
+function displayOf(key: string, discount: number) {
+  return JSON.stringify({key, details: {discount}})
+}
+
+/** With the line that earns it in the cart, and what else is given. */
+async function open(params: typeof exchange & {giftLineInfoList?: string}, given: Partial<CartLine>[] = [], stock = 9) {
+  const shopSkuId = params.campaignId === 813 ? 107021 : 107031
+  const cart = [{id: 1, shopSkuId, skuQty: 1, isSelected: true}, ...given] as CartLine[]
+  const page = await openPage('PromotionList', params, {
+    as: mobiles.shopper,
+    over: ['Cart'],
+    before: (sandbox) => sandbox.setData({users: {90001: {cart}}, shopSkus: {115032: {stock}}}),
+  })
+  const taken = async () =>
+    (await page.sandbox.getData()).users[90001]!.cart.filter(({rewardOf}) => rewardOf === params.campaignId).map(
+      (line) => [line.shopSkuId, line.skuQty],
+    )
+  return {...page, taken}
+}
+
+const boxes = () => screen.getAllByRole('checkbox')
+
+test('a gift that was picked is in the cart; more than the campaign gives can’t be picked', async () => {
+  const {sent, shown, taken} = await open(gifts)
+  await press(boxes()[0]!)
+  await press(boxes()[2]!)
+  expect(screen.getByText('已超出赠品数量，赠品数量为1件')).toBeOnTheScreen()
+  expect(screen.getByText('已选择2/1件')).toBeOnTheScreen()
+  await press('确定')
+  expect(shown().name).toBe('PromotionList')
+
+  await press(boxes()[0]!)
+  await press('确定')
+  expect(sent('*/campaign/batch-add').map(({body}) => body)).toMatchObject([
+    {
+      cartLineIds: ['1'],
+      sourceType: 'PREFERENTIAL_GIFT',
+      campaignCartLineList: [{selectShopCampaign: 813, snapshotPrc: 0}],
+    },
+  ])
+  expect([shown().name, await taken()]).toEqual(['Cart', [[115033, 1]]])
+})
+
+test('exchange goods cost their price, and several pieces may be taken', async () => {
+  const {sent, taken} = await open(exchange)
+  expect(screen.getAllByText(/换购价/)).toHaveLength(2)
+  await press(boxes()[1]!)
+  await press(screen.getAllByLabelText('增加')[1]!)
+  await press('确定')
+  expect(sent('*/campaign/batch-add')[0]!.body).toMatchObject({
+    sourceType: 'PREFERENTIAL_EXCHANGE',
+    campaignCartLineList: [{skuQty: 2, snapshotPrc: 9.9}],
+  })
+  expect(await taken()).toEqual([[expect.any(Number), 2]])
+})
+
+test('what is in the cart can be made less, and leaves it without a tick', async () => {
+  const line = {id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}
+  const giftLineInfoList = JSON.stringify([{cartLineId: 2, skuId: 15031, selectedQuantity: 2}]) // more than it gives now
+  const {shown, taken} = await open({...gifts, giftLineInfoList}, [line])
+  await press(screen.getAllByLabelText('减少')[0]!)
+  expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
+  await press(boxes()[0]!)
+  await press('确定')
+  expect([shown().name, await taken()]).toEqual(['Cart', []])
+})
+
+test('a gift that is gone can’t be picked, and a link’s broken texts count as absent', async () => {
+  await open({...gifts, display: '{"key', giftLineInfoList: '[null]'}, [], 0)
+  expect(boxes().map(({props}) => !!props.accessibilityState?.disabled)).toEqual([false, true, false])
+  expect(screen.getByText('超值换购')).toBeOnTheScreen()
+  await press(boxes()[0]!)
+  expect(screen.getByText('已选 1')).toBeOnTheScreen()
+})

@@ -1,0 +1,133 @@
+import {useEffect, useState} from 'react'
+import {compact} from 'es-toolkit/array/compact'
+import {sumBy} from 'es-toolkit/math/sumBy'
+import {postApiTradeCartBatchDelete, postApiTradeCartCampaignBatchAdd} from '@/api/trade/cart'
+import type {CampaignDisplay, GiftLineInfo} from '@/api/trade/cart-campaigns'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
+import {CART_LINE_TAG} from '@/constants/cart'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {Toast} from '@/kit/toast'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {readJson} from '@/utils/json'
+import {OptionRow} from './option-row'
+import {getOffers, isChosen, limitOf, optionsOf} from './options'
+import type {Changes} from './options'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    PromotionList: {
+      campaignId: number
+      discountId?: number | null
+      validContentId?: number | null
+      shopId?: number
+      /** Of the lines that count for the campaign, with commas between them. */
+      cartLineIds?: string
+      /** JSON: a `CampaignDisplay`. */
+      display?: string
+      lastMatchedStep?: number | null
+      /** JSON: a list of `GiftLineInfo`. */
+      giftLineInfoList?: string
+    }
+  }
+}
+
+/** What a campaign of the cart gives away, or sells for less: the buyer picks some of it. */
+export default function Gifts() {
+  const {campaignId, shopId, ...params} = useRouteParams<'PromotionList'>({
+    campaignId: 'number',
+    discountId: 'number',
+    validContentId: 'number',
+    shopId: 'number',
+    lastMatchedStep: 'number',
+  })
+  const {key, details} = readJson<CampaignDisplay>(params.display, {})
+  const isGift = key === ACTIVITY_KEY_TYPE.freeGift
+  const limit = limitOf(details)
+  const taken = compact(readJson<(GiftLineInfo | null)[]>(params.giftLineInfoList, []))
+
+  const {id: buyerId} = useCommonData().user
+  const query =
+    campaignId === undefined
+      ? null
+      : {
+          id: campaignId,
+          benefitDiscountTO: {id: campaignId, discount: {id: params.discountId ?? undefined}},
+          discountContentId: params.validContentId ?? undefined,
+          buyerId,
+          lastMatchedStep: params.lastMatchedStep ?? undefined,
+          shopId,
+        }
+  const offers = useAnswer(getOffers, query, {once: true})
+  const [changes, setChanges] = useState<Changes>({})
+  const options = optionsOf(offers.data ?? [], taken, changes)
+  const chosen = options.filter(isChosen)
+  const count = sumBy(chosen, ({selectedQuantity}) => selectedQuantity)
+  const isOver = count > limit
+
+  const tooMany = isGift ? 'trade.promotion.gift.canOnlyChooseAtMost' : 'trade.promotion.exchange.canOnlyChooseAtMost'
+  useEffect(() => {
+    if (isOver) Toast.info(t(tooMany, {maxQuantity: limit}), 2)
+  }, [isOver, count, limit, tooMany])
+
+  const isStillShown = useStillShown()
+  const [confirm, isBusy] = useSendOnce(async () => {
+    if (chosen.length) {
+      await postApiTradeCartCampaignBatchAdd({
+        campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({
+          selectShopCampaign: campaignId!,
+          skuQty: selectedQuantity,
+          snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? 0),
+          shopSkuId: id,
+        })),
+        cartLineIds: params.cartLineIds?.split(',') ?? [],
+        sourceType: isGift ? CART_LINE_TAG.gift : CART_LINE_TAG.exchange,
+      })
+      Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
+    } else {
+      await postApiTradeCartBatchDelete({cartLineIds: taken.map(({cartLineId}) => cartLineId), needRefreshCart: false})
+    }
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <PageContainer title={t(isGift ? 'trade.promotion.gift.choose' : 'trade.promotion.exchange.valueExchange')}>
+      <Loading toast visible={isBusy} />
+      <Answered answer={offers} empty={<NoData kind="products" text={t('trade.promotion.nothing')} />}>
+        {() => (
+          <>
+            <Sections>
+              {options.map((option) => (
+                <OptionRow
+                  key={option.id}
+                  {...{option, isGift}}
+                  onChange={(change) => setChanges((now) => ({...now, [option.id]: {...now[option.id], ...change}}))}
+                />
+              ))}
+            </Sections>
+            <BottomBar summary={summaryOf(count, limit)}>
+              <BarButton disabled={isOver} onPress={confirm}>
+                {t('common.helper.confirm')}
+              </BarButton>
+            </BottomBar>
+          </>
+        )}
+      </Answered>
+    </PageContainer>
+  )
+}
+
+const summaryOf = (count: number, limit: number) =>
+  limit === Infinity
+    ? `${t('trade.itemDetail.Selected')} ${count}`
+    : t('trade.promotion.exchange.footer', {currentPurchaseNum: count, purchaseLimit: limit})

@@ -1,0 +1,63 @@
+import {View} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {QuantityStepper} from '@/components/common/quantity-stepper'
+import {Section} from '@/components/common/section'
+import {Checkbox} from '@/kit/checkbox'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+import {availableOf} from './options'
+import type {Option} from './options'
+import {styles} from './style'
+
+interface Props {
+  option: Option
+  isGift: boolean
+  onChange: (change: Partial<Option>) => void
+}
+
+export function OptionRow({option, isGift, onChange}: Props) {
+  const {skuName, isChecked, selectedQuantity, joinLimit} = option
+  const available = availableOf(option)
+  const isOut = available <= 0
+  // What is in the cart may be more than the campaign gives by now: the buyer sees it, and can take less.
+  const most = Math.max(Math.min(joinLimit ?? Infinity, available), selectedQuantity)
+  const grey = isOut && styles.out
+  const picture = {mainImage: option.image, availableQuantity: isOut ? 0 : option.restQuantity}
+  const values = option.attributes?.flatMap(({attrVal}) => attrVal ?? []) ?? []
+  return (
+    <Section style={styles.row}>
+      <Checkbox
+        aria-label={skuName ?? ''}
+        style={styles.tick}
+        disabled={isOut}
+        checked={!isOut && isChecked}
+        onChange={(isTicked) => onChange({isChecked: isTicked})}
+      />
+      <MarkedProductImage item={picture} showSoldout watermarkSize={64} style={styles.picture} />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={[styles.name, grey]}>
+          {skuName}
+        </Text>
+        <Text numberOfLines={1} style={[styles.detail, grey]}>
+          {values.join(' ; ')}
+        </Text>
+        <Text style={[styles.detail, styles.listPrice, grey]}>{formatPriceNumber({price: option.salePrc})}</Text>
+        <View style={styles.foot}>
+          <View style={styles.price}>
+            {!isGift && <Text style={[styles.label, grey]}>{t('trade.promotion.exchange.exchangePrice')}</Text>}
+            <FormatFee fee={isGift ? 0 : (option.businessDiscountPrc ?? 0)} style={[styles.fee, grey]} />
+          </View>
+          <QuantityStepper
+            min={1}
+            max={most}
+            value={selectedQuantity}
+            disabled={isOut}
+            onChange={(quantity) => onChange({selectedQuantity: quantity})}
+          />
+        </View>
+      </View>
+    </Section>
+  )
+}

@@ -1,0 +1,17 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  tick: {marginRight: -8}, // it keeps room for a label
+  picture: {width: 96, height: 96, borderRadius: '$radius_sm'},
+  facts: {flex: 1},
+  name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
+  detail: {marginTop: 2, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  listPrice: {fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
+  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 6},
+  // On a narrow phone the label stands above the amount.
+  price: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
+  label: {fontSize: 12, lineHeight: 16, color: '$colorTextRed'},
+  fee: {color: '$colorTextRed'},
+  out: {color: '$colorTextAssist'},
+})

@@ -1,0 +1,151 @@
+import {screen, within} from '@testing-library/react-native'
+import {getCommonData, refresh} from '@/services/common-data'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+const RENDER = '*/cart/render'
+const SELECT = '*/update-selected-status'
+const COLD = /感冒灵颗粒/
+const VITAMINS = /维生素C/
+const asShopper = {as: mobiles.shopper}
+
+const tick = (name: RegExp) => press(screen.getByRole('checkbox', {name}))
+const isTicked = (name: RegExp) => !!screen.queryByRole('checkbox', {name, checked: true})
+const footer = () => within(screen.getByTestId('bottom-bar'))
+const isAllTicked = () => !!screen.queryByRole('checkbox', {name: '全选', checked: true})
+
+test('ticks and total follow the backend, which may refuse', async () => {
+  const {sandbox} = await openPage('Cart', {}, asShopper)
+  expect(isAllTicked()).toBe(true)
+  await tick(COLD)
+  expect([isTicked(COLD), isTicked(VITAMINS), isAllTicked()]).toEqual([false, true, false])
+  expect(footer().getByText('去结算(1)')).toBeTruthy()
+
+  await sandbox.trouble(SELECT, {does: 'fail', message: '系统繁忙', times: 1})
+  await tick(COLD)
+  expect(screen.getByText('系统繁忙')).toBeTruthy()
+  expect(isTicked(COLD)).toBe(false)
+})
+
+test('overlapping changes all show in the end, in whatever order the backend takes them up', async () => {
+  const {sandbox} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
+  await tick(COLD)
+  await tick(VITAMINS)
+  expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([true, false])
+  await pass(1500)
+  expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([false, false])
+})
+
+test('a change that was never answered: the cart shows what has become of it', async () => {
+  const {sandbox} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble(SELECT, {does: 'offline', times: 1})
+  await sandbox.setData({users: {90001: {cart: [{id: 2, shopSkuId: 101021, skuQty: 5}]}}})
+  await tick(COLD)
+  expect(footer().getByText('去结算(5)')).toBeTruthy()
+})
+
+test('only a slow answer covers the page', async () => {
+  const {sandbox} = await openPage('Cart', {}, asShopper)
+  const isCovered = () => !!screen.queryByTestId('loading-overlay')
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
+  await tick(COLD)
+  await pass(200)
+  expect(isCovered()).toBe(false)
+  await pass(200)
+  expect(isCovered()).toBe(true)
+  await pass(1500)
+  expect(isCovered()).toBe(false)
+})
+
+test('a cart that did not load is no empty cart, and can be tried again', async () => {
+  await openPage('Cart', {}, {...asShopper, before: ({trouble}) => trouble(RENDER, {does: 'fail', times: 1})})
+  expect(screen.queryByText('购物车中没有商品喔')).toBeNull()
+  await press('重试')
+  expect(isTicked(COLD)).toBe(true)
+})
+
+test('it asks again for another place, also when only its districts have come', async () => {
+  const {sent} = await openPage('Cart', {shopId: 301}, asShopper)
+  expect(sent(RENDER)).toHaveLength(1)
+  const place = {latitude: 39.9, longitude: 116.4}
+  const districts = ['110000', '110100', '110101']
+  await change(() => refresh('changedPosition', {...place, districts: []}))
+  await change(() => refresh('changedPosition', {...place, districts}))
+  const geo = {lat: 39.9, lon: 116.4}
+  expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
+  expect(screen.getAllByText('超范围')).toBeTruthy()
+})
+
+test('a guest sees the way to the login, and is asked for nothing that needs one', async () => {
+  const {sent, shown} = await openPage('Cart', {})
+  expect(screen.getByText('购物车中没有商品喔')).toBeTruthy()
+  expect(sent('*/prescription/count')).toEqual([])
+  expect(shown().name).toBe('Cart')
+  await press('登录')
+  expect(shown().name).toBe('Login')
+})
+
+test('while editing, ticks are for deleting; the count of the cart follows', async () => {
+  const {sent} = await openPage('Cart', {}, asShopper)
+  await press('编辑')
+  expect(isTicked(COLD)).toBe(false)
+  await tick(COLD)
+  expect(sent(SELECT)).toEqual([])
+  await press(footer().getByText('删除'))
+  await press('确定')
+  expect(screen.queryByRole('checkbox', {name: COLD})).toBeNull()
+  expect(getCommonData().cartCount).toBe(1)
+  await press('完成')
+  expect(isTicked(VITAMINS)).toBe(true)
+
+  await press('清除失效商品')
+  await press('确定')
+  expect(screen.queryByText('失效商品')).toBeNull()
+})
+
+test('the ticked goods go to the checkout', async () => {
+  const {shown} = await openPage('Cart', {}, asShopper)
+  await refresh('preOrderCommonData', {selectedInvoices: {}})
+  await tick(VITAMINS)
+  await press('去结算(2)')
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'cart'}})
+  expect(getCommonData().preOrderCommonData).toEqual({
+    redirectParams: expect.objectContaining({orderLineList: [expect.objectContaining({cartLineId: 2})]}),
+  })
+})
+
+test('who may still take a gift is asked first', async () => {
+  const cart = [{id: 1, shopSkuId: 107021, skuQty: 1}] // from ¥149 on with a pill box
+  const {shown} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
+  for (const [answer, page] of [
+    ['取消', 'Cart'],
+    ['确定', 'PreOrder'],
+  ] as const) {
+    await press('去结算(1)')
+    await press(answer)
+    await settle()
+    expect(shown().name).toBe(page)
+  }
+})
+
+test('what the medical insurance pays for is ordered from one store', async () => {
+  const cart = [
+    {id: 1, shopSkuId: 101051, skuQty: 1}, // insured
+    {id: 2, shopSkuId: 303041, skuQty: 1, isSelected: false},
+  ]
+  const {sent} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
+  await press(screen.getByRole('checkbox', {name: '全选'}))
+  await press('知道了')
+  const [, other] = screen.getAllByRole('checkbox', {checked: false})
+  await press(other!)
+  await press('取消')
+  expect(sent(SELECT)).toEqual([])
+  await press(other!)
+  await press('确定')
+  expect(sent(SELECT)[0]?.body).toMatchObject({
+    cartLines: [
+      {id: 2, isSelected: true},
+      {id: 1, isSelected: false},
+    ],
+  })
+})

@@ -1,0 +1,24 @@
+import {Cart} from '@/components/cart'
+import {CartProvider} from '@/components/cart/context'
+import {PageContainer} from '@/components/common/page-container'
+import {useLocationConsent} from '@/hooks/use-location-consent'
+import {t} from '@/services/intl'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    TabCart: RouteParams['Cart']
+    AliasTabCart: RouteParams['Cart']
+  }
+}
+
+/** The cart among the tabs, which keep clear of the phone's lower edge. */
+export default function TabCart() {
+  useLocationConsent() // after a link to this tab, Home has not been opened
+  return (
+    <PageContainer trackTitle={t('trade.cart.pageTitle')} forceInset={{bottom: 'never'}}>
+      <CartProvider isInTab>
+        <Cart />
+      </CartProvider>
+    </PageContainer>
+  )
+}

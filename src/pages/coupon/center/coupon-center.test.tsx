@@ -1,0 +1,54 @@
+import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
+const first = (text: string) => screen.getAllByText(text)[0]!
+
+test('a received coupon can be used at once, and stays when it is no longer offered', async () => {
+  const {sent} = await openPage('CouponCenter', {}, {as})
+  await press(first('立即领取'))
+  expect(screen.getByText('领取成功')).toBeOnTheScreen()
+  expect(screen.getAllByText('立即使用')).toHaveLength(1)
+  expect(screen.getAllByText('立即领取')).toHaveLength(1)
+
+  await pass(1000)
+  expect(sent(OFFERS)).toHaveLength(2)
+  expect(screen.getByText('¥5')).toBeVisible()
+  expect(screen.getAllByText('立即使用')).toHaveLength(1)
+})
+
+test('all are received at once; then there is nothing left to receive', async () => {
+  const {sent} = await openPage('CouponCenter', {}, {as})
+  await press('一键领取')
+  expect(sent('*/batchReceiveCampaignCoupon')[0]?.body).toMatchObject([
+    {couponID: 8211, promotionCampaignID: 821, userID: 90001},
+    {couponID: 8221, promotionCampaignID: 822, userID: 90001},
+  ])
+  expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
+  expect(screen.getByText('暂无优惠券')).toBeVisible()
+  expect(screen.getByRole('button', {name: '一键领取'})).toBeDisabled()
+})
+
+test('a partial success says so, and shows what can still be received', async () => {
+  const {sandbox} = await openPage('CouponCenter', {}, {as})
+  await sandbox.setData({coupons: {8211: {stock: 0}}})
+  await press('一键领取')
+  expect(screen.getByText('领券失败，部分券可能超过了领取限制数量')).toBeOnTheScreen()
+  expect(screen.getByText('暂无优惠券')).toBeVisible()
+})
+
+test('a guest is led to the login, and from there back', async () => {
+  const {sandbox, shown} = await openPage('CouponCenter', {})
+  await press(first('立即领取'))
+  expect(shown().name).toBe('Login')
+  expect(screen.getByText('请登录后再领取优惠券。')).toBeOnTheScreen()
+
+  await sandbox.signIn()
+  void finishLogin()
+  await settle()
+  expect(shown().name).toBe('CouponCenter')
+  await press(first('立即领取'))
+  expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})

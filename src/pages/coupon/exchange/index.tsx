@@ -1,0 +1,59 @@
+import {useState} from 'react'
+import {postApiCouponWebCouponReceiveCoupon} from '@/api/coupon'
+import {GradientButton} from '@/components/common/gradient-button'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {InputItem} from '@/kit/input-item'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+
+const SHORTEST = 8
+const LONGEST = 20
+
+/** A code becomes a coupon. */
+export default function ExchangeCoupon() {
+  const [couponCode, setCode] = useState('')
+  const [exchange, isBusy] = useSendOnce(async () => {
+    if (couponCode.length < SHORTEST || couponCode.length > LONGEST) {
+      Toast.info(t('member.coupon.exchangeWarn', {SpecifiedMinLength: SHORTEST, SpecifiedMaxLength: LONGEST}))
+      return
+    }
+    await postApiCouponWebCouponReceiveCoupon({couponCode})
+    showConfirmDialog(null, t('member.coupon.exchangeSuccess'), () => NavigationService.navigate('Search'), {
+      okText: t('member.coupon.use'),
+      cancelText: t('member.coupon.cancel'),
+    })
+  })
+
+  return (
+    <PageContainer title={t('member.coupon.exchangeCoupon')}>
+      <Sections>
+        <Section flush>
+          <InputItem
+            clear
+            alignment="left"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            maxLength={LONGEST}
+            placeholder={t('common.exchangeInput.couponEmpty')}
+            value={couponCode}
+            onChange={setCode}
+          />
+        </Section>
+        <GradientButton
+          disabled={!couponCode.trim()}
+          loading={isBusy}
+          style={styles.button}
+          textStyle={styles.text}
+          onPress={exchange}
+        >
+          {t('member.coupon.exchange')}
+        </GradientButton>
+      </Sections>
+    </PageContainer>
+  )
+}

@@ -1,0 +1,66 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const tab = (name: string) => screen.getByRole('tab', {name})
+
+test('each tab lists what it counts; who returns finds what there is to use, under its tab', async () => {
+  const {sent} = await openPage('MyCoupon', {}, {as})
+  expect(screen.getByText('9折')).toBeVisible()
+  expect(screen.queryByText('立即领取')).toBeNull()
+  await press('已失效(1)')
+  expect(screen.getByText('¥20')).toBeVisible()
+  expect(screen.queryByText('9折')).toBeNull()
+
+  await press('去领券中心')
+  await change(() => NavigationService.goBack())
+  expect(tab('已领取(2)')).toBeSelected()
+  expect(screen.getByText('9折')).toBeVisible()
+  expect(sent('*/pagingMemberCoupon').map(({body}) => body)).toMatchObject([
+    {couponStatus: {values: ['NOTUSE', 'PART_USE'], type: 'Collection'}, queryParams: {page: {no: 1, size: 10}}},
+    {couponStatus: {value: 'INVALID', type: 'One'}},
+    {couponStatus: {values: ['NOTUSE', 'PART_USE'], type: 'Collection'}, queryParams: {page: {no: 1, size: 10}}},
+  ])
+})
+
+test('a coupon leads to the goods for which it counts', async () => {
+  const {shown} = await openPage('MyCoupon', {}, {as})
+  await press(screen.getAllByText('立即使用')[0]!)
+  expect(shown()).toMatchObject({name: 'Search', params: {couponId: 8231}})
+})
+
+test('one for goods leads to the checkout with them', async () => {
+  const {sandbox, shown, sent} = await openPage('MyCoupon', {}, {as})
+  await sandbox.trouble('*/queryCouponItem', {does: 'slow', ms: 500})
+  const use = screen.getAllByText('立即使用')[1]!
+  await press(use)
+  await press(use)
+  await change(() => jest.advanceTimersByTime(500))
+  expect(sent('*/queryCouponItem')).toHaveLength(1)
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'itemDetail'}})
+  expect(getCommonData().preOrderCommonData).toMatchObject({
+    redirectParams: {
+      tradeType: 'bbc',
+      disableItemCoupon: false,
+      orderLineList: [
+        {
+          shopItem: {id: 31106},
+          skuShopRelation: {id: 311061},
+          shop: {id: 303},
+          tradeQty: 1,
+          orderedQty: 1,
+          itemBusinessTypeDict: 'NORMAL',
+        },
+      ],
+    },
+  })
+})
+
+test('an empty wallet leads to the coupon centre', async () => {
+  const {shown} = await openPage('MyCoupon', {}, {as, before: ({setData}) => setData({users: {90001: {coupons: []}}})})
+  expect(screen.getByText('暂无优惠券')).toBeVisible()
+  await press('去领券中心')
+  expect(shown().name).toBe('CouponCenter')
+})

@@ -1,0 +1,42 @@
+import {useCallback} from 'react'
+import type {ComponentProps} from 'react'
+import {View} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {CouponItem} from '@/components/coupon/coupon-item'
+import {styles} from './style'
+
+interface Props extends Omit<ComponentProps<typeof CouponItem>, 'data'> {
+  list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
+}
+
+/** The list of a coupon page. All else is its cards'. */
+export function Coupons({list, needReceive, bgType = 'normal', onRefresh}: Props) {
+  const renderItem = useCallback(
+    ({item}: {item: MemberCoupon}) => (
+      <View style={styles.row}>
+        <CouponItem data={item} needReceive={needReceive} bgType={bgType} onRefresh={onRefresh} />
+      </View>
+    ),
+    [needReceive, bgType, onRefresh],
+  )
+  return (
+    <PagedList
+      list={list}
+      renderItem={renderItem}
+      empty={<NoData kind="coupons" />}
+      skeleton={<Tickets />}
+      contentContainerStyle={styles.list}
+    />
+  )
+}
+
+const Tickets = () => (
+  <Skeleton style={styles.skeleton}>
+    {Array.from({length: 7}, (_, place) => (
+      <SkeletonBlock key={place} style={styles.ticket} />
+    ))}
+  </Skeleton>
+)

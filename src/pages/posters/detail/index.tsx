@@ -1,0 +1,63 @@
+import {getPostersDetail} from '@/api/posters'
+import type {Poster} from '@/api/posters'
+import {Answered} from '@/components/common/answered'
+import {AutoHeightImage} from '@/components/common/auto-height-image'
+import {BottomBar} from '@/components/common/bottom-bar'
+import {FenwaClipboard} from '@/components/common/clipboard'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSavePicture} from '@/kit/image-viewer/use-save-picture'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {PICTURE, styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    PostersDetail: {id: number | string}
+  }
+}
+
+/** One poster, with the words to pass on with it. */
+export default function PostersDetail() {
+  const {id = ''} = useRouteParams<'PostersDetail'>()
+  const poster = useAnswer(getPostersDetail, {id})
+  return (
+    <PageContainer title={t('common.postersDetail.title')} style={styles.page} headerStyle={styles.page}>
+      <Answered answer={poster} empty={<NoData text={t('common.posters.noPosters')} />}>
+        {(shown) => <Content {...shown} />}
+      </Answered>
+    </PageContainer>
+  )
+}
+
+function Content({posterUrl, shareContent}: Poster) {
+  const uri = posterUrl ?? ''
+  const [save] = useSendOnce(useSavePicture())
+  return (
+    <>
+      <Sections contentContainerStyle={styles.body}>
+        <Touchable role="img" aria-label={t('common.postersDetail.title')} onLongPress={() => save(uri)}>
+          <AutoHeightImage source={{uri}} {...PICTURE} />
+        </Touchable>
+        <Text style={styles.label}>{t('common.postersDetail.shareTitle')}</Text>
+        <Text selectable style={styles.words}>
+          {shareContent}
+        </Text>
+      </Sections>
+      <BottomBar>
+        <FenwaClipboard text={shareContent ?? ''} style={styles.button}>
+          <Text style={styles.buttonText}>{t('common.postersDetail.copy')}</Text>
+        </FenwaClipboard>
+        <Touchable style={styles.button} onPress={() => Toast.info(t('common.postersDetail.holdToSave'), 3)}>
+          <Text style={styles.buttonText}>{t('common.postersDetail.save')}</Text>
+        </Touchable>
+      </BottomBar>
+    </>
+  )
+}

@@ -1,0 +1,16 @@
+import {scaleColSize} from '@/utils/scale'
+import {createStyle} from '@/utils/style'
+
+const width = scaleColSize(1, 24)
+
+/** Until the picture has come, it is taken for a usual one. */
+export const PICTURE = {width, height: width * 1.5}
+
+export const styles = createStyle({
+  page: {backgroundColor: '$white'},
+  body: {padding: '$pageMargin'},
+  label: {marginTop: 12, fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
+  words: {marginTop: 4, fontSize: 15, lineHeight: 24, color: '$colorTextBase'},
+  button: {height: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22, backgroundColor: '#0073FF'},
+  buttonText: {fontSize: 15, lineHeight: 20, fontWeight: '500', color: '$white'},
+})

@@ -1,0 +1,15 @@
+import {scaleColSize} from '@/utils/scale'
+import {createStyle} from '@/utils/style'
+
+const width = scaleColSize(2, 40)
+
+/** Until the picture has come, it is taken for a usual one. */
+export const TILE = {width, height: width * 1.5}
+
+export const styles = createStyle({
+  page: {backgroundColor: '$white'},
+  chosen: {color: '#0073FF'},
+  // With the tiles' own margins they stand as far from the edge as the search bar does.
+  grid: {paddingHorizontal: 4},
+  tile: {margin: 8, borderRadius: '$radius_common', overflow: 'hidden'},
+})

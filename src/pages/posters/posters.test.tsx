@@ -1,0 +1,50 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {files} from '@/platform/files'
+import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+
+const LIST = '*/wecom_PagingWeComPosterFunc'
+beforeEach(() => jest.restoreAllMocks())
+
+const count = () => screen.getAllByRole('link').length
+
+test('words and category narrow the posters together, and each change begins at the first page', async () => {
+  const {sent, shown} = await openPage('Posters', {as: mobiles.employee})
+  const asked = () => (sent(LIST).at(-1)!.body as [object])[0]
+  await scrollToEnd()
+  expect(count()).toBe(13)
+
+  await press('养生提醒')
+  const search = screen.getByPlaceholderText('输入关键词搜索海报')
+  await change(() => fireEvent(search, 'submitEditing', {nativeEvent: {text: '枸杞'}}))
+  expect(asked()).toEqual({
+    posterStatus: {value: 'ENABLED'},
+    shareContent: {value: '枸杞'},
+    weComPosterType: {id: {value: 3}},
+    queryParams: {page: {no: 1, size: 10}},
+    merchantId: null,
+  })
+  expect(count()).toBe(1)
+
+  await press('全部')
+  expect([count(), 'weComPosterType' in asked()]).toEqual([2, false])
+  await press('清空')
+  expect([count(), 'shareContent' in asked()]).toEqual([10, false])
+  await press(screen.getAllByRole('link')[0]!)
+  expect(shown()).toMatchObject({name: 'PostersDetail', params: {id: expect.any(Number)}})
+})
+
+test.each([
+  {why: 'lies in the album after a long press', saves: true, says: '已保存到相册'},
+  {why: 'that can’t be saved says so', saves: false, says: '保存失败，请检查相册权限'},
+])('a poster $why', async ({saves, says}) => {
+  const save = jest
+    .spyOn(files, 'saveToAlbum')
+    .mockImplementation(() => (saves ? Promise.resolve() : Promise.reject(new Error())))
+  await openPage('PostersDetail', {id: 1})
+  await press('保存图片')
+  expect(save).not.toHaveBeenCalled()
+  expect(screen.getByText('请长按图片进行保存')).toBeOnTheScreen()
+  await change(() => fireEvent(screen.getByLabelText('海报详情'), 'longPress'))
+  expect(save).toHaveBeenCalledWith(expect.stringMatching(/^http.*\/pictures\/sheet\//))
+  expect(screen.getByText(says)).toBeOnTheScreen()
+})

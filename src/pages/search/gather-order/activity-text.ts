@@ -1,0 +1,92 @@
+import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
+import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {formatPrice} from '@/utils/price'
+
+type Figure = CampaignFigures[keyof CampaignFigures]
+
+const money = (value: Figure) => (value == null ? '' : String(formatPrice({price: value})))
+const ratio = (value: Figure) => (value == null ? '' : Number(value).toFixed(2))
+const count = (value: Figure) => (value == null || value === '' ? '' : String(Math.trunc(Number(value))))
+
+/** How far the threshold is: it counts an amount or pieces, and is reached or not. "any": there is none. */
+type State = 'any' | 'fee' | 'quantity' | 'feeReached' | 'quantityReached'
+type Texts = Partial<Record<State, MessageId>>
+
+/** The benefit is money, or so many pieces or coupons. */
+const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
+  [ACTIVITY_KEY_TYPE.deduction]: {
+    benefit: 'money',
+    any: 'member.search.deductionAnySatisfied',
+    fee: 'member.search.noSatisfiedDeductionFee',
+    quantity: 'member.search.noSatisfiedDeductionQuantity',
+    feeReached: 'member.search.satisfiedFee',
+    quantityReached: 'member.search.satisfiedDeductionQuantity',
+  },
+  [ACTIVITY_KEY_TYPE.percent]: {
+    benefit: 'money',
+    any: 'member.search.deductionAnySatisfied',
+    fee: 'member.search.noSatisfiedPercentFee',
+    feeReached: 'member.search.satisfiedFee',
+    quantityReached: 'member.search.satisfiedPercentQuantity',
+  },
+  [ACTIVITY_KEY_TYPE.exchange]: {
+    benefit: 'count',
+    fee: 'member.search.noSatisfiedExchangeFee',
+    quantity: 'member.search.noSatisfiedExchangeQuantity',
+    feeReached: 'member.search.satisfiedExchangeFee',
+    quantityReached: 'member.search.satisfiedExchangeQuantity',
+  },
+  [ACTIVITY_KEY_TYPE.freeGift]: {
+    benefit: 'count',
+    any: 'member.search.anyGiftQtySatisfied',
+    fee: 'member.search.noSatisfiedFreeGiftFee',
+    quantity: 'member.search.noSatisfiedFreeGiftQuantity',
+    feeReached: 'member.search.satisfiedFreeGiftFee',
+    quantityReached: 'member.search.satisfiedFreeGiftQuantity',
+  },
+  [ACTIVITY_KEY_TYPE.fullRebate]: {
+    benefit: 'count',
+    fee: 'member.search.noSatisfiedFullRebateFee',
+    quantity: 'member.search.noSatisfiedFullRebateQuantity',
+    feeReached: 'member.search.satisfiedFullRebateFee',
+    quantityReached: 'member.search.satisfiedFullRebateQuantity',
+  },
+  [ACTIVITY_KEY_TYPE.composeFixedPrice]: {
+    benefit: 'money',
+    fee: 'member.search.noSatisfiedFixedPriceFee',
+    quantity: 'member.search.noSatisfiedFixedPriceQuantity',
+    feeReached: 'member.search.satisfiedFixedPriceFee',
+    quantityReached: 'member.search.satisfiedFixedPriceQuantity',
+  },
+}
+
+/** These tell the tenths of the price that are left to pay. */
+const inTenths: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
+
+function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReached: boolean): State {
+  const counted =
+    Number(fee) || Number(needFee) ? 'fee' : Number(quantity) || Number(count(needQuantity)) ? 'quantity' : 'any'
+  return counted === 'any' || !isReached ? counted : `${counted}Reached`
+}
+
+/** What the order still lacks for the campaign, or what it has earned. Nothing where rule or figures don't tell. */
+export function getActivityText({satisfied, display}: Pick<CartCampaign, 'satisfied' | 'display'> = {}) {
+  const details = display?.details ?? {}
+  const kind = texts[display?.key ?? '']
+  const state = stateOf(details, !!satisfied)
+  const message = kind?.[state]
+  if (!kind || !message) return undefined
+
+  const isReached = state === 'any' || !!satisfied
+  const benefit = isReached ? details.discount : details.nextDiscount
+  const rate = isReached ? details.discountRatio : details.nextDiscountRatio
+  const discount = inTenths.includes(message) ? ratio(rate) : kind.benefit === 'count' ? count(benefit) : money(benefit)
+  if (!discount) return undefined
+  return t(message, {
+    fee: money(isReached ? details.fee : details.needFee),
+    quantity: isReached ? (details.quantity ?? '') : count(details.needQuantity),
+    discount,
+  })
+}

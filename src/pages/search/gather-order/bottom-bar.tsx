@@ -1,0 +1,44 @@
+import {View} from 'react-native'
+import type {PartialCart} from '@/api/trade/cart'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormatFee} from '@/components/common/format-fee'
+import {useGatherParams} from '@/components/search/params'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {createStyle} from '@/utils/style'
+import {getActivityText} from './activity-text'
+
+const styles = createStyle({
+  total: {flexDirection: 'row', alignItems: 'baseline'},
+  label: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  way: {fontSize: 12, lineHeight: 18, color: '$primaryDeep'},
+})
+
+/** What the campaign's goods in the cart come to, and how far its threshold is. */
+export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
+  const {prevScreen} = useGatherParams()
+  const text = getActivityText(cart?.group?.selectHitCampaign ?? undefined)
+  const openCart = () =>
+    prevScreen === 'Cart' ? NavigationService.navigate('Cart') : NavigationService.navigate('Main', {screen: 'TabCart'})
+  return (
+    <BottomBar
+      summary={
+        <View>
+          <View style={styles.total}>
+            <Text style={styles.label}>{t('member.search.totalPrice')}</Text>
+            <FormatFee fee={cart?.total?.totalAmt} color={themes.$primaryDeep} />
+          </View>
+          {!!text && (
+            <Text numberOfLines={1} style={styles.way}>
+              {text}
+            </Text>
+          )}
+        </View>
+      }
+    >
+      <BarButton onPress={openCart}>{t('member.search.cart')}</BarButton>
+    </BottomBar>
+  )
+}

@@ -1,0 +1,38 @@
+import {screen} from '@testing-library/react-native'
+import type {GatherOrder} from '@/components/search/context'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const order: GatherOrder = {
+  campaignId: 811,
+  campaignGroupType: 'PLATFORM',
+  playDescription: '皮肤护理跨店满减',
+  activityType: 'getherOrder',
+  prevScreen: 'Cart',
+}
+
+const open = (optionalParams: string) =>
+  openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
+
+test('what is added counts for the campaign, and the bar tells how far it is', async () => {
+  const {sent, shown} = await open(JSON.stringify(order))
+  expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
+  expect(screen.getByText('再加购99.00元，减10.00元')).toBeOnTheScreen()
+
+  const [first] = screen.getAllByLabelText('加入购物车')
+  await press(first)
+  await press(screen.getAllByText('加入购物车').at(-1)!)
+  const [{body}] = sent('*/cart/batch-add')
+  expect(body).toMatchObject([{shopSkuId: 103011, skuQty: 1, snapshotPrc: 21.5, selectPlatformCampaign: 811}])
+  expect(screen.getByText('加入购物车成功')).toBeOnTheScreen()
+  expect(screen.getByText('再加购77.50元，减10.00元')).toBeOnTheScreen()
+
+  await press('查看购物车')
+  expect(shown().name).toBe('Cart')
+})
+
+test('a link that can’t be read leaves an ordinary search within the campaign', async () => {
+  const {sent} = await open('{broken')
+  expect(screen.getAllByText(/氧化锌软膏/)[0]).toBeOnTheScreen()
+  expect(screen.queryByText('皮肤护理跨店满减')).toBeNull()
+  expect(sent('*/search/smart/front-item')[0]).toMatchObject({body: {campaignId: 811}})
+})

@@ -1,0 +1,26 @@
+import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSearchWord} from '@/hooks/use-search-word'
+import {NavigationService} from '@/services/navigation'
+import {SearchInputPage} from '../shared/input-page'
+import {getTarget} from './target'
+
+/** Where one types what to search for. */
+export default function SearchInput() {
+  const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
+  const {isIntegralMall} = useIntegralMall()
+  const words = useSearchWord()
+
+  function open(keyword: string) {
+    const {shopId, from, campaignId} = params
+    const selectKey = shopId ? 'item' : undefined
+    NavigationService.replace(getTarget(params, isIntegralMall), {keyword, shopId, from, selectKey, campaignId})
+  }
+
+  return (
+    <SearchInputPage word={params.keyword} common={words} onSearch={open}>
+      <CartIcon />
+    </SearchInputPage>
+  )
+}

@@ -1,0 +1,102 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {SEARCH_HISTORY_STORAGE_KEY as HISTORY} from '@/constants/search'
+import {storage} from '@/platform/storage'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, openPage, pass, press} from '@/testing/open-page'
+
+const SUGGEST = '/api/item/search/suggest'
+const DEFAULT = '维生素C'
+
+const field = () => screen.getByTestId('search-bar-input')
+
+const submit = (text: string) => change(() => void fireEvent(field(), 'submitEditing', {nativeEvent: {text}}))
+
+const history = async () => JSON.parse((await storage.get(HISTORY)) ?? 'null')
+
+test.each([
+  {why: 'the mall', params: {from: '首页'}, opens: 'Search'},
+  {why: 'a store', params: {shopId: 301}, opens: 'ShopHome'},
+  {why: 'what one can sell', params: {isDistribution: true}, opens: 'DistributionSearch'},
+  {why: 'a link that says no to that', params: {isDistribution: 'false'}, opens: 'Search'},
+  {why: 'staff who order for a customer', params: {from: 'customerMarket'}, opens: 'CustomerMarket'},
+  {why: 'the points mall', params: {shopId: 301}, stored: {integralMall: 'integralMall'}, opens: 'Search'},
+])('$why: the results take the place of the page', async ({params, stored, opens}) => {
+  const {shown, stack} = await openPage('SearchPop', params as object, {stored})
+  await submit(' 感冒 ')
+  const {shopId, from} = params as {shopId?: number; from?: string}
+  expect(shown()).toEqual(
+    expect.objectContaining({name: opens, params: {keyword: '感冒', shopId, from, selectKey: shopId && 'item'}}),
+  )
+  expect(stack()).toEqual(['Main', opens])
+  expect(await history()).toEqual(['感冒'])
+})
+
+test.each([
+  {typed: 'c', next: ['c', 'a', 'b', 'd', 'e']},
+  {typed: 'f', next: ['f', 'a', 'b', 'c', 'd']},
+  {typed: '  ', next: [DEFAULT, 'a', 'b', 'c', 'd']},
+  {typed: '100% & #1', next: ['100% & #1', 'a', 'b', 'c', 'd']},
+  {typed: '很'.repeat(500), next: ['很'.repeat(500), 'a', 'b', 'c', 'd']},
+])('"$typed" is searched for, and leads the history', async ({typed, next}) => {
+  const stored = {[HISTORY]: JSON.stringify(['a', 'b', 'c', 'd', 'e'])}
+  const {sent} = await openPage('SearchPop', {}, {stored, also: ['Search']})
+  await submit(typed)
+  expect(sent('*/smart/front-item')[0]?.body).toMatchObject({keyword: next[0]})
+  expect(await history()).toEqual(next)
+})
+
+test.each(['no list', '{"a": 1}', '[1, null, "", "布洛芬"]'])('a stored history of %s does no harm', async (text) => {
+  await openPage('SearchPop', {}, {stored: {[HISTORY]: text}})
+  await submit('感冒')
+  expect((await history()).filter((word: unknown) => word !== '布洛芬')).toEqual(['感冒'])
+})
+
+test('what is cleared in a store does not come back in the mall', async () => {
+  const stored = {[HISTORY]: '["布洛芬片", "感冒"]'}
+  const store = {shopId: 302, merchantId: 32, from: 'shopHome'}
+  const {shown, sent} = await openPage('SearchPop', {}, {stored, also: ['ShopSearchPop']})
+  await change(() => NavigationService.navigate('ShopSearchPop', store))
+  expect(sent('*/hot-word').at(-1)?.body).toMatchObject({merchantId: 32, status: 'ENABLE'})
+  await press('删除')
+  await press('确定')
+  expect(await history()).toEqual([])
+  await press('取消')
+  expect(screen.queryByText('最近搜索')).toBeNull()
+
+  await change(() => NavigationService.navigate('ShopSearchPop', store))
+  await press('血压计')
+  const {merchantId: shopMerchantId, ...params} = store
+  expect(shown()).toMatchObject({
+    name: 'Search',
+    params: {...params, keyword: '血压计', selectKey: 'item', shopMerchantId},
+  })
+  expect(await history()).toEqual(['血压计'])
+})
+
+test('words are suggested for what was typed last, once a pause is made, and stay if the next ones fail', async () => {
+  const {sandbox, sent} = await openPage('SearchPop', {keyword: '口罩'})
+  await sandbox.trouble(SUGGEST, {does: 'slow', ms: 3000, times: 1})
+  await fill(DEFAULT, '血')
+  await pass(200)
+  await fill(DEFAULT, '血压')
+  await pass(300)
+  await fill(DEFAULT, ' 维生素 ')
+  await pass(300)
+  await pass(5000)
+  expect(sent(SUGGEST).map(({body}) => body)).toMatchObject([{keyword: '血压'}, {keyword: '维生素', pageSize: 10}])
+  expect(screen.getByText('复合维生素B片')).toBeVisible()
+  expect(screen.queryByText(/血压/)).toBeNull()
+
+  await sandbox.trouble(SUGGEST, {does: 'fail', times: 1})
+  await fill(DEFAULT, '维生素B')
+  await pass(300)
+  expect(screen.getByText('复合维生素B片')).toBeVisible()
+  await fill(DEFAULT, ' ')
+  await pass(300)
+  expect(screen.getByText('热门搜索')).toBeVisible()
+
+  await sandbox.trouble(SUGGEST, {does: 'slow', ms: 3000, times: 1})
+  await fill(DEFAULT, '血')
+  await pass(300)
+  expect(screen.getByText('热门搜索')).toBeVisible()
+})

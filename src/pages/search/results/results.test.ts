@@ -1,0 +1,131 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+
+const SMART = '/api/item/search/smart/front-item'
+const PLAIN = '/api/item/search/front-item'
+const SHOPS = '/api/item/search/shop'
+const LOOKUP = '*/district/matchByGeoLocation'
+
+type Sent = Awaited<ReturnType<typeof openPage>>['sent']
+
+/** What the lists asked for; what the filters offer is asked for aside. */
+const asked = (sent: Sent, path = SMART) =>
+  sent(path)
+    .map(({body}) => body as Record<string, unknown>)
+    .filter(({fetchAggregation}) => !fetchAggregation)
+
+const hasCard = (name: RegExp) => screen.queryAllByText(name).length > 0
+
+test('a word is searched for where the shopper is, and the filters offer what it finds', async () => {
+  const {sent} = await openPage('Search', {keyword: '布洛芬', from: '首页'})
+  const place = {geoLocation: {lon: 121.479216, lat: 31.195861}, areaMerchantId: 31, areaMerchantIds: [31, 32]}
+  const districts = expect.arrayContaining(['310101'])
+  expect(sent(SMART).map(({body}) => body)).toEqual([
+    {pageNo: 1, pageSize: 20, keyword: '布洛芬', inStock: true, districts, ...place},
+    {pageNo: 1, pageSize: 20, keyword: '布洛芬', fetchAggregation: true, districts, ...place},
+  ])
+  expect(hasCard(/^布洛芬/)).toBe(true)
+})
+
+test('where nobody is known to serve the area, the search goes on without a merchant', async () => {
+  const {sent} = await openPage(
+    'Search',
+    {keyword: '布洛芬'},
+    {before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})},
+  )
+  expect(asked(sent)).toEqual([])
+  expect(screen.getByLabelText('返回')).toBeVisible()
+  await pass(5000)
+  expect(asked(sent)).toHaveLength(1)
+})
+
+test('sorting begins at page 1, and an answer for the last order comes too late', async () => {
+  const {sandbox, sent} = await openPage('Search')
+  await scrollToEnd()
+  await sandbox.trouble(SMART, {does: 'slow', ms: 3000, times: 1})
+  await press('销量')
+  await press('价格')
+  await press('价格')
+  await pass(5000)
+  await press('综合')
+  await press('新品优先')
+  expect(asked(sent).map(({pageNo, sortType}) => [pageNo, sortType])).toEqual([
+    [1, undefined],
+    [2, undefined],
+    [1, 'SALE_QUANTITY_DESC'],
+    [1, 'PRICE_ASC'],
+    [1, 'PRICE_DESC'],
+    [1, 'NEW_ITEM_DESC'],
+  ])
+  expect(screen.getByText('新品')).toBeVisible()
+})
+
+test('a page that failed is asked for again', async () => {
+  const {sandbox, sent} = await openPage('Search')
+  await sandbox.trouble(SMART, {does: 'fail', times: 1})
+  await scrollToEnd()
+  await scrollToEnd()
+  expect(asked(sent).map(({pageNo}) => pageNo)).toEqual([1, 2, 2])
+})
+
+test('the shops are a list of their own, without filters', async () => {
+  const {sent} = await openPage('Search', {keyword: '滨江'})
+  await press('店铺')
+  expect(asked(sent, SHOPS)).toEqual([
+    expect.objectContaining({name: '滨江', page: {no: 1, size: 20}, cityId: '310100', platformId: '1'}),
+  ])
+  expect(screen.getByText(/滨江路店/)).toBeVisible()
+  expect(screen.queryByText('筛选')).toBeNull()
+  await press('综合')
+  await press('综合排序')
+  expect(screen.getByText('筛选')).toBeVisible()
+})
+
+test.each([
+  {who: 'staff in their own mall', params: {}, options: {as: mobiles.employee, stored: {internal: 'INTERNAL'}}},
+  {who: 'who searches in a store', params: {shopId: 301}, options: {}},
+])('$who: the first request asks the plain search already', async ({params, options}) => {
+  const {sent} = await openPage('Search', params, options)
+  expect(asked(sent, PLAIN)).toMatchObject([params])
+  expect(asked(sent)).toEqual([])
+  expect(screen.queryByText('店铺')).toBeNull()
+})
+
+test('from the shops, staff come to the public mall’s products, and with the next order back to their own', async () => {
+  const staff = {as: mobiles.employee, stored: {internal: 'INTERNAL'}}
+  const {sent} = await openPage('Search', {sortType: 'shop'}, staff)
+  await press('销量')
+  await press('价格')
+  expect(asked(sent)).toMatchObject([{sortType: 'SALE_QUANTITY_DESC'}])
+  expect(asked(sent, PLAIN)).toMatchObject([{sortType: 'PRICE_ASC'}])
+})
+
+test('who comes back finds the results as they were, and who searches anew finds the new ones', async () => {
+  const {sent, shown} = await openPage('Search', {keyword: '布洛芬'})
+  await press('价格')
+  await press(screen.getAllByText(/^布洛芬缓释/)[0])
+  expect(shown().name).toBe('ItemDetail')
+  await change(NavigationService.goBack)
+  expect(asked(sent)).toHaveLength(2)
+
+  await change(() => NavigationService.navigate('Search', {barcode: '6900000000000'}))
+  expect(asked(sent).at(-1)).toMatchObject({barcode: '6900000000000', sortType: 'PRICE_ASC'})
+  expect(asked(sent).at(-1)).not.toHaveProperty('keyword')
+  expect(hasCard(/^布洛芬/)).toBe(false)
+})
+
+test('the box leads back to where one types: in a store, to the store’s own page', async () => {
+  const {shown} = await openPage('Search', {keyword: '感冒', shopId: 301, from: 'shopHome', shopMerchantId: 31})
+  await press('搜索 感冒')
+  expect(shown()).toMatchObject({name: 'ShopSearchPop', params: {keyword: '感冒', shopId: 301, merchantId: 31}})
+})
+
+test('a store’s own search page waits for no place', async () => {
+  const {sent} = await openPage(
+    'ShopSearch',
+    {shopId: 302},
+    {before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})},
+  )
+  expect(asked(sent, PLAIN)).toMatchObject([{shopId: 302}])
+})

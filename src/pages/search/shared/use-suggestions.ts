@@ -1,0 +1,20 @@
+import {useState} from 'react'
+import {uniq} from 'es-toolkit/array/uniq'
+import {postApiItemSearchSuggest} from '@/api/item/search'
+import {useAnswer} from '@/hooks/use-answer'
+import {useDebounced} from '@/hooks/use-debounced'
+
+const NONE: string[] = []
+
+const findWords = async (keyword: string) =>
+  uniq(((await postApiItemSearchSuggest({keyword, pageSize: 10})) ?? []).map((found) => found.keyword))
+
+/** What a typed beginning may become. The last words stay until the next ones have come. */
+export function useSuggestions(typed: string) {
+  const keyword = useDebounced(typed.trim(), 300)
+  const {data, isOutdated} = useAnswer(keyword ? findWords : null, keyword, {once: true})
+  const [last, setLast] = useState(NONE)
+  const words = !keyword ? NONE : data && !isOutdated ? data : last
+  if (words !== last) setLast(words)
+  return words
+}

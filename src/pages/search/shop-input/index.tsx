@@ -1,0 +1,24 @@
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {getMerchantWords} from '@/services/common-data/slots'
+import {NavigationService} from '@/services/navigation'
+import {SearchInputPage} from '../shared/input-page'
+
+const NO_WORDS = {defaultWord: '', hotWords: []}
+
+/** Where one types what to search for in a store. */
+export default function ShopSearchInput() {
+  const params = useRouteParams<'ShopSearchPop'>({shopId: 'number', merchantId: 'number', campaignId: 'number'})
+  const {keyword: word, shopId, from, merchantId} = params
+  const words = useAnswer(getMerchantWords, {merchantId}, {once: true})
+  return (
+    <SearchInputPage
+      word={word}
+      common={words.data ?? NO_WORDS}
+      onCancel={NavigationService.pop}
+      onSearch={(keyword) =>
+        NavigationService.replace('Search', {keyword, shopId, from, selectKey: 'item', shopMerchantId: merchantId})
+      }
+    />
+  )
+}

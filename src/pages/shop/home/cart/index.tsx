@@ -1,0 +1,79 @@
+import {View} from 'react-native'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormatFee} from '@/components/common/format-fee'
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {callStore} from '@/components/shop/call-store'
+import {themes} from '@/constants/themes'
+import {Badge} from '@/kit/badge'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {subtract} from '@/utils/arithmetic'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {styles} from './style'
+import type {Totals} from './totals'
+
+interface Props {
+  totals: Totals
+  /** In yuan, like the least amount that the store delivers. */
+  deliveryFee: number
+  minimumFee?: number | null
+  /** The store's phone. */
+  mobile?: string | null
+  isBusy: boolean
+  onCheckOut: () => void
+}
+
+/** What is chosen in the store, and the way to the checkout. */
+export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
+  const {count, amount, original} = totals
+  const missing = subtract(minimumFee ?? 0, amount)
+  const fee = deliveryFee ? `${CURRENCY}${deliveryFee}` : '-'
+
+  const getWord = () => {
+    if (!count) return t('shop.cart.minimum', {fee: `${CURRENCY}${minimumFee ?? 0}`})
+    return missing > 0 ? t('shop.cart.missing', {fee: formatPriceNumber({price: missing})}) : t('shop.cart.checkout')
+  }
+
+  const summary = (
+    <View style={styles.summary}>
+      <Badge text={count} style={styles.badge}>
+        <Facet icon="new-shopping-cart" text={t('member.basic.shopCart')} />
+      </Badge>
+      <Touchable style={styles.call} onPress={() => callStore(mobile)}>
+        <Facet icon="customer-service" text={t('shop.cart.contact')} />
+      </Touchable>
+      <View style={styles.rule} />
+      <View style={styles.sums}>
+        <View style={styles.amounts}>
+          <FormatFee fee={amount} size={18} padFloat={false} color={themes.$colorTextRed} />
+          {amount !== original && (
+            <Text numberOfLines={1} style={styles.original}>
+              {formatPriceNumber({price: original})}
+            </Text>
+          )}
+        </View>
+        <Text numberOfLines={1} style={styles.fee}>
+          {t('shop.cart.deliveryFee', {fee})}
+        </Text>
+      </View>
+    </View>
+  )
+  return (
+    <BottomBar summary={summary}>
+      <BarButton disabled={!count || missing > 0} loading={isBusy} style={styles.button} onPress={onCheckOut}>
+        {getWord()}
+      </BarButton>
+    </BottomBar>
+  )
+}
+
+const Facet = ({icon, text}: {icon: IconType; text: string}) => (
+  <View style={styles.facet}>
+    <Icon type={icon} size={20} color={themes.$colorIconBase} />
+    <Text numberOfLines={1} style={styles.facetText}>
+      {text}
+    </Text>
+  </View>
+)

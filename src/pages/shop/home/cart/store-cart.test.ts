@@ -1,0 +1,97 @@
+import {screen, within} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const LIST = 'hasAddedShoppingList_90001'
+
+const openGoods = (options: Options, shopId = 301) =>
+  openPage('ShopHome', {shopId, selectKey: 'item'}, {as: mobiles.shopper, ...options})
+
+const stored = (...lines: object[]) => ({[LIST]: JSON.stringify(lines)})
+const line = (shopItemId: number, skuQty: unknown, salePrc = 10, more = {}) => ({
+  shopId: 301,
+  shopItemId,
+  skuQty,
+  salePrc,
+  discountPrice: salePrc,
+  qualityLimitFlag: 'GREEN',
+  ...more,
+})
+
+const bar = () => screen.getByTestId('bottom-bar')
+const checkOut = () => within(bar()).getAllByRole('button').at(-1)!
+
+test('the store’s cart leads to the checkout from the least amount on, with this store’s lines', async () => {
+  const {shown, sent} = await openGoods({
+    stored: stored(line(101011, 1, 8.7), line(201011, 5, 99, {shopId: 302}), line(103011, 0), line(102011, 1, 8.1)),
+  })
+  expect(checkOut()).toHaveTextContent('差¥3.20起送')
+  expect(checkOut()).toBeDisabled()
+  const region = {provinceId: 310000, cityId: 310100, regionId: 310101}
+  expect(sent('*/shopItem/dynamic')).toMatchObject([{body: {shopSkuId: 101011, ...region}}])
+  expect(screen.getByText('预估配送费用 ¥5')).toBeOnTheScreen()
+
+  await press(screen.getAllByLabelText('加入购物车')[0])
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
+
+  await press(checkOut())
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'cart'}})
+  const {redirectParams} = getCommonData().preOrderCommonData!
+  expect(redirectParams).toMatchObject({
+    tradeType: 'O2O',
+    orderSource: 'CART_NORMAL',
+    distributeMode: [],
+    locationList: {districtList: [{id: 310000}, {id: 310100}, {id: 310101}]},
+  })
+  expect(redirectParams!.orderLineList).toMatchObject([
+    {sku: {id: 101011}, skuShopRelation: {id: 101011}, shop: {id: 301}, tradeQty: 2, orderedQty: 2},
+    {sku: {id: 102011}, tradeQty: 1},
+  ])
+})
+
+test.each([
+  {shopId: 303, how: 'by parcel', tradeType: 'B2C'},
+  {shopId: 304, how: 'from abroad', tradeType: 'cbe'},
+])('the cart of store $shopId is ordered $how', async ({shopId, tradeType}) => {
+  await openGoods({stored: stored(line(1, 1, 10, {shopId}))}, shopId)
+  await press(checkOut())
+  expect(getCommonData().preOrderCommonData).toMatchObject({redirectParams: {tradeType}})
+})
+
+test('the cart reaches the least amount exactly: 8.7, 8.1 and 13.2 are 30', async () => {
+  await openGoods({
+    before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
+    stored: stored(line(1, 1, 8.7), line(2, 1, 8.1), line(3, 1, 13.2)),
+  })
+  expect(checkOut()).toHaveTextContent('去结算')
+  expect(checkOut()).toBeEnabled()
+})
+
+test('the checkout stops at the first line that may not be bought', async () => {
+  const {shown} = await openGoods({
+    stored: stored(
+      line(1, 9),
+      line(2, 1, 10, {qualityLimitFlag: 'LIMIT_REACHED:每人限购2件。'}),
+      line(3, 1, 10, {qualityLimitFlag: 'YELLOW'}),
+    ),
+  })
+  await press(checkOut())
+  expect(screen.getByText('每人限购2件。')).toBeOnTheScreen()
+  expect(shown().name).toBe('ShopHome')
+  expect(getCommonData().preOrderCommonData).toBeUndefined()
+})
+
+test.each([
+  {why: 'broken', text: '[{"shopId":301'},
+  {why: 'of another kind', text: '{"a":1}'},
+  {why: 'of odd lines', text: JSON.stringify([null, 5, line(1, '二'), line(2, -1), {...line(3, 0)}])},
+])('the cart is empty when the stored list is $why', async ({text}) => {
+  await openGoods({stored: {[LIST]: text}})
+  expect(checkOut()).toHaveTextContent('¥20起送')
+})
+
+test('the cart shows a guest nothing of somebody else', async () => {
+  await openGoods({as: undefined, stored: {...stored(line(1, 9)), hasAddedShoppingList_anonymous: '[]'}})
+  expect(checkOut()).toHaveTextContent('¥20起送')
+})

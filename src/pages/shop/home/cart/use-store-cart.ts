@@ -1,0 +1,49 @@
+import {useMemo} from 'react'
+import type {ShopDetail} from '@/api/item/shop'
+import {getItemDynamicInfo} from '@/components/product/dynamic-info'
+import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {getPurchaseList} from '@/components/product/purchase-list/stored-list'
+import {SHOP_TYPE} from '@/constants/shop'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {openCheckout, redirectOf} from '@/services/checkout/redirect'
+import {useCommonData} from '@/services/common-data'
+import {getAddressFromStorage} from '@/utils/address'
+import {linesOf, totalsOf} from './totals'
+
+/** A failure says nothing to the shopper: the bar does without the fee. */
+const estimateDelivery = (query: Parameters<typeof getItemDynamicInfo>[0]) => getItemDynamicInfo(query, {quiet: true})
+
+/** The kept lines say nothing of how their goods are sold. The store does. */
+function tradeTypeOf({shopType, tradeType}: ShopDetail) {
+  if (tradeType === 'CROSS-BORDER') return 'cbe'
+  return shopType === SHOP_TYPE.b2c || shopType === SHOP_TYPE.bbc ? 'B2C' : 'O2O'
+}
+
+/** What the user has chosen in a store. It is kept on the phone until it is ordered. */
+export function useStoreCart(shop: ShopDetail) {
+  const {id: shopId} = shop
+  const {user} = useCommonData()
+  const {longitude, latitude} = useCommonPosition().location
+  const {data: list, refetch: reload} = useAnswer(user.id ? getPurchaseList : null, user.id ?? 0)
+  const lines = useMemo(() => linesOf(list, shopId), [list, shopId])
+  const totals = useMemo(() => totalsOf(lines), [lines])
+
+  const skuId = lines[0]?.shopItemId ?? 0
+  const delivery = useAnswer(skuId ? estimateDelivery : null, {skuId, longitude, latitude}, {once: true})
+
+  const [checkOut, isBusy] = useSendOnce(async () => {
+    if (!lines.every(({qualityLimitFlag: flag}) => !flag || checkProduct(flag))) return
+    const goods = lines.map(({shopItemId, skuQty}) => ({
+      isSelected: true,
+      skuQty,
+      sku: {id: shopItemId},
+      cartShop: {id: shopId},
+    }))
+    const redirect = redirectOf(goods, await getAddressFromStorage())
+    await openCheckout({...redirect, tradeType: tradeTypeOf(shop)}, 'cart')
+  })
+
+  return {totals, deliveryFee: delivery.data?.shipAmt || 0, reload, checkOut, isBusy}
+}

@@ -1,0 +1,110 @@
+import {memo, useState} from 'react'
+import {View} from 'react-native'
+import type {ShopCategory} from '@/api/item/category'
+import {Answered} from '@/components/common/answered'
+import {CategoryChips, CategoryChipsSkeleton} from '@/components/product/category/category-chips'
+import {CategoryRowsSkeleton} from '@/components/product/category/category-row'
+import {SideColumn, SideColumnSkeleton} from '@/components/product/category/side-column'
+import {useAnswer} from '@/hooks/use-answer'
+import {t} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+import {StoreItems} from './items'
+import {findNamed, getSecondLevel, getTopLevel} from './queries'
+import type {TopLevel} from './queries'
+
+const styles = createStyle({
+  body: {flex: 1, flexDirection: 'row', backgroundColor: '$white'},
+  pane: {flex: 1},
+})
+
+/** Stands for all that the store has in stock. */
+const EVERYTHING = 10000
+
+interface Props {
+  shopId: number
+  /** What a link calls the categories to begin with. */
+  shopFId?: string
+  shopSId?: string
+  /** After each change of what the shopper takes along. */
+  onPurchase: () => void
+}
+
+/** A store's goods by their categories, in two levels. A change of the cart redraws none of them. */
+export const StoreCategories = memo(function StoreCategories(props: Props) {
+  const topLevel = useAnswer(getTopLevel, props.shopId, {once: true})
+  return (
+    <Answered answer={topLevel} skeleton={<BrowserSkeleton />}>
+      {(found) => <Browser {...found} {...props} />}
+    </Answered>
+  )
+})
+
+function Browser({categories, shopFId, ...props}: TopLevel & Props) {
+  const tops = [...categories, {id: EVERYTHING, name: t('shop.category.everything')}]
+  const [chosen, setChosen] = useState(() => findNamed(tops, shopFId)?.id)
+  const selected = Math.max(
+    0,
+    tops.findIndex(({id}) => id === chosen),
+  )
+  const top = tops[selected]
+  return (
+    <View style={styles.body}>
+      <SideColumn categories={tops} selected={selected} onSelect={({id}) => setChosen(id)} />
+      <View style={styles.pane}>
+        <Pane key={top.id} top={top} {...props} />
+      </View>
+    </View>
+  )
+}
+
+/** The categories below one at the top, and the goods of the chosen one. */
+function Pane({top, isPlatform, ...props}: Props & {top: ShopCategory; isPlatform: boolean}) {
+  const seconds = useAnswer(getSecondLevel, {shopId: props.shopId, parentId: top.id, isPlatform}, {once: true})
+  return (
+    <Answered answer={seconds} isEmpty={() => false} skeleton={<PaneSkeleton />}>
+      {(found) => <Shelf top={top} seconds={found} {...props} />}
+    </Answered>
+  )
+}
+
+function Shelf({top, seconds, shopId, shopSId, onPurchase}: Props & {top: ShopCategory; seconds: ShopCategory[]}) {
+  const [chosen, setChosen] = useState(() => findNamed(seconds, shopSId)?.id)
+  const index = seconds.findIndex(({id}) => id === chosen)
+  const second = seconds[index]
+
+  const getFilters = () => {
+    if (second) return {shopCategoryId: second.id, shopCategoryIds: [second.id]}
+    return top.id === EVERYTHING ? {} : {shopCategoryIds: [top.id, ...seconds.map(({id}) => id)]}
+  }
+  return (
+    <CategoryChips
+      names={[t('shop.category.all'), ...seconds.map(({name}) => name)]}
+      selected={index + 1}
+      onSelect={(place) => setChosen(seconds[place - 1]?.id)}
+    >
+      {/* A list for each category: no row and no late page of one can get into another. */}
+      <StoreItems
+        key={second?.id ?? 0}
+        filters={{shopId, ...getFilters()}}
+        isBound={!second || !!second.categoryIdList?.length}
+        onPurchase={onPurchase}
+      />
+    </CategoryChips>
+  )
+}
+
+const PaneSkeleton = () => (
+  <>
+    <CategoryChipsSkeleton />
+    <CategoryRowsSkeleton />
+  </>
+)
+
+const BrowserSkeleton = () => (
+  <View style={styles.body}>
+    <SideColumnSkeleton />
+    <View style={styles.pane}>
+      <PaneSkeleton />
+    </View>
+  </View>
+)

@@ -1,0 +1,101 @@
+import {memo, useState} from 'react'
+import {View} from 'react-native'
+import type {ShopDetail} from '@/api/item/shop'
+import {Icon} from '@/components/common/icon'
+import {ProductImage} from '@/components/common/product-image'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {labelNames, useShopLabels} from '@/components/shop/labels'
+import {deviceWidth} from '@/constants/settings'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {FollowButton} from './follow-button'
+import {splitLabels} from './labels'
+import {MemberBanner} from './member-banner'
+import {styles} from './style'
+
+interface Props {
+  shop: ShopDetail
+  /** What the store's coupons give, in a few words each. Until they have come, their place is kept. */
+  offers: readonly string[] | undefined
+  onOffers: () => void
+}
+
+/** The store's sign: who it is, and what it offers to those who come. */
+export const StoreHead = memo(function StoreHead({shop, offers, onOffers}: Props) {
+  return (
+    <View style={styles.head}>
+      <View style={styles.sign}>
+        {!!shop.logo && <ProductImage src={shop.logo} size={44} style={styles.logo} />}
+        <View style={styles.names}>
+          <View style={styles.nameRow}>
+            <Text role="heading" numberOfLines={2} style={styles.name}>
+              {shop.name}
+            </Text>
+            <FollowButton id={shop.id} name={shop.name} isFollowed={shop.isFollowed} />
+          </View>
+          <Labels {...shop} />
+        </View>
+      </View>
+      {!offers && <View style={styles.offersPlace} />}
+      {!!offers?.length && <Offers offers={offers} onPress={onOffers} />}
+      <MemberBanner id={shop.id} merchantId={shop.merchantId} />
+    </View>
+  )
+})
+
+function Labels({shopLabel, businessType, tradeType}: ShopDetail) {
+  const {data: names} = useShopLabels()
+  const [isOpen, setOpen] = useState(false)
+  const isSelfRun = businessType === 'SELF_SUPPORT'
+  const [first, others] = splitLabels(labelNames(shopLabel, names), isSelfRun, deviceWidth)
+  const toggle = others.length > 0 && (
+    <Touchable style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+      <Text style={styles.toggleText}>{t(isOpen ? 'common.replyList.down' : 'common.replyList.up')}</Text>
+      <Icon type={isOpen ? 'up' : 'down'} size={12} color={themes.$colorIconBase} />
+    </Touchable>
+  )
+  return (
+    <>
+      <View style={styles.labels}>
+        <ShopTags
+          shop={{tradeType}}
+          unshiftTags={isSelfRun ? [{label: t('member.search.proprietaryProducts')}] : []}
+          shopLabel={first}
+          homeTagStyle={{wrapStyle: styles.label, textStyle: styles.labelText}}
+          containerStyle={styles.tags}
+        />
+        {!isOpen && toggle}
+      </View>
+      {isOpen && (
+        <View style={styles.labels}>
+          <ShopTags
+            shopLabel={others}
+            homeTagStyle={{wrapStyle: styles.label, textStyle: styles.labelText}}
+            containerStyle={styles.tags}
+          />
+          {toggle}
+        </View>
+      )}
+    </>
+  )
+}
+
+const Offers = ({offers, onPress}: {offers: readonly string[]; onPress: () => void}) => (
+  <Touchable style={styles.offers} onPress={onPress}>
+    <View style={styles.tickets}>
+      {offers.slice(0, 2).map((offer, index) => (
+        <View key={index} style={styles.ticket}>
+          <Text numberOfLines={1} style={styles.ticketText}>
+            {offer}
+          </Text>
+          <Text style={styles.ticketCap}>{t('shop.head.receive')}</Text>
+        </View>
+      ))}
+    </View>
+    <View style={styles.rule} />
+    <Text style={styles.allOffers}>{t('shop.head.allOffers')}</Text>
+    <Icon type="right" size={12} color={themes.$colorIconBase} />
+  </Touchable>
+)

@@ -1,0 +1,74 @@
+import {getApiItemShopShopQuery} from '@/api/item/shop'
+import type {ShopDetail} from '@/api/item/shop'
+import {Answered} from '@/components/common/answered'
+import {Header} from '@/components/common/header'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {deviceHeight} from '@/constants/settings'
+import {SHOP_TYPE} from '@/constants/shop'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {t} from '@/services/intl'
+import {StoreSearchHeader} from './search-header'
+import {StoreSkeleton} from './skeleton'
+import {Store} from './store'
+import type {StoreParams} from './store'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    ShopHome: {
+      shopId: number
+      /** "item" opens the goods, whatever `currentIndex` says. */
+      selectKey?: string
+      /** The tab, counted without the first: 0 goods, 1 pharmacists, 2 information. */
+      currentIndex?: number
+      keyword?: string
+      /** Names or ids of the categories to begin with, one of each level. */
+      shopFId?: string
+      shopSId?: string
+      /** "1": the first tab's page as the operator has it, released or not. */
+      _pre_?: string
+    }
+  }
+}
+
+const CART_BAR_HEIGHT = 61
+
+export default function ShopHome() {
+  const params = useRouteParams<'ShopHome'>({shopId: 'number', currentIndex: 'number'})
+  return (
+    <PageContainer trackTitle={t('shop.page.title')}>
+      {/* A link may lead from one store to another, or to another of its tabs: each is a visit of its own. */}
+      <Visit key={JSON.stringify(params)} {...params} />
+      <FloatingBalloon top={deviceHeight - 150} tabBarHeight={CART_BAR_HEIGHT} />
+    </PageContainer>
+  )
+}
+
+const isClosed = ({status, qualityControlStatus}: ShopDetail) =>
+  status === 'CLOSE' || qualityControlStatus === 'PLATFORM_DISABLE'
+
+const noStore = <NoData kind="shops" />
+const closed = () => <NoData kind="shops" text={t('shop.basic.emptyShop')} />
+
+function Visit({shopId = 0, ...params}: StoreParams) {
+  const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId})
+  const {data} = shop
+  if (data && isClosed(data) && data.shopType === SHOP_TYPE.o2o) {
+    return (
+      <>
+        <Header title=" " />
+        {closed()}
+      </>
+    )
+  }
+  return (
+    <>
+      <StoreSearchHeader shopId={shopId} merchantId={data?.merchantId} />
+      <Answered answer={shop} empty={noStore} skeleton={shopId ? <StoreSkeleton /> : noStore}>
+        {(found) => (isClosed(found) ? closed() : <Store shop={found} {...params} />)}
+      </Answered>
+    </>
+  )
+}

@@ -1,0 +1,26 @@
+import {SearchBoxHeader} from '@/components/common/search-box-header'
+import {MoreButton} from '@/components/shortcuts/more-button'
+import {useAnswer} from '@/hooks/use-answer'
+import {getMerchantWords} from '@/services/common-data/slots'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+interface Props {
+  shopId: number
+  /** Known once the store's record has come. */
+  merchantId?: number | string
+}
+
+/** Leads to the search within the store. */
+export function StoreSearchHeader({shopId, merchantId: id}: Props) {
+  const merchantId = Number(id) || undefined
+  const words = useAnswer(merchantId ? getMerchantWords : null, {merchantId}, {once: true})
+  return (
+    <SearchBoxHeader
+      placeholder={words.data?.defaultWord || t('shop.head.searchPlaceholder')}
+      onPress={() => NavigationService.navigate('ShopSearchPop', {shopId, from: 'shopHome', merchantId})}
+    >
+      <MoreButton />
+    </SearchBoxHeader>
+  )
+}

@@ -1,0 +1,106 @@
+import {useCallback, useMemo, useState} from 'react'
+import {View} from 'react-native'
+import type {ShopDetail} from '@/api/item/shop'
+import {CouponList} from '@/components/coupon/coupon-list'
+import {getOffers} from '@/components/coupon/offers'
+import {DesignPage} from '@/design/page'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {Tabs} from '@/kit/tabs'
+import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
+import type {RouteParams} from '@/services/navigation/types'
+import {createStyle} from '@/utils/style'
+import {StoreCartBar} from './cart'
+import {useStoreCart} from './cart/use-store-cart'
+import {StoreCategories} from './category'
+import {StoreContacts} from './contacts'
+import {StoreHead} from './head'
+import {couponTextsOf} from './head/coupon-texts'
+import {StoreInfo} from './info'
+
+const styles = createStyle({
+  tabs: {borderBottomWidth: 1, borderBottomColor: '$colorBorder', backgroundColor: '$white'},
+  body: {flex: 1},
+})
+
+const TABS = ['items', 'contacts', 'info'] as const
+type Tab = 'home' | (typeof TABS)[number]
+
+const titles = {
+  home: 'shop.basic.homePage',
+  items: 'shop.basic.item',
+  contacts: 'shop.staff.title',
+  info: 'shop.info.title',
+} as const
+
+/** What a link may say beside the store. */
+export type StoreParams = Partial<RouteParams['ShopHome']>
+
+interface Props extends Omit<StoreParams, 'shopId'> {
+  shop: ShopDetail
+}
+
+/** An open store: its sign, and one of its tabs. */
+export function Store({shop, selectKey, currentIndex, ...params}: Props) {
+  const {showShopIndex} = useAppConfig()
+  const tabs: readonly Tab[] = showShopIndex ? ['home', ...TABS] : TABS
+  const wanted = selectKey === 'item' ? 'items' : TABS[currentIndex ?? -1]
+  const [chosen, setChosen] = useState<Tab | undefined>(wanted)
+  const tab = chosen ?? tabs[0]
+
+  const {merchantId} = shop
+  const offers = useAnswer(merchantId ? getOffers : null, {merchantId, pageNo: 1, pageSize: 10})
+  const coupons = useMemo(() => offers.data ?? [], [offers.data])
+  const texts = useMemo(() => couponTextsOf(coupons), [coupons])
+  const [isOpen, setOpen] = useState(false)
+  const openOffers = useCallback(() => setOpen(true), [])
+  const hideOffers = () => setOpen(false)
+
+  return (
+    <>
+      <StoreHead shop={shop} offers={offers.isPending ? undefined : texts} onOffers={openOffers} />
+      <Tabs
+        tabs={tabs.map((name) => ({title: t(titles[name])}))}
+        page={tabs.indexOf(tab)}
+        onChange={(index) => setChosen(tabs[index])}
+        style={styles.tabs}
+      />
+      <View style={styles.body}>
+        {tab === 'home' && <StoreFront shop={shop} preview={params._pre_ === '1'} />}
+        {tab === 'items' && <StoreGoods shop={shop} {...params} />}
+        {tab === 'contacts' && <StoreContacts {...shop} />}
+        {tab === 'info' && <StoreInfo shop={shop} />}
+      </View>
+      <CouponList isInShop visible={isOpen} coupons={coupons} onHide={hideOffers} onRefresh={offers.refetch} />
+    </>
+  )
+}
+
+/** The page that the store has laid out itself. */
+function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
+  const {url} = useCurrentRoute()
+  const shopInfo = useMemo(() => {
+    const {address: _, ...facts} = shop
+    return facts
+  }, [shop])
+  return (
+    <DesignPage
+      path={`/shops/${shop.id}/index`}
+      shopInfo={shopInfo}
+      preview={preview}
+      currentUrl={url}
+      currentPageName={t('shop.page.title')}
+    />
+  )
+}
+
+function StoreGoods({shop, shopFId, shopSId}: Pick<Props, 'shop' | 'shopFId' | 'shopSId'>) {
+  const {reload, checkOut, ...cart} = useStoreCart(shop)
+  return (
+    <>
+      <StoreCategories shopId={shop.id} shopFId={shopFId} shopSId={shopSId} onPurchase={reload} />
+      <StoreCartBar {...cart} minimumFee={shop.minimumFee} mobile={shop.mobile} onCheckOut={checkOut} />
+    </>
+  )
+}
