@@ -70,7 +70,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ShopInfo: {params: {shopId: 301}},
   ShopMap: {params: {shopId: 301}},
   ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
-  ShopSearchPop: {params: {shopId: 301, merchantId: 31}},
+  // While the backend fails, its field and what was searched for before are all there is.
+  ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
   WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

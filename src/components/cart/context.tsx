@@ -38,7 +38,7 @@ interface CartState {
   /** None before the first answer. Lines that an answer didn't change are the same records as before. */
   cart: CartRenderResult | undefined
   /** A change is under way. */
-  isLoading: boolean
+  isChanging: boolean
   /** There is no cart to show: it failed to load. */
   isError: boolean
 }
@@ -61,7 +61,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
   const common = useCartCommonParams(shopId)
   const [cart, setCart] = useState<CartRenderResult>()
-  const [underWay, setUnderWay] = useState(0)
+  const [changes, setChanges] = useState(0)
   const [isError, setError] = useState(false)
 
   const {id: userId} = useCommonData().user
@@ -78,14 +78,13 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   /** Shows the answer, unless it has been overtaken by that to a later request. */
   const ask = usePersistFn(async (request: Change) => {
     const turn = ++turns.current.begun
-    setUnderWay((count) => count + 1)
+    setError(false)
     try {
       const answer = await request(common)
       if (getCommonData().user.id !== userId) return 'overtaken'
       if (turn < turns.current.shown) return 'overtaken'
       turns.current.shown = turn
       setCart((old) => replaceEqualDeep(old, answer ?? {}))
-      setError(false)
 
       const count = answer?.group?.totalLineCnt
       if (userId && count !== lineCount.current) void refresh('cartCount')
@@ -93,10 +92,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       return 'shown'
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      setError(true)
+      if (turn === turns.current.begun) setError(true)
       return isUnanswered(error) ? 'unanswered' : 'refused'
-    } finally {
-      setUnderWay((count) => count - 1)
     }
   })
 
@@ -108,9 +105,11 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       })
     return {
       async change(request) {
+        setChanges((count) => count + 1)
         const outcome = await ask(request)
         // The backend may have taken up overlapping changes in another order, or one that it never answered.
         if (outcome === 'overtaken' || outcome === 'unanswered') await render({quiet: true})
+        setChanges((count) => count - 1)
         return outcome === 'shown' || outcome === 'overtaken'
       },
       reload: async () => (await render()) === 'shown',
@@ -120,8 +119,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   }, [ask, isInTab, businessType])
 
   const state = useMemo<CartState>(
-    () => ({cart, isLoading: underWay > 0, isError: isError && !cart && !underWay}),
-    [cart, underWay, isError],
+    () => ({cart, isChanging: changes > 0, isError: isError && !cart}),
+    [cart, changes, isError],
   )
   return (
     <ActionsContext value={actions}>

@@ -71,10 +71,15 @@ export const Goods = memo(function Goods({cart, isInternal}: {cart: CartRenderRe
   )
 
   const isEmpty = !((cart.group?.totalLineCnt ?? 0) > 0)
+  if (isEmpty && ticked) editing.toggle() // there is nothing left to edit
+  function toggleEditing() {
+    setOpenId(undefined) // a line that is pushed aside hides its box
+    editing.toggle()
+  }
   return (
     <>
       <Scroller style={styles.scroller}>
-        <Toolbar isEdit={!!ticked} onEdit={editing.toggle} isInternal={isInternal} />
+        <Toolbar isEdit={!!ticked} onEdit={isEmpty ? undefined : toggleEditing} isInternal={isInternal} />
         <View style={styles.goods}>
           {isEmpty ? <CartEmpty /> : <FlowList data={rows} rowHeight={ROW_HEIGHT} {...{renderRow, keyOf}} />}
         </View>

@@ -47,4 +47,4 @@ function useReload() {
   useScreenFocusEffect(useCallback(() => void reload(), [reload, occasion]))
 }
 
-const Waiting = () => <Loading toast visible={useIsSlow(useCart().isLoading)} />
+const Waiting = () => <Loading toast visible={useIsSlow(useCart().isChanging)} />

@@ -21,8 +21,15 @@ export const styles = createStyle({
     color: '$colorText',
   },
   demandsCount: {color: '#CC0000'},
-  hint: {flex: 1, marginLeft: 8, fontSize: 11, lineHeight: 16, color: '$colorTextSecondary'},
-  edit: {minWidth: 44, height: 44, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: '$pageMargin'},
+  hint: {
+    flex: 1,
+    marginLeft: 8,
+    marginRight: '$pageMargin',
+    fontSize: 11,
+    lineHeight: 16,
+    color: '$colorTextSecondary',
+  },
+  edit: {minWidth: 44, height: 44, justifyContent: 'center', alignItems: 'flex-end', paddingRight: '$pageMargin'},
   editText: {fontSize: 14, lineHeight: 20, color: '$colorText'},
 
   login: {

@@ -13,7 +13,8 @@ import {styles} from './style'
 
 interface Props {
   isEdit: boolean
-  onEdit: () => void
+  /** None: there is nothing to edit. */
+  onEdit?: () => void
   isInternal: boolean
 }
 
@@ -31,9 +32,11 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
         </Text>
       </Touchable>
       <Text style={styles.hint}>{t('trade.cart.demandsTip')}</Text>
-      <Touchable style={styles.edit} onPress={onEdit}>
-        <Text style={styles.editText}>{t(isEdit ? 'trade.cart.completeBtn' : 'trade.cart.editBtn')}</Text>
-      </Touchable>
+      {onEdit && (
+        <Touchable style={styles.edit} onPress={onEdit}>
+          <Text style={styles.editText}>{t(isEdit ? 'trade.cart.completeBtn' : 'trade.cart.editBtn')}</Text>
+        </Touchable>
+      )}
     </View>
   )
 }

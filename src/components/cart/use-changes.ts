@@ -48,13 +48,11 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     const {changes, others} = tick(valid, target, isChecked)
     if (!others) await select(changes)
     else if (target === 'all') {
-      errorModal('提示', '医药商品不可跨门店同时下单，是否取消当前选择商品？~ ^v^', undefined, {
+      errorModal(t('common.modal.tipTitle'), t('trade.cart.oneStore.tell'), undefined, {
         okText: t('trade.groupSkill.submit'),
       })
     } else {
-      showConfirmDialog('提示', '医药商品不可跨门店同时下单，是否取消当前选择商品？', () =>
-        select([...changes, ...others]),
-      )
+      showConfirmDialog(t('common.modal.tipTitle'), t('trade.cart.oneStore.ask'), () => select([...changes, ...others]))
     }
   }
 
@@ -94,5 +92,5 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
 export async function submit(valid: CartGoods[], mayTakeMore: boolean) {
   const open = async () => openCheckout(redirectOf(valid, await getAddressFromStorage()), 'cart')
   if (!mayTakeMore) return open()
-  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), '', () => void open())
+  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
 }

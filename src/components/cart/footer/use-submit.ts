@@ -5,6 +5,7 @@ import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {checkUserCertification} from '@/services/certification'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -31,7 +32,7 @@ export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<u
 
     if (!(await checkUserCertification(medicine.item?.medicineType))) return
     if (chosen.some(({shopId}) => shopId !== medicine.shopId)) {
-      return showConfirmDialog('提示', '暂不支持跨门店问诊购药')
+      return showConfirmDialog(t('common.modal.tipTitle'), t('trade.cart.oneStore.prescription'))
     }
     const {isInternal} = await getShoppingMode()
     if (!(await isStillShown())) return

@@ -14,7 +14,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
   const {actualAmt, memberPrice, tariff} = line.price ?? {}
   const unit = isWeighed(line) && line.sku?.marketingUnit
   return (
-    <View style={styles.price}>
+    <>
       {isCrossProduct(line.item) && (
         <Text style={styles.tax}>
           {tariff
@@ -35,6 +35,6 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
         )}
         {!!unit && <Text style={styles.unit}>/{unit}</Text>}
       </View>
-    </View>
+    </>
   )
 }

@@ -34,7 +34,11 @@ export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity
         </View>
       )}
       <Text style={styles.campaignText}>{campaignText(campaign, selectedQuantity)}</Text>
-      {hasNoCoupons ? <Text style={styles.noCoupons}>优惠券不足</Text> : <Way campaign={campaign} {...props} />}
+      {hasNoCoupons ? (
+        <Text style={styles.noCoupons}>{t('trade.cart.table.noCouponsLeft')}</Text>
+      ) : (
+        <Way campaign={campaign} {...props} />
+      )}
     </View>
   )
 })

@@ -21,7 +21,7 @@ export const styles = createStyle({
   coupons: {gap: 10, padding: '$pageMargin'},
 
   // Both buttons fit side by side on a narrow phone.
-  empty: {...card, paddingHorizontal: 12},
+  empty: {...card, marginTop: '$cardGap', paddingHorizontal: 12},
 
   shop: {
     height: 44,

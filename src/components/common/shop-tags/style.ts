@@ -20,7 +20,7 @@ export const styles = createStyle({
     justifyContent: 'center',
     backgroundColor: '$primaryColor',
   },
-  labelText: {fontSize: 12, lineHeight: 18, color: '$white'},
+  labelText: {fontSize: 12, lineHeight: 16, color: '$white'},
   crossBorder: {width: 46, height: 16},
   chip: {
     maxWidth: '100%',

@@ -6,6 +6,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -45,32 +46,22 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>
 }
 
-const steps = [
-  {title: '咨询开方', description: '互联网医院问诊'},
-  {title: '提交订单', description: '凭处方购买药品'},
-  {title: '填写信息', description: '提交药品需求'},
-  {title: '药店审方', description: '药师审核处方'},
-  {title: '订单发货', description: '药品快递签收'},
-]
+const steps = ['consult', 'order', 'fillIn', 'review', 'dispatch'] as const
 
-const notes = [
-  '注：',
-  '1、当您的处方审核通过后可在处方或需求单入口查看购买该药品；',
-  '2、因为平台购药需求较多，药师审核需要一定时间，审核后会以短信通知您，请您稍作等待',
-]
+const notes = ['trade.prescription.note.title', 'trade.prescription.note.1', 'trade.prescription.note.2'] as const
 
 /** How a medicine on prescription is bought, in five steps. */
-export function ProcessDescription({title = '处方药购买流程和安全说明', isShowAction = true, ...props}: Props) {
+export function ProcessDescription({title, isShowAction = true, ...props}: Props) {
   const {descChildren, actionRender, style, titleStyle} = props
   return (
     <View style={[styles.card, style]}>
       <Text role="heading" style={[styles.title, titleStyle]}>
-        {title}
+        {title ?? t('trade.prescription.title')}
       </Text>
       <View style={styles.steps}>
         <View style={styles.line} />
         {steps.map((step, index) => (
-          <Step key={step.title} {...step} isAbove={index % 2 === 1} />
+          <Step key={step} step={step} isAbove={index % 2 === 1} />
         ))}
       </View>
       <View style={styles.notes}>
@@ -78,7 +69,7 @@ export function ProcessDescription({title = '处方药购买流程和安全说�
           ? descChildren()
           : notes.map((note) => (
               <Text key={note} style={styles.note}>
-                {note}
+                {t(note)}
               </Text>
             ))}
       </View>
@@ -87,11 +78,11 @@ export function ProcessDescription({title = '处方药购买流程和安全说�
   )
 }
 
-function Step({title, description, isAbove}: (typeof steps)[number] & {isAbove: boolean}) {
+function Step({step, isAbove}: {step: (typeof steps)[number]; isAbove: boolean}) {
   const text = (
     <View style={[styles.text, isAbove && styles.above]}>
-      <Text style={styles.stepTitle}>{title}</Text>
-      <Text style={styles.description}>{description}</Text>
+      <Text style={styles.stepTitle}>{t(`trade.prescription.step.${step}`)}</Text>
+      <Text style={styles.description}>{t(`trade.prescription.step.${step}Text`)}</Text>
     </View>
   )
   return (
@@ -103,7 +94,7 @@ function Step({title, description, isAbove}: (typeof steps)[number] & {isAbove: 
   )
 }
 
-function Buttons({okText = '我已知晓风险', cancelText = '取消', onOk, onCancel, params = {}}: Props) {
+function Buttons({okText, cancelText, onOk, onCancel, params = {}}: Props) {
   const isStillShown = useStillShown()
   const [confirm, isBusy] = useSendOnce(async () => {
     const patients = await getPatientListApi()
@@ -118,10 +109,10 @@ function Buttons({okText = '我已知晓风险', cancelText = '取消', onOk, on
   return (
     <View style={styles.buttons}>
       <Touchable style={styles.button} onPress={() => onCancel?.()}>
-        <Text style={styles.cancel}>{cancelText}</Text>
+        <Text style={styles.cancel}>{cancelText ?? t('common.helper.cancel')}</Text>
       </Touchable>
       <Touchable aria-busy={isBusy} style={[styles.button, styles.ok, isBusy && styles.busy]} onPress={() => confirm()}>
-        <Text style={styles.okText}>{okText}</Text>
+        <Text style={styles.okText}>{okText ?? t('trade.prescription.ok')}</Text>
       </Touchable>
     </View>
   )

@@ -1,5 +1,6 @@
 import {Modal} from '@/kit/modal'
 import {askForCertification} from '@/services/certification'
+import {t} from '@/services/intl'
 
 const LIMIT_REACHED = 'LIMIT_REACHED'
 
@@ -8,10 +9,9 @@ export const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
 function getReason(flag: string) {
   // A separator and a message may follow.
   if (isLimitReached(flag)) {
-    return flag.slice(LIMIT_REACHED.length + 1) || '您购买该商品的数量已达上限，暂不可购买。'
+    return flag.slice(LIMIT_REACHED.length + 1) || t('item.limit.reached')
   }
-  if (flag === 'YELLOW') return '您今天该商品已多次购买，请关注该风险谨慎购买。'
-  return '存在购药异常情况，暂不可购买。'
+  return t(flag === 'YELLOW' ? 'item.limit.often' : 'item.limit.odd')
 }
 
 /**
@@ -26,7 +26,11 @@ export function checkProduct(flag: string, goOn?: () => void) {
       close()
       if (flag === 'YELLOW') goOn?.()
     }
-    Modal.alert({title: '提示', remark: getReason(flag), actions: [{text: '确定', style: {color: '#63B7AD'}, onPress}]})
+    Modal.alert({
+      title: t('common.modal.tipTitle'),
+      remark: getReason(flag),
+      actions: [{text: t('common.modal.determineBtn'), style: {color: '#63B7AD'}, onPress}],
+    })
   }
   return false
 }

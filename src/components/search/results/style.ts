@@ -8,7 +8,7 @@ const GAP = themes.$cardGap
 const HALF = scaleColSize(2, 2 * themes.$pageMargin + GAP)
 
 /** What a row takes until it has been measured: products with two lines of words, and shops. */
-export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 132 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}
+export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 118 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}
 
 export const styles = createStyle({
   fill: {flex: 1},

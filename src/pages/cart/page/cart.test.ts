@@ -44,7 +44,7 @@ test('a change that was never answered: the cart shows what has become of it', a
   expect(footer().getByText('去结算(5)')).toBeTruthy()
 })
 
-test('only a slow answer covers the page', async () => {
+test('only a change that is slow covers the page', async () => {
   const {sandbox} = await openPage('Cart', {}, asShopper)
   const isCovered = () => !!screen.queryByTestId('loading-overlay')
   await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
@@ -54,6 +54,11 @@ test('only a slow answer covers the page', async () => {
   await pass(200)
   expect(isCovered()).toBe(true)
   await pass(1500)
+  expect(isCovered()).toBe(false)
+
+  await sandbox.trouble(RENDER, {does: 'slow', ms: 1000, times: 1})
+  await change(() => refresh('changedPosition', {latitude: 39.9, longitude: 116.4}))
+  await pass(500)
   expect(isCovered()).toBe(false)
 })
 
@@ -101,6 +106,13 @@ test('while editing, ticks are for deleting; the count of the cart follows', asy
   await press('清除失效商品')
   await press('确定')
   expect(screen.queryByText('失效商品')).toBeNull()
+
+  await press('编辑')
+  await tick(VITAMINS)
+  await press(footer().getByText('删除'))
+  await press('确定')
+  expect(screen.getByText('购物车中没有商品喔')).toBeTruthy()
+  expect(screen.queryByText('完成')).toBeNull()
 })
 
 test('the ticked goods go to the checkout', async () => {
