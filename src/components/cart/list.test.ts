@@ -71,3 +71,10 @@ test('campaigns of the platform don’t show without goods that can be bought', 
   expect(outline({group: {...group, children: children!.slice(1)}})[0]).toBe('invalid')
   expect(outline({})).toEqual([])
 })
+
+test('what came without its goods or its campaign is left out', () => {
+  const half: Partial<CartCampaignNode> = {type: 'CAMPAIGN', children: [{cartLine: cartLine(2)}, {} as CartLineNode]}
+  const nodes = [{type: 'LINE'}, half] as CartShopNode['children']
+  const children = [{type: 'VALID' as const, children: [shop(1, ...nodes!)]}]
+  expect(outline({group: {children}})).toEqual(['valid shop 1', 'line 2 isLastInShop isLastInCampaign'])
+})

@@ -33,7 +33,12 @@ interface Look {
   isInternal?: boolean
 }
 
-/** The cart's tree as the rows of one list, and the lines in their order. */
+const linesIn = ({children}: CartCampaignNode) => (children ?? []).flatMap(({cartLine}) => cartLine ?? [])
+
+/**
+ * The cart's tree as the rows of one list, and the lines in their order. A node that lacks its line or campaign is left
+ * out: the rest can still be bought.
+ */
 export function listCart({group}: CartRenderResult, look: Look = {}) {
   const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = look
   const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
@@ -54,16 +59,14 @@ export function listCart({group}: CartRenderResult, look: Look = {}) {
   const outsideCampaigns = {isInternal, showLiving: true}
 
   function campaignRows(node: CartCampaignNode, type: Type, isLast: boolean, shopId?: number): CartRow[] {
-    const {cartCampaign: campaign, campaignSelectedQuantity, giftLineInfoList: giftLines, children} = node
-    const lines = children ?? []
+    const {cartCampaign: campaign, campaignSelectedQuantity, giftLineInfoList: giftLines} = node
+    const lines = linesIn(node)
     const props = {campaign, selectedQuantity: campaignSelectedQuantity ?? undefined, giftLines, shopId}
-    return [
-      {key: `${type} campaign ${campaign.id} ${shopId}`, kind: 'campaign', props},
-      ...lines.map(({cartLine}, index) => {
-        const isLastInCampaign = index === lines.length - 1
-        return lineRow(cartLine, type, {isLastInCampaign, isLastInShop: isLast && isLastInCampaign})
-      }),
-    ]
+    const rows = lines.map((line, index) => {
+      const isLastInCampaign = index === lines.length - 1
+      return lineRow(line, type, {isLastInCampaign, isLastInShop: isLast && isLastInCampaign})
+    })
+    return campaign ? [{key: `${type} campaign ${campaign.id} ${shopId}`, kind: 'campaign', props}, ...rows] : rows
   }
 
   function shopRows(node: CartShopNode, type: Type): CartRow[] {
@@ -72,11 +75,12 @@ export function listCart({group}: CartRenderResult, look: Look = {}) {
     const rows = (children ?? []).flatMap((child, index, {length}) => {
       const isLast = index === length - 1
       if (child.type === CART_GROUP_TYPE.line) {
+        if (!child.cartLine) return []
         own.push({...child.cartLine, cartShop})
         return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: isLast})
       }
       if (child.type !== CART_GROUP_TYPE.activity) return []
-      own.push(...(child.children ?? []).map(({cartLine}) => ({...cartLine, cartShop})))
+      own.push(...linesIn(child).map((line) => ({...line, cartShop})))
       return campaignRows(child, type, isLast, cartShop?.id)
     })
     goods[type].push(...own)
@@ -91,7 +95,7 @@ export function listCart({group}: CartRenderResult, look: Look = {}) {
     if (!children?.length) return []
     const rows = children.flatMap((child, index) => {
       if (child.type === CART_GROUP_TYPE.shop) return shopRows(child, type)
-      if (child.type !== CART_GROUP_TYPE.line || type === 'valid') return []
+      if (child.type !== CART_GROUP_TYPE.line || type === 'valid' || !child.cartLine) return []
       goods.invalid.push(child.cartLine)
       return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: index === children.length - 1})
     })

@@ -25,7 +25,8 @@ export interface SearchArgs extends PageArgs {
   commerceType?: string
   lowPrc?: number | ''
   highPrc?: number | ''
-  brandIds?: (number | string)[]
+  /** A link gives one, as a text. */
+  brandIds?: string | (number | string)[]
   frontCategoryId?: number | string | (number | string)[]
   /** The chosen values, by the attribute's name. */
   attributes?: Record<string, string[]>

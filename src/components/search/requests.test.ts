@@ -23,7 +23,7 @@ test.each<{why: string; args: SearchArgs; sent: object}>([
   },
   {
     why: 'ids that came as texts, or alone',
-    args: {campaignId: '801', shopIds: 7},
-    sent: {...page, geoLocation: {}, campaignId: 801, shopIds: [7]},
+    args: {campaignId: '801', shopIds: 7, brandIds: '12'},
+    sent: {...page, geoLocation: {}, campaignId: 801, shopIds: [7], brandIds: ['12']},
   },
 ])('$why', ({args, sent}) => expect(toServiceArgs(args)).toEqual(sent))

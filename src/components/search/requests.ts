@@ -38,7 +38,7 @@ function searchShops(args: SearchArgs) {
 
 /** What the backend's search for products wants to be told. */
 export function toServiceArgs({selectKey, lon, lat, ...args}: SearchArgs): ItemSearchQuery {
-  const {attributes, campaignId, frontCategoryId, shopIds} = args
+  const {attributes, brandIds, campaignId, frontCategoryId, shopIds} = args
   const chosen =
     attributes &&
     Object.entries(attributes).flatMap(([group, values]) =>
@@ -54,6 +54,7 @@ export function toServiceArgs({selectKey, lon, lat, ...args}: SearchArgs): ItemS
     frontCategoryId: Array.isArray(frontCategoryId) ? frontCategoryId[0] : frontCategoryId,
     campaignId: campaignId ? Number(campaignId) : undefined,
     shopIds: shopIds ? [shopIds].flat() : undefined,
+    brandIds: brandIds && [brandIds].flat(),
   })
   return {pageNo, pageSize, geoLocation: {lon, lat}, ...query}
 }

@@ -47,7 +47,10 @@ function write(answer: any, path: string, value: unknown): any {
   return {...answer, [name!]: rest.length ? write(answer?.[name!], rest.join('.'), value) : value}
 }
 
-export const getRows = (answer: object | null, {data}: Paths) => (read(answer, data) ?? []) as unknown[]
+export function getRows(answer: object | null, {data}: Paths): unknown[] {
+  const rows = read(answer, data)
+  return Array.isArray(rows) ? rows : []
+}
 
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,

@@ -187,3 +187,10 @@ test('rows may lie deep in the answer, and a backend may not count them', async 
   expect(result.current.result).toMatchObject({paging: {data: [1, 2, 3], page: 2}, sum: 6})
   expect(result.current.hasMore).toBe(false)
 })
+
+test.each([null, {}, {data: null}, {data: {}}])('%j has no rows', async (answer) => {
+  const getData = async () => answer as {data: unknown[]}
+  const {result} = renderHook(() => usePagination({getData}))
+  await act(async () => {})
+  expect(result.current).toMatchObject({rows: [], loading: false, isError: false, hasMore: false})
+})

@@ -1,3 +1,4 @@
+import {delay} from 'es-toolkit/promise/delay'
 import {postApiCouponWebCouponGetCouponGoodsInfo} from '@/api/coupon'
 import type {MemberCoupon} from '@/api/coupon'
 import {couponIdOf, receiveOffer} from '@/components/coupon/offers'
@@ -21,6 +22,9 @@ export interface CouponCallbacks {
   fetchRenderCartData?: (() => unknown) | undefined
 }
 
+/** The button that has received a coupon now uses it, and leads away: not for the second tap of a double one. */
+const DOUBLE_TAP_MS = 500
+
 /** What the presses on a coupon do. */
 export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
   const attempt = async (action: () => Promise<unknown>) => {
@@ -36,17 +40,19 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     }
   }
 
-  const [receive, isReceiving] = useSendOnce(async () => {
+  const receive = async () => {
     await attempt(() => receiveOffer(data))
     Toast.info(t('common.couponItem.applySuccess'))
     onRefresh?.(data)
     if (isCartTab()) await fetchRenderCartData?.()
-  })
-  const [use, isUsing] = useSendOnce(async () => {
+    await delay(DOUBLE_TAP_MS)
+  }
+  const use = async () => {
     if (isForGoods(data)) await attempt(() => orderGoods(data))
     else NavigationService.navigate('Search', {couponId: data.coupon?.id || data.coupon?.couponId || undefined})
-  })
-  return {receive, use, isBusy: isReceiving || isUsing}
+  }
+  const [press, isBusy] = useSendOnce((action: typeof use) => action())
+  return {receive: () => press(receive), use: () => press(use), isBusy}
 }
 
 const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')

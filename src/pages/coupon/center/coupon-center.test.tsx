@@ -7,16 +7,18 @@ const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
 const first = (text: string) => screen.getAllByText(text)[0]!
 
 test('a received coupon can be used at once, and stays when it is no longer offered', async () => {
-  const {sent} = await openPage('CouponCenter', {}, {as})
+  const {sent, shown} = await openPage('CouponCenter', {}, {as})
   await press(first('立即领取'))
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
-  expect(screen.getAllByText('立即使用')).toHaveLength(1)
   expect(screen.getAllByText('立即领取')).toHaveLength(1)
+  await press('立即使用') // the second tap of a double one
+  expect(shown().name).toBe('CouponCenter')
 
   await pass(1000)
   expect(sent(OFFERS)).toHaveLength(2)
   expect(screen.getByText('¥5')).toBeVisible()
-  expect(screen.getAllByText('立即使用')).toHaveLength(1)
+  await press('立即使用')
+  expect(shown().name).toBe('Search')
 })
 
 test('all are received at once; then there is nothing left to receive', async () => {
