@@ -33,22 +33,27 @@ test('search, filter, sort, and add from the list', async ({page, sandbox}) => {
   await expect(page.getByRole('button', {name: '购物车 3'})).toBeVisible()
 })
 
-test('back from a product, the results stand where they were', async ({page}) => {
-  await page.goto('/search')
-  const far = cards(page).filter({hasText: '碘伏'}).first()
-  await expect(cards(page).first()).toBeVisible()
-  await expect(async () => {
-    await page.mouse.move(180, 500)
-    await page.mouse.wheel(0, 400)
-    await expect(far).toBeInViewport({timeout: 100})
-  }).toPass()
-  const before = await far.boundingBox()
-  await far.click()
-  await expect(page).toHaveURL(/\/items\//)
-  await page.goBack()
-  await expect(far).toBeInViewport()
-  expect(await far.boundingBox()).toEqual(before)
-})
+for (const [where, address, name] of [
+  ['the results', '/search', '碘伏'],
+  ['a store’s goods', '/shops/301/index?selectKey=item', '洗耳液'],
+]) {
+  test(`back from a product, ${where} stand where they were`, async ({page}) => {
+    await page.goto(address)
+    const far = cards(page).filter({hasText: name}).first()
+    await expect(cards(page).first()).toBeVisible()
+    await expect(async () => {
+      await page.mouse.move(180, 500)
+      await page.mouse.wheel(0, 400)
+      await expect(far).toBeInViewport({timeout: 100})
+    }).toPass()
+    const before = await far.boundingBox()
+    await far.click()
+    await expect(page).toHaveURL(/\/items\//)
+    await page.goBack()
+    await expect(far).toBeInViewport()
+    expect(await far.boundingBox()).toEqual(before)
+  })
+}
 
 for (const word of ['100% & #1?', '很'.repeat(500)]) {
   test(`"${word.slice(0, 12)}" can be searched for, and is still there after a reload`, async ({page}) => {

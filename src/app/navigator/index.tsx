@@ -1,4 +1,3 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import {useMemo} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
@@ -9,7 +8,7 @@ import {createStack} from './stack'
 import {AliasMainTab, MainTab} from './tabs'
 
 const Root = createStack()
-const Login = createNativeStackNavigator()
+const Login = createStack()
 
 // Pages draw their own headers.
 const screenOptions: NativeStackNavigationOptions = {
@@ -18,7 +17,7 @@ const screenOptions: NativeStackNavigationOptions = {
   animationTypeForReplace: 'push',
 }
 
-const screensOf = <Name extends RouteName>(routes: Record<Name, string>, {Screen}: typeof Root | typeof Login) =>
+const screensOf = <Name extends RouteName>(routes: Record<Name, string>, {Screen}: typeof Root) =>
   (Object.keys(routes) as Name[]).map((name) => <Screen key={name} name={name} component={createScreen(name)} />)
 
 const businessScreens = screensOf(businessRoutes, Root)

@@ -5,7 +5,6 @@ import type {
   StackNavigationState,
   StackRouterOptions,
 } from '@react-navigation/native'
-import {NativeStackView} from '@react-navigation/native-stack'
 import type {
   createNativeStackNavigator,
   NativeStackNavigationEventMap,
@@ -13,6 +12,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack'
 import {View} from 'react-native'
+import {StackView} from '@/platform/stack-view'
 import {styles} from './style'
 
 /** Opened `from` another page, these are a sheet over it. */
@@ -33,7 +33,7 @@ function StackWithSheets(props: NativeStackNavigatorProps) {
   const routes = [first!, ...above.filter((route) => !isSheet(route))]
   return render(
     <>
-      <NativeStackView {...others} descriptors={descriptors} state={{...state, routes, index: routes.length - 1}} />
+      <StackView {...others} descriptors={descriptors} state={{...state, routes, index: routes.length - 1}} />
       {above.filter(isSheet).map(({key}) => (
         <View key={key} style={styles.sheet}>
           {descriptors[key]!.render()}

@@ -1,0 +1,1 @@
+export {NativeStackView as StackView} from '@react-navigation/native-stack'
