@@ -49,7 +49,7 @@ function Way({campaign, giftLines, shopId}: Omit<Props, 'selectedQuantity'>) {
   return (
     <Touchable
       aria-busy={isBusy}
-      style={[styles.way, isBusy && styles.busy]}
+      style={styles.way}
       onPress={() => (toRewards ? openRewards(campaign, giftLines, shopId) : gather())}
     >
       <Text style={styles.wayText}>{t(label)}</Text>

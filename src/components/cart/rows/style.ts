@@ -5,8 +5,6 @@ const HEADER = 44
 const card = {borderRadius: '$radius_common', backgroundColor: '$white'} as const
 
 export const styles = createStyle({
-  busy: {opacity: 0.4},
-
   header: {
     height: HEADER + SafeTopInset,
     flexDirection: 'row',

@@ -5,7 +5,14 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-/** Any content that can be pressed. If it holds buttons of its own, give it the role "link". */
+/**
+ * Any content that can be pressed. It stays pale while it is `aria-busy`. If it holds buttons of its own, give it the role
+ * "link".
+ */
 export const Touchable = ({style, ...props}: TouchableProps) => (
-  <Pressable role="button" {...props} style={({pressed}) => [style, pressed && {opacity: 0.6}]} />
+  <Pressable
+    role="button"
+    {...props}
+    style={({pressed}) => [style, (pressed || props['aria-busy']) && {opacity: 0.6}]}
+  />
 )

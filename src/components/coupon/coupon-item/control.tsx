@@ -22,11 +22,7 @@ export function Control({data, state, isApply, isWhite, ...on}: Props) {
     const isOffer = state === 'receive'
     const look = isOffer ? [styles.receive, isApply && styles.apply] : styles.use
     return (
-      <Touchable
-        aria-busy={isBusy}
-        style={[styles.control, look, isBusy && styles.faded]}
-        onPress={isOffer ? receive : use}
-      >
+      <Touchable aria-busy={isBusy} style={[styles.control, look]} onPress={isOffer ? receive : use}>
         <Text style={[styles.controlText, isOffer ? [styles.receiveText, isApply && styles.applyText] : styles.white]}>
           {t(isOffer ? 'common.couponItem.get' : 'common.couponItem.use')}
         </Text>

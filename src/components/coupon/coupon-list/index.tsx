@@ -37,7 +37,7 @@ export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, ...r
       title={t(isInShop ? 'user.member.coupon' : 'trade.itemDetail.promotion.getCoupon')}
       leftContent={
         isShowMultiBtn && (
-          <Touchable aria-busy={isBusy} style={[styles.all, isBusy && styles.busy]} onPress={receiveAll}>
+          <Touchable aria-busy={isBusy} style={styles.all} onPress={receiveAll}>
             <Text style={styles.allText}>{t('trade.itemDetail.promotion.getAllCoupon')}</Text>
           </Touchable>
         )

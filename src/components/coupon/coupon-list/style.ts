@@ -4,7 +4,6 @@ export const styles = createStyle({
   sheet: {height: '85%'},
   body: {backgroundColor: '$colorBackground'},
   all: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 12},
-  busy: {opacity: 0.5},
   allText: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},
   list: {paddingVertical: 6},
   row: {paddingHorizontal: 12, paddingVertical: 5},

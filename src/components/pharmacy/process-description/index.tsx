@@ -111,7 +111,7 @@ function Buttons({okText, cancelText, onOk, onCancel, params = {}}: Props) {
       <Touchable style={styles.button} onPress={() => onCancel?.()}>
         <Text style={styles.cancel}>{cancelText ?? t('common.helper.cancel')}</Text>
       </Touchable>
-      <Touchable aria-busy={isBusy} style={[styles.button, styles.ok, isBusy && styles.busy]} onPress={() => confirm()}>
+      <Touchable aria-busy={isBusy} style={[styles.button, styles.ok]} onPress={() => confirm()}>
         <Text style={styles.okText}>{okText ?? t('trade.prescription.ok')}</Text>
       </Touchable>
     </View>

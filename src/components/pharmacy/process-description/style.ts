@@ -38,7 +38,6 @@ export const styles = createStyle({
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$colorBorder'},
   button: {flex: 1, height: 48, alignItems: 'center', justifyContent: 'center'},
   ok: {borderLeftWidth: 1, borderLeftColor: '$colorBorder'},
-  busy: {opacity: 0.4},
   cancel: {fontSize: 16, lineHeight: 22, color: '$colorTextSecondary'},
   okText: {fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$primaryDeep'},
 })

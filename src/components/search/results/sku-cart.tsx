@@ -32,7 +32,6 @@ const styles = createStyle({
     borderRadius: 12,
     backgroundColor: '$primaryColor',
   },
-  busy: {opacity: 0.5},
 })
 
 /** Puts one pack of an item into the cart, for a campaign. It lies in a corner of the card. */
@@ -56,7 +55,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
         style={styles.reach}
         onPress={() => !isAdding && open()}
       >
-        <View style={[styles.disc, isAdding && styles.busy]}>
+        <View style={styles.disc}>
           <Icon type="cart" size={14} color="#fff" />
         </View>
       </Touchable>

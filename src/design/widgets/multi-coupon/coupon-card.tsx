@@ -41,11 +41,7 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
       <Text numberOfLines={isStrip ? 1 : 2} style={[styles.content, isTight && styles.tightText]}>
         {offer.couponContent}
       </Text>
-      <GradientWrapper
-        start="#FF9933"
-        end="#FCCC51"
-        style={[styles.button, isStrip && styles.stripButton, isBusy && styles.busy]}
-      >
+      <GradientWrapper start="#FF9933" end="#FCCC51" style={[styles.button, isStrip && styles.stripButton]}>
         <Text numberOfLines={1} style={[styles.buttonText, isTight && styles.tightText]}>
           {t('design.coupon.getIt')}
         </Text>
