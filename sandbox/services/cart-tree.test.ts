@@ -120,3 +120,30 @@ test('a buyer may leave a campaign, and change pack and quantity within what is 
   await send('update-sku', {cartLine: {id: lotion!.id, shopSkuId: 109012}})
   expect(linesOf(await cart())[1]).toMatchObject({id: lotion!.id, shopSkuId: 109012, skuQty: 2})
 })
+
+test('a pack of an exchange purchase is changed only for another one on offer, and never mixed with what was bought', async () => {
+  const {ask, send, cart} = await shopper([])
+  const lines = [
+    {id: 1, shopSkuId: 107031, skuQty: 1},
+    {id: 2, shopSkuId: 101042, skuQty: 3},
+    {id: 3, shopSkuId: 101041, skuQty: 1, rewardOf: 814},
+  ]
+  await ask('POST /sandbox/data', {users: {90001: {cart: lines}}})
+  const change = () => send('update-sku', {cartLine: {id: 3, shopSkuId: 101042}})
+  expect(await change()).toBe('该商品不参加活动')
+  await ask('POST /sandbox/data', {campaigns: {814: {giftSkuIds: [1042]}}})
+  await change()
+  const quantities = linesOf(await cart()).map(({id, skuQty}) => [id, skuQty])
+  expect(Object.fromEntries(quantities)).toEqual({1: 1, 2: 3, 3: 1})
+})
+
+test('a member who declines the members’ price sees what the line costs', async () => {
+  const {ask, send} = await shopper([{shopSkuId: 105051, skuQty: 1}])
+  await ask('POST /sandbox/data', {users: {90001: {member: {isPaid: true}}}})
+  const before = (await send('render')) as CartRenderResult
+  const [line] = linesOf(before)
+  expect([line!.price, before.total?.totalAmt]).toMatchObject([{actualAmt: 88, memberPrice: 79.2}, 79.2])
+  const without = {id: line!.id, selectShopCampaign: null, noUseShopCampaign: true}
+  const after = (await send('update-campaign', {cartLines: [without]})) as CartRenderResult
+  expect(linesOf(after)[0]!.price?.actualAmt).toBe(after.total?.totalAmt)
+})

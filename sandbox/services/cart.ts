@@ -4,6 +4,7 @@ import type {CartCommonParams, NewCartLine} from '@/api/trade/cart'
 import type {CampaignChoice, NewCampaignLine} from '@/api/trade/cart-campaigns'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {toYuan} from '../money'
+import type {Campaign} from '../records/campaigns'
 import type {CartLine} from '../records/users'
 import {byId, fail, newId, type Call, type Service} from '../service'
 import {cartOf, piecesLeft, type Deal} from '../trade/cart'
@@ -82,14 +83,15 @@ function changeQuantity({user, data, body}: CartCall<{cartLines: {id: number; sk
   }
 }
 
-/** A pack that is in the cart already takes the pieces. */
+/** A line that has this pack already gives its pieces. What a campaign gives is counted, and sold, apart. */
 function changeSku({user, data, body: {cartLine}}: CartCall<{cartLine: {id: number; shopSkuId: number}}>) {
   const line = byId(user.cart, cartLine.id)
   const goods = goodsOf(data, cartLine.shopSkuId)
   if (goods.shopSku.id === line.shopSkuId) return
   if (goods.shopItem.id !== goodsOf(data, line.shopSkuId).shopItem.id) fail('trade.sku.other', '请选择同一商品的规格')
   if (!isOnSale(goods)) fail('trade.sku.missing', '商品已下架')
-  const other = user.cart.find((one) => one.shopSkuId === goods.shopSku.id && one.rewardOf === undefined)
+  if (line.rewardOf && !rewardSkuIds(byId(data.campaigns, line.rewardOf)).includes(goods.sku.id)) failAsOther()
+  const other = user.cart.find((one) => one.shopSkuId === goods.shopSku.id && one.rewardOf === line.rewardOf)
   const quantity = round(line.skuQty + (other?.skuQty ?? 0), 3)
   checkLine(goods, quantity)
   if (other) user.cart = user.cart.filter((one) => one !== other)
@@ -129,9 +131,12 @@ function renderCampaign(call: CartCall<PartialBody>) {
   return partialCart(campaign, call.userIfAny ? currentCart(call, call.body).deals : [])
 }
 
+const rewardSkuIds = (campaign: Campaign) => ('giftSkuIds' in campaign ? campaign.giftSkuIds : [])
+const failAsOther = () => fail('trade.reward.other', '该商品不参加活动')
+
 /** What a campaign gives, as its shop has it. */
 function rewardsOf({data}: Call<unknown>, {campaign}: Deal, shopId: number) {
-  const skuIds = 'giftSkuIds' in campaign ? campaign.giftSkuIds : []
+  const skuIds = rewardSkuIds(campaign)
   return Object.values(data.shopSkus)
     .filter(({skuId, shopItemId}) => skuIds.includes(skuId) && data.shopItems[shopItemId].shopId === shopId)
     .map(({id}) => goodsOf(data, id))
@@ -178,8 +183,7 @@ function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
     const offered = rewardsOf(call, deal, shopId)
     let pieces = piecesLeft(deal)
     const lines = body.campaignCartLineList.map(({shopSkuId, skuQty}): CartLine => {
-      const goods =
-        offered.find(({shopSku}) => shopSku.id === shopSkuId) ?? fail('trade.reward.other', '该商品不参加活动')
+      const goods = offered.find(({shopSku}) => shopSku.id === shopSkuId) ?? failAsOther()
       const quantity = quantityOf(skuQty, goods.product)
       checkLine(goods, quantity)
       pieces -= quantity

@@ -160,13 +160,17 @@ const optionOf = ({id, groupType, playType, playTags, name, ...campaign}: Thresh
 const forMembers: OptionalCampaign = {id: 899, groupType: 'SHOP', playType: 'MEMBERBENEFITS'}
 
 function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
-  const {line, goods, quantity, unitPrice, campaign: single, isForMembers, invalidType} = entry
+  const {line, goods, quantity, unitPrice, campaign: single, invalidType} = entry
   const {shop, product, sku, shopItem, shopSku} = goods
   const own = deals.filter((deal) => deal.entries.includes(entry) || deal.rewards.includes(entry))
   const matchOf = (level: ThresholdCampaign['groupType']) => {
     const campaign = own.find((deal) => deal.campaign.groupType === level)?.campaign
     return campaign && optionOf(campaign)
   }
+  const isWanted = entry.isForMembers && line.shopCampaignId !== null
+  const matchShopCampaign = matchOf('SHOP') ?? (isWanted ? forMembers : undefined)
+  // Beside another campaign, or none, the app shows only one price: what a piece really costs.
+  const isForMembers = matchShopCampaign === forMembers
   const tag = tagOf(entry, own)
   return {
     id: line.id,
@@ -211,9 +215,9 @@ function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
     matchSkuCampaign: single && {playType: single.playType},
     optionalCampaignList:
       line.rewardOf === undefined
-        ? [...(isForMembers ? [forMembers] : []), ...optionsOf(entry, now).map(optionOf)]
+        ? [...(entry.isForMembers ? [forMembers] : []), ...optionsOf(entry, now).map(optionOf)]
         : [],
-    matchShopCampaign: matchOf('SHOP') ?? (isForMembers ? forMembers : undefined),
+    matchShopCampaign,
     matchPlatformCampaign: matchOf('PLATFORM'),
     selectShopCampaign: line.shopCampaignId,
     selectPlatformCampaign: line.platformCampaignId,
