@@ -106,13 +106,7 @@ function shelfPrice(fen: number) {
 /** An EAN-13. The first product's has the digits that everybody types to try out a scanner: 6901234567892. */
 function barcodeOf(skuId: number) {
   const digits = String(690_123_455_778 + skuId)
-  const sum =
-    sumBy([...digits], (digit) => Number(digit)) +
-    2 *
-      sumBy(
-        [...digits].filter((_, place) => place % 2),
-        Number,
-      )
+  const sum = sumBy([...digits], (digit, place) => Number(digit) * (place % 2 ? 3 : 1))
   return `${digits}${(10 - (sum % 10)) % 10}`
 }
 

@@ -4,20 +4,10 @@ import type {
   postApiItemContentUpCreate,
 } from '@/api/item/user-operations'
 import type {UserOperation} from '@/api/item/user-operations'
-import type {User} from '../records/users'
 import {byId, fail, type Call, type CallOf, type Service} from '../service'
 
 /** Which of a user's lists an operation writes. The latest stands first. */
-const lists = {
-  'SHOP CONCERN': {
-    of: (user: User) => user.followedShopIds,
-    write: (user: User, ids: number[]) => (user.followedShopIds = ids),
-  },
-  'ITEM FAVORITES': {
-    of: (user: User) => user.favouriteItemIds,
-    write: (user: User, ids: number[]) => (user.favouriteItemIds = ids),
-  },
-}
+const lists = {'SHOP CONCERN': 'followedShopIds', 'ITEM FAVORITES': 'favouriteItemIds'} as const
 
 const listFor = (targetType: string, opType: string) =>
   lists[`${targetType} ${opType}` as keyof typeof lists] ??
@@ -34,7 +24,7 @@ function create(call: CallOf<typeof postApiItemContentUpCreate>) {
   else {
     const list = listFor(body.targetType, body.opType)
     const {id} = body.targetType === 'SHOP' ? byId(data.shops, body.targetId) : byId(data.shopItems, body.targetId)
-    list.write(user, [id, ...list.of(user).filter((one) => one !== id)])
+    user[list] = [id, ...user[list].filter((one) => one !== id)]
   }
   return true
 }
@@ -45,10 +35,7 @@ function cancel({user, body: {opType, targetId, targetType}}: CallOf<typeof post
     user.viewedItems = user.viewedItems.filter(({shopItemId}) => !isMeant(shopItemId))
   } else {
     const list = listFor(targetType, opType)
-    list.write(
-      user,
-      list.of(user).filter((id) => !isMeant(id)),
-    )
+    user[list] = user[list].filter((id) => !isMeant(id))
   }
   return true
 }

@@ -131,7 +131,7 @@ export interface ItemSearchQuery extends Omit<FrontItemQuery, 'frontCategoryId' 
   fetchAggregation?: boolean
 }
 
-export interface NamedKey {
+interface NamedKey {
   key: number | string
   name: string
 }

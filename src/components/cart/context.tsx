@@ -21,14 +21,13 @@ declare module '@/services/navigation/types' {
 /** What the parts of a cart do with it. It stays the same, so a line that reads it is not drawn anew with the cart. */
 interface CartActions {
   /**
-   * Sends a change, and shows the cart that comes back. Answers whether it succeeded; a failure has shown its message and
-   * leaves the cart as it was.
+   * Sends a change, and shows the cart that comes back. A failure has shown its message, and leaves the cart as it was.
    *
    *     await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{id, skuQty}]}))
    */
-  change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<boolean>
+  change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<void>
   /** Asks for the cart anew. */
-  reload: () => Promise<boolean>
+  reload: () => Promise<void>
   /** The cart's tab, not a page over it. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
@@ -73,27 +72,26 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   }
 
   const turns = useRef({begun: 0, shown: 0})
-  const lineCount = useRef<number>(undefined)
 
-  /** Shows the answer, unless it has been overtaken by that to a later request. */
+  /**
+   * Shows the answer, unless it has been overtaken by that to a later request. False: what is shown may not be what the
+   * backend holds.
+   */
   const ask = usePersistFn(async (request: Change) => {
     const turn = ++turns.current.begun
     setError(false)
     try {
       const answer = await request(common)
-      if (getCommonData().user.id !== userId) return 'overtaken'
-      if (turn < turns.current.shown) return 'overtaken'
+      if (getCommonData().user.id !== userId || turn < turns.current.shown) return false
       turns.current.shown = turn
       setCart((old) => replaceEqualDeep(old, answer ?? {}))
 
-      const count = answer?.group?.totalLineCnt
-      if (userId && count !== lineCount.current) void refresh('cartCount')
-      lineCount.current = count
-      return 'shown'
+      if (userId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
+      return true
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (turn === turns.current.begun) setError(true)
-      return isUnanswered(error) ? 'unanswered' : 'refused'
+      return !isUnanswered(error)
     }
   })
 
@@ -106,13 +104,13 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     return {
       async change(request) {
         setChanges((count) => count + 1)
-        const outcome = await ask(request)
         // The backend may have taken up overlapping changes in another order, or one that it never answered.
-        if (outcome === 'overtaken' || outcome === 'unanswered') await render({quiet: true})
+        if (!(await ask(request))) await render({quiet: true})
         setChanges((count) => count - 1)
-        return outcome === 'shown' || outcome === 'overtaken'
       },
-      reload: async () => (await render()) === 'shown',
+      async reload() {
+        await render()
+      },
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
     }

@@ -7,8 +7,8 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  visible: boolean
-  params: ConsultationParams
+  /** Of the consultation. Without them it is closed. */
+  params: ConsultationParams | undefined
   onOk: () => void
   onCancel: () => void
 }
@@ -20,8 +20,8 @@ const warnings = [
 ] as const
 
 /** Before a consultation: its steps, and what the buyer must know. */
-export const Consent = ({visible, ...props}: Props) => (
-  <Modal visible={visible} style={styles.consent} onClose={props.onCancel}>
+export const Consent = (props: Props) => (
+  <Modal visible={!!props.params} style={styles.consent} onClose={props.onCancel}>
     <ProcessDescription
       {...props}
       titleStyle={styles.consentTitle}

@@ -17,8 +17,8 @@ import {isBarred, qualityLimitOf} from './quality-limit'
  * consultation, of which `consent` asks the buyer first.
  */
 export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<unknown>) {
-  const [type, setType] = useState<ConsultationParams['type']>('normal')
-  const [isAsking, setAsking] = useState(false)
+  /** Of the consultation that the buyer is being asked about. */
+  const [type, setType] = useState<ConsultationParams['type']>()
   const isStillShown = useStillShown()
   const [handOver, isHandingOver] = useSendOnce(onSubmit)
 
@@ -37,21 +37,19 @@ export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<u
     const {isInternal} = await getShoppingMode()
     if (!(await isStillShown())) return
     setType(isInternal ? 'internal' : 'normal')
-    setAsking(true)
   })
 
-  const params = consultationOf(chosen, type)
-  const close = () => setAsking(false)
+  const params = type && consultationOf(chosen, type)
+  const close = () => setType(undefined)
   return {
     submit,
     isBusy: isChecking || isHandingOver,
     consent: {
-      visible: isAsking,
       params,
       onCancel: close,
       onOk() {
         close()
-        NavigationService.navigate('ConsultationInfo', params)
+        if (params) NavigationService.navigate('ConsultationInfo', params)
       },
     },
   }

@@ -1,6 +1,5 @@
 import type {PropsWithChildren, RefObject} from 'react'
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {useCompLayout} from '@/hooks/use-comp-layout'
 import {Overlay} from '@/kit/overlay'
 import {useBackKey} from '@/kit/overlay/use-back-key'
@@ -11,12 +10,10 @@ type Props = PropsWithChildren<{
   closeFunc: () => void
   /** Below this bar it hangs. */
   containerRef: RefObject<View | null>
-  wrapStyle?: StyleProp<ViewStyle>
-  contentStyle?: StyleProp<ViewStyle>
 }>
 
 /** A panel with choices. Like every layer, it is drawn above the page, out of reach of its contexts. */
-export function DropDown({visible, closeFunc, containerRef, wrapStyle, contentStyle, children}: Props) {
+export function DropDown({visible, closeFunc, containerRef, children}: Props) {
   const {pageY, height} = useCompLayout(containerRef).location
   useBackKey(closeFunc, visible)
   return (
@@ -26,10 +23,9 @@ export function DropDown({visible, closeFunc, containerRef, wrapStyle, contentSt
       animation="fadeIn"
       duration={200}
       offset={{top: pageY + height, bottom: 0, height: 'auto'}}
-      style={wrapStyle}
       onPress={closeFunc}
     >
-      <View collapsable={false} style={[styles.panel, contentStyle]}>
+      <View collapsable={false} style={styles.panel}>
         {children}
       </View>
     </Overlay>

@@ -6,21 +6,21 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
 export interface Columns {
-  itemCols?: 1 | 2
-  setItemCols?: (change: (now: 1 | 2) => 1 | 2) => void
+  itemCols: 1 | 2
+  setItemCols: (change: (now: 1 | 2) => 1 | 2) => void
 }
 
 const other = (columns: 1 | 2) => (columns === 2 ? 1 : 2)
 
 /** Shows the results in one column or in two. Who sells for a commission is led to their own shop. */
-export const ProductTypeBtn = ({isDistribution, itemCols = 2, setItemCols}: Columns & {isDistribution?: boolean}) =>
+export const ProductTypeBtn = ({isDistribution, itemCols, setItemCols}: Columns & {isDistribution: boolean}) =>
   isDistribution ? (
     <OwnShopButton />
   ) : (
     <HeaderButton
       icon={itemCols === 2 ? 'list-row' : 'list-card'}
       label={t(itemCols === 2 ? 'live.list.oneColumn' : 'live.list.twoColumns')}
-      onPress={() => setItemCols?.(other)}
+      onPress={() => setItemCols(other)}
     />
   )
 

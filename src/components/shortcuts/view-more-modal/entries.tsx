@@ -3,6 +3,7 @@ import type {IconType} from '@/components/common/icon'
 import {UnreadBadge} from '@/components/shortcuts/unread-badge'
 import type {MessageId} from '@/locales/zh-cn'
 import {NavigationService} from '@/services/navigation'
+import type {PlainRoute} from '@/services/navigation/types'
 import {styles} from './style'
 
 export interface Entry {
@@ -13,32 +14,18 @@ export interface Entry {
   iconRender?: () => ReactNode
 }
 
+const to = (page: PlainRoute) => () => NavigationService.navigate(page)
+
 const table = {
   message: {
     iconRender: () => <UnreadBadge badgeIconStyle={styles.icon} />,
     text: 'common.viewMoreModal.messageBtn',
-    onPress: () => NavigationService.navigate('MessageCenter'),
+    onPress: to('MessageCenter'),
   },
-  home: {
-    icon: 'user-home',
-    text: 'common.viewMoreModal.homeBtn',
-    onPress: () => NavigationService.navigate('Home'),
-  },
-  collect: {
-    icon: 'favorite',
-    text: 'common.viewMoreModal.collectBtn',
-    onPress: () => NavigationService.navigate('MyCollection'),
-  },
-  history: {
-    icon: 'browse-footprint',
-    text: 'common.viewMoreModal.recordBtn',
-    onPress: () => NavigationService.navigate('BrowseRecord'),
-  },
-  cart: {
-    icon: 'shopping-cart',
-    text: 'common.viewMoreModal.cartBtn',
-    onPress: () => NavigationService.navigate('Cart'),
-  },
+  home: {icon: 'user-home', text: 'common.viewMoreModal.homeBtn', onPress: to('Home')},
+  collect: {icon: 'favorite', text: 'common.viewMoreModal.collectBtn', onPress: to('MyCollection')},
+  history: {icon: 'browse-footprint', text: 'common.viewMoreModal.recordBtn', onPress: to('BrowseRecord')},
+  cart: {icon: 'shopping-cart', text: 'common.viewMoreModal.cartBtn', onPress: to('Cart')},
 } satisfies Record<string, Entry>
 
 /** One of the table, as it is or with fields of the caller's own. Any other `type` begins with nothing. */

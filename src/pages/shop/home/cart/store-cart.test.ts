@@ -95,3 +95,11 @@ test('the cart shows a guest nothing of somebody else', async () => {
   await openGoods({as: undefined, stored: {...stored(line(1, 9)), hasAddedShoppingList_anonymous: '[]'}})
   expect(checkOut()).toHaveTextContent('¥20起送')
 })
+
+test('whose login has expired is led to the login page by “+”', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const {sandbox, shown} = await openGoods({})
+  await sandbox.trouble('*/queryQualityLimit', {does: 'fail', status: 401, times: 1})
+  await press(screen.getAllByLabelText('加入购物车')[0])
+  expect(shown().name).toBe('Login')
+})

@@ -42,14 +42,10 @@ export const StoreCategories = memo(function StoreCategories(props: Props) {
 function Browser({categories, shopFId, ...props}: TopLevel & Props) {
   const tops = [...categories, {id: EVERYTHING, name: t('shop.category.everything')}]
   const [chosen, setChosen] = useState(() => findNamed(tops, shopFId)?.id)
-  const selected = Math.max(
-    0,
-    tops.findIndex(({id}) => id === chosen),
-  )
-  const top = tops[selected]
+  const top = tops.find(({id}) => id === chosen) ?? tops[0]
   return (
     <View style={styles.body}>
-      <SideColumn categories={tops} selected={selected} onSelect={({id}) => setChosen(id)} />
+      <SideColumn categories={tops} selected={tops.indexOf(top)} onSelect={({id}) => setChosen(id)} />
       <View style={styles.pane}>
         <Pane key={top.id} top={top} {...props} />
       </View>
