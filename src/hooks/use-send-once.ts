@@ -6,6 +6,9 @@ import {usePersistFn} from './use-persist-fn'
 /** Who closes another app that the action has opened. */
 const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
 
+/** For an action that puts something else under the finger: it pauses so long, or a double tap would press that too. */
+export const DOUBLE_TAP_MS = 500
+
 /**
  * One press, one record: `run` does nothing while the action is under way, so the action awaits all that belongs to it,
  * also a pause before it leaves the page (`useStillShown`). Buttons that exclude each other share one.

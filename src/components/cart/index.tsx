@@ -3,6 +3,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
@@ -43,7 +44,8 @@ export function Cart({from}: Props) {
 function useReload() {
   const {reload} = useCartActions()
   const {user} = useCommonData()
-  const occasion = JSON.stringify([user.id, useCartCommonParams()])
+  const {shopId} = useRouteParams<'Cart'>({shopId: 'number'})
+  const occasion = JSON.stringify([user.id, useCartCommonParams(shopId)])
   useScreenFocusEffect(useCallback(() => void reload(), [reload, occasion]))
 }
 

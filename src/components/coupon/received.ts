@@ -1,6 +1,7 @@
-import {useCallback, useMemo, useState} from 'react'
+import {useMemo, useState} from 'react'
 import {sortBy} from 'es-toolkit/array/sortBy'
 import type {MemberCoupon} from '@/api/coupon'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 
 const DAY = 86_400_000
 
@@ -42,12 +43,11 @@ export function withReceived(offers: readonly MemberCoupon[], received: readonly
 export function useReceived(offers: readonly MemberCoupon[]) {
   const [received, setReceived] = useState<readonly Received[]>([])
   const shown = useMemo(() => withReceived(offers, received), [offers, received])
-  const keep = useCallback(
-    (offer: MemberCoupon) => {
-      const own = ownCopy(offer, Date.now())
-      setReceived((now) => [...now, {own, from: offers, place: placeOf(offer, shown)}])
-    },
-    [offers, shown],
-  )
+  // Another answer may have come since the press, and it is this one's place that the coupon takes.
+  const keep = usePersistFn((offer: MemberCoupon) => {
+    const place = placeOf(offer, shown)
+    const own = ownCopy(offer, Date.now())
+    setReceived((now) => [...now, {own, from: offers, place: place < 0 ? shown.length : place}])
+  })
   return [shown, keep] as const
 }

@@ -1,6 +1,7 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiItemContentDistrictMatchByLocation} from '@/api/item/merchant'
 import type {DesignHost} from '@/api/item/merchant'
+import {START_TIMEOUT} from '@/api/request'
 import {ENABLE_BBC_MULTI_DESIGN_SITE, ENABLE_O2O_MULTI_DESIGN_SITE} from '@/constants/business-type'
 import type {EnvConfig} from '@/constants/environments'
 import {storage} from '@/platform/storage'
@@ -13,9 +14,9 @@ import {areaOf} from '@/services/position'
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
-/** Who serves a place. A failure shows its message. */
+/** Who serves a place. A failure shows its message. Search and Market show nothing before it has ended. */
 export const getDesignHost = async (place: PositionInfo): Promise<Merchant> =>
-  (await getApiItemContentDistrictMatchByLocation(areaOf(place))) ?? {}
+  (await getApiItemContentDistrictMatchByLocation(areaOf(place), {timeout: START_TIMEOUT})) ?? {}
 
 /** The numbers of the last publication that began, and of the last that took effect. */
 let begun = 0

@@ -4,9 +4,11 @@ import type {MemberCoupon} from '@/api/coupon'
 import {couponIdOf, receiveOffer} from '@/components/coupon/offers'
 import {isForGoods} from '@/components/coupon/worth'
 import {DEFAULT_ADDRESS} from '@/constants/address'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {openCheckout} from '@/services/checkout/redirect'
+import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
@@ -22,11 +24,9 @@ export interface CouponCallbacks {
   fetchRenderCartData?: (() => unknown) | undefined
 }
 
-/** The button that has received a coupon now uses it, and leads away: not for the second tap of a double one. */
-const DOUBLE_TAP_MS = 500
-
 /** What the presses on a coupon do. */
 export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
+  const isStillShown = useStillShown()
   const attempt = async (action: () => Promise<unknown>) => {
     try {
       await action()
@@ -45,10 +45,14 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     Toast.info(t('common.couponItem.applySuccess'))
     onRefresh?.(data)
     if (isCartTab()) await fetchRenderCartData?.()
-    await delay(DOUBLE_TAP_MS)
+    await delay(DOUBLE_TAP_MS) // the same button now uses the coupon, and leads away
+  }
+  const orderGoods = async () => {
+    const order = await getOrder(data)
+    if (await isStillShown()) await openCheckout(order, 'itemDetail')
   }
   const use = async () => {
-    if (isForGoods(data)) await attempt(() => orderGoods(data))
+    if (isForGoods(data)) await attempt(orderGoods)
     else NavigationService.navigate('Search', {couponId: data.coupon?.id || data.coupon?.couponId || undefined})
   }
   const [press, isBusy] = useSendOnce((action: typeof use) => action())
@@ -57,7 +61,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
 
 const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')
 
-async function orderGoods(data: MemberCoupon) {
+async function getOrder(data: MemberCoupon): Promise<PreOrderRedirectParams> {
   const answer = await postApiCouponWebCouponGetCouponGoodsInfo({couponId: couponIdOf(data)})
   const orderLineList = (answer?.itemList ?? []).map(({id, shopId, skuList}) => {
     const sku = skuList?.[0]
@@ -72,5 +76,5 @@ async function orderGoods(data: MemberCoupon) {
     }
   })
   const locationList = getReceiveLocation(DEFAULT_ADDRESS)
-  await openCheckout({orderLineList, locationList, tradeType: 'bbc', disableItemCoupon: false}, 'itemDetail')
+  return {orderLineList, locationList, tradeType: 'bbc', disableItemCoupon: false}
 }

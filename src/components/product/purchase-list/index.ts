@@ -48,7 +48,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, isAllowed 
   const shopMerchantId = Number(item.merchantId)
   let qualityLimitFlag = 'GREEN'
   if (!isAllowed) {
-    const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty})
+    const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty}, {focusLogin: true})
     qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
     if (!checkProduct(qualityLimitFlag)) return false
   }

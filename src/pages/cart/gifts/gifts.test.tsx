@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {CartLine} from '../../../../sandbox/records/users'
 
 const gifts = {
@@ -44,6 +44,8 @@ test('a gift that was picked is in the cart; more than the campaign gives can’
 
   await press(boxes()[0]!)
   await press('确定')
+  expect(shown().name).toBe('PromotionList') // a double tap presses nothing of the cart
+  await pass(500)
   expect(sent('*/campaign/batch-add').map(({body}) => body)).toMatchObject([
     {
       cartLineIds: ['1'],
@@ -75,6 +77,7 @@ test('what is in the cart can be made less, and leaves it without a tick', async
   expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
   await press(boxes()[0]!)
   await press('确定')
+  await pass(500)
   expect([shown().name, await taken()]).toEqual(['Cart', []])
 })
 

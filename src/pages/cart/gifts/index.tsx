@@ -12,7 +12,7 @@ import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 import {CART_LINE_TAG} from '@/constants/cart'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
@@ -97,7 +97,7 @@ export default function Gifts() {
     } else {
       await postApiTradeCartBatchDelete({cartLineIds: taken.map(({cartLineId}) => cartLineId), needRefreshCart: false})
     }
-    if (await isStillShown()) NavigationService.goBack()
+    if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
   })
 
   return (

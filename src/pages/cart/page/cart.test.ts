@@ -1,5 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const RENDER = '*/cart/render'
@@ -69,7 +70,7 @@ test('a cart that did not load is no empty cart, and can be tried again', async 
   expect(isTicked(COLD)).toBe(true)
 })
 
-test('it asks again for another place, also when only its districts have come', async () => {
+test('it asks again for another place, also when only its districts have come, and for another shop', async () => {
   const {sent} = await openPage('Cart', {shopId: 301}, asShopper)
   expect(sent(RENDER)).toHaveLength(1)
   const place = {latitude: 39.9, longitude: 116.4}
@@ -79,6 +80,8 @@ test('it asks again for another place, also when only its districts have come', 
   const geo = {lat: 39.9, lon: 116.4}
   expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
   expect(screen.getAllByText('超范围')).toBeTruthy()
+  await change(() => NavigationService.navigate('Cart', {shopId: 302}))
+  expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 302})
 })
 
 test('a guest sees the way to the login, and is asked for nothing that needs one', async () => {

@@ -22,8 +22,12 @@ test('a received coupon can be used at once, and stays when it is no longer offe
 })
 
 test('all are received at once; then there is nothing left to receive', async () => {
-  const {sent} = await openPage('CouponCenter', {}, {as})
+  const {sandbox, sent} = await openPage('CouponCenter', {}, {as})
+  await sandbox.trouble(OFFERS, {does: 'slow', ms: 300, times: 1})
   await press('一键领取')
+  await press('一键领取') // the second tap of a double one
+  await pass(300)
+  expect(sent('*/batchReceiveCampaignCoupon')).toHaveLength(1)
   expect(sent('*/batchReceiveCampaignCoupon')[0]?.body).toMatchObject([
     {couponID: 8211, promotionCampaignID: 821, userID: 90001},
     {couponID: 8221, promotionCampaignID: 822, userID: 90001},
@@ -53,4 +57,15 @@ test('a guest is led to the login, and from there back', async () => {
   expect(shown().name).toBe('CouponCenter')
   await press(first('立即领取'))
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})
+
+test('received while the list comes anew, a coupon is the user’s all the same', async () => {
+  const {sandbox} = await openPage('CouponCenter', {}, {as})
+  await press(first('立即领取'))
+  await pass(900)
+  await sandbox.trouble('*/receiveCampaignCoupon', {does: 'slow', ms: 300})
+  await press('立即领取')
+  await pass(300)
+  expect(screen.getAllByText('立即使用')).toHaveLength(2)
+  expect(screen.queryByText('立即领取')).toBeNull()
 })

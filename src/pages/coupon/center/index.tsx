@@ -1,4 +1,5 @@
 import {useCallback, useMemo} from 'react'
+import {delay} from 'es-toolkit/promise/delay'
 import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {MemberCoupon, OfferQuery} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -6,7 +7,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {flattenOffers, pickUpAllCoupons, runningOf} from '@/components/coupon/offers'
 import {useReceived} from '@/components/coupon/received'
 import {usePagination} from '@/hooks/use-pagination'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {Coupons} from '@/pages/coupon/shared/coupons'
 import {getCommonData} from '@/services/common-data'
@@ -41,6 +42,7 @@ export default function CouponCenter() {
       else Toast.info(t('member.coupon.receiveAllFailed'))
     } finally {
       reload()
+      await delay(DOUBLE_TAP_MS) // until the list has come, a second press would be told that it has failed
     }
   })
 

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const tab = (name: string) => screen.getByRole('tab', {name})
@@ -56,6 +56,15 @@ test('one for goods leads to the checkout with them', async () => {
       ],
     },
   })
+})
+
+test('whoever has left meanwhile is not led to the checkout', async () => {
+  const {sandbox, shown} = await openPage('MyCoupon', {}, {as})
+  await sandbox.trouble('*/queryCouponItem', {does: 'slow', ms: 500})
+  await press(screen.getAllByText('立即使用')[1]!)
+  await press('去领券中心')
+  await pass(500)
+  expect(shown().name).toBe('CouponCenter')
 })
 
 test('an empty wallet leads to the coupon centre', async () => {

@@ -8,7 +8,7 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {CouponItem} from '@/components/coupon/coupon-item'
 import {styles} from './style'
 
-interface Props extends Omit<ComponentProps<typeof CouponItem>, 'data'> {
+interface Props extends Pick<ComponentProps<typeof CouponItem>, 'needReceive' | 'bgType' | 'onRefresh'> {
   list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
 }
 
