@@ -307,6 +307,8 @@ export const messages: Record<MessageId, string> = {
   'common.product.mark.new': 'New',
   'common.product.mark.prescription': 'Prescription only',
   'common.product.mark.soldOut': 'Sold out',
+  'common.product.medicineTag.coldChain': 'Chilled',
+  'common.product.medicineTag.prescription': 'Rx',
   'common.product.nonMemberPrice': 'Usual',
   'common.product.packageHidden': 'Prescription pack hidden',
   'common.product.points': 'points',
@@ -885,7 +887,7 @@ export const messages: Record<MessageId, string> = {
   'member.search.noSatisfiedPercentFee':
     'Spend ¥{fee} more, pay {discount, number, ::percent scale/0.1 .#} of the price',
   'member.search.onlineService': 'Live chat',
-  'member.search.onlyLookHaveGoods': 'In stock only',
+  'member.search.onlyLookHaveGoods': 'In stock',
   'member.search.price': 'Price',
   'member.search.priceRange': 'Price range',
   'member.search.proprietaryProducts': 'Our own',

@@ -294,6 +294,8 @@ export const messages = {
   'common.product.mark.new': '新品',
   'common.product.mark.prescription': '处方药',
   'common.product.mark.soldOut': '已售罄',
+  'common.product.medicineTag.coldChain': '冷链',
+  'common.product.medicineTag.prescription': '处方药',
   'common.product.nonMemberPrice': '非会员价格',
   'common.product.packageHidden': '处方药依法规不展示包装',
   'common.product.points': '积分',

@@ -38,12 +38,12 @@ export const showOtherTag = (groups?: AttributeGroup[] | null) =>
   groups?.find(({group}) => group === 'COMMON')?.otherAttributes?.find(({attrKey}) => attrKey === '是否兴奋剂')
     ?.attrVal === '是'
 
-/** The small tags beside a medicine's name. */
-export function getMedicineTypeTag(item?: Medicine | null) {
+/** The small tags beside a medicine's name. `words` are those that depend on the language. */
+export function getMedicineTypeTag(item?: Medicine | null, words = {prescription: '处方药', coldChain: '冷链'}) {
   const labels = [
-    showOTC(item?.medicineType) && '处方药',
+    showOTC(item?.medicineType) && words.prescription,
     showOTCTag(item?.medicineType) && 'OTC',
-    item?.transportMethod === 'COLD_CHAIN' && '冷链',
+    item?.transportMethod === 'COLD_CHAIN' && words.coldChain,
     item?.isDtp && 'DTP',
   ]
   return labels.filter((label) => typeof label === 'string').map((label) => ({label}))

@@ -60,13 +60,18 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
 
   function askToDelete(ids: number[]) {
     if (!ids.length) return
-    showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids))
+    showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids), {
+      activeOk: true,
+    })
   }
 
   function askToMove(cartLineIds: number[]) {
     if (!cartLineIds.length) return
-    showConfirmDialog(t('trade.cart.favoriteModal.title'), t('trade.cart.favoriteModal.desc'), () =>
-      change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
+    showConfirmDialog(
+      t('trade.cart.favoriteModal.title'),
+      t('trade.cart.favoriteModal.desc'),
+      () => change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
+      {activeOk: true},
     )
   }
 
@@ -81,8 +86,11 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     deleteTicked: usePersistFn(() => askToDelete(idsToEdit())),
     moveTicked: usePersistFn(() => askToMove(idsToEdit())),
     clearInvalid: usePersistFn(() =>
-      showConfirmDialog(t('trade.cart.clearModal.title'), t('trade.cart.clearModal.desc'), () =>
-        remove(invalid.map(({id}) => id)),
+      showConfirmDialog(
+        t('trade.cart.clearModal.title'),
+        t('trade.cart.clearModal.desc'),
+        () => remove(invalid.map(({id}) => id)),
+        {activeOk: true},
       ),
     ),
   }

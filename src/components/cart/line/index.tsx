@@ -4,6 +4,7 @@ import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
 import {SwipeAction} from '@/kit/swipe-row'
@@ -11,7 +12,6 @@ import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getMedicineTypeTag} from '@/utils/medicine'
 import {Choices} from './choices'
 import {getInvalidTip, isReward} from './labels'
 import {Picture} from './picture'
@@ -121,9 +121,8 @@ function Tick({
 }
 
 function Labels({line: {item}}: {line: CartLine}) {
-  const labels = getMedicineTypeTag(item)
-  if (item?.businessType === 'SERVICE') labels.push({label: t('trade.cart.productLabel.serviceLabel')})
-  return <ShopTags unshiftTags={labels} />
+  const isService = item?.businessType === ITEM_BUSINESS_TYPE_DICT.service
+  return <ShopTags medicine={item} appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []} />
 }
 
 /** What it costs, and how much of it is bought. */

@@ -1,8 +1,9 @@
 import type {CartLine} from '@/api/trade/cart'
 import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {getPrecision} from '@/utils/number'
 
-export const isWeighed = ({item}: CartLine) => item?.businessType === 'WEIGH'
+export const isWeighed = ({item}: CartLine) => item?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
 
 export const quantityOf = (line: CartLine) => (isWeighed(line) ? getPrecision(line.skuQty) : line.skuQty)
 

@@ -15,13 +15,13 @@ export const styles = createStyle({
   },
   divider: {
     position: 'absolute',
-    right: 0,
+    right: 12,
     bottom: 0,
     left: TICK + PICTURE + GAP,
     height: 1,
     backgroundColor: '$colorBorder',
   },
-  campaignEnd: {left: 0},
+  campaignEnd: {left: 0, right: 0},
 
   tick: {width: TICK, height: PICTURE, justifyContent: 'center', paddingLeft: 12},
   expired: {marginLeft: -6, backgroundColor: '$tagInvalidBg'},

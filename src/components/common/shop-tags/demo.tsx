@@ -14,7 +14,7 @@ export default {
   ),
   放不下: () => (
     <ShopTags
-      unshiftTags={[{label: '处方药'}, {label: '冷链'}]}
+      medicine={{medicineType: '5', transportMethod: 'COLD_CHAIN'}}
       shopLabel={['自营', '24小时营业']}
       shop={{tradeType: 'CROSS-BORDER'}}
       promotionList={[

@@ -5,6 +5,7 @@ import {Mark} from '@/components/common/mark'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {getMedicineTypeTag} from '@/utils/medicine'
 import {styles} from './style'
 
 interface TextTag {
@@ -21,7 +22,9 @@ interface Props {
   shop?: {tradeType?: string | null}
   shopLabel?: readonly string[] | null
   promotionList?: readonly Promotion[] | null
-  /** Before all others. */
+  /** What kind of medicine it is, before all others. */
+  medicine?: Parameters<typeof getMedicineTypeTag>[0]
+  /** Before those that follow from the shop. */
   unshiftTags?: readonly TextTag[]
   /** After all others. */
   appendTags?: readonly TextTag[]
@@ -36,13 +39,18 @@ interface Props {
 const CROSS_BORDER = ['CROSS-BORDER', 'CROSS_BORDER_COMMERCE_BONDED']
 
 /** The small tags beside the name of a shop or a product. */
-export function ShopTags({shop, shopLabel, unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
+export function ShopTags({shop, shopLabel, medicine, unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
   const toTag = (label: string, look?: Props['homeTagStyle']) => (
     <Tag viewStyle={[styles.label, look?.wrapStyle, tagStyle]} textStyle={[styles.labelText, look?.textStyle]}>
       {label}
     </Tag>
   )
+  const words = {
+    prescription: t('common.product.medicineTag.prescription'),
+    coldChain: t('common.product.medicineTag.coldChain'),
+  }
   const tags = [
+    ...getMedicineTypeTag(medicine, words).map(({label}) => toTag(label)),
     ...unshiftTags.map(({label}) => toTag(label)),
     ...(shopLabel ?? []).map((label) => toTag(label, props.homeTagStyle)),
     CROSS_BORDER.includes(shop?.tradeType ?? '') && <Mark name="crossBorder" style={styles.crossBorder} />,

@@ -23,7 +23,7 @@ export const TagRow = ({item, hidesCampaigns, style}: Props) => (
     <DeliveryLabel distributeLabel={deliveryOf(item)} />
     <ShopTags
       noWrap
-      unshiftTags={getMedicineTypeTag(item)}
+      medicine={item}
       shop={{tradeType: item.commerceType}}
       promotionList={hidesCampaigns ? null : item.campaigns}
       tagStyle={styles.tag}

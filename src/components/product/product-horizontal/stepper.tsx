@@ -20,8 +20,8 @@ const TYPING_MS = 1000
 const styles = createStyle({
   // As wide without the field as with it: the first press moves nothing.
   row: {minWidth: 78, height: 25, marginLeft: 'auto', flexDirection: 'row', justifyContent: 'flex-end'},
-  stepper: {height: 25, paddingLeft: 0, paddingRight: 20},
-  field: {minWidth: 32, paddingHorizontal: 0},
+  stepper: {height: 25, paddingLeft: 0, paddingRight: 24},
+  field: {minWidth: 28, paddingHorizontal: 0},
   reduce: {width: 24, height: 25, alignItems: 'center', justifyContent: 'center'},
   label: {
     flexShrink: 0,
@@ -33,7 +33,7 @@ const styles = createStyle({
     lineHeight: 14,
     color: '$colorTextRed',
   },
-  reach: {position: 'absolute', top: -10, right: -8, paddingVertical: 10, paddingLeft: 17, paddingRight: 3},
+  reach: {position: 'absolute', top: -10, right: -8, paddingVertical: 10, paddingLeft: 12, paddingRight: 8},
   besideField: {paddingLeft: 0},
   add: {
     width: 24,

@@ -18,6 +18,11 @@ export const styles = createStyle({
   active: {fontWeight: '500', color: '$primaryDeep'},
   divider: {width: 1, height: 16, backgroundColor: '$colorBorder'},
 
-  panel: {paddingVertical: 4, backgroundColor: '$white'},
+  panel: {
+    paddingVertical: 4,
+    borderBottomLeftRadius: '$radius_common',
+    borderBottomRightRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
   order: {...middle, height: 44, justifyContent: 'space-between', paddingHorizontal: '$pageMargin'},
 })

@@ -12,7 +12,7 @@ import {usePagination} from '@/hooks/use-pagination'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {styles, TILE} from './style'
+import {styles, tabStyles, TILE} from './style'
 
 /** What staff may pass on to their customers: posters to search, by category. */
 export default function Posters() {
@@ -36,6 +36,7 @@ export default function Posters() {
         page={tabs.findIndex(({id}) => id === args.weComPosterType?.id.value)}
         showActiveLine={false}
         tabActiveTextStyle={styles.chosen}
+        styles={tabStyles}
         onChange={(_, {id}) => reload({weComPosterType: id === undefined ? id : {id: {value: id}}})}
       />
       <PagedList

@@ -13,3 +13,9 @@ export const styles = createStyle({
   grid: {paddingHorizontal: 4},
   tile: {margin: 8, borderRadius: '$radius_common', overflow: 'hidden'},
 })
+
+/** From the left, so that the first tab stays where it is when the others come. */
+export const tabStyles = createStyle({
+  h_tab: {flexGrow: 0},
+  h_tabBarContentContainer: {justifyContent: 'flex-start', paddingHorizontal: 4},
+})

@@ -32,11 +32,11 @@ test('where nobody is known to serve the area, the search goes on without a merc
   const {sent} = await openPage(
     'Search',
     {keyword: '布洛芬'},
-    {before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})},
+    {before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'hang'})},
   )
   expect(asked(sent)).toEqual([])
   expect(screen.getByLabelText('返回')).toBeVisible()
-  await pass(5000)
+  await pass(10_000)
   expect(asked(sent)).toHaveLength(1)
 })
 
