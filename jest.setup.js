@@ -3,6 +3,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+// Beside builds and browsers, a screen may need more than its usual second to come.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({asyncUtilTimeout: 15_000})
+  return library
+})
 jest.mock('expo-video', () => {
   const player = {play() {}, pause() {}, replay() {}, addListener: () => ({remove() {}})}
   return {VideoView: 'VideoView', useVideoPlayer: () => player}

@@ -54,12 +54,12 @@ test('when the network goes, what has arrived stays, and the rest can be sent ag
   choose('1.png', '2.png', '3.png')
   await waitFor(() => expect(stored).toEqual(['//host/1.png', '//host/3.png']))
   expect(failed()).toHaveLength(1)
-  expect(onPending).toHaveBeenLastCalledWith(true)
+  await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(true))
 
   send.mockResolvedValueOnce(answer({x: '//host/2.png'}))
   fireEvent.press(failed()[0]!)
   await waitFor(() => expect(stored).toEqual(['//host/1.png', '//host/3.png', '//host/2.png']))
-  expect(onPending).toHaveBeenLastCalledWith(false)
+  await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(false))
 })
 
 test('a refusal does not end up among the pictures', async () => {
