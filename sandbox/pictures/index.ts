@@ -8,7 +8,9 @@ import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover}
 import {isForm} from './forms'
 import {productPicture, type PicturedProduct} from './product'
 import type {Drawing} from './shapes'
+import {sharePoster, type SharePoster} from './share-poster'
 import {svg} from './svg'
+import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 
 /** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
@@ -34,6 +36,11 @@ export const picture = {
   poster: (slogan: string) => address('poster', slogan),
   /** A banner or tile of any size, with chosen products and colour. */
   sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
+  /** The sheet in a medicine's pack. */
+  leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
+  /** `subject` and `code` are addresses of pictures that are drawn here. Others are left out: no SVG can load them. */
+  sharePoster: (given: SharePoster & {subject?: string; code?: string}) =>
+    address('share-poster', toBase64(JSON.stringify(given))),
   /** Upright, on a clear ground. */
   popUp: (tile: Tile) => address('pop-up', toBase64(JSON.stringify(tile))),
   /** `mark` names one of Phosphor's icons. Ten stand on the first screen, and for each SVG a browser builds a document. */
@@ -57,6 +64,11 @@ export const pictures = new Hono().get('/:kind/:file', (c) => {
   const png = new Resvg(markup, {font: {loadSystemFonts: false}}).render().asPng()
   return c.body(new Uint8Array(png), 200, {'Content-Type': 'image/png'})
 })
+
+function drawAt(url = '') {
+  const [, kind, name] = url.match(/\/sandbox\/pictures\/([\w-]+)\/([^/?]+)\.svg/) ?? []
+  return name ? draw(kind, decodeURIComponent(name)) : undefined
+}
 
 function draw(kind: string, name: string): Drawing | undefined {
   const seed = Number(name.match(/\d{1,15}/)?.[0] ?? 0)
@@ -91,6 +103,12 @@ function draw(kind: string, name: string): Drawing | undefined {
       return banner(name)
     case 'sheet':
       return sheet(JSON.parse(fromBase64(name)))
+    case 'leaflet':
+      return leaflet(JSON.parse(fromBase64(name)))
+    case 'share-poster': {
+      const {subject, code, ...words} = JSON.parse(fromBase64(name))
+      return sharePoster(words, drawAt(subject), drawAt(code))
+    }
     case 'entrance':
       return isHue(hue) ? entrance(mark, hue) : undefined
     case 'pop-up':

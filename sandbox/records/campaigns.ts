@@ -14,12 +14,28 @@ interface Basics {
 }
 
 /** Lowers the price of each piece to `percent` of the shop's own. */
-export type SingleCampaign = Basics & {groupType: 'SKU'; percent: number} & (
+export type SingleCampaign = Basics & {
+  groupType: 'SKU'
+  percent: number
+  /** It is announced so many milliseconds before it starts. */
+  announcedFor?: number
+  /** Until then, its products are sold at their ordinary price. */
+  isSoldBefore?: boolean
+} & (
     | {playType: 'STRAIGHT_DOWN' | 'SECKILL'}
     | {playType: 'GROUP_PURCHASING'; groupSize: number; isPasserbyGroup: boolean}
     | {playType: 'PRESELL'; preSellPayTypeDict: 'FULL_PAYMENT'; deliveryDay: number}
     | {playType: 'PRESELL'; preSellPayTypeDict: 'DEPOSIT_PAYMENT'; deliveryDay: number; deposit: Fen}
   )
+
+/** Some who buy together. One that is full or too late can't be joined. */
+export interface BuyingGroup {
+  id: number
+  campaignId: number
+  expiredAt: number
+  /** The first has opened it. */
+  members: {id: number; name: string; avatar: string}[]
+}
 
 /** Gives something once its lines, in one shop or in all, reach an amount or a number of pieces. */
 export type ThresholdCampaign = Basics & {

@@ -12,6 +12,26 @@ export interface Article {
   cover?: {mark: string; hue: Hue}
   lookCount?: number
   shareCount?: number
+  /** The products that it is about: their pages show it. */
+  productIds?: number[]
+}
+
+/** What a buyer says of a product. */
+export interface Evaluation {
+  id: number
+  productId: number
+  /** The pack that was bought. */
+  skuId: number
+  author: {name: string; avatar: string}
+  stars: number
+  text: string
+  pictures: string[]
+  createdAt: number
+  /** The shop has picked it out. */
+  isFeature?: boolean
+  /** What the buyer has added later, and what the shop has answered. */
+  addition?: {text: string; createdAt: number}
+  answer?: {text: string; createdAt: number}
 }
 
 export interface LiveRoom {

@@ -43,8 +43,17 @@ export interface Product {
   taxRateBearer?: 'BUYER'
   /** Of its orders. */
   bizCode?: 'virtual_shopping_card'
-  /** For how many days after the purchase a service can be used. */
+  /** For how many days after the purchase a service can be used; or between which two moments. */
   serviceExpireDate?: number
+  serviceTime?: {startAt: number; endAt: number}
+  /** Where goods from abroad come from. */
+  origin?: string
+  /** Other forms of it, itself among them. */
+  seriesIds?: number[]
+  /** What its page warns of. */
+  notice?: string
+  /** Of its price, for who leads a buyer to it. */
+  commissionPercent?: number
   /** The checkout asks who takes it; the special registration asks for symptoms too. */
   isNeedRegister?: boolean
   isSpecialNeedRegister?: boolean
@@ -73,6 +82,8 @@ export interface ShopItem {
   productId: number
   shopSkuIds: number[]
   statusDict: 'ON_SHELF' | 'OFF_SHELF'
+  /** The platform has stopped its sale. */
+  isFrozen?: boolean
   /** The medical insurance that pays for it here. */
   medicalType?: 'SHENZHEN_ONLINE_MEDICAL' | 'SHANGHAI_WANXU_MEDICAL'
   /** Of one cart line. */

@@ -1,7 +1,7 @@
 import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
-import type {Campaign} from './campaigns'
-import type {Article, LiveRoom, Poster} from './content'
+import type {BuyingGroup, Campaign} from './campaigns'
+import type {Article, Evaluation, LiveRoom, Poster} from './content'
 import type {Coupon, CouponCampaign} from './coupons'
 import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
@@ -22,9 +22,11 @@ export interface Data {
   shopItems: Table<ShopItem>
   shopSkus: Table<ShopSku>
   campaigns: Table<Campaign>
+  groups: Table<BuyingGroup>
   coupons: Table<Coupon>
   couponCampaigns: Table<CouponCampaign>
   articles: Article[]
+  evaluations: Evaluation[]
   liveRooms: Table<LiveRoom>
   posters: Poster[]
   /** By names that only the sandbox knows. */

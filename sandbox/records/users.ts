@@ -42,6 +42,9 @@ export interface User {
   merchantApplication: MerchantApplication | null
   /** Prescription goods that were asked for. */
   demands: {id: number; status: 'WAITING_SYC' | 'WAITING_AUDIT' | 'WAITING_ORDER' | 'AUDIT_REJECT' | 'DONE' | 'CLOSE'}[]
+  /** Codes of what was bought, and of what went back. */
+  orders: {code: string; payStatus: 'PAID' | 'UNPAID'}[]
+  afterSales: {code: string}[]
   favouriteItemIds: number[]
   followedShopIds: number[]
   /** The latest first. */

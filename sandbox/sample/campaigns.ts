@@ -1,5 +1,6 @@
 import {range} from 'es-toolkit'
-import type {Campaign} from '../records/campaigns'
+import {picture} from '../pictures'
+import type {BuyingGroup, Campaign} from '../records/campaigns'
 import {DAY, HOUR} from '../time'
 
 const SESSION = 8 * HOUR
@@ -14,7 +15,8 @@ export function campaigns(now: number): Campaign[] {
   /** Three sessions fill the day: at any time one is over, one runs and one is to come. */
   const flashSale = (turn: -1 | 0 | 1) => {
     const startAt = hour - HOUR + turn * SESSION
-    return {...single, playType: 'SECKILL', startAt, endAt: startAt + SESSION, isDaily: true} as const
+    const times = {startAt, endAt: startAt + SESSION, announcedFor: SESSION, isSoldBefore: true, isDaily: true}
+    return {...single, ...times, playType: 'SECKILL'} as const
   }
 
   return [
@@ -28,6 +30,8 @@ export function campaigns(now: number): Campaign[] {
       preSellPayTypeDict: 'DEPOSIT_PAYMENT', deposit: 100_00, deliveryDay: 7},
     {id: 807, name: '按摩枪新品预售', ...single, playType: 'PRESELL', productIds: [708], percent: 90,
       preSellPayTypeDict: 'FULL_PAYMENT', deliveryDay: 7},
+    {id: 808, name: '洗鼻器新款预售', ...single, playType: 'PRESELL', productIds: [707], percent: 85,
+      startAt: hour + 2 * DAY, announcedFor: 7 * DAY, preSellPayTypeDict: 'FULL_PAYMENT', deliveryDay: 10},
 
     {id: 811, name: '皮肤护理跨店满减', ...running, groupType: 'PLATFORM', playType: 'FULL_DEDUCTION', playTags: '满99减10',
       productIds: range(301, 309), displayKey: 'deduction', threshold: {fee: 99_00}, deduction: 10_00},
@@ -40,3 +44,16 @@ export function campaigns(now: number): Campaign[] {
       exchangePrice: 9_90},
   ]
 }
+
+/** Strangers who wait for one more. */
+export const groups = (now: number): BuyingGroup[] =>
+  (
+    [
+      ['林间小鹿', 0.4],
+      ['阿禾', 5.2],
+      ['晚风', 26.05],
+    ] as const
+  ).map(([name, hours], index) => {
+    const id = 851 + index
+    return {id, campaignId: 805, expiredAt: now + hours * HOUR, members: [{id, name, avatar: picture.avatar(id)}]}
+  })

@@ -43,6 +43,12 @@ const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: 
   },
 })
 
+/** Forms of one thing. */
+const series = [
+  [501, 502, 505],
+  [601, 605, 606],
+]
+
 /** The products that show something special. More of them take part in `campaigns.ts`. */
 const cast: Record<number, Role | undefined> = {
   102: {product: {quota: 5}},
@@ -57,16 +63,21 @@ const cast: Record<number, Role | undefined> = {
   108: {shopItem: () => ({statusDict: 'OFF_SHELF'})},
   204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
   304: onceDearer,
-  501: onceDearer,
-  503: {shopIds: [304], product: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED', taxRateBearer: 'BUYER'}},
+  501: {...onceDearer, product: {commissionPercent: 8}},
+  503: {
+    shopIds: [304],
+    product: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED', taxRateBearer: 'BUYER', origin: '挪威'},
+  },
   505: forMembers,
   507: forMembers,
+  601: {product: {commissionPercent: 5}},
   608: forMembers,
   701: {
     attributeNames: ['款式', '袖带'],
     product: {videoUrl: '/sandbox/videos/sample.mp4'},
     shopSku: ({pack}) => ({skuStatusDict: pack === 3 ? 'DISABLED' : 'ENABLED'}),
   },
+  702: {product: {notice: '本品为医疗器械，购买前请仔细阅读产品说明书，或在医务人员的指导下购买和使用'}},
   704: onceDearer,
   801: {product: {isDtp: true}},
   803: {product: {isNeedRegister: true}},
@@ -144,6 +155,7 @@ export function goods() {
         businessType: shelf.isWeighed ? 'WEIGH' : 'NORMAL',
         unitName: shelf.isWeighed ? '两' : '件',
         adjustStep: 1,
+        seriesIds: series.find((ids) => ids.includes(id))?.slice(),
         ...role.product,
       })
 

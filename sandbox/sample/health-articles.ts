@@ -58,6 +58,9 @@ const rows: Row[] = [
     '<p>缓释片和控释片靠特殊的结构慢慢释放药物，碾碎后药物一下子放出来，可能造成过量。</p><p>肠溶片的外衣让药物到了肠道才溶解，破坏它会刺激胃，或使药物失效。</p><p>只有说明书写明可以掰开的，才能沿刻痕掰开。吞咽困难时，请药师帮忙换一种剂型。</p>'],
 ]
 
+/** Products whose pages show the first articles. */
+const about: number[][] = [[701], [501], [101, 103], [405], [1107], [502, 1208], [401], [1003, 1004]]
+
 /** 101 to 124, the newest first. */
 export const healthArticles = (now: number): Article[] =>
   rows.map(([categoryId, title, mark, hue, content], index) => ({
@@ -69,4 +72,6 @@ export const healthArticles = (now: number): Article[] =>
     createdAt: now - (1 + 2 * index) * DAY,
     lookCount: 860 + ((index * 2731 + 1500) % 8200),
     shareCount: 24 + ((index * 67 + 40) % 230),
+    // The blood pressure monitor has several.
+    productIds: [...(about[index] ?? []), ...(categoryId === CHRONIC && index ? [701] : [])],
   }))

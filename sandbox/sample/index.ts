@@ -1,8 +1,9 @@
 import {tableOf, type Data} from '../records'
 import {articles} from './articles'
 import {branches} from './branches'
-import {campaigns} from './campaigns'
+import {campaigns, groups} from './campaigns'
 import {couponCampaigns, coupons} from './coupons'
+import {evaluations} from './evaluations'
 import {goods} from './goods'
 import {healthArticles} from './health-articles'
 import {liveRooms} from './live-rooms'
@@ -24,9 +25,11 @@ export const sampleData = (now: number): Data => ({
   areaMerchants: areaMerchants(),
   ...goods(),
   campaigns: tableOf(campaigns(now)),
+  groups: tableOf(groups(now)),
   coupons: tableOf(coupons()),
   couponCampaigns: tableOf(couponCampaigns(now)),
   articles: [...articles(now), ...healthArticles(now)],
+  evaluations: evaluations(now),
   liveRooms: tableOf(liveRooms(now)),
   posters: posters(),
   designPages: designPages(),

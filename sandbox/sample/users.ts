@@ -36,6 +36,8 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   patients: [],
   merchantApplication: null,
   demands: [],
+  orders: [],
+  afterSales: [],
   favouriteItemIds: [],
   followedShopIds: [],
   viewedItems: [],

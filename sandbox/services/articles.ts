@@ -1,5 +1,5 @@
 import {orderBy} from 'es-toolkit'
-import {page, type Call, type Service} from '../service'
+import {byId, page, type Call, type Service} from '../service'
 import {idsOf} from '../trade/ids'
 import {articleRecord, pickedArticles} from '../views/article'
 
@@ -15,6 +15,14 @@ function findArticles({data, query}: Call<{}>) {
   return page(orderBy(found, ['createdAt'], ['desc']).map(articleRecord), query)
 }
 
+/** What was written about the product. */
+function findNotes({data, query}: Call<{}>) {
+  const {productId} = byId(data.shopItems, query.relationalId)
+  const found = data.articles.filter(({productIds}) => productIds?.includes(productId))
+  return page(found.map(articleRecord), query)
+}
+
 export const articles: Service = {
+  'GET /api/item/content/article/query-by-shop-item': findNotes,
   'GET /api/item/content/article/page': findArticles,
 }

@@ -1,9 +1,9 @@
 import type {BenefitCampaignQuery, CampaignCouponGroup, MemberCouponQuery, OfferQuery} from '@/api/coupon'
-import type {CouponReceiveRequest} from '@/api/promotion'
+import type {CouponReceiveRequest, ItemCouponQuery} from '@/api/promotion'
 import type {Data} from '../records'
-import type {Coupon} from '../records/coupons'
+import type {Coupon, CouponCampaign} from '../records/coupons'
 import {byId, Failure, fail, page, type Call, type Service} from '../service'
-import {countCoupons, exchangeCode, receiveCoupon, refusalOf, statusOfOwned} from '../trade/coupons'
+import {countCoupons, countsFor, exchangeCode, receiveCoupon, refusalOf, statusOfOwned} from '../trade/coupons'
 import {goodsOf} from '../trade/goods'
 import {benefitLink, couponEntry, ownCouponEntry} from '../views/coupon'
 
@@ -11,14 +11,31 @@ import {benefitLink, couponEntry, ownCouponEntry} from '../views/coupon'
  * Only what the caller can still receive. Campaigns that are named keep their order. Else a merchant's are those that
  * can be used in one of its shops.
  */
-function findOffers({data, body, userIfAny, now}: Call<OfferQuery>): CampaignCouponGroup[] {
+function findOffers(call: Call<OfferQuery>): CampaignCouponGroup[] {
+  const {data, body} = call
   const {couponCampaigns} = data
   const {campaignIds, merchantId} = body
   const campaigns =
     campaignIds?.flatMap((id) => couponCampaigns[Number(id)] ?? []) ??
     Object.values(couponCampaigns).filter(({isByLink}) => !isByLink)
   const isWanted = (coupon: Coupon) => !!campaignIds || !merchantId || isUsedAt(data, coupon, Number(merchantId))
-  return campaigns
+  return offersOf(call, campaigns, isWanted)
+}
+
+/** What counts for one item. */
+function findItemOffers(call: Call<ItemCouponQuery>) {
+  const {data, body} = call
+  const goods = goodsOf(data, body.skuId)
+  const campaigns = Object.values(data.couponCampaigns).filter(({isByLink}) => !isByLink)
+  return offersOf(call, campaigns, (coupon) => countsFor(coupon, goods))
+}
+
+const offersOf = (
+  {data, userIfAny, now}: Call<unknown>,
+  campaigns: CouponCampaign[],
+  isWanted: (coupon: Coupon) => boolean,
+): CampaignCouponGroup[] =>
+  campaigns
     .map((campaign) => ({
       promotionCampaignID: campaign.id,
       coupons: campaign.couponIds
@@ -27,7 +44,6 @@ function findOffers({data, body, userIfAny, now}: Call<OfferQuery>): CampaignCou
         .map((offered) => ({...couponEntry(data, offered), endTime: campaign.endAt})),
     }))
     .filter(({coupons}) => coupons.length)
-}
 
 const isUsedAt = ({shops}: Data, {shopIds}: Coupon, merchantId: number) =>
   !shopIds || shopIds.some((id) => shops[id].merchantId === merchantId)
@@ -76,6 +92,7 @@ function findGivenAway({data, body: [query]}: Call<[BenefitCampaignQuery]>) {
 
 export const coupon: Service = {
   'POST /api/promotion/web/coupon/queryCouponCenterOfCampaignCoupon': findOffers,
+  'POST /api/promotion/web/coupon/queryCampaignCoupon': findItemOffers,
   'POST /api/promotion/web/coupon/receiveCampaignCoupon': (call: Call<CouponReceiveRequest>) =>
     receive(call, call.body),
   'POST /api/promotion/web/coupon/batchReceiveCampaignCoupon': receiveAll,

@@ -1,6 +1,7 @@
 import {fail, type Call, type Service} from '../service'
 
 export const distribute: Service = {
+  'GET /api/distribute/config/detail': () => ({rewardMode: 'SHARE_LINK'}),
   'GET /api/distribute/distributor/detail': ({account}) => account.distributor,
   'POST /api/distribute/item/param': ({data, body}: Call<{code: string}>) =>
     Object.hasOwn(data.shareCodes, body.code) ? data.shareCodes[body.code] : fail('share.code.invalid', '分享码已失效'),

@@ -1,7 +1,11 @@
+import type {postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
+import type {DynamicQuery} from '@/api/item/product'
 import type {ItemSearchQuery, ItemSearchResult, RecommendQuery} from '@/api/item/search'
-import {byId, page, type Call, type Service} from '../service'
+import {DEFAULT_LOCATION} from '@/constants/address'
+import {picture} from '../pictures'
+import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
 import {goodsOf} from '../trade/goods'
-import {recommend, searchAndSort, suggest} from '../trade/search'
+import {recommend, search, searchAndSort, suggest} from '../trade/search'
 import {filters} from '../views/filters'
 import {frontItem} from '../views/front-item'
 import {dynamicItem, staticItem} from '../views/item'
@@ -33,9 +37,34 @@ function recommendProducts({data, body, mall, now}: Call<RecommendQuery>) {
   return found.data.map((goods) => frontItem(data, goods, mall, now))
 }
 
+/** A live room names a merchant's item, and some links only a product: then the nearest shop that has it counts. */
+function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) {
+  const {shopItemId, itemId, varietyId, merchantId, geoLocation} = body
+  if (!varietyId && shopItemId) return byId(data.shopItems, shopItemId)
+  const wanted = varietyId ? {varietyIds: [varietyId]} : {itemIds: [itemId ?? 0]}
+  const areaMerchantIds = merchantId ? [Number(merchantId)] : undefined
+  const position = {lat: geoLocation?.lat, lon: geoLocation?.lon}
+  const [found] = search(data, {...wanted, areaMerchantIds, geoLocation: position}, mall)
+  return found?.shopItem ?? fail('data.not.found', '该商品暂时没有门店在售')
+}
+
+function findDynamicItem({data, body, mall, userIfAny, now}: Call<DynamicQuery>) {
+  const {lat = DEFAULT_LOCATION.latitude, lon = DEFAULT_LOCATION.longitude} = body.geoLocation ?? {}
+  const buyer = {mall, isPayingMember: userIfAny?.member.isPaid, position: {lat, lon}, quantity: body.itemQuantity ?? 1}
+  return dynamicItem(data, goodsOf(data, body.shopSkuId), buyer, now)
+}
+
+/** The picture of a code that opens the item here. */
+function drawCode({query, origin}: Call<SunCodeQuery>) {
+  const {shopId, shopItemId, ...more} = query
+  const named = Object.entries(more).filter(([key, value]) => value && key !== 'merchantId')
+  return {sunCodeUrl: picture.qrCode(`${origin}/items/${shopId}/${shopItemId}?${new URLSearchParams(named)}`)}
+}
+
 export const item: Service = {
-  'POST /api/item/shopItem/static': ({data, body}) => staticItem(data, byId(data.shopItems, body.shopItemId)),
-  'POST /api/item/shopItem/dynamic': ({data, body, mall, now}) => dynamicItem(goodsOf(data, body.shopSkuId), mall, now),
+  'POST /api/item/shopItem/static': (call) => staticItem(call.data, findItem(call)),
+  'POST /api/item/shopItem/dynamic': findDynamicItem,
+  'GET /api/item/shopItem/sun-code': drawCode,
   'POST /api/item/search/front-item': findProducts,
   'POST /api/item/search/smart/front-item': findSmartly,
   'POST /api/item/search/suggest': findSuggestions,

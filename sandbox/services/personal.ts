@@ -14,7 +14,6 @@ export const personal: Service = {
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.at(0) ?? null,
   'GET /api/item/content/up/page-UP-item': ({user, query}) =>
     page(query.opType === 'LOOK' ? user.viewedItems.map(({shopItemId}) => shopItemId) : user.favouriteItemIds, query),
-  'POST /api/trade/order/page': noOrders,
   'POST /api/trade/order/comment/query/page': noOrders,
   'POST /api/trade/order/comment/line/page': noOrders,
 }

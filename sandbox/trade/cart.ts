@@ -161,7 +161,7 @@ function spread(reduction: Fen, entries: CartEntry[], level: Level) {
   }
 }
 
-const TAX_PERCENT = 9.1
+export const TAX_PERCENT = 9.1
 
 /** What the customs take of goods from abroad, unless the shop pays it. */
 export const taxOf = (entry: CartEntry) =>

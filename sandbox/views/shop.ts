@@ -15,12 +15,14 @@ const PLAIN_FACTS = [
   'openTime', 'closeTime', 'adcode', 'address', 'detailAddress',
 ] as const
 
+export const logoOf = (shop: Shop) => (isStore(shop) ? picture.storefront(shop.id) : picture.shop(shop.id))
+
 /** What a search finds and the shop's own page say alike. */
 function factsOf(shop: Shop) {
   const {mobile, shopLabel} = shop
   return {
     ...pick(shop, PLAIN_FACTS),
-    logo: isStore(shop) ? picture.storefront(shop.id) : picture.shop(shop.id),
+    logo: logoOf(shop),
     shopContractMobile: mobile,
     pharmacistDimensionalBarcode: shopLabel.includes('PHARMACIST') ? picture.qrCode(`tel:${mobile}`) : undefined,
   }

@@ -1,3 +1,4 @@
+import type {CampaignCouponGroup} from './coupon'
 import {path, post} from './endpoint'
 import type {QueryCondition, QueryParams} from './query-conditions'
 import type {PagedResult} from './types'
@@ -44,7 +45,22 @@ export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {
   '/api/promotion/web/campaign/simpleInfo',
   {payloadIn: 'query'},
 )
-export const postApiPromotionWebCouponQueryCampaignCoupon = post('/api/promotion/web/coupon/queryCampaignCoupon')
+
+export interface ItemCouponQuery {
+  /** Of the shop's SKU. */
+  skuId: number
+  varietyId?: number
+  shopID: number
+  /** The merchant. */
+  entityId?: number
+  /** The store's business type. */
+  shopType?: string
+}
+
+/** What a buyer can receive for an item. */
+export const postApiPromotionWebCouponQueryCampaignCoupon = post<CampaignCouponGroup[] | null, ItemCouponQuery>(
+  '/api/promotion/web/coupon/queryCampaignCoupon',
+)
 
 export interface CouponReceiveRequest {
   couponID?: number

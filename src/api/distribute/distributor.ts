@@ -17,7 +17,12 @@ export const getApiDistributeApplyQueryLatestRecord = get('/api/distribute/apply
 export const postApiDistributeApplyCreate = post('/api/distribute/apply/create')
 export const getApiDistributeConfigDetailAll = get('/api/distribute/config/detail-all')
 
-const askConfig = get<unknown, {distributorId?: number | string}>('/api/distribute/config/detail')
+export interface DistributionConfig {
+  /** For what a distributor earns: "SHARE_LINK", "CUSTOMER_BIND" or "SELF_PURCHASE". */
+  rewardMode?: string
+}
+
+const askConfig = get<DistributionConfig | null, {distributorId?: number | string}>('/api/distribute/config/detail')
 
 export const getApiDistributeConfigDetail = (distributorId?: number | string) =>
   askConfig({distributorId: distributorId || undefined})

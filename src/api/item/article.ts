@@ -26,9 +26,21 @@ const askArticles = get<PagedResult<ArticleRecord>, ArticleQuery & {status: 'PUB
 
 export const getApiItemContentArticlePage = (payload: ArticleQuery) => askArticles({...payload, status: 'PUBLISHED'})
 
-export const getApiItemContentArticleQuery = get('/api/item/content/article/query')
+/** `content` is HTML. */
+export interface ArticleText extends ArticleRecord {
+  content?: string | null
+}
+
+export const getApiItemContentArticleQuery = get<{article?: ArticleText | null} | null, {id: number | string}>(
+  '/api/item/content/article/query',
+)
 export const getApiItemContentArticleList = get('/api/item/content/article/list')
-export const getApiItemContentArticleQueryByShopItem = get('/api/item/content/article/query-by-shop-item')
+
+/** What users have written about an item. */
+export const getApiItemContentArticleQueryByShopItem = get<
+  PagedResult<ArticleRecord> | null,
+  {pageNo: number; pageSize: number; relationalId: number; relationalType: 'SHOP_ITEM'}
+>('/api/item/content/article/query-by-shop-item')
 export const getApiItemContentArticlePagePersonalArticle = get('/api/item/content/article/page-personal-article')
 export const postApiItemContentArticleCreateUGC = post('/api/item/content/article/create-UGC')
 export const postApiItemContentArticleUpdateUGC = post('/api/item/content/article/update-UGC')

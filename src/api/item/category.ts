@@ -43,7 +43,12 @@ export const postApiItemCategoryShopPage = post<Partial<PagedResult<ShopCategory
   '/api/item/category/shop/page',
 )
 export const getApiItemCategoryPage = get('/api/item/category/page')
-export const getApiItemCategorySalePolicyQueryByCategory = get('/api/item/category/sale-policy/queryByCategory')
+
+/** `afterSalePolicyInfo` is HTML. */
+export const getApiItemCategorySalePolicyQueryByCategory = get<
+  {afterSalePolicyInfo?: string | null} | null,
+  {categoryId?: number}
+>('/api/item/category/sale-policy/queryByCategory')
 export const postApiItemCategoryShopIds = post('/api/item/category/shop/ids')
 export const getApiItemCategoryFrontCategoryQueryByIds = get('/api/item/category/front-category/queryByIds')
 export const getApiItemCategoryFrontCategoryTreeList = get('/api/item/category/front-category/tree-list')

@@ -1,6 +1,44 @@
 import {get, post} from '../endpoint'
+import type {PagedResult} from '../types'
 
-export const getApiItemContentCommentPageCommentWithChildren = get(
+/** What a buyer says of what they bought, what they add later, or a reply. Times are in milliseconds. */
+export interface CommentRecord {
+  id: number
+  content?: string | null
+  images?: {files?: {url?: string | null}[] | null} | null
+  /** Stars, 1 to 5. Only of the evaluation itself. */
+  rateDict?: number | string | null
+  createdAt?: number
+  updatedAt?: number
+  commentator?: {avatar?: string | null; nickname?: string | null} | null
+  /** A `USER_TYPE_DICT`. Where there is the first, it counts. */
+  commentatorTypeDict?: string | null
+  commentatorType?: string | null
+  /** Who is answered. */
+  commentRecipient?: {nickname?: string | null} | null
+  /** The shop has picked it out. */
+  isFeature?: boolean | null
+  /** Of a reply: what it answers. */
+  parentId?: number | null
+  /** What the buyer has added. */
+  reviewComments?: CommentRecord[] | null
+  /** Replies to the evaluation, and to what was added. */
+  replyComments?: CommentRecord[] | null
+}
+
+export interface CommentQuery {
+  pageNo: number
+  pageSize: number
+  /** "ORDER_LINE" */
+  targetType: string
+  /** Ids of shop SKUs, joined by commas. */
+  assistTargetId: string
+  hasImage?: true
+  hasReview?: true
+  isFeature?: true
+}
+
+export const getApiItemContentCommentPageCommentWithChildren = get<PagedResult<CommentRecord> | null, CommentQuery>(
   '/api/item/content/comment/page-comment-with-children',
 )
 export const postApiItemContentCommentCreate = post('/api/item/content/comment/create')

@@ -42,7 +42,9 @@ export const getApiItemMerchantSettledConfigQuery = get('/api/item/merchant/sett
 export const postApiItemMerchantMerchantApply = post('/api/item/merchant/merchant/apply')
 
 /** For whom a member of staff works. */
-export const queryCurrentStaffMerchantService = get('/api/item/merchant/merchant/query/currentStaffMerchant')
+export const queryCurrentStaffMerchantService = get<{id?: number} | null, {merchantId?: number | string}>(
+  '/api/item/merchant/merchant/query/currentStaffMerchant',
+)
 
 /** `isOpenPoint` is "YES" while the merchant runs a points mall. */
 export const getApiItemMerchantMerchantQuery = get<{isOpenPoint?: string} | null, {id: number | string}>(

@@ -28,5 +28,16 @@ export const getApiItemContentUpPageUPItem = get<
   {pageNo: number; pageSize: number; itemName: string; targetType: 'ITEM'; opType: 'FAVORITES' | 'LOOK'}
 >('/api/item/content/up/page-UP-item')
 export const getApiItemContentUpPageUPShop = get('/api/item/content/up/page-UP-shop')
-export const getApiItemContentUpQueryStatistics = get('/api/item/content/up/query-statistics')
+
+export interface CommentStatistics {
+  featureCount?: number | null
+  hasImagesCount?: number | null
+  hasReviewCount?: number | null
+}
+
+/** How many evaluations there are of each kind: a record for each shop SKU. */
+export const getApiItemContentUpQueryStatistics = get<
+  CommentStatistics[] | null,
+  {targetId: number[]; targetType: string}
+>('/api/item/content/up/query-statistics')
 export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/personal-statistics')

@@ -1,6 +1,9 @@
 import {path, post} from '../endpoint'
 
-export const postApiTradeReverseBuyPage = post('/api/trade/reverse/buy/page')
+export const postApiTradeReverseBuyPage = post<
+  {reverseTradeOrderPaging?: {count?: number} | null} | null,
+  {pageNo: number; pageSize: number; reverseTradeOrderCode?: string}
+>('/api/trade/reverse/buy/page')
 export const postApiTradeReverseBuyDetailById = ({id, isArchived}: {id: number | string; isArchived: boolean}) =>
   post(path`/api/trade/reverse/buy/detail/${id}?isArchived=${isArchived}`)
 export const postApiTradeReverseBuySelectItem = post('/api/trade/reverse/buy/select-item')

@@ -2,9 +2,14 @@ import type {InvoiceTitle} from '../basic/invoice'
 import {post} from '../endpoint'
 import type {PagedResult} from '../types'
 
+export interface OrderRecord {
+  /** "PAID" */
+  payStatus?: string
+}
+
 export const postApiTradeOrderPage = post<
-  PagedResult<unknown> | null,
-  {pageNo: number; pageSize: number; fuzzyValue: object; searchStatus: {value: string}}
+  PagedResult<OrderRecord> | null,
+  {pageNo: number; pageSize: number; fuzzyValue: {value?: string}; searchStatus: {value: string}}
 >('/api/trade/order/page')
 export const postApiTradeOrderDetail = post('/api/trade/order/detail')
 export const postApiTradeOrderCancel = post('/api/trade/order/cancel', {payloadIn: 'query'})

@@ -1,0 +1,1 @@
+export const CommentBar = (_: {onPress: () => void}) => null

@@ -1,0 +1,1 @@
+export const BaseInfo = (_: {nameExtra?: string}) => null
