@@ -47,8 +47,6 @@ export const titles: {[Name in RouteName]?: string} = {
   Balance: '医保结算',
   Checkout: '支付结果',
   NoteList: '商品笔记',
-  ItemDetail: '商品详情',
-  ItemDetailWithoutId: '商品详情',
   ShoppingCard: '我的购物卡',
   ShoppingCardRecord: '购物卡使用记录',
   Empty: '商品不存在',

@@ -75,10 +75,7 @@ export interface ItemPromotionEntry {
   activityPrice: number
 }
 
-export type SinglePromotionType = Extract<
-  CampaignSubType,
-  'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL'
->
+export type SinglePromotionType = Extract<CampaignSubType, 'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL'>
 
 export interface NoPromotion {
   hasSinglePromotion: false

@@ -1,0 +1,118 @@
+import {minBy} from 'es-toolkit/array/minBy'
+import type {HitPromotion, PlayConfig, ShopItemDynamic, ShopSku} from '@/api/item/product'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {getTimestamp} from '@/utils/date'
+import {readJson} from '@/utils/json'
+import type {ItemDynamicData, ItemPromotionEntry, SinglePromotion, SinglePromotionType} from './records'
+import {SINGLE_PROMOTION_TYPE} from './vocabulary'
+
+const SUBSIDY = '政府补贴'
+const MEMBER_BENEFITS = 'MEMBERBENEFITS'
+
+/** An answer about one SKU, as the page works with it. */
+export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: readonly ShopSku[]): ItemDynamicData {
+  const {salePrc, memberPrc, extra, itemRenderTO} = answer
+  const multiPromotions = (answer.hitPromotions ?? []).flatMap((hit) =>
+    promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: '会员价'} : hit),
+  )
+  const single = singlePromotionOf(answer)
+  const vipPrice = minBy(
+    multiPromotions.flatMap(({activityType, activityPrice}) =>
+      activityType === MEMBER_BENEFITS && activityPrice ? activityPrice : [],
+    ),
+    (price) => price,
+  )
+  const isPaidVip = vipPrice !== undefined && (!single || vipPrice < single.activityPrice)
+  return {
+    id: answer.id,
+    skuName: answer.skuName,
+    generalCode: answer.generalCode,
+    taxRateFee: answer.taxRateFee,
+    purchaseAvailabilityTO: answer.purchaseAvailabilityTO,
+    priceType: answer.priceType,
+    pointPriceType: answer.pointPriceType,
+    pointTurnCash: answer.pointTurnCash,
+    pointPrc: answer.pointPrc,
+    cashPrc: answer.cashPrc,
+    inCoveredArea: answer.inCoveredArea,
+    sku: skus.find(({id}) => String(id) === String(skuId)),
+    price: salePrc,
+    selectedSkuStock: answer.purchaseLimit ?? 0,
+    existMemberPrice: !!memberPrc && memberPrc < (salePrc ?? 0),
+    memberPrice: memberPrc,
+    multiPromotions,
+    singlePromotion: (!isPaidVip && single) || {hasSinglePromotion: false, promotionType: null},
+    ...(isPaidVip && {isPaidVip, vipPrice}),
+    coupons: answer.coupons ?? [],
+    label: extra?.itemLabel,
+    deliveryFeeTemplate: {isFree: answer.isFree, shipAmt: answer.shipAmt ?? 0},
+    distributeMode: itemRenderTO?.distributeMode ?? [],
+    varietyId: itemRenderTO?.varietyId,
+    merchantId: answer.shopRenderTO?.merchantId,
+    shopItemLiveStatusTO: answer.shopItemLiveStatusTO ?? {},
+    ...(answer.giftShopSkuStockSouringTOList && {
+      giftShopSkuStockSouringTOList: answer.giftShopSkuStockSouringTOList.map((gift) => ({
+        ...gift,
+        ...answer.usablePromotions?.find(({id}) => id === gift.promotionId),
+      })),
+    }),
+  }
+}
+
+/** Nothing, if it has run out of what it gives. */
+function promotionOf(hit: HitPromotion): ItemPromotionEntry | [] {
+  if (hit.playType === 'FULL_REBATE' && !hit.couponIsEnough) return []
+  return {
+    activity: {
+      id: hit.id,
+      code: hit.playType,
+      name: hit.name,
+      playTags: hit.playTags,
+      playDescription: hit.playDescription,
+      startAt: hit.playStartTime,
+      expiredAt: hit.playEndTime,
+      discountId: hit.discount?.id,
+      ...readJson<PlayConfig>(hit.playConfig, {}),
+    },
+    activityType: hit.playType,
+    activityPrice: hit.payAmount ?? 0,
+  }
+}
+
+function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, skuId}: ShopItemDynamic) {
+  const hit = hitPromotions?.find(({playType}) => SINGLE_PROMOTION_TYPE.includes(playType))
+  const [entry] = hit ? [promotionOf(hit)].flat() : []
+  if (!hit || !entry) return undefined
+
+  const {activity, activityPrice} = entry
+  const {startAt = 0, expiredAt = 0, preHeatingStartTime} = activity
+  const promotionType = activity.code === 'simpleCategory' ? CAMPAIGN_SUB_TYPE.straightDown : activity.code
+  if (!isSingle(promotionType)) return undefined
+  const now = getTimestamp(currentTime ?? Date.now())
+  const isStraightDown = promotionType === CAMPAIGN_SUB_TYPE.straightDown
+  const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt
+  const promotion: SinglePromotion = {
+    hasSinglePromotion: true,
+    promotionType,
+    activityTag: activity.code,
+    activity,
+    activityPrice,
+    activityStock: campaignPurchaseLimit ?? 0,
+    startTimeRest: startAt - now,
+    expiredRest: expiredAt - now,
+    isStart: startAt <= now,
+    hasPreHeat,
+    isPreHeatStart: hasPreHeat && preHeatingStartTime <= now,
+    limitPreHeat: !isStraightDown && !!activity.limitPreHeat,
+  }
+  if (isStraightDown) promotion.hasSubsidy = hit.playTags === SUBSIDY || hit.name === SUBSIDY
+  if (promotionType === CAMPAIGN_SUB_TYPE.presale) {
+    const {preSellPayTypeDict, preSellProductList} = activity
+    const own = preSellProductList?.find((product) => String(product.skuId) === String(skuId))
+    if (preSellPayTypeDict === PRESALE_TYPE.payAll) promotion.presellPay = activityPrice
+    if (preSellPayTypeDict === PRESALE_TYPE.deposit) promotion.presellPay = own?.preSellDeposit?.value ?? 0
+  }
+  return promotion
+}
+
+const isSingle = (type: string): type is SinglePromotionType => SINGLE_PROMOTION_TYPE.includes(type)
