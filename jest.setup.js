@@ -13,6 +13,7 @@ jest.mock('expo-video', () => {
   const player = {play() {}, pause() {}, replay() {}, addListener: () => ({remove() {}})}
   return {VideoView: 'VideoView', useVideoPlayer: () => player}
 })
+jest.mock('react-native-webview', () => ({__esModule: true, default: 'WebView'}))
 jest.mock('react-native-maps', () => ({
   __esModule: true,
   default: 'Map',

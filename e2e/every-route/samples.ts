@@ -34,6 +34,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasTabCart: storesNearby,
   AliasUserCenter: storesNearby,
   ApplyCoupon: {params: {campaignId: 825}},
+  Article: [{params: {articleId: 1}}, {params: {articleId: 6, title: '注销须知', buttons: 'destroyAccountBtn'}}],
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   CreateAddress: [{}, {params: {addressId: 502}}],
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
@@ -49,6 +50,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // Whoever is signed in is led back from there.
   Login: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
   MessageList: {params: {id: 2}},
+  NoteList: {params: {shopItemId: 10701}},
   OpenGateway: {params: {token: '19900001234'}, leadsOn: true}, // signs in, and opens Home
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},

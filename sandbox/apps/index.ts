@@ -2,12 +2,13 @@ import {Hono} from 'hono'
 import {fail} from '../service'
 import type {Env} from '../session'
 import {carrier} from './carrier'
+import {share} from './share'
 import {social} from './social'
 import type {OtherApp} from './types'
 import {weixin} from './weixin'
 
 /** By the names under which `platform` opens them. */
-const apps: Record<string, OtherApp | undefined> = {carrier, social, weixin}
+const apps: Record<string, OtherApp | undefined> = {carrier, share, social, weixin}
 
 /**
  * The phone's other apps, which a browser lacks. The app asks twice: first for what the person is to see there, then

@@ -9,7 +9,8 @@ import {isForm} from './forms'
 import {productPicture, type PicturedProduct} from './product'
 import type {Drawing} from './shapes'
 import {sharePoster, type SharePoster} from './share-poster'
-import {svg} from './svg'
+import {drawStaticImage} from './static-images'
+import {blurred, svg} from './svg'
 import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 
@@ -65,9 +66,23 @@ export const pictures = new Hono().get('/:kind/:file', (c) => {
   return c.body(new Uint8Array(png), 200, {'Content-Type': 'image/png'})
 })
 
+function parse(url = '') {
+  const [, kind, name = ''] = url.match(/\/sandbox\/pictures\/([\w-]+)\/([^/?]+)\.svg/) ?? []
+  return [kind, decodeURIComponent(name)] as const
+}
+
+/** For a picture that shows another one. */
 function drawAt(url = '') {
-  const [, kind, name] = url.match(/\/sandbox\/pictures\/([\w-]+)\/([^/?]+)\.svg/) ?? []
-  return name ? draw(kind, decodeURIComponent(name)) : undefined
+  const [kind, name] = parse(url)
+  const drawing = kind ? draw(kind, name) : drawStaticImage(url.match(/\/static-images\/[^?]+/)?.[0] ?? '')
+  return drawing && url.includes('blur,') ? {...drawing, content: blurred(drawing.content)} : drawing
+}
+
+/** What a phone reads that scans the picture: a code, or a poster with one. */
+export function scan(url?: string): string | undefined {
+  const [kind, name] = parse(url)
+  if (kind === 'share-poster') return scan(JSON.parse(fromBase64(name)).code)
+  return kind === 'qr-code' ? fromBase64(name) : undefined
 }
 
 function draw(kind: string, name: string): Drawing | undefined {

@@ -12,14 +12,14 @@ const SIZE = 750
 const LETTERS = 27
 const [MARGIN, FONT, ROW] = [48, 24, 36]
 
-/** As square as the other pictures of an item. */
+/** Any printed sheet, as square as the other pictures of an item. */
 export function leaflet({title, rows}: Leaflet): Drawing {
   const lines = rows.flatMap(
-    ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}`, 'g')) ?? [],
+    ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}[，。；、]?`, 'g')) ?? [],
   )
   const parts = [
     rect(0, 0, SIZE, SIZE, WHITE),
-    printLine(`${title}说明书`, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),
+    printLine(title, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),
     line(`M${MARGIN} 100H${SIZE - MARGIN}`, INK, 2),
     ...lines.map((text, index) =>
       printLine(text, [MARGIN, 122 + index * ROW, SIZE - 2 * MARGIN, ROW], {fill: INK, font: FONT, align: 'start'}),

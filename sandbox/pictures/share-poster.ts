@@ -1,6 +1,6 @@
-import {INK, paletteOfHue, SHADE, STEEL, WHITE} from './colours'
+import {INK, paletteOfHue, WHITE} from './colours'
 import {printLine, printName} from './print'
-import {at, line, rect, type Drawing} from './shapes'
+import {at, cross, element, rect, type Drawing} from './shapes'
 
 export interface SharePoster {
   title: string
@@ -10,33 +10,47 @@ export interface SharePoster {
   oldPrice?: string
 }
 
-const {strong} = paletteOfHue('orange')
-const [WIDTH, HEIGHT, MARGIN] = [600, 900, 30]
-const INNER = WIDTH - 2 * MARGIN
+const [WIDTH, HEIGHT] = [600, 960]
+const CARD = {x: 24, y: 112, width: 552, height: 824}
+const [LEFT, SUBJECT, CODE] = [48, 504, 176]
+const WORDS = SUBJECT - CODE - 24
+const GREY = '#6E7A82'
+const {strong, tint} = paletteOfHue('teal')
+const price = paletteOfHue('orange').strong
 
-const fitted = ({width, height, content}: Drawing, size: number) => [
-  at(0, 0, [content], {scale: size / Math.max(width, height)}),
-]
+/** In the middle of a square. */
+function fitted({width, height, content}: Drawing, size: number) {
+  const scale = size / Math.max(width, height)
+  return at((size - width * scale) / 2, (size - height * scale) / 2, [content], {scale})
+}
 
-/** What is passed on, above its price and the code that opens it. */
-export function sharePoster(
-  {title, text = '', price, oldPrice}: SharePoster,
-  subject?: Drawing,
-  code?: Drawing,
-): Drawing {
-  const words = WIDTH - 3 * MARGIN - 170
+/** The shop's sign, and on a card what is passed on, its price and the code that opens it. */
+export function sharePoster(poster: SharePoster, subject?: Drawing, code?: Drawing): Drawing {
+  const {title, text = ''} = poster
+  const words = code ? WORDS : SUBJECT
+  const top = poster.price ? 758 : 680
+  const line = (print: string, y: number, font: number, fill: string) =>
+    printLine(print, [LEFT, y, words, font * 1.3], {fill, font, align: 'start'})
   const parts = [
-    rect(0, 0, WIDTH, HEIGHT, WHITE),
-    rect(MARGIN, MARGIN, INNER, INNER, SHADE, 12),
-    subject ? at(MARGIN, MARGIN, fitted(subject, INNER)) : '',
-    printLine(price ?? '', [MARGIN, 594, words, 56], {fill: strong, font: 46, align: 'start'}),
-    oldPrice ? printLine(`原价 ${oldPrice}`, [MARGIN, 648, words, 30], {fill: STEEL, font: 24, align: 'start'}) : '',
-    printName(title, [MARGIN, 690, words, 84], {fill: INK, font: 32, align: 'start'}),
-    printLine(text, [MARGIN, 784, words, 30], {fill: STEEL, font: 22, align: 'start'}),
-    line(`M${MARGIN} 838H${WIDTH - MARGIN}`, SHADE, 2),
-    printLine('松果湾药房 · 正品好药 安心到家', [MARGIN, 848, INNER, 30], {fill: STEEL, font: 20, align: 'start'}),
-    code ? at(WIDTH - MARGIN - 180, 600, fitted(code, 180)) : '',
-    code ? printLine('长按识别', [WIDTH - MARGIN - 180, 784, 180, 30], {fill: STEEL, font: 20}) : '',
+    rect(0, 0, WIDTH, HEIGHT, strong),
+    rect(LEFT, 28, 56, 56, WHITE, 16) + cross(LEFT + 28, 56, 34, strong),
+    printLine('岚穆健康商城', [LEFT + 72, 22, 400, 40], {fill: WHITE, font: 30, align: 'start'}),
+    printLine('正品好药 安心到家', [LEFT + 72, 62, 400, 26], {fill: WHITE, font: 20, align: 'start'}),
+    rect(CARD.x, CARD.y, CARD.width, CARD.height, WHITE, 28),
+    element('clipPath', {id: 'subject'}, rect(0, 0, SUBJECT, SUBJECT, WHITE, 16)),
+    subject
+      ? at(LEFT, 136, [
+          element('g', {'clip-path': 'url(#subject)'}, rect(0, 0, SUBJECT, SUBJECT, tint) + fitted(subject, SUBJECT)),
+        ])
+      : '',
+    line(poster.price ?? '', 656, 46, price),
+    poster.oldPrice
+      ? element('g', {'text-decoration': 'line-through', fill: GREY}, line(poster.oldPrice, 718, 24, GREY))
+      : '',
+    printName(title, [LEFT, top, words, 846 - top], {fill: INK, font: 34, align: 'start'}),
+    line(text, 862, 22, GREY),
+    code ? at(LEFT + SUBJECT - CODE, 672, [fitted(code, CODE)]) : '',
+    code ? printLine('长按识别，查看详情', [LEFT + SUBJECT - CODE, 856, CODE, 28], {fill: GREY, font: 20}) : '',
   ]
   return {width: WIDTH, height: HEIGHT, content: parts.join('')}
 }

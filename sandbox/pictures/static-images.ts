@@ -9,18 +9,26 @@ const drawings: Record<string, () => Drawing> = {
   lanmulogo: logo,
   'contact/defaultAvtar': someone,
   cardGift2: cardGift,
+  item: nothingPictured,
+}
+
+export function drawStaticImage(path: string) {
+  const name = path.replace(/^\/static-images\/|\.\w+$/g, '')
+  return Object.hasOwn(drawings, name) ? drawings[name]!() : undefined
 }
 
 /** Plays the host of these pictures. An address may end in ".png": a browser takes an SVG there too. */
-export const staticImages = new Hono().get('/*', (c) => {
-  const name = c.req.path.replace(/^\/static-images\/|\.\w+$/g, '')
-  const draw = Object.hasOwn(drawings, name) && drawings[name]
-  if (!draw) return c.notFound()
-  return c.body(svg(draw(), c.req.query('x-oss-process')), 200, {
-    'Content-Type': 'image/svg+xml',
-    'Cache-Control': 'public, max-age=3600',
+export const staticImages = new Hono()
+  // Beside them lies what the operator lets iPhones show.
+  .get('/checkIOS.json', (c) => c.json({canShow: true}))
+  .get('/*', (c) => {
+    const drawing = drawStaticImage(c.req.path)
+    if (!drawing) return c.notFound()
+    return c.body(svg(drawing, c.req.query('x-oss-process')), 200, {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'public, max-age=3600',
+    })
   })
-})
 
 const teal = paletteOfHue('teal')
 
@@ -33,6 +41,11 @@ function logo(): Drawing {
 /** Whoever has no picture of their own. */
 function someone(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('user', 100, 132, 180, STEEL)}
+}
+
+/** An item without a picture. */
+function nothingPictured(): Drawing {
+  return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('image', 100, 132, 90, STEEL)}
 }
 
 const gradient = (id: string, from: string, to: string, turned = false) =>

@@ -28,6 +28,6 @@ export function svg({width, height, content}: Drawing, process = '') {
 }
 
 // Without the second step the edges would turn transparent.
-const blurred = (content: string) =>
+export const blurred = (content: string) =>
   '<filter id="b" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="14"/>' +
   `<feComponentTransfer><feFuncA type="linear" slope="9"/></feComponentTransfer></filter><g filter="url(#b)">${content}</g>`

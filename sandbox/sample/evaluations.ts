@@ -31,6 +31,9 @@ const texts = [
   '发货快，物流信息更新也及时。',
 ]
 
+/** What buyers take pictures of. */
+const shots = ['刚收到', '生产日期', '说明书', '外包装']
+
 /** The blood pressure monitor has enough of them to scroll; the gift, the services and every seventh product have none. */
 const countOf = (productId: number) => (productId === 701 ? 25 : productId > 1500 ? 0 : productId % 7)
 
@@ -49,7 +52,9 @@ export const evaluations = (now: number): Evaluation[] =>
           author: {name: names[author], avatar: picture.avatar(700 + author)},
           stars: index % 6 === 4 ? 4 : 5,
           text: texts[(seed + index) % texts.length],
-          pictures: index % 3 === 0 ? [picture.product(pictured(productId))] : [],
+          pictures: shots
+            .slice(index % 3 === 0 ? index % 4 : shots.length)
+            .map((size) => picture.product({...pictured(productId), size})),
           createdAt,
           isFeature: index === 1,
           addition:

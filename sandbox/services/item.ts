@@ -1,7 +1,8 @@
-import type {postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
+import type {PageCodeQuery, postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
 import type {DynamicQuery} from '@/api/item/product'
 import type {ItemSearchQuery, ItemSearchResult, RecommendQuery} from '@/api/item/search'
 import {DEFAULT_LOCATION} from '@/constants/address'
+import {places} from '@/platform/geocoding/places'
 import {picture} from '../pictures'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
 import {goodsOf} from '../trade/goods'
@@ -49,13 +50,21 @@ function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) 
 }
 
 function findDynamicItem({data, body, mall, userIfAny, now}: Call<DynamicQuery>) {
-  const {lat = DEFAULT_LOCATION.latitude, lon = DEFAULT_LOCATION.longitude} = body.geoLocation ?? {}
+  // Of an address that was saved without a place on the map, only the district is known.
+  const district = places.find(({adCode}) => adCode === String(body.regionId)) ?? DEFAULT_LOCATION
+  const {lat = district.latitude, lon = district.longitude} = body.geoLocation ?? {}
   const buyer = {mall, isPayingMember: userIfAny?.member.isPaid, position: {lat, lon}, quantity: body.itemQuantity ?? 1}
   return dynamicItem(data, goodsOf(data, body.shopSkuId), buyer, now)
 }
 
-/** The picture of a code that opens the item here. */
-function drawCode({query, origin}: Call<SunCodeQuery>) {
+/** The picture of a code that opens the item here, or a page of the operator's: that code only names what it opens. */
+function drawCode({query, origin, data: {shareCodes}}: Call<SunCodeQuery | PageCodeQuery>) {
+  const {sharePath, activityParam} = query
+  if (sharePath) {
+    const scene = `shared-${Object.keys(shareCodes).length}`
+    shareCodes[scene] = {sharePath, activityParam}
+    return {sunCodeUrl: picture.qrCode(`${origin}/activity?scene=${scene}`)}
+  }
   const {shopId, shopItemId, ...more} = query
   const named = Object.entries(more).filter(([key, value]) => value && key !== 'merchantId')
   return {sunCodeUrl: picture.qrCode(`${origin}/items/${shopId}/${shopItemId}?${new URLSearchParams(named)}`)}

@@ -1,4 +1,4 @@
-import type {CampaignQuery} from '@/api/promotion'
+import type {CampaignQuery, CampaignScope} from '@/api/promotion'
 import type {QueryCondition} from '@/api/query-conditions'
 import {byId, page, type Call, type Service} from '../service'
 import {statusOf} from '../trade/campaigns'
@@ -26,9 +26,16 @@ const findCampaignGoods = ({data, body: {ids = [], shopId}, mall, now}: Call<{id
     .filter((goods) => isOnSale(goods) && (!shopId || goods.shop.id === Number(shopId)))
     .map((goods) => campaignGoods(goods, mall, now))
 
+/** Each campaign holds for some products, in every shop that sells them; what members pay less for isn't one. */
+const scopeOf = ({data, query}: Call<unknown>): CampaignScope => ({
+  itemScopeType: data.campaigns[Number(query.campaignId)] ? 'SPECIFY_CONTAINS' : 'ALL_CONTAINS',
+  shopScopeType: 'ALL_CONTAINS',
+})
+
 export const promotion: Service = {
   'POST /api/promotion/web/campaign/pagingPromotionCampaign': findCampaigns,
   'POST /api/promotion/web/campaign/simpleInfo': ({data, query, now}) =>
     campaignInfo(byId(data.campaigns, query.id), now),
+  'POST /api/promotion/web/campaign/scope/type': scopeOf,
   'POST /api/item/shopItem/withpmo': findCampaignGoods,
 }

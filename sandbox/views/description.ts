@@ -22,7 +22,7 @@ export function descriptionOf(product: Product) {
   const banner = (title: string, subtitle: string, packs: number[], isStrong = false) =>
     `<img src="${picture.sheet({
       width: 375,
-      height: 360,
+      height: 250,
       tiles: [{hue, title, subtitle, isStrong, goods: packs.map((pack) => picturedPack(product, pack))}],
     })}">`
   const sizes = skus.map(({specification}) => specification).join('、')
@@ -52,7 +52,7 @@ export const leafletOf = (product: Product) =>
   isMedicine(product)
     ? [
         picture.leaflet({
-          title: product.name,
+          title: `${product.name}说明书`,
           rows: [
             ['药品名称', product.name],
             ['规格', product.skus.map(({specification}) => specification).join('；')],
@@ -63,6 +63,23 @@ export const leafletOf = (product: Product) =>
             ['贮藏', '密封，置阴凉干燥处。'],
             ['有效期', '24个月'],
             ['生产企业', product.brand.name],
+          ],
+        }),
+      ]
+    : []
+
+/** Devices are sold with their registration. */
+export const certificatesOf = ({id, name, brand}: Product) =>
+  Math.floor(id / 100) === 7
+    ? [
+        picture.leaflet({
+          title: '医疗器械注册证',
+          rows: [
+            ['注册证编号', `沪械注准2026207${id}`],
+            ['注册人', brand.name],
+            ['产品名称', name],
+            ['适用范围', '供家庭日常健康监测和护理使用。'],
+            ['有效期', '自批准之日起五年。'],
           ],
         }),
       ]

@@ -13,7 +13,7 @@ import {delivers, deliveryWaysOf, freightOf} from '../trade/delivery'
 import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 import {DAY} from '../time'
-import {descriptionOf, factsOf, leafletOf} from './description'
+import {certificatesOf, descriptionOf, factsOf, leafletOf} from './description'
 import {pictureOf} from './front-item'
 import {liveRoom} from './live-room'
 import {logoOf} from './shop'
@@ -92,6 +92,7 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
     recommendGroupTO: {recommendGroupDetailList: seriesOf(data, product, shop.id)},
     itemDetail: {wapDetail: descriptionOf(product).map((detail) => ({detail}))},
     manual: leafletOf(product),
+    carousel: certificatesOf(product),
     licenceScopeTips: product.notice,
     isDistributionItem: !!reward,
     ...(reward && {

@@ -163,7 +163,7 @@ const icons = {
   Mobile: badge('device-mobile/fill', '#2EB6AA'),
 
   // Sharing
-  'circle-of-friends': 'aperture/fill',
+  'circle-of-friends': badge('aperture/fill', '#F5A623'),
   download: 'download-simple',
   'share-download': 'download-simple',
 

@@ -49,12 +49,12 @@ export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {
 export interface ItemCouponQuery {
   /** Of the shop's SKU. */
   skuId: number
-  varietyId?: number
+  varietyId?: number | null | undefined
   shopID: number
   /** The merchant. */
-  entityId?: number
+  entityId?: number | undefined
   /** The store's business type. */
-  shopType?: string
+  shopType?: string | undefined
 }
 
 /** What a buyer can receive for an item. */

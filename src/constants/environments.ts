@@ -106,5 +106,8 @@ export const BUILT_FOR = process.env.EXPO_PUBLIC_ENVIRONMENT || 'prod'
 /** Sites below this domain run the shop's campaigns, which are for those who are signed in. */
 export const CLIENT_WEB_DOMAIN = process.env.EXPO_PUBLIC_CLIENT_WEB_DOMAIN || 'mall.example.com'
 
+/** The mini program, as WeChat calls its account. What is shared as a card opens there. */
+export const MINI_PROGRAM = process.env.EXPO_PUBLIC_MINI_PROGRAM || 'gh_000000000000'
+
 /** Customer service; an empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

@@ -5,7 +5,7 @@ interface Options {
   unit?: 'ms' | 's'
   /** Milliseconds between two looks at the clock. */
   interval?: number
-  /** Waits for `run`. A new target starts by itself all the same. */
+  /** Waits for `run`. A new target starts by itself all the same, unless there is nothing left of it. */
   manual?: boolean
   onEnd?: () => void
   /** Digits of each field, at least. */
@@ -27,7 +27,8 @@ export function useCountDown(
 ) {
   const target = time == null ? null : time * (unit === 's' ? 1000 : 1)
   const [count, setCount] = useState(() => begin(target, !manual))
-  if (!Object.is(target, count.target)) setCount(begin(target, true))
+  // Who works the time out anew at each draw finds none at the end, and isn't told of that twice.
+  if (!Object.is(target, count.target)) setCount(begin(target, count.isRunning || target !== 0))
 
   const finish = useEffectEvent(() => onEnd?.())
   const {endsAt, isRunning} = count

@@ -1,4 +1,4 @@
-import {encodePhone, encryptId, encryptName, mobileWithSecret} from './mask'
+import {encodePhone, encryptId, encryptName, maskNickname, mobileWithSecret} from './mask'
 
 test.each([
   [encryptId, '310101199002301234', '310101******234'],
@@ -12,4 +12,10 @@ test.each([
   [mobileWithSecret, '123456', '123456'],
   [encodePhone, '13800001234', '*******1234'],
   [encodePhone, '+8613800001234', '+8613800001234'],
+  [maskNickname, 'A', 'A****'],
+  [maskNickname, 'ABCDE', 'A****E'],
+  [maskNickname, 'ABCDEF', 'A****F'],
+  [maskNickname, 'ABCDEFG', 'A****FG'],
+  [maskNickname, 'ABCDEFGHIJ', 'ABC****HIJ'],
+  [maskNickname, null, ''],
 ])('%p hides %s as %s', (mask, text, masked) => expect(mask(text)).toBe(masked))

@@ -18,3 +18,11 @@ export const mobileWithSecret = <Value extends Text>(mobile: Value) =>
 
 /** "13800001234" → "*******1234" */
 export const encodePhone = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
+
+/** "林间的一只小鹿" → "林****小鹿": whoever reads an evaluation needn't know who has written it. */
+export function maskNickname(name: Text) {
+  if (!name) return ''
+  const kept = Math.floor((name.length - 4) / 2)
+  if (name.length > 5) return `${name.slice(0, kept)}****${name.slice(kept + 4)}`
+  return `${name[0]}****${name.length > 1 ? name.at(-1) : ''}`
+}

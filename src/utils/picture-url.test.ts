@@ -34,7 +34,10 @@ test.each([
   expect(blurImage(url)).toBe(`${start}image/blur,r_24,s_18&x-image-process=image/blur,r_48,s_18`),
 )
 
-test('a shared picture forgets its own parameters', () => {
+test('a shared picture forgets its own parameters, save that it is blurred', () => {
+  const resize = {width: 350}
+  const resized = `${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF`
+  expect(huaweiObsPictureFormate({src: blurImage(src), resize})).toBe(blurImage(resized))
   expect(
     huaweiObsPictureFormate({src: `${src}?v=2`, resize: {width: 350}, format: 'jpg', imageslim: true, quality: 90}),
   ).toBe(`${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF/format,jpg/imageslim/quality,Q_90`)

@@ -119,10 +119,10 @@ interface SharedPicture {
   quality?: number
 }
 
-/** A picture for posters and for other apps: whole, on white, in a size that they accept. */
+/** A picture for posters and for other apps: whole, on white, in a size that they accept. A blurred one stays blurred. */
 export function huaweiObsPictureFormate({src, resize, format, imageslim, quality}: SharedPicture) {
   const height = resize.height ? `,h_${resize.height}` : ''
-  return [
+  const url = [
     `${src.split('?')[0]}?x-oss-process=image/resize,w_${resize.width}${height},m_pad,color_FFFFFF`,
     format && `format,${format}`,
     imageslim && 'imageslim',
@@ -130,6 +130,7 @@ export function huaweiObsPictureFormate({src, resize, format, imageslim, quality
   ]
     .filter(Boolean)
     .join('/')
+  return src.includes('image/blur,') ? blurImage(url) : url
 }
 
 /** Of UTF-8 text. An address takes the form without "+", "/" and "=". */

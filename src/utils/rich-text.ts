@@ -4,10 +4,14 @@ import {cdnPath, formatImgOssPath} from './picture-url'
 const MARGINS = 24
 const PICTURE = /<img\s(?:[^>]*?\s)?src=(["'])(.*?)\1[^>]*>/gi
 
+/** Has `draw` make each picture's tag anew, from its address and the quotes around it. */
+export const replacePictures = (html: string, draw: (src: string, quote: string) => string) =>
+  html.replace(PICTURE, (_tag, quote: string, src: string) => draw(src, quote))
+
 /** Makes an article fit a web view: its pictures as wide as the screen, or as `imgWidth`, less the margins. */
 export function formatHtmlString(html?: string | null, {imgWidth = 0} = {}) {
   const width = (imgWidth || deviceWidth) - MARGINS
-  return (html ?? '').replaceAll('<br/>', '').replace(PICTURE, (_tag, quote: string, src: string) => {
+  return replacePictures((html ?? '').replaceAll('<br/>', ''), (src, quote) => {
     const url = cdnPath({src: formatImgOssPath(src), width})
     return `<img style="max-width: 100%;width: ${width}px;" src=${quote}${url}${quote}>`
   })

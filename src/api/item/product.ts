@@ -137,8 +137,8 @@ export interface StaticQuery {
   /** In place of the shop's item: what a live room shows. */
   itemId?: number | undefined
   /** The backend finds who sells it. */
-  varietyId?: number | undefined
-  merchantId?: number | undefined
+  varietyId?: number | string | undefined
+  merchantId?: number | string | undefined
   shareSource?: string | undefined
   shareMerchantId?: number | string
   dId?: number | undefined
@@ -338,8 +338,17 @@ export interface SunCodeQuery {
   shareSource?: string
 }
 
-/** The picture of a code that opens the item. */
-export const getShareItemSunCode = get<{sunCodeUrl?: string} | null, SunCodeQuery>('/api/item/shopItem/sun-code')
+/** A page of the mini program, and as JSON what it is opened with. */
+export interface PageCodeQuery {
+  sharePath: string
+  activityParam: string
+  shareSource: string
+}
+
+/** The picture of a code that opens the item, or the page. */
+export const getShareItemSunCode = get<{sunCodeUrl?: string} | null, SunCodeQuery | PageCodeQuery>(
+  '/api/item/shopItem/sun-code',
+)
 export const getApiItemShopItemShopByShopItemId = ({shopItemId}: {shopItemId: number}) =>
   get(path`/api/item/shopItem/shop/${shopItemId}`)
 export const postApiItemShopItemList = post('/api/item/shopItem/list')

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Button} from '@/kit/button'
+import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
 import {Text, TextInput} from '@/kit/text'
 import type {Question, Reply} from '@/platform/ask-person'
@@ -13,7 +14,7 @@ interface Props {
   onAnswer: (reply: Reply | null) => void
 }
 
-export function Sheet({question: {title, text, fields = [], choices}, isOpen, onAnswer}: Props) {
+export function Sheet({question: {title, picture, text, fields = [], choices}, isOpen, onAnswer}: Props) {
   const {bottom} = useSafeAreaInsets()
   const [values, setValues] = useState(() => Object.fromEntries(fields.map(({name, value}) => [name, value])))
   const choose = (choice: string) => onAnswer({choice, fields: values})
@@ -23,6 +24,7 @@ export function Sheet({question: {title, text, fields = [], choices}, isOpen, on
         <Text style={styles.title} role="heading">
           {title}
         </Text>
+        {!!picture && <Image source={{uri: picture}} style={styles.picture} />}
         {!!text && <Text style={styles.text}>{text}</Text>}
         {fields.map(({name, label, value: given}, index) => (
           <View key={name}>

@@ -110,9 +110,24 @@ describe('a page of the operator’s', () => {
     expect(screen.getByText('甲')).toBeVisible()
   })
 
+  test.each([
+    {params: {}, sc: 'scope', dh: 'www.mall.example'},
+    {params: {sc: 'o2o'}, sc: 'o2o', dh: SHANGHAI},
+    {params: {sc: 'o2o', dh: 'dh.example'}, sc: 'o2o', dh: 'dh.example'},
+  ])('with $params, who receives it finds it on $dh', async ({params, sc, dh}) => {
+    const widget = {key: 'activity-share', config: {isShowShare: 'show', sharePageThumb: {src: '//a.example/a.png'}}}
+    const {sent} = await open({path: '/a', ...params}, (sandbox) =>
+      sandbox.setData({designPages: {a: {widgets: [widget]}}}),
+    )
+    await press('分享')
+    expect(JSON.parse(String(sent('*/sun-code')[0]!.query.activityParam))).toEqual({sc, path: '/a', dh})
+    expect(sent('*/dis-shop-share/generate')[0]!.query).toMatchObject({shopName: '甲', isSunCode: 'true'})
+  })
+
   test('its share widget names it, and without goods it has no search and no cart', async () => {
     await openWidget('activity-share', {sharePageTitle: '换季专场'})
     expect(screen.getByRole('heading')).toHaveTextContent('换季专场')
+    expect(screen.queryByLabelText('分享')).toBeNull()
     expect(screen.queryByLabelText(/购物车/)).toBeNull()
     expect(screen.queryByPlaceholderText('请输入内容')).toBeNull()
   })

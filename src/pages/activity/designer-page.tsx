@@ -3,6 +3,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
+import {lanmuLogo} from '@/constants/pictures'
 import type {DesignData} from '@/design/engine/formats'
 import {pageLoading} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
@@ -10,21 +11,27 @@ import {DesignPage} from '@/design/page'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {formatUrl, getQueryData} from '@/utils/url'
+import {ShareButton} from './share-button'
 import {useSite} from './use-site'
 import {useTarget} from './use-target'
 
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
 
+const pictureOf = (thumb: unknown) =>
+  (typeof thumb === 'object' && thumb && 'src' in thumb && typeof thumb.src === 'string' && thumb.src) || lanmuLogo
+
 /** What a page's data mean for the frame around it. */
 function frameOf(data?: DesignData) {
   const nodes = data?.designData.flatMap(({map}) => Object.values(map)) ?? []
   const share = nodes.findLast(({path}) => path === 'design/activity-share')
-  const {sharePageTitle}: Record<string, unknown> = share?.config ?? {}
+  const {sharePageTitle, sharePageThumb, isShowShare}: Record<string, unknown> = share?.config ?? {}
   // A blank, since a header without a title is not drawn, and its way back with it.
   const name = data?.page?.title || data?.page?.name || ' '
   return {
     name,
     title: (typeof sharePageTitle === 'string' && sharePageTitle) || name,
+    picture: pictureOf(sharePageThumb),
+    canBeShared: isShowShare === 'show',
     sellsGoods: nodes.some(({path}) => path === 'design/goods'),
   }
 }
@@ -35,13 +42,22 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const {isReady, hasSwitched} = useSite(target)
   const {path, search, scope} = target
   const {getPageData} = useDesign()
-  const {name, title, sellsGoods} = frameOf(isReady ? getPageData(scope, path, search) : undefined)
+  const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
+  const {name} = frame
+  const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
+  // What has shown stays while the page loads anew from another site.
   const [hasCart, setHasCart] = useState(false)
-  if (sellsGoods && !hasCart) setHasCart(true) // it stays while the page loads anew from another site
+  if (frame.sellsGoods && !hasCart) setHasCart(true)
+  const [hasShare, setHasShare] = useState(false)
+  if (frame.canBeShared && !hasShare) setHasShare(true)
   const [keyword, setKeyword] = useState('')
 
   return (
-    <PageContainer title={SHOP_DESIGN_PAGE_REG.test(path) ? ' ' : title} trackTitle={name.trim()}>
+    <PageContainer
+      title={title || ' '}
+      trackTitle={name.trim()}
+      rightContent={hasShare && <ShareButton {...{target, title}} picture={frame.picture} />}
+    >
       {isReady ? (
         <>
           {params.path !== '/category' && SEARCHABLE_FROM.includes(routeName) && (

@@ -20,7 +20,7 @@ export interface Target {
 }
 
 /** This page, as the mini program calls it. */
-const SHARE_PATH = 'pages/activity/index'
+export const SHARE_PATH = 'pages/activity/index'
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 

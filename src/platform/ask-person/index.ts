@@ -2,6 +2,8 @@
 
 export interface Question {
   title: string
+  /** Its address. */
+  picture?: string
   text?: string
   fields?: {name: string; label: string; value: string}[]
   /** The first one is the main one. */

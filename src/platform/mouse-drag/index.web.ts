@@ -91,7 +91,8 @@ function findItem(view: HTMLElement, start: number) {
     if (!(item instanceof HTMLElement) || align === 'none') return []
     return item.offsetLeft - (align === 'center' ? (view.clientWidth - item.offsetWidth) / 2 : 0)
   })
-  const isFurther = (place: number) => Math.sign(Math.round(place - start)) === Math.sign(now - start)
+  // Places are rounded: the one where it started may seem half a point away.
+  const isFurther = (place: number) => (place - start) * Math.sign(now - start) > 1
   const further = places.filter(isFurther)
   return (further.length ? further : places).sort((a, b) => Math.abs(a - now) - Math.abs(b - now))[0]
 }

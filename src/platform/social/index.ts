@@ -3,16 +3,19 @@ import {links} from '../links'
 import {getNativeModule} from '../native-module'
 import {system} from '../system'
 import {hasAppleLogin, loginWithApple} from './apple'
-import type {Authorisations, Social, SocialChannel} from './types'
+import type {Authorisations, ShareChannel, ShareContent, Social, SocialChannel} from './types'
 
-interface ChannelInfo {
-  channel: string
+interface ChannelInfo extends ShareChannel {
   isChannelAppInstall: boolean
   isChannelSupport: boolean
   isSupportLogin: boolean
+  /** Only iPhones tell. */
+  isSupportShare?: boolean
 }
 
-const native = getNativeModule<Pick<Social, 'login'> & {getChannelInfo(): Promise<ChannelInfo[]>}>('SocialShareModule')
+const native = getNativeModule<Pick<Social, 'login' | 'share'> & {getChannelInfo(): Promise<ChannelInfo[]>}>(
+  'SocialShareModule',
+)
 
 const ownLogins: {[Channel in SocialChannel]?: () => Promise<Authorisations[Channel]>} = system.isIOS
   ? {apple: loginWithApple}
@@ -35,6 +38,17 @@ async function login<Channel extends SocialChannel>(channel: Channel) {
   return unlessLeft(native.login(channel))
 }
 
+async function share(content: ShareContent) {
+  if (!native?.share) throw new PlatformError('failed', "This build can't share")
+  try {
+    return await native.share(content)
+  } catch (error) {
+    const message = error instanceof Error ? error.message : ''
+    const isMissing = system.isAndroid && message.endsWith('app not install')
+    throw new PlatformError(isMissing ? 'unavailable' : 'failed', message, {cause: error})
+  }
+}
+
 export const social: Social = {
   async getLoginChannels() {
     const known = (await native?.getChannelInfo?.()) ?? []
@@ -45,4 +59,9 @@ export const social: Social = {
     return [...channels.filter((channel) => channel !== 'apple'), ...((await hasAppleLogin()) ? ['apple'] : [])]
   },
   login: (channel) => withReason(login(channel)),
+  async getShareChannels() {
+    const known = (await native?.getChannelInfo?.()) ?? []
+    return known.filter((info) => (system.isIOS ? info.isSupportShare : info.isChannelAppInstall))
+  },
+  share,
 }

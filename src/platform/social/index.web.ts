@@ -7,4 +7,7 @@ export const social: Social = {
   async login<Channel extends SocialChannel>(channel: Channel) {
     return (await openOtherApp<Authorisations[Channel]>('social', {channel})).outcome
   },
+  getShareChannels: async () =>
+    hasOtherApps() ? [{channel: 'wechat', subChannel: ['wechat_circle']}, {channel: 'sina'}] : [],
+  share: async (content) => (await openOtherApp<{success: boolean}>('share', content)).outcome,
 }

@@ -3,15 +3,19 @@ import * as apple from 'expo-apple-authentication'
 import {openOtherApp} from '../other-apps'
 import type {social as Phone} from '.'
 import {social as browser} from './index.web'
+import type {ShareContent} from './types'
 
 jest.mock('../other-apps')
 jest.mock('expo-apple-authentication')
 
 /** As the app finds it at its start. */
-function open(module?: object): typeof Phone {
+function open(module?: object, os: 'ios' | 'android' = 'ios'): typeof Phone {
   NativeModules.SocialShareModule = module
   let phone: typeof Phone
-  jest.isolateModules(() => (phone = require('.').social))
+  jest.isolateModules(() => {
+    Object.assign(require('../system').system, {isIOS: os === 'ios', isAndroid: os === 'android'})
+    phone = require('.').social
+  })
   return phone!
 }
 
@@ -31,6 +35,27 @@ test('offered is what is installed and can log in; a build without the module ha
   await expect(open().login('wechat')).rejects.toMatchObject({reason: 'unavailable'})
   expect(await browser.getLoginChannels()).toEqual([])
   expect(openOtherApp).not.toHaveBeenCalled()
+})
+
+test.each([
+  {os: 'ios', offers: ['wechat']},
+  {os: 'android', offers: ['sina']},
+] as const)('with $os, $offers take something to share', async ({os, offers}) => {
+  const known = [
+    infoOf('wechat', {isSupportShare: true, isChannelAppInstall: false}),
+    infoOf('sina', {isSupportShare: false}),
+  ]
+  const channels = await open({getChannelInfo: async () => known}, os).getShareChannels()
+  expect(channels.map(({channel}) => channel)).toEqual(offers)
+})
+
+test.each([
+  {os: 'android', message: 'wechat app not install', reason: 'unavailable'},
+  {os: 'android', message: 'refused', reason: 'failed'},
+  {os: 'ios', message: 'wechat app not install', reason: 'failed'},
+] as const)('a share that fails with "$message" on $os: $reason', async ({os, message, reason}) => {
+  const share = () => Promise.reject(new Error(message))
+  await expect(open({share}, os).share({} as ShareContent)).rejects.toMatchObject({reason})
 })
 
 test('who returns without an answer has closed the other app', async () => {

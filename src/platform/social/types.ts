@@ -11,10 +11,37 @@ export interface Authorisations {
 
 export type SocialChannel = keyof Authorisations
 
-/** The apps in which people have accounts of their own. */
+/** An app to which something can be shared. */
+export interface ShareChannel {
+  channel: string
+  /** Others that are reached through the same app. */
+  subChannel?: string[]
+}
+
+/** What another app is handed: a picture, or a card that opens the shop's mini program. */
+export interface ShareContent {
+  channel: string
+  shareType: 'image' | 'miniProgram'
+  image: string
+  title?: string | undefined
+  content?: string | undefined
+  url: string
+  /** A picture's thumbnail. */
+  shrinkImage?: string
+  // Of a card: the mini program, its page, and which of its releases, where 0 is the public one.
+  userName?: string
+  path?: string
+  miniprogramType?: 0 | 2
+}
+
+/** The apps in which people have accounts of their own, and friends. */
 export interface Social {
   /** Those on this phone whose accounts can be used here. A later build may name some that this app doesn't know. */
   getLoginChannels(): Promise<(SocialChannel | (string & {}))[]>
   /** Opens the app, which asks the person. It rejects if they refuse or close it. */
   login<Channel extends SocialChannel>(channel: Channel): Promise<Authorisations[Channel]>
+  /** Those on this phone that take something to share. */
+  getShareChannels(): Promise<ShareChannel[]>
+  /** Opens the app with it. Where the app is missing after all, it rejects with the reason "unavailable". */
+  share(content: ShareContent): Promise<{success?: boolean}>
 }

@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit/array/partition'
 import {postApiBasicAddressSave} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
@@ -29,6 +30,8 @@ export function readAddress(address: ReceiveAddress) {
     text: wholeAddress.split(',').reverse().join('') || parts.join(''),
   }
 }
+
+export const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses, ({isDefault}) => !!isDefault).flat()
 
 interface AddressForm {
   id?: number | undefined

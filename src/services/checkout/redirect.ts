@@ -21,6 +21,18 @@ export interface PreOrderRedirectParams {
   distributeMode?: string[]
   deliveryTypeChangeInfo?: {shopIdAndTypeMap: Record<string, string>}
   disableItemCoupon?: boolean
+  /** The buyer's place is one that the shop doesn't deliver to. */
+  overCoveredArea?: true
+  /** The promotion of the price: a `CAMPAIGN_SUB_TYPE`, or "MEMBERBENEFITS". */
+  activityTag?: string
+  /** Of a presale: a `PRESALE_TYPE`. */
+  preSellPayTypeDict?: string
+  /** Bought together with others; `false`: alone, though it is sold to groups. */
+  isGroupPurchasing?: boolean
+  /** The group to join. `null` opens a new one. */
+  groupPurchasingId?: number | null
+  /** Of the points mall. */
+  integralMall?: {merchantId?: number; shopId?: number; shopType?: string | null; pointPriceType?: string | null}
 }
 
 interface Id {
@@ -43,10 +55,14 @@ export interface PreOrderLine {
   /** "GIFT", "EXCHANGE" or "NORMAL". */
   itemBusinessTypeDict?: string | null
   noUseShopCampaigns?: true
-  chosenShopBenefit?: {linkId: number}
+  chosenShopBenefit?: {linkId: number | string}
   noUsePlatformCampaigns?: true
   chosenPlatformBenefit?: {linkId: number}
   giftSendType?: string | null
+  /** For what a distributor earns, who it is, and their user. */
+  distributeRewardMode?: string
+  distributorId?: number
+  distributorUserId?: number
 }
 
 declare module '@/services/navigation/types' {
@@ -55,10 +71,14 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What an earlier checkout left behind goes. */
-export async function openCheckout(redirectParams: PreOrderRedirectParams, from: 'cart' | 'itemDetail') {
+/** What an earlier checkout left behind goes. An order may name the message that has led to it. */
+export async function openCheckout(
+  redirectParams: PreOrderRedirectParams,
+  from: 'cart' | 'itemDetail',
+  message?: {messageId?: string; source?: string},
+) {
   await refresh('preOrderCommonData', {redirectParams})
-  NavigationService.navigate('PreOrder', {from})
+  NavigationService.navigate('PreOrder', {from, ...message})
 }
 
 /** A line of a cart. One of a store's own cart knows little more than its SKU and its shop. */
@@ -69,24 +89,26 @@ export function redirectOf(lines: readonly CheckoutLine[], address: Partial<Regi
   const chosen = lines.filter(({isSelected}) => isSelected)
   const modes = chosen.map(({item}) => item?.distributeMode ?? []).filter(({length}) => length > 0)
   const distributeMode = (modes[0] ?? []).filter((mode) => modes.every((allowed) => allowed.includes(mode)))
-  const shopId = chosen.at(-1)?.cartShop?.id
-  const type = typeOf(distributeMode)
   return {
     tradeType: chosen.reduce((before, line) => tradeTypeOf(line) ?? before, 'O2O'),
     orderLineList: chosen.map(orderLineOf),
     orderSource: ORDER_SOURCE.cart,
     locationList: getReceiveLocation(address),
     distributeMode,
-    ...(type && shopId !== undefined && {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}}),
+    ...deliveryTypeOf(distributeMode, chosen.at(-1)?.cartShop?.id),
   }
 }
 
 const {cold, rapid, city} = ORDER_DELIVERY_METHOD
 
 /** How a store brings the goods. Cold chain alone is no choice of the shopper's. */
-function typeOf(modes: string[]) {
-  if (!modes.includes(rapid) && !modes.includes(city)) return undefined
-  return [cold, rapid, city].find((mode) => modes.includes(mode))
+export function deliveryTypeOf(
+  modes: string[],
+  shopId?: number,
+): Pick<PreOrderRedirectParams, 'deliveryTypeChangeInfo'> {
+  const type = [cold, rapid, city].find((mode) => modes.includes(mode))
+  const isChoice = modes.includes(rapid) || modes.includes(city)
+  return isChoice && type && shopId !== undefined ? {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}} : {}
 }
 
 /** The last line that says something decides. */

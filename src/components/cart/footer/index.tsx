@@ -7,6 +7,7 @@ import type {CartGoods} from '@/components/cart/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormatFee} from '@/components/common/format-fee'
 import {Touchable} from '@/components/common/touchable'
+import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
 import {CART_GROUP_TYPE} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -17,7 +18,6 @@ import {t} from '@/services/intl'
 import {add} from '@/utils/arithmetic'
 import {formatPriceNumber} from '@/utils/price'
 import {isCrossProduct} from '@/utils/product'
-import {Consent} from './consent'
 import {PriceDetail} from './price-detail'
 import {styles} from './style'
 import {useSubmit} from './use-submit'
@@ -92,7 +92,7 @@ export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Pr
           {t('trade.cart.footer.submitBtn', {quantity})}
         </BarButton>
       </BottomBar>
-      <Consent {...consent} />
+      <ConsultationConsent {...consent} />
     </>
   )
 }

@@ -18,9 +18,4 @@ export const styles = createStyle({
   detail: {height: 276},
   tip: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', textAlign: 'center'},
   amounts: {gap: 16, padding: 16},
-
-  consent: {width: '98%'},
-  consentTitle: {textAlign: 'center'},
-  warnings: {gap: 4},
-  warning: {fontSize: 12, lineHeight: 18, color: '$darkGray'},
 })

@@ -1,5 +1,6 @@
 import {useCallback} from 'react'
 import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {CommonFlatList} from '@/components/common/common-flat-list'
@@ -26,10 +27,12 @@ interface Props extends RowsProps {
   multiPuckUp?: () => unknown
   isShowMultiBtn?: boolean
   isInShop?: boolean
+  /** Of the sheet. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** A sheet of coupons to receive. What has been received stays, as the user's own, until the sheet closes. */
-export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, ...rows}: Props) {
+export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, style, ...rows}: Props) {
   const [receiveAll, isBusy] = useSendOnce(async () => multiPuckUp?.())
   return (
     <BottomSheet
@@ -43,7 +46,7 @@ export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, ...r
         )
       }
       useScrollView={false}
-      style={styles.sheet}
+      style={[styles.sheet, style]}
       bodyStyle={styles.body}
       onClose={rows.onHide}
     >

@@ -50,8 +50,8 @@ interface Props {
   /** After each change of the store's purchase list. */
   updateSkuQty?: () => void
   /** Who led the shopper here: a user and a distributor, who get their share. */
-  fromUserId?: string | number
-  fromUserDid?: string | number
+  fromUserId?: number
+  fromUserDid?: number
 
   /** Reports that the card was seen and pressed. `exposeProps` then names the event. */
   isExpose?: boolean

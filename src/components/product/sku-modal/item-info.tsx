@@ -1,3 +1,4 @@
+import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ShopItemDynamic} from '@/api/item/product'
 import {FormatFee} from '@/components/common/format-fee'
@@ -8,28 +9,29 @@ import {showOTC} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
 import {styles} from './style'
 
-interface Props {
+type Props = PropsWithChildren<{
   dynamicData: Pick<ShopItemDynamic, 'image' | 'salePrc' | 'attributes'>
+  /** In place of the plain one. */
+  price?: ReactNode
   /** For a SKU without a picture of its own. */
   mainImage?: string | null
   image?: string | null
   /** Packages of prescription medicines are blurred. */
   medicineType?: string | null
-}
+}>
 
-/** How the chosen SKU looks, and what it costs. */
-export function ItemInfo({dynamicData, mainImage, image, medicineType}: Props) {
+/** How the chosen SKU looks, and what it costs. More may stand below. */
+export function ItemInfo({dynamicData, price, mainImage, image, medicineType, children}: Props) {
   const address = dynamicData.image || mainImage || image || ''
   return (
     <View style={styles.info}>
       <ProductImage src={showOTC(medicineType) ? blurImage(address) : address} style={styles.picture} />
       <View style={styles.facts}>
-        <View style={styles.price}>
-          <FormatFee fee={dynamicData.salePrc} size={20} sideSize={16} />
-        </View>
+        <View style={styles.price}>{price ?? <FormatFee fee={dynamicData.salePrc} size={20} sideSize={16} />}</View>
         <Text numberOfLines={2} style={styles.values}>
           {dynamicData.attributes?.map(({attrVal}) => attrVal).join(' ') || t('trade.itemDetail.default')}
         </Text>
+        {children}
       </View>
     </View>
   )

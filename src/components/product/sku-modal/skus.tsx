@@ -1,10 +1,7 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import type {ShopSku, SkuAttribute} from '@/api/item/product'
-import {Chips} from '@/kit/chips'
-import {Text} from '@/kit/text'
 import {choiceOf, findSku, goesWith, pressValue} from '@/utils/sku'
-import {styles} from './style'
+import {Choice, ChoiceRow} from './choice-row'
 
 interface SkuRow {
   attrKey: string
@@ -40,28 +37,21 @@ export function Skus<Sku extends Pick<ShopSku, 'id' | 'skuStatusDict' | 'skuStat
     onChangeSku?.(findSku(skuList, next))
   }
   return skuAttributes.map(({attrKey, attributes}) => (
-    <View key={attrKey} role="group" aria-label={attrKey} style={styles.row}>
-      <Text style={styles.title}>{attrKey}</Text>
-      <View style={styles.chips}>
-        {attributes?.map((value) => {
-          const isChosen = choice[attrKey] === value.attrVal
-          // A chosen value can always be taken back: of a pack that is gone, it might keep all others greyed.
-          const isGreyed = !isChosen && !goesWith(skuList, choice, value)
-          return (
-            <Chips
-              key={value.attrVal}
-              size="large"
-              selected={isChosen}
-              disabled={isGreyed}
-              style={!isChosen && !isGreyed && styles.offered}
-              textStyle={isChosen && styles.chosenText}
-              onChange={() => press(value)}
-            >
-              {value.attrVal}
-            </Chips>
-          )
-        })}
-      </View>
-    </View>
+    <ChoiceRow key={attrKey} title={attrKey}>
+      {attributes?.map((value) => {
+        const isChosen = choice[attrKey] === value.attrVal
+        return (
+          <Choice
+            key={value.attrVal}
+            text={value.attrVal}
+            picture={value.showImage && value.image}
+            isChosen={isChosen}
+            // A chosen value can always be taken back: of a pack that is gone, it might keep all others greyed.
+            isGreyed={!isChosen && !goesWith(skuList, choice, value)}
+            onPress={() => press(value)}
+          />
+        )
+      })}
+    </ChoiceRow>
   ))
 }

@@ -1,15 +1,9 @@
-import {View} from 'react-native'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {AddressInfoCard} from '@/components/address/address-info-card'
 import {CardFoot} from '@/components/common/card-foot'
-import {Section} from '@/components/common/section'
-import {Touchable} from '@/components/common/touchable'
-import {themes} from '@/constants/themes'
-import {KitIcon} from '@/kit/icon'
-import {Text} from '@/kit/text'
 import {readAddress} from '@/services/address'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {styles} from './style'
 
 interface Props {
   address: ReceiveAddress
@@ -23,29 +17,8 @@ interface Props {
 
 export function AddressCard({address, isCurrent, onChoose, onMakeDefault, onRemove}: Props) {
   const {name, phone, text} = readAddress(address)
-  const facts = (
-    <>
-      <View style={styles.words}>
-        <Text style={styles.receiver}>{[name, phone].join('\u00A0\u00A0\u00A0')}</Text>
-        <Text style={styles.address}>{text}</Text>
-      </View>
-      {isCurrent && <KitIcon name="tick" size={20} color={themes.$primaryColor} />}
-    </>
-  )
   return (
-    <Section flush style={[styles.card, isCurrent && styles.currentCard]}>
-      {onChoose ? (
-        <Touchable
-          role="radio"
-          aria-checked={isCurrent}
-          style={[styles.facts, styles.choice]}
-          onPress={() => onChoose()}
-        >
-          {facts}
-        </Touchable>
-      ) : (
-        <View style={styles.facts}>{facts}</View>
-      )}
+    <AddressInfoCard receiver={name} mobile={phone} detail={text} selected={isCurrent} onSelect={onChoose}>
       <CardFoot
         text={t('trade.address.setDefault')}
         isDefault={address.isDefault}
@@ -55,6 +28,6 @@ export function AddressCard({address, isCurrent, onChoose, onMakeDefault, onRemo
           onRemove,
         })}
       />
-    </Section>
+    </AddressInfoCard>
   )
 }

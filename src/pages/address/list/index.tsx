@@ -1,5 +1,4 @@
 import {useRoute} from '@react-navigation/native'
-import {partition} from 'es-toolkit/array/partition'
 import {useState} from 'react'
 import {deleteApiBasicAddressDeleteById, getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
@@ -15,7 +14,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
-import {updateDefaultAddress} from '@/services/address'
+import {defaultFirst, updateDefaultAddress} from '@/services/address'
 import {chooseAddress} from '@/services/checkout'
 import type {AddressReceiver} from '@/services/checkout'
 import {t} from '@/services/intl'
@@ -35,8 +34,6 @@ declare module '@/services/navigation/types' {
     SelectAddress: Params
   }
 }
-
-const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses, ({isDefault}) => !!isDefault).flat()
 
 /** The buyer's address book. Other pages also have one address chosen here. */
 export default function AddressList() {

@@ -1,90 +1,69 @@
 import {useMemo, useState} from 'react'
+import type {StaticQuery} from '@/api/item/product'
+import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {PageContainer} from '@/components/common/page-container'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {useAnswer} from '@/hooks/use-answer'
 import {useIntegralMall} from '@/hooks/use-integral-mall'
-import {useRouteParams} from '@/hooks/use-route-params'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {useShoppingMode} from '@/services/shopping-mode'
+import {readJson} from '@/utils/json'
 import {ItemDetailContext} from './data/context'
 import type {ItemDetail as ItemDetailValue} from './data/context'
+import {staticQueryOf, useItemParams} from './data/params'
+import type {ItemParams} from './data/params'
+import {useHasPaid} from './data/use-has-paid'
 import {useItem} from './data/use-item'
-import {ItemLayout} from './layouts/item'
-
-export interface ItemParams {
-  /** What is shown: a shop's item, or what `q` names. */
-  shopId?: number | undefined
-  shopItemId?: number | undefined
-  /** A scanned address. */
-  q?: string
-  /** From a live room ("live"), which names the merchant's item. */
-  dataFrom?: string
-  itemId?: number
-  /** A product, whoever sells it; or whoever of this merchant's shops does. */
-  varietyId?: number | string
-  merchantId?: number | string
-  /** How it was shared, and by whose merchant. */
-  shareSource?: string
-  shareMerchantId?: number | string
-  customShareSource?: boolean
-  promotionCode?: string
-  /** The distributor whose link it was, and their user. */
-  dId?: number
-  duid?: number
-  /** A group to join, and its campaign. */
-  groupId?: number
-  activityId?: number
-  /** From a live stream: a URL-encoded text, as JSON. */
-  custom_params?: string
-  /** Of a mini program's code, which says nothing here. */
-  scene?: string
-  from?: string
-  /** The order, or what was sent back, that has led here. */
-  orderCode?: string
-  reverseTradeOrderCode?: string
-  /** The message that has led here. */
-  messageId?: string
-  source?: string
-}
-
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    ItemDetail: ItemParams
-    /** The address names the item in its query, or in `q`. */
-    ItemDetailWithoutId: ItemParams
-  }
-}
+import {ItemLayouts} from './layouts'
 
 export default function ItemDetail() {
-  const {shopId, shopItemId} = useRouteParams<'ItemDetail' | 'ItemDetailWithoutId'>({
-    shopId: 'number',
-    shopItemId: 'number',
-    itemId: 'number',
-    customShareSource: 'flag',
-    dId: 'number',
-    duid: 'number',
-    groupId: 'number',
-    activityId: 'number',
-  })
-  const {item, isBusy, ...rest} = useItem({shopId, shopItemId})
+  const params = useItemParams()
+  const query = staticQueryOf(params)
+  return (
+    <PageContainer trackTitle="商品详情">
+      {query ? (
+        // A link may bring another item to an open page. Nothing that was chosen for the last one holds for it.
+        <Item key={JSON.stringify(query)} params={params} query={query} />
+      ) : (
+        <ItemLayouts state="missing" showsComments={false} />
+      )}
+      <CartIcon />
+    </PageContainer>
+  )
+}
+
+function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
+  const {item, isBusy, actions} = useItem(query)
+  const hasPaid = useHasPaid(params)
   const {isInternal} = useShoppingMode()
   const {isIntegralMall} = useIntegralMall()
-  const [, showComments] = useState(false)
+  const [showsComments, showComments] = useState(false)
+
+  const isFound = typeof item !== 'string'
+  const hasReward = isFound && item.staticData.isDistributionItem
+  const {data: distributeConfig} = useAnswer(hasReward ? getApiDistributeConfigDetail : null, params.dId, {once: true})
+
   const value = useMemo(
     (): ItemDetailValue | null =>
       typeof item === 'string'
         ? null
-        : {...item, ...rest, visit: {isFromLive: false}, hasPaid: false, isInternal, isIntegralMall, showComments},
-    [item, isInternal, isIntegralMall, ...Object.values(rest)],
+        : {
+            ...item,
+            ...actions,
+            visit: {...params, isFromLive: !!readJson(params.custom_params, '')},
+            distributeConfig: distributeConfig ?? {},
+            hasPaid,
+            isInternal,
+            isIntegralMall,
+            showComments,
+          },
+    [item, actions, params, distributeConfig, hasPaid, isInternal, isIntegralMall],
   )
   return (
-    <PageContainer trackTitle="商品详情">
-      {value && (
-        <ItemDetailContext value={value}>
-          <ItemLayout />
-        </ItemDetailContext>
-      )}
-      {isBusy && <Loading toast visible />}
-      <CartIcon />
-    </PageContainer>
+    <ItemDetailContext value={value}>
+      <ItemLayouts state={isFound ? 'found' : item} showsComments={showsComments} />
+      <Loading toast visible={useIsSlow(isBusy)} />
+    </ItemDetailContext>
   )
 }

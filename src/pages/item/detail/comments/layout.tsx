@@ -1,1 +1,58 @@
-export const CommentLayout = () => null
+import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/comment'
+import {getApiItemContentUpQueryStatistics} from '@/api/item/user-operations'
+import {Header} from '@/components/common/header'
+import {NoData} from '@/components/common/no-data'
+import {SafeAreaView} from '@/components/common/page-container/safe-area-view'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {CommentCard} from '@/components/evaluation/comment-card'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {t} from '@/services/intl'
+import {useItemDetail} from '../data/context'
+import {Filters} from './filters'
+import type {Filter} from './filters'
+import {styles} from './style'
+
+interface Query {
+  /** Of shop SKUs, joined by commas. */
+  assistTargetId: string
+  filter?: Filter | undefined
+  pageNo?: number
+  pageSize?: number
+}
+
+async function getComments({filter, pageNo = 1, pageSize = 10, assistTargetId}: Query) {
+  const query = {pageNo, pageSize, targetType: 'ORDER_LINE', assistTargetId, ...(filter && {[filter]: true})}
+  return (await getApiItemContentCommentPageCommentWithChildren(query)) ?? {data: [], total: 0}
+}
+
+/** All evaluations of the item. It covers the item, which stays as it was. */
+export function CommentLayout() {
+  const {staticData, showComments} = useItemDetail()
+  const skuIds = staticData.shopSkuList.map(({id}) => id)
+  const counts = useAnswer(getApiItemContentUpQueryStatistics, {targetId: skuIds, targetType: 'ORDER_LINE_SKU'})
+  const comments = usePagination({getData: getComments, initArgs: {assistTargetId: skuIds.join(',')}})
+  const close = () => showComments(false)
+  useBackKey(close)
+
+  const reload = (change?: Pick<Query, 'filter'>) => {
+    comments.reload(change)
+    void counts.refetch()
+  }
+  const choose = (filter: Filter | undefined) =>
+    filter === comments.args.filter ? comments.loadMore() : reload({filter})
+  return (
+    <SafeAreaView style={styles.cover}>
+      <Header title={t('trade.itemDetail.evaluation')} onLeftClick={close} />
+      <Filters counts={counts} chosen={comments.args.filter} onChoose={choose} />
+      <PagedList
+        list={{...comments, reload}}
+        renderItem={({item}) => <CommentCard comment={item} answersOnly={comments.shownArgs?.filter === 'isFeature'} />}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoData kind="reviews" />}
+      />
+    </SafeAreaView>
+  )
+}

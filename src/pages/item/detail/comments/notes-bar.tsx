@@ -1,1 +1,36 @@
-export const NotesBar = () => null
+import {ScrollView} from 'react-native'
+import {getApiItemContentArticleQueryByShopItem} from '@/api/item/article'
+import {ArticleItem} from '@/components/article/article-item'
+import {Section} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useItemDetail} from '../data/context'
+import {NOTE, styles} from './style'
+
+/** What users have written about the item. */
+export function NotesBar() {
+  const {shopItemId} = useItemDetail().staticData.itemInfo
+  const query = {pageNo: 1, pageSize: 10, relationalId: shopItemId, relationalType: 'SHOP_ITEM'} as const
+  const notes = useAnswer(getApiItemContentArticleQueryByShopItem, query, {once: true}).data?.data ?? []
+  if (!notes.length) return null
+
+  const showAll = () => NavigationService.navigate('NoteList', {shopItemId})
+  return (
+    <Section
+      title={t('trade.itemDetail.noteList.title', {num: notes.length})}
+      onTitlePress={notes.length > 1 ? showAll : undefined}
+    >
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.notes}
+        contentContainerStyle={styles.noteRow}
+      >
+        {notes.slice(0, 9).map((note) => (
+          <ArticleItem key={note.id} isSimple item={note} coverSize={NOTE} wrapStyle={styles.note} />
+        ))}
+      </ScrollView>
+    </Section>
+  )
+}

@@ -1,20 +1,11 @@
 import {sortBy} from 'es-toolkit/array/sortBy'
-import type {CommentRecord} from '@/api/item/comment'
-import type {ShopItemStatic, ShopSku} from '@/api/item/product'
-import type {PagedResult} from '@/api/types'
+import type {ShopItemStatic} from '@/api/item/product'
 import type {ItemStaticData} from './records'
 
-/** The cheapest first: the page begins with the first of them that can be chosen. */
-export const cheapestFirst = (skus: readonly ShopSku[]) => sortBy(skus, [({salePrc}) => salePrc ?? 0])
-
-export const firstEnabled = (skus: readonly ShopSku[]) => skus.find(({skuStatusDict}) => skuStatusDict === 'ENABLED')
-
-export function formatStatic(
-  answer: ShopItemStatic,
-  shopSkuList: ShopSku[],
-  commentData: PagedResult<CommentRecord>,
-): ItemStaticData {
+/** An answer about an item, as its page works with it. Its evaluations are asked for apart. */
+export function formatStatic(answer: ShopItemStatic): ItemStaticData {
   const {itemRenderTO, shopRenderTO, recommendGroupTO} = answer
+  const shopSkuList = sortBy(answer.shopSkuList ?? [], [({salePrc}) => salePrc ?? 0])
   const {id: itemId, merchantId: sellerId, mainImageAttachment, skuAttributes, ...facts} = itemRenderTO ?? {}
   return {
     licenceScopeTips: answer.licenceScopeTips,
@@ -44,6 +35,6 @@ export function formatStatic(
     images: mainImageAttachment?.files ?? [],
     manual: answer.manual ?? [],
     carousel: answer.carousel ?? [],
-    commentData,
+    commentData: {total: 0, data: []},
   }
 }

@@ -1,74 +1,64 @@
 import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/comment'
-import type {CommentRecord} from '@/api/item/comment'
 import {postApiItemShopItemStatic} from '@/api/item/product'
 import type {ShopSku, StaticQuery} from '@/api/item/product'
+import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
+import {flattenOffers} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {formatDynamic} from './format-dynamic'
-import {cheapestFirst, firstEnabled, formatStatic} from './format-static'
+import {formatStatic} from './format-static'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {ITEM_STATUS_DICT} from './vocabulary'
 
-const LIVE = 'LIVE_MERCHANT_ITEM'
+/** An item can be bought without its evaluations and coupons: it doesn't wait for them for long. */
+const dispensable = {quiet: true, timeout: 5000}
 
-/** How links and other pages name an item. */
-export interface ItemQuery extends Omit<StaticQuery, 'geoLocation'> {
-  /** Anything: it comes from a live room, which knows the merchant's item, not the shop's. */
-  dataFrom?: string | undefined
-  /** `shareSource` holds for a merchant's variety too. */
-  customShareSource?: boolean | undefined
-}
-
-function staticQueryOf({dataFrom, customShareSource, ...query}: ItemQuery): StaticQuery {
-  const {shopItemId, shareSource, shareMerchantId = '', merchantId, ...others} = query
-  return {
-    ...others,
-    ...(dataFrom ? {shareSource: LIVE} : {shopItemId, shareSource, shareMerchantId}),
-    ...(merchantId && {merchantId, shareSource: (customShareSource && shareSource) || LIVE}),
-  }
-}
-
-const noComments = {total: 0, data: []}
-
-/** An item can be bought without its evaluations. */
-async function findFirstComment(skus: readonly ShopSku[]) {
+function findFirstComment(skus: readonly ShopSku[]) {
   const assistTargetId = skus.map(({id}) => id).join(',')
   const query = {pageNo: 1, pageSize: 1, targetType: 'ORDER_LINE', assistTargetId}
-  const found = await getApiItemContentCommentPageCommentWithChildren(query, {quiet: true}).catch(() => null)
-  return found ?? noComments
+  return getApiItemContentCommentPageCommentWithChildren(query, dispensable).catch(() => null)
 }
 
-export interface LoadedItem {
-  staticData: ItemStaticData
-  dynamicData: ItemDynamicData
-}
-
-/** The item with its cheapest SKU, or nothing if it has none that can be chosen. Rejects if a request fails. */
-export async function loadItem(query: ItemQuery, address: ItemAddressInfo): Promise<LoadedItem | null> {
-  const {latitude: lat, longitude: lon} = address
-  const answer = await postApiItemShopItemStatic({...staticQueryOf(query), geoLocation: {lat, lon}})
-  const skus = cheapestFirst(answer?.shopSkuList ?? [])
-  const sku = firstEnabled(skus)
-  if (!answer || !sku) return null
-
-  const [dynamic, comments] = await Promise.all([
-    getItemDynamicInfo({skuId: sku.id, ...address}),
-    findFirstComment(skus),
-  ])
-  const staticData = formatStatic(answer, skus, comments)
-  return {staticData, dynamicData: stockOf(staticData, formatDynamic(sku.id, dynamic, skus))}
+/** What the campaigns of a SKU give away; nothing, if the request fails. */
+export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: number) {
+  const {shopId: shopID, varietyId} = itemInfo
+  const query = {skuId, shopID, varietyId, entityId: site.merchantId, shopType: site.shopBusinessType}
+  const campaigns = await postApiPromotionWebCouponQueryCampaignCoupon(query, dispensable).catch(() => null)
+  return campaigns && flattenOffers(campaigns)
 }
 
 /** One SKU at this moment. With a quantity, it tells what so many come with. */
 export async function loadSku(
-  staticData: ItemStaticData,
+  {itemInfo, shopSkuList}: ItemStaticData,
   skuId: number,
   address: ItemAddressInfo,
   itemQuantity?: number,
-) {
+): Promise<ItemDynamicData> {
   const answer = await getItemDynamicInfo({skuId, ...address, ...(itemQuantity && {itemQuantity})})
-  return stockOf(staticData, formatDynamic(skuId, answer, staticData.shopSkuList))
+  const sku = formatDynamic(skuId, answer, shopSkuList)
+  return itemInfo.itemStatus === ITEM_STATUS_DICT.frozen ? {...sku, selectedSkuStock: 0} : sku
 }
 
-/** Nobody can buy a frozen item. */
-const stockOf = ({itemInfo}: ItemStaticData, dynamicData: ItemDynamicData) =>
-  itemInfo.itemStatus === ITEM_STATUS_DICT.frozen ? {...dynamicData, selectedSkuStock: 0} : dynamicData
+/** Together with its coupons, so that nothing on the page moves when they come. */
+export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
+  const [sku, coupons] = await Promise.all([loadSku(item, skuId, address), findCoupons(item, skuId)])
+  return {...sku, coupons: coupons ?? sku.coupons}
+}
+
+/**
+ * The item with the SKU that was chosen, or else the cheapest one. Nothing, if none can be chosen. Rejects if the item
+ * or its SKU can't be loaded.
+ */
+export async function loadItem(query: StaticQuery, address: ItemAddressInfo, chosenSkuId?: number) {
+  const {latitude: lat, longitude: lon} = address
+  const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}})
+  if (!answer) return undefined
+  const item = formatStatic(answer)
+  const enabled = item.shopSkuList.filter(({skuStatusDict}) => skuStatusDict === 'ENABLED')
+  const sku = enabled.find(({id}) => id === chosenSkuId) ?? enabled.at(0)
+  if (!sku) return undefined
+  const [dynamicData, commentData] = await Promise.all([
+    loadSkuAndCoupons(item, sku.id, address),
+    findFirstComment(item.shopSkuList),
+  ])
+  return {staticData: {...item, commentData: commentData ?? item.commentData}, dynamicData}
+}

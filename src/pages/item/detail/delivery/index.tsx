@@ -1,4 +1,46 @@
+import {Section} from '@/components/common/section'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+import {Bar} from '../bar'
+import {useItemDetail} from '../data/context'
 import type {OpenSkuSheet} from '../data/context'
+import {CROSS_BORDER, ITEM_TYPE_MAP} from '../data/vocabulary'
+import {AddressBar} from './address-bar'
+import {BondedBar} from './bonded-bar'
+import {sourceOf} from './rules'
+import {styles} from './style'
+import {ValidityBar} from './validity-bar'
 
 /** What is chosen, where it goes, and on which conditions. */
-export const DeliveryBars = (_: {openSkuSheet: OpenSkuSheet}) => null
+export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
+  const {staticData, dynamicData, visit} = useItemDetail()
+  const {itemInfo, site} = staticData
+  const {taxRateFee, deliveryFeeTemplate} = dynamicData
+  const isBonded = site.tradeType === CROSS_BORDER
+  const about = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPriceNumber({price})
+  return (
+    <Section>
+      <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(sourceOf(dynamicData, visit))}>
+        <Text numberOfLines={1} style={styles.text}>
+          {itemInfo.itemName}
+        </Text>
+      </Bar>
+      <AddressBar />
+      {isBonded && (
+        <>
+          <BondedBar />
+          <Bar label={t('trade.itemDetail.Taxes')}>
+            {itemInfo.taxRateBearer === 'BUYER' ? about(taxRateFee) : t('trade.itemDetail.Taxes.included')}
+          </Bar>
+        </>
+      )}
+      {itemInfo.itemType === ITEM_TYPE_MAP.common && (
+        <Bar label={t('trade.itemDetail.Freight')}>
+          {deliveryFeeTemplate.isFree ? t('trade.itemDetail.Freight.free') : about(deliveryFeeTemplate.shipAmt)}
+        </Bar>
+      )}
+      {itemInfo.itemType === ITEM_TYPE_MAP.service && <ValidityBar />}
+    </Section>
+  )
+}

@@ -1,1 +1,102 @@
-export const Images = () => null
+import {memo, useCallback, useMemo, useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import {Carousel} from '@/kit/carousel'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import {useIsScreenShownDeferred} from '@/services/navigation'
+import {getCustomedMask} from '@/utils/product'
+import {useItemDetail} from '../data/context'
+import type {ItemDynamicData, ItemStaticData} from '../data/records'
+import {MainVideo} from './main-video'
+import {isPackageHidden, picturesOf, videoOf} from './picture-list'
+import {Slide} from './slide'
+import {styles} from './style'
+
+const ImageViewer = later(async () => ({default: (await import('@/kit/image-viewer')).ImageViewer}))
+
+/** The item's video and pictures, as wide and high as the screen is wide. */
+export function Images() {
+  const {staticData, dynamicData, hasPaid} = useItemDetail()
+  return (
+    <Gallery
+      item={staticData}
+      isHidden={isPackageHidden(staticData, hasPaid)}
+      live={dynamicData.shopItemLiveStatusTO}
+    />
+  )
+}
+
+interface Props {
+  item: ItemStaticData
+  isHidden: boolean
+  live: ItemDynamicData['shopItemLiveStatusTO']
+}
+
+const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
+  const {itemInfo} = item
+  const {width} = useWindowDimensions()
+  const isScreenShown = useIsScreenShownDeferred()
+  const pictures = useMemo(() => picturesOf(item, isHidden), [item, isHidden])
+  const video = videoOf(itemInfo, isHidden)
+  const videos = video ? 1 : 0
+
+  const [slide, setSlide] = useState(0)
+  const [turns, setTurns] = useState(0)
+  const [isOpen, setOpen] = useState(false)
+  const open = useCallback(
+    () =>
+      void ImageViewer.preload().then(
+        () => setOpen(true),
+        () => Toast.fail(t('common.loadFailed.text')),
+      ),
+    [],
+  )
+  const place = `${slide - videos + 1}/${pictures.length}`
+
+  return (
+    <View style={[styles.box, {height: width}]}>
+      {/* It follows nobody: a new one begins where the viewer was left. */}
+      <Carousel key={turns} style={{height: width}} selectedIndex={slide} afterChange={setSlide}>
+        {!!video && (
+          <MainVideo
+            key="video"
+            src={video}
+            poster={itemInfo.mainImage ?? ''}
+            width={width}
+            isInSight={!slide && isScreenShown}
+          />
+        )}
+        {pictures.map((picture, index) => (
+          <Slide
+            key={index}
+            picture={picture}
+            label={`${itemInfo.itemName ?? ''} ${index + 1}/${pictures.length}`}
+            width={width}
+            mark={getCustomedMask(itemInfo.itemFootMarkType, itemInfo.itemFootMark)}
+            isHidden={isHidden}
+            live={live}
+            onPress={open}
+          />
+        ))}
+      </Carousel>
+      {slide >= videos && (
+        <Text pointerEvents="none" style={styles.place}>
+          {place}
+        </Text>
+      )}
+      {isOpen && (
+        <ImageViewer
+          data={pictures.map(({url}) => ({url, description: isHidden && t('common.product.packageHidden')}))}
+          index={slide - videos}
+          onChange={(index) => {
+            setSlide(index + videos)
+            setTurns(turns + 1)
+          }}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  )
+})

@@ -1,1 +1,61 @@
-export const BaseInfo = (_: {nameExtra?: string}) => null
+import {View} from 'react-native'
+import {DeliveryLabel} from '@/components/common/delivery-label'
+import {PointPrice} from '@/components/common/point-price'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Modal} from '@/kit/modal'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useItemDetail} from '../data/context'
+import {ItemPrice} from './item-price'
+import {MemberBar} from './member-bar'
+import {styles} from './style'
+import {getPromise, getTags} from './tags'
+
+const leave = () => NavigationService.pop()
+
+/** What the item is called and costs. `nameExtra` stands behind its name. */
+export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
+  const {staticData, dynamicData, isIntegralMall} = useItemDetail()
+  const {itemName, manufacturer, advertise} = staticData.itemInfo
+  const {pointPriceType, pointPrc, cashPrc} = dynamicData
+  const promise = getPromise(staticData, dynamicData)
+  return (
+    <View style={styles.head}>
+      {isIntegralMall ? (
+        <View style={styles.prices}>
+          <PointPrice {...{pointPriceType, pointPrc, cashPrc}} />
+        </View>
+      ) : (
+        <ItemPrice />
+      )}
+      <MemberBar />
+      <View style={styles.facts}>
+        <Text role="heading" numberOfLines={2} style={styles.name}>
+          {!!promise && (
+            <View style={styles.promise}>
+              <DeliveryLabel distributeLabel={promise} />
+            </View>
+          )}
+          {itemName}
+          {nameExtra}
+        </Text>
+        {!!manufacturer && <Text style={styles.quiet}>{manufacturer}</Text>}
+        <ShopTags shop={staticData.site} appendTags={getTags(staticData)} containerStyle={styles.tags} />
+        {!!advertise && (
+          <Text numberOfLines={3} style={styles.quiet}>
+            {advertise}
+          </Text>
+        )}
+      </View>
+      <Modal
+        alert
+        visible={isIntegralMall && !pointPriceType}
+        maskClosable={false}
+        title={t('common.modal.tipTitle')}
+        remark={t('trade.itemDetail.notSoldForPoints')}
+        actions={[{confirm: true, onPress: leave}]}
+      />
+    </View>
+  )
+}

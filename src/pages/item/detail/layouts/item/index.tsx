@@ -1,58 +1,36 @@
 import {useState} from 'react'
-import {ScrollView} from 'react-native'
-import {CommentBar} from '../../comments/bar'
-import {NotesBar} from '../../comments/notes-bar'
-import {ShopBar} from '../../comments/shop-bar'
-import type {OpenSkuSheet} from '../../data/context'
-import {DeliveryBars} from '../../delivery'
-import {Description} from '../../description'
-import {EarnButton} from '../../earn-button'
-import {ItemHeader} from '../../header'
-import {Images} from '../../pictures'
-import {BaseInfo} from '../../price'
-import {PromotionBanner} from '../../promotions/banner'
-import {PromotionExtra} from '../../promotions/banner/extra'
-import {CouponBar} from '../../promotions/coupon-bar'
-import {GroupBar} from '../../promotions/group-bar'
-import {PromotionBar} from '../../promotions/promotion-bar'
+import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
+import {useItemDetail} from '../../data/context'
 import {ActionBar} from '../../purchase/action-bar'
 import {SkuSheet} from '../../purchase/sku-sheet'
+import {useBuying} from './buying/use-buying'
+import {Sections} from './sections'
+import {useSkuSheet} from './use-sku-sheet'
 
-/** The sections in their order. */
+/** An item that can be bought, and the ways to buy it. */
 export function ItemLayout() {
-  const [source, setSource] = useState<Parameters<OpenSkuSheet>[0]>()
+  const {hasPaid} = useItemDetail()
   const [isListOpen, setListOpen] = useState(false)
-  const open: OpenSkuSheet = (next = 'origin') => setSource(next)
-  const close = () => setSource(undefined)
+  const {key, openSkuSheet, sheet} = useSkuSheet()
+  const closeAll = () => {
+    sheet.onClose()
+    setListOpen(false)
+  }
+  const {addCart, buyNow, consent} = useBuying(closeAll)
   return (
     <>
-      <ItemHeader showTab activeTab="item" onTab={() => {}} />
-      <EarnButton />
-      <ScrollView>
-        <Images />
-        <PromotionBanner />
-        <BaseInfo />
-        <PromotionExtra />
-        <CouponBar />
-        <PromotionBar />
-        <GroupBar isListOpen={isListOpen} setListOpen={setListOpen} openSkuSheet={open} />
-        <DeliveryBars openSkuSheet={open} />
-        <CommentBar onPress={() => {}} />
-        <ShopBar />
-        <Description />
-        <NotesBar />
-      </ScrollView>
-      <ActionBar onShow={open} />
-      {source && (
+      <Sections {...{openSkuSheet, isListOpen, setListOpen}} />
+      {!hasPaid && <ActionBar onShow={openSkuSheet} />}
+      {key > 0 && (
         <SkuSheet
-          visible
-          source={source}
-          addCart={async () => {}}
-          buyNow={async () => {}}
-          onClose={close}
-          closeAllModal={close}
+          key={key}
+          {...sheet}
+          addCart={addCart}
+          buyNow={(quantity, source = sheet.source) => buyNow({quantity, source, groupInfo: sheet.groupInfo})}
+          closeAllModal={closeAll}
         />
       )}
+      <ConsultationConsent {...consent} />
     </>
   )
 }

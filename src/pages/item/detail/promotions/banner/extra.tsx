@@ -1,1 +1,84 @@
-export const PromotionExtra = () => null
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {PRESALE_TYPE} from '@/constants/campaign'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
+import {Bar} from '../../bar'
+import {useItemDetail} from '../../data/context'
+import type {ItemDynamicData, ItemPromotion, SinglePromotion} from '../../data/records'
+import {getExtra, promotionPriceOf} from '../shown-price'
+import {styles} from './style'
+
+/** What a presale costs and when it is sent, or the price until another promotion starts. */
+export function PromotionExtra() {
+  const {dynamicData} = useItemDetail()
+  const {singlePromotion, price, sku} = dynamicData
+  const extra = getExtra(dynamicData)
+  if (!extra || !singlePromotion.hasSinglePromotion) return null
+  return (
+    <View style={styles.extra}>
+      {extra === 'presale' ? (
+        <Presale promotion={singlePromotion} sku={sku} />
+      ) : (
+        <Row label={t('trade.itemDetail.currentPrice')}>
+          <Amount price={price} former={sku?.originalPrc} />
+        </Row>
+      )}
+    </View>
+  )
+}
+
+function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamicData['sku']}) {
+  const {activity, activityPrice} = promotion
+  const {balancePaymentStartTime, balancePaymentEndTime} = activity
+  const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
+  return (
+    <>
+      <Row label={t('trade.itemDetail.PreSalePrice')}>
+        <Amount price={activityPrice} former={sku?.originalPrc || sku?.salePrc} />
+      </Row>
+      {!paysAll && (
+        <Row label={t('trade.itemDetail.endOfParagraph')}>
+          <Amount price={activityPrice - promotionPriceOf(promotion)} />
+          <Text style={styles.value}>
+            ({formatMinute(balancePaymentStartTime)} ~ {formatMinute(balancePaymentEndTime)})
+          </Text>
+        </Row>
+      )}
+      <Row label={t('trade.itemDetail.Process')}>
+        <Text style={styles.value}>
+          {t(paysAll ? 'trade.itemDetail.fullDepositDelivery' : 'trade.itemDetail.DepositBalancePaymentDelivery')}
+        </Text>
+      </Row>
+      <Row label={t('trade.itemDetail.ship')}>
+        <Text style={styles.value}>{getShipping(activity)}</Text>
+      </Row>
+    </>
+  )
+}
+
+const formatMinute = (time: number | undefined) => formatDate(time, 'custom', 'yy-MM-dd HH:mm')
+
+function getShipping({deliveryTimeTypeDict, deliveryDay, deliveryTime}: ItemPromotion) {
+  if (deliveryTimeTypeDict === 'RELATIVE_TIME') return t('trade.itemDetail.preSaleShippingAfter', {date: deliveryDay})
+  if (deliveryTimeTypeDict !== 'ABSOLUTE_TIME') return ''
+  return t('trade.itemDetail.preSaleShippingTip', {date: formatDate(deliveryTime, 'day')})
+}
+
+const Row = ({label, children}: {label: string; children: ReactNode}) => (
+  <Bar label={label}>
+    <View style={styles.values}>{children}</View>
+  </Bar>
+)
+
+/** `former` shows crossed out, if it was higher. */
+const Amount = ({price, former}: {price: number | null | undefined; former?: number | null | undefined}) => (
+  <>
+    <Text style={[styles.value, styles.amount]}>{formatPriceNumber({price})}</Text>
+    {isShowOriginPrice(price, former) && (
+      <Text style={[styles.value, styles.former]}>{formatPriceNumber({price: former})}</Text>
+    )}
+  </>
+)

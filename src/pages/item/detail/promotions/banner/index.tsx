@@ -1,1 +1,104 @@
-export const PromotionBanner = () => null
+import {View} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {IconButton} from '@/components/common/icon-button'
+import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {later} from '@/platform/later'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
+import {useItemDetail} from '../../data/context'
+import type {SinglePromotion} from '../../data/records'
+import {PROMOTION_COLOUR, PROMOTION_WORDS} from '../../data/vocabulary'
+import {Figure} from '../../price/figure'
+import {getBannerPromotion, promotionPriceOf} from '../shown-price'
+import {styles} from './style'
+
+const RulesSheet = later(() => import('./rules-sheet'))
+
+/** The backend needs a moment to start or end a promotion. */
+const SWITCH_MS = 4000
+
+/** The price in the item's promotion, and how long it holds or is still to come. */
+export function PromotionBanner() {
+  const {dynamicData} = useItemDetail()
+  const promotion = getBannerPromotion(dynamicData)
+  return promotion && <Banner promotion={promotion} ordinaryPrice={dynamicData.price || dynamicData.sku?.originalPrc} />
+}
+
+interface Props {
+  promotion: SinglePromotion
+  ordinaryPrice: number | null | undefined
+}
+
+function Banner({promotion, ordinaryPrice}: Props) {
+  const {promotionType, isStart, hasSubsidy} = promotion
+  const words = PROMOTION_WORDS[promotionType]
+  const rulesId = Number(useEnv()[words.article])
+  const {key, open, ...sheet} = useSheet()
+  const price = promotionPriceOf(promotion)
+  return (
+    <GradientWrapper start={PROMOTION_COLOUR} end={PROMOTION_COLOUR}>
+      <View style={styles.banner}>
+        <View style={styles.prices}>
+          <Figure price={price} color="#fff" />
+          <BelowPrice promotion={promotion} ordinaryPrice={ordinaryPrice} />
+        </View>
+        <View style={styles.time}>
+          <View style={styles.label}>
+            {!!rulesId && (
+              <IconButton type="information" label={t(words.rules)} icon={{size: 14}} iconColor="#fff" onPress={open} />
+            )}
+            <Text style={styles.text}>
+              {t(isStart ? 'trade.itemDetail.promotion.startLabel' : 'trade.itemDetail.promotion.unStartLabel', {
+                label: t(words.name),
+              })}
+            </Text>
+          </View>
+          <TimeLeft key={`${promotionType} ${isStart}`} promotion={promotion} />
+        </View>
+      </View>
+      {hasSubsidy && (
+        <Text style={[styles.text, styles.subsidy]}>
+          {t('trade.itemDetail.promotion.subsidy', {
+            amount: formatPriceNumber({price: (ordinaryPrice ?? price) - price}),
+          })}
+        </Text>
+      )}
+      {key > 0 && <RulesSheet key={key} {...sheet} articleId={rulesId} title={t(words.rules)} />}
+    </GradientWrapper>
+  )
+}
+
+function BelowPrice({promotion: {promotionType, activity}, ordinaryPrice}: Props) {
+  if (promotionType !== CAMPAIGN_SUB_TYPE.presale) {
+    return <Text style={[styles.text, styles.ordinary]}>{formatPriceNumber({price: ordinaryPrice})}</Text>
+  }
+  const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
+  return (
+    <Text style={styles.text}>
+      {t(paysAll ? 'trade.itemDetail.promotion.fullPayment' : 'trade.itemDetail.promotion.presellPre')}
+    </Text>
+  )
+}
+
+/** When it ends, the item is asked for anew. Who is on another page finds it so on the return. */
+function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props, 'promotion'>) {
+  const {busyWhile, reload} = useItemDetail()
+  const isStillShown = useStillShown()
+  const showNext = async () => {
+    if (await isStillShown(SWITCH_MS)) await reload()
+  }
+  const end = async () => {
+    if (await isStillShown()) await busyWhile(showNext())
+  }
+  return (
+    <RestTimeCountdown restTime={isStart ? expiredRest : startTimeRest} onEnd={end}>
+      {(left) => <TimeBoxes {...left} color="#4A3200" />}
+    </RestTimeCountdown>
+  )
+}

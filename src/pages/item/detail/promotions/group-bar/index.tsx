@@ -1,4 +1,16 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {postApiTradeMarketGroupProcessingGroupSearch} from '@/api/trade/group-buying'
+import {Section} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {useAnswer} from '@/hooks/use-answer'
+import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
+import {GroupRow} from './group-row'
+import {GroupSheet} from './group-sheet'
+import {GroupTitle} from './title'
+import {styles} from './style'
 
 interface Props {
   isListOpen: boolean
@@ -6,4 +18,59 @@ interface Props {
   openSkuSheet: OpenSkuSheet
 }
 
-export const GroupBar = (_: Props) => null
+/** The groups that the buyer can join to pay less. */
+export function GroupBar(props: Props) {
+  const {singlePromotion, sku} = useItemDetail().dynamicData
+  if (!sku || singlePromotion.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return null
+  const {isStart, activity} = singlePromotion
+  return isStart && activity.isPasserbyGroup && <OpenGroups {...props} promotionId={activity.id} shopSkuId={sku.id} />
+}
+
+function OpenGroups({
+  promotionId,
+  shopSkuId,
+  isListOpen,
+  setListOpen,
+  openSkuSheet,
+}: Props & {promotionId: number; shopSkuId: number}) {
+  const answer = useAnswer(postApiTradeMarketGroupProcessingGroupSearch, {promotionId, shopSkuId})
+  const groups = answer.data ?? []
+  const [chosenId, setChosenId] = useState<number>()
+  const open = (id?: number) => {
+    setChosenId(id)
+    setListOpen(true)
+  }
+  return (
+    <>
+      {answer.isPending && (
+        <Section>
+          <Skeleton fits />
+        </Section>
+      )}
+      {groups.length > 0 && (
+        <Section title={<GroupTitle groups={groups} style={styles.title} />} onTitlePress={() => open()}>
+          <View>
+            {groups.slice(0, 2).map((group, place) => (
+              <GroupRow
+                key={group.id}
+                group={group}
+                onJoin={open}
+                onEnd={answer.refetch}
+                style={place > 0 && styles.ruled}
+              />
+            ))}
+          </View>
+        </Section>
+      )}
+      <GroupSheet
+        visible={isListOpen}
+        groups={groups}
+        chosenId={chosenId}
+        onChoose={setChosenId}
+        onEnd={answer.refetch}
+        onJoin={(groupInfo) => openSkuSheet('group-purchase-selected', {groupInfo})}
+        onClose={() => setListOpen(false)}
+      />
+    </>
+  )
+}

@@ -1,8 +1,77 @@
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {BottomBar} from '@/components/common/bottom-bar'
+import {Toast} from '@/kit/toast'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
+import {PurchaseButton} from '../button'
+import {Entry} from './entry'
+import {Favourite} from './favourite'
+import {MarqueeText} from './marquee-text'
+import {styles} from './style'
+import {barOf} from './ways'
 
 interface Props {
   /** A gift can't be bought. */
   onShow?: OpenSkuSheet
 }
 
-export const ActionBar = (_: Props) => null
+/** The ways to buy the item, always in reach. */
+export function ActionBar({onShow}: Props) {
+  const item = useItemDetail()
+  const {tip, hasEntries, ways} = barOf(item)
+  if (!ways.length) return null
+  return (
+    <>
+      {!!tip && <MarqueeText text={tip} style={{container: styles.tip, text: styles.tipText}} />}
+      <BottomBar>
+        {hasEntries && <Entries />}
+        {ways.map(({opens, refusal, ...face}) => (
+          <PurchaseButton
+            key={face.text}
+            face={refusal ? {...face, colour: 'off'} : face}
+            onPress={() => (refusal ? Toast.info(refusal) : onShow?.(opens))}
+          />
+        ))}
+      </BottomBar>
+    </>
+  )
+}
+
+function Entries() {
+  const {staticData, isInternal} = useItemDetail()
+  const {shopId} = staticData.itemInfo
+  return (
+    <View style={styles.entries}>
+      <Entry
+        icon="store"
+        text={t('item.actionBar.store')}
+        onPress={() => NavigationService.navigate('ShopHome', {shopId})}
+      />
+      {!isInternal && (
+        <>
+          <CartEntry />
+          <Favourite />
+        </>
+      )}
+    </View>
+  )
+}
+
+function CartEntry() {
+  const {user, cartCount} = useCommonData()
+  useEffect(() => {
+    if (user.id) void refresh('cartCount')
+  }, [user.id])
+  return (
+    <Entry
+      icon="new-shopping-cart"
+      text={t('member.basic.shopCart')}
+      count={cartCount}
+      onPress={() => NavigationService.navigate('Cart')}
+    />
+  )
+}

@@ -1,17 +1,6 @@
-import type {BuyingGroup} from '@/api/trade/group-buying'
-import type {PurchaseSource} from '../../data/vocabulary'
+import {Loading} from '@/kit/loading'
+import {later} from '@/platform/later'
+import type {SkuSheetProps} from './sheet'
 
-interface Props {
-  visible: boolean
-  source: PurchaseSource
-  /** The group that was picked from the open ones. */
-  groupInfo?: BuyingGroup | undefined
-  addCart: (quantity: number) => Promise<void>
-  /** Without a source, the sheet's own counts. */
-  buyNow: (quantity: number, source?: PurchaseSource) => Promise<void>
-  onClose: () => void
-  /** Closes the list of groups too. */
-  closeAllModal: () => void
-}
-
-export const SkuSheet = (_: Props) => null
+/** Comes with the first press on a way to buy. */
+export const SkuSheet = later<SkuSheetProps>(() => import('./sheet'), {loading: () => <Loading toast visible />})

@@ -20,11 +20,11 @@ const warnings = [
 ] as const
 
 /** Before a consultation: its steps, and what the buyer must know. */
-export const Consent = (props: Props) => (
-  <Modal visible={!!props.params} style={styles.consent} onClose={props.onCancel}>
+export const ConsultationConsent = (props: Props) => (
+  <Modal visible={!!props.params} style={styles.box} onClose={props.onCancel}>
     <ProcessDescription
       {...props}
-      titleStyle={styles.consentTitle}
+      titleStyle={styles.title}
       descChildren={() => (
         <View style={styles.warnings}>
           {warnings.map((warning) => (

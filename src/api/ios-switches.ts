@@ -1,0 +1,11 @@
+import {staticHost} from '@/constants/static-host'
+import {get} from './endpoint'
+
+/** What the operator lets iPhones show: a plain file. `t`, the time, gets past what is kept of it on the way. */
+export const getIosSwitches = get<{canShow?: boolean} | null, {t: number}>(
+  `${staticHost}/static-images/checkIOS.json`,
+  {
+    ignoreJudgeSuccess: true,
+    ignoreConvertData: true,
+  },
+)

@@ -1,0 +1,60 @@
+import type {PropsWithChildren, ReactNode} from 'react'
+import {View} from 'react-native'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {KitIcon} from '@/kit/icon'
+import {getComponentLocale} from '@/kit/locale'
+import {Text} from '@/kit/text'
+import {TextOrElement} from '@/kit/text/text-or-element'
+import {styles} from './style'
+
+type Props = PropsWithChildren<{
+  receiver: string
+  mobile: string
+  detail: string
+  /** Between the receiver and the address. */
+  remark?: ReactNode
+  /** Says that it is the default one. */
+  isDefault?: boolean | undefined
+  /** It is the one chosen so far. */
+  selected?: boolean
+  /** Without it, the address can only be read. */
+  onSelect?: (() => void) | undefined
+}>
+
+/** Where something is delivered, and to whom. What stands below it, such as a `CardFoot`, lets presses through. */
+export function AddressInfoCard({receiver, mobile, detail, remark, isDefault, selected = false, ...props}: Props) {
+  const {onSelect, children} = props
+  const {defaultText} = getComponentLocale({}, 'Address')
+  const facts = (
+    <>
+      <View style={styles.words}>
+        <View style={styles.head}>
+          <Text style={styles.receiver}>{[receiver, mobile].join('\u00A0\u00A0\u00A0')}</Text>
+          {isDefault && <Text style={styles.default}>{defaultText}</Text>}
+        </View>
+        {!!remark && <TextOrElement content={remark} style={styles.detail} />}
+        <Text style={styles.detail}>{detail}</Text>
+      </View>
+      {selected && <KitIcon name="tick" size={20} color={themes.$primaryColor} />}
+    </>
+  )
+  return (
+    <Section flush style={[styles.card, selected && styles.selected]}>
+      {onSelect ? (
+        <Touchable
+          role="radio"
+          aria-checked={selected}
+          style={[styles.facts, !!children && styles.aboveFoot]}
+          onPress={() => onSelect()}
+        >
+          {facts}
+        </Touchable>
+      ) : (
+        <View style={styles.facts}>{facts}</View>
+      )}
+      {children}
+    </Section>
+  )
+}

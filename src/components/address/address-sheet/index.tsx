@@ -1,0 +1,91 @@
+import type {PropsWithChildren} from 'react'
+import {ScrollView, View} from 'react-native'
+import {getApiBasicAddressList} from '@/api/basic/address'
+import type {ReceiveAddress} from '@/api/basic/address'
+import {AddressInfoCard} from '@/components/address/address-info-card'
+import {Answered} from '@/components/common/answered'
+import {BarButton} from '@/components/common/bottom-bar'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {NoData} from '@/components/common/no-data'
+import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
+import {useAnswer} from '@/hooks/use-answer'
+import {defaultFirst, readAddress} from '@/services/address'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+type Props = PropsWithChildren<{
+  visible: boolean
+  onClose: () => void
+  /** Of the address chosen so far. */
+  selectedId?: number | string | undefined
+  /** The sheet closes by itself. */
+  onChoose: (address: ReceiveAddress) => void
+  /** What a new address is for. */
+  addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
+}>
+
+/** Has the buyer choose one of their addresses. Its `children` are buttons in place of "manage" and "new address". */
+export function AddressSheet({visible, onClose, selectedId, onChoose, addressType, children}: Props) {
+  const manage = () => {
+    onClose()
+    NavigationService.navigate('AddressManage')
+  }
+  const create = () => {
+    onClose()
+    NavigationService.navigate('CreateAddress', {...(addressType && {addressType})})
+  }
+  const buttons = children ?? (
+    <>
+      <BarButton type="secondary" onPress={manage}>
+        {t('trade.address.control')}
+      </BarButton>
+      <BarButton onPress={create}>{t('trade.address.newAddress')}</BarButton>
+    </>
+  )
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('trade.preorder.addressSelectModal.title')}
+      useScrollView={false}
+      bodyStyle={styles.body}
+      footerProps={{renderFooter: () => <View style={styles.foot}>{buttons}</View>}}
+      onClose={onClose}
+    >
+      <Choice
+        selectedId={Number(selectedId)}
+        onChoose={(address) => {
+          onChoose(address)
+          onClose()
+        }}
+      />
+    </BottomSheet>
+  )
+}
+
+/** Asks for the addresses anew whenever the sheet opens. */
+function Choice({selectedId, onChoose}: {selectedId: number; onChoose: Props['onChoose']}) {
+  const addresses = useAnswer(getApiBasicAddressList)
+  return (
+    <Answered answer={addresses} empty={<NoData kind="addresses" />}>
+      {(rows) => (
+        <ScrollView role="radiogroup" contentContainerStyle={styles.addresses}>
+          {defaultFirst(rows).map((address) => {
+            const {name, phone, text} = readAddress(address)
+            return (
+              <AddressInfoCard
+                key={address.id}
+                receiver={name}
+                mobile={phone}
+                detail={text}
+                isDefault={address.isDefault}
+                selected={address.id === selectedId}
+                onSelect={() => onChoose(address)}
+              />
+            )
+          })}
+        </ScrollView>
+      )}
+    </Answered>
+  )
+}

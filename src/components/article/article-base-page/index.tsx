@@ -1,0 +1,49 @@
+import {ScrollView} from 'react-native'
+import type {ComponentProps} from 'react'
+import type {ArticleText} from '@/api/item/article'
+import {ArticleRichText} from '@/components/article/article-rich-text'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {MoreButton} from '@/components/shortcuts/more-button'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {createStyle} from '@/utils/style'
+
+interface Props {
+  /** From `useAnswer`. */
+  answer: ComponentProps<typeof Answered<ArticleText>>['answer']
+  headTitle?: string | undefined
+  hiddenHeader?: boolean | undefined
+  /** "destroyAccountBtn": to agree leads back to the page where the account is deleted. */
+  buttons?: string | undefined
+}
+
+/** A whole page for one article. */
+export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Props) => (
+  <PageContainer
+    style={styles.page}
+    {...(!hiddenHeader && {
+      title: headTitle || t('article.articleDetail.title'),
+      rightContent: <MoreButton entries={['message', 'home', 'cart']} />,
+    })}
+  >
+    <Answered answer={answer} empty={<NoData kind="articles" />}>
+      {(article) => (
+        <ScrollView>
+          <ArticleRichText data={article} headTitle={headTitle} />
+        </ScrollView>
+      )}
+    </Answered>
+    {buttons === 'destroyAccountBtn' && (
+      <BottomBar>
+        <BarButton onPress={() => NavigationService.navigate('DestroyAccount', {confirm: 1})}>
+          {t('common.privacy.agreement')}
+        </BarButton>
+      </BottomBar>
+    )}
+  </PageContainer>
+)
+
+const styles = createStyle({page: {backgroundColor: '$white'}})

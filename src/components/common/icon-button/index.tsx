@@ -1,0 +1,47 @@
+import {memo} from 'react'
+import type {GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import type {IconProps, IconType} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import type {RouteName} from '@/constants/routes'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Props {
+  type: IconType
+  /** What it does, for screen readers. */
+  label: string
+  /** Size and whatever else the icon takes. */
+  icon?: Omit<IconProps, 'type'>
+  iconColor?: string
+  /** The icon keeps its own colours, or takes that of `iconStyle`. */
+  origin?: boolean
+  iconStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+  /** Of the press: inside a link, the browser doesn't follow that too. */
+  preventDefault?: boolean
+  onPress?: (() => void) | undefined
+  /** The screen that a press opens where there is no `onPress`, and its parameters. */
+  linkParams?: [name: RouteName, params?: object]
+}
+
+/**
+ * An icon alone that can be pressed. Its place is as large as the icon; a thumb hits it from 11 points away.
+ * It is drawn anew only for another `onPress`: who changes its icon hands over a new function too.
+ */
+export const IconButton = memo(
+  function IconButton({type, label, icon, iconColor, origin, iconStyle, style, ...props}: Props) {
+    function press(event: GestureResponderEvent) {
+      if (props.preventDefault) event.preventDefault()
+      if (props.onPress) props.onPress()
+      else if (props.linkParams) NavigationService.navigate(...props.linkParams)
+    }
+    const tint = !origin && (iconColor ? {color: iconColor} : styles.icon)
+    return (
+      <Touchable aria-label={label} style={[styles.button, style]} onPress={press}>
+        <Icon type={type} {...icon} style={[iconStyle, tint]} />
+      </Touchable>
+    )
+  },
+  (before, now) => before.onPress === now.onPress,
+)

@@ -1,0 +1,40 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {LayoutChangeEvent, TextProps} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props extends TextProps {
+  /** While it is folded. */
+  numberOfLines: number
+}
+
+const heightOf = ({nativeEvent}: LayoutChangeEvent) => nativeEvent.layout.height
+
+/** A text that is folded to some lines. If that hides anything, a word below it unfolds it and folds it again. */
+export function ReadMoreText({numberOfLines, ...props}: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const [foldedHeight, setFoldedHeight] = useState(0)
+  const [fullHeight, setFullHeight] = useState(0)
+  return (
+    <View>
+      <View onLayout={(event) => !isOpen && setFoldedHeight(heightOf(event))}>
+        <Text {...props} numberOfLines={isOpen ? undefined : numberOfLines} />
+      </View>
+      {!!foldedHeight && fullHeight > foldedHeight && (
+        <Touchable style={styles.action} onPress={() => setOpen(!isOpen)}>
+          <Text style={styles.actionText}>{t(isOpen ? 'common.replyList.packUp' : 'common.replyList.expand')}</Text>
+        </Touchable>
+      )}
+      {!fullHeight && (
+        <View aria-hidden style={styles.behind}>
+          <View onLayout={(event) => setFullHeight(heightOf(event))}>
+            <Text {...props} />
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,56 @@
+import {act, render, screen} from '@testing-library/react-native'
+import {Text} from '@/kit/text'
+import {RestTimeCountdown} from '.'
+
+jest.useFakeTimers()
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+const onEnd = jest.fn()
+afterEach(() => onEnd.mockClear())
+
+const draw = (restTime: number, props = {}) => (
+  <RestTimeCountdown restTime={restTime} onEnd={onEnd} {...props}>
+    {({d, h, m, s}) => <Text>{`${d} ${h}:${m}:${s}`}</Text>}
+  </RestTimeCountdown>
+)
+
+test.each([
+  [90_061_999, {}, '01 01:01:01'],
+  [100 * 86_400_000, {}, '100 00:00:00'],
+  [5000, {leftPadLength: 3}, '000 000:000:005'],
+  [999, {overText: ''}, '00 00:00:00'],
+  [-5000, {overText: '已结束'}, '已结束'],
+])('%d ms with %j read %s', (restTime, props, text) => {
+  render(draw(restTime, props))
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('the end is told once, also if the owner draws it anew from the clock', () => {
+  const {rerender} = render(draw(3000))
+  wait(2000)
+  expect(screen.getByText('00 00:00:01')).toBeTruthy()
+  rerender(draw(900))
+  wait(1000)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+  rerender(draw(-100))
+  wait(5000)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})
+
+test('nothing is told where no time was left, nor of a countdown that stands still', () => {
+  render(draw(0))
+  render(draw(3000, {stop: true}))
+  wait(9000)
+  expect(screen.getByText('00 00:00:03')).toBeTruthy()
+  expect(onEnd).not.toHaveBeenCalled()
+})
+
+test('a phone that has slept shows the right time, and ends what ran out meanwhile', () => {
+  render(draw(600_000))
+  jest.setSystemTime(Date.now() + 299_000) // no timer runs in the background
+  wait(1000)
+  expect(screen.getByText('00 00:05:00')).toBeTruthy()
+  jest.setSystemTime(Date.now() + 400_000)
+  wait(1000)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,41 @@
+import {View} from 'react-native'
+import type {CommentRecord} from '@/api/item/comment'
+import {Avatar} from '@/components/common/avatar'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {maskNickname} from '@/utils/mask'
+import {Stars} from './stars'
+import {styles} from './style'
+
+/** Others see only parts of a name. */
+export const nicknameOf = (author: CommentRecord['commentator'], isOwn?: boolean) =>
+  isOwn ? (author?.nickname ?? '') : maskNickname(author?.nickname)
+
+interface Props {
+  comment: CommentRecord
+  /** The user has written it. */
+  isOwn?: boolean
+  date: string
+}
+
+/** Who has written an evaluation, when, and how many stars they give. */
+export const CommentAuthor = ({comment, isOwn, date}: Props) => (
+  <View style={styles.row}>
+    <Avatar size={36} resizeMode="cover" src={comment.commentator?.avatar} />
+    <View style={styles.names}>
+      <Text numberOfLines={1} style={styles.name}>
+        {nicknameOf(comment.commentator, isOwn)}
+      </Text>
+      <Stars count={Number(comment.rateDict)} />
+    </View>
+    <View style={styles.side}>
+      <Text style={styles.date}>{date}</Text>
+      {comment.isFeature && (
+        <GradientWrapper start="#FFE1A2" end="#FFF2CF" style={styles.featured}>
+          <Text style={styles.featuredText}>{t('common.comment.featureComment')}</Text>
+        </GradientWrapper>
+      )}
+    </View>
+  </View>
+)

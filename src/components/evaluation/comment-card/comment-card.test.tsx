@@ -1,0 +1,40 @@
+import {render, screen} from '@testing-library/react-native'
+import type {CommentRecord} from '@/api/item/comment'
+import {CommentCard} from '.'
+
+const say = (id: number, content: string, more?: Partial<CommentRecord>) => ({id, content, ...more})
+const seller = {commentatorTypeDict: 'SELLER'}
+
+const comment = say(1, 'evaluation', {
+  commentator: {nickname: '林间的一只小鹿'},
+  reviewComments: [say(2, 'first addition'), say(3, 'second addition')],
+  replyComments: [
+    say(4, 'to the second', {...seller, parentId: 3}),
+    say(5, 'to the first', {...seller, parentId: 2}),
+    say(6, 'to the evaluation', {...seller, parentId: 1}),
+    say(7, 'to nothing', {...seller, parentId: 99}),
+  ],
+})
+
+const contents = () =>
+  screen.getAllByText(/evaluation|addition|^商家回复/).map(({props}) => [props.children].flat().at(-1))
+
+test('each reply follows what it answers', () => {
+  render(<CommentCard comment={comment} />)
+  const additions = ['first addition', 'to the first', 'second addition', 'to the second']
+  expect(contents()).toEqual(['evaluation', 'to the evaluation', ...additions])
+  screen.rerender(<CommentCard answersOnly comment={comment} />)
+  expect(contents()).toEqual(['evaluation', 'to the evaluation', 'to the first', 'to the second'])
+})
+
+test('buyers see their own name and purchase, and can add to it once; of others they see neither', () => {
+  const sku = {name: '枸杞', businessType: 'WEIGH', marketingUnit: 'kg'}
+  const line = {id: 1, comment, sku, tradeQty: 0.5}
+  render(<CommentCard comment={{...comment, reviewComments: []}} line={line} />)
+  for (const text of ['林间的一只小鹿', '枸杞', '0.5kg', '追加评论']) expect(screen.getByText(text)).toBeTruthy()
+  screen.rerender(<CommentCard comment={comment} line={line} />)
+  expect(screen.queryByText('追加评论')).toBeNull()
+  screen.rerender(<CommentCard comment={{...comment, reviewComments: []}} />)
+  expect(screen.getByText('林****小鹿')).toBeTruthy()
+  expect(screen.queryByText('追加评论')).toBeNull()
+})

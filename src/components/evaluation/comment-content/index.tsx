@@ -1,0 +1,29 @@
+import {View} from 'react-native'
+import type {CommentRecord} from '@/api/item/comment'
+import {ReadMoreText} from '@/components/common/read-more-text'
+import {t} from '@/services/intl'
+import {CommentPictures} from './pictures'
+import {styles} from './style'
+
+interface Props {
+  comment: CommentRecord
+  /** The shop says it. */
+  isAnswer?: boolean
+}
+
+/** What somebody says, and the pictures that they show. */
+export function CommentContent({comment, isAnswer}: Props) {
+  const {content, images} = comment
+  const urls = (images?.files ?? []).flatMap(({url}) => url || [])
+  return (
+    <View style={[styles.content, isAnswer && styles.answer]}>
+      {(!!content || isAnswer) && (
+        <ReadMoreText numberOfLines={3} style={[styles.text, isAnswer && styles.answerText]}>
+          {isAnswer && t('common.replyList.sellerReply')}
+          {content}
+        </ReadMoreText>
+      )}
+      {urls.length > 0 && <CommentPictures urls={urls} size={isAnswer ? 48 : 96} description={content} />}
+    </View>
+  )
+}

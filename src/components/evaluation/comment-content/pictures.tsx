@@ -1,0 +1,42 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+import {ProductImage} from '@/components/common/product-image'
+import {Touchable} from '@/components/common/touchable'
+import {ImageViewer} from '@/kit/image-viewer'
+import {t} from '@/services/intl'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {styles} from './style'
+
+interface Props {
+  urls: string[]
+  size: number
+  /** Stands below the large pictures. */
+  description: string | null | undefined
+}
+
+/** A row of small pictures, each of which opens large. */
+export function CommentPictures({urls, size, description}: Props) {
+  const [shown, setShown] = useState<number>()
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+        {urls.map((url, index) => (
+          <Touchable
+            key={index}
+            aria-label={t('common.comment.picture', {place: index + 1})}
+            onPress={() => setShown(index)}
+          >
+            <ProductImage src={url} size={size} resizeMode="cover" style={styles.picture} />
+          </Touchable>
+        ))}
+      </ScrollView>
+      {shown !== undefined && (
+        <ImageViewer
+          data={urls.map((url) => ({url: formatImgOssPath(url), description}))}
+          index={shown}
+          onClose={() => setShown(undefined)}
+        />
+      )}
+    </>
+  )
+}

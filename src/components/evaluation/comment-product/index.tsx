@@ -1,0 +1,44 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {BoughtSku} from '@/api/trade/evaluation'
+import {FormatFee} from '@/components/common/format-fee'
+import {ProductImage} from '@/components/common/product-image'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {NavigationService} from '@/services/navigation'
+import {getPrecision} from '@/utils/number'
+import {styles} from './style'
+
+interface Props {
+  sku: BoughtSku
+  quantity?: number | null | undefined
+  style?: StyleProp<ViewStyle>
+}
+
+/** What an evaluation is about. */
+export const CommentProduct = memo(function CommentProduct({sku, quantity, style}: Props) {
+  const {shopItem, shopItemId, shopId} = sku
+  return (
+    <Touchable
+      role="link"
+      style={[styles.row, style]}
+      onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
+    >
+      <ProductImage src={sku.image || shopItem?.mainImage || ''} size={72} resizeMode="cover" style={styles.picture} />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {sku.name || shopItem?.itemName}
+        </Text>
+        <View style={styles.amounts}>
+          <FormatFee fee={sku.salePrc ?? sku.prc?.value} color={themes.$primaryDeep} />
+          <Text style={styles.quantity}>{quantity != null && quantityOf(sku, quantity)}</Text>
+        </View>
+      </View>
+    </Touchable>
+  )
+})
+
+const quantityOf = ({businessType, marketingUnit}: BoughtSku, quantity: number) =>
+  businessType === 'WEIGH' ? `${getPrecision(quantity)}${marketingUnit ?? ''}` : `x${quantity}`

@@ -1,0 +1,41 @@
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import {Chips} from '@/kit/chips'
+import {Text} from '@/kit/text'
+import {cdnPath} from '@/utils/picture-url'
+import {styles} from './style'
+
+const PICTURE = {width: 18, height: 18}
+
+/** What can be chosen from, under its name. */
+export const ChoiceRow = ({title, children}: PropsWithChildren<{title: string}>) => (
+  <View role="group" aria-label={title} style={styles.row}>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.chips}>{children}</View>
+  </View>
+)
+
+interface ChoiceProps {
+  text: string
+  /** Before the text. */
+  picture?: string | false | null | undefined
+  isChosen: boolean
+  /** It can't be chosen. */
+  isGreyed?: boolean
+  onPress: () => void
+}
+
+export const Choice = ({text, picture, isChosen, isGreyed = false, onPress}: ChoiceProps) => (
+  <Chips
+    size="large"
+    icon={picture ? {uri: cdnPath({src: picture, ...PICTURE})} : undefined}
+    iconStyle={PICTURE}
+    selected={isChosen}
+    disabled={isGreyed}
+    style={!isChosen && !isGreyed && styles.offered}
+    textStyle={isChosen && styles.chosenText}
+    onChange={onPress}
+  >
+    {text}
+  </Chips>
+)

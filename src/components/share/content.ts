@@ -1,0 +1,48 @@
+import {MINI_PROGRAM} from '@/constants/environments'
+import {lanmuLogo} from '@/constants/pictures'
+import type {ShareContent} from '@/platform/social/types'
+import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+import type {ShareInfo} from './vocabulary'
+
+/** As the poster, or as a card that opens the mini program. */
+export type ShareMode = 'poster' | 'imageText'
+
+interface Circumstances {
+  mode: ShareMode
+  /** Where the poster lies. */
+  posterUrl: string
+  channel: string
+  isProduction: boolean
+}
+
+const DEFAULT_PAGE = 'package/pages/distribution-apply/index'
+
+/** What the other app is handed. */
+export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Circumstances): ShareContent {
+  const {title, content, image, qrUrl = '', url = '', wxPath} = info
+  const picture = formatImgOssPath((mode === 'poster' ? posterUrl : image) || lanmuLogo)
+  const shared = {
+    channel,
+    title,
+    image: huaweiObsPictureFormate({src: picture, resize: {width: 400}}),
+  }
+  const link = (address: string) => (channel === 'sina' ? '' : address)
+  if (mode === 'poster') {
+    return {
+      ...shared,
+      shareType: 'image',
+      content: content ?? '',
+      url: link(qrUrl),
+      shrinkImage: cdnPath({src: formatImgOssPath(image), width: 20, height: 20}),
+    }
+  }
+  return {
+    ...shared,
+    shareType: 'miniProgram',
+    content,
+    url: link(url),
+    userName: MINI_PROGRAM,
+    path: wxPath || DEFAULT_PAGE,
+    miniprogramType: isProduction ? 0 : 2,
+  }
+}

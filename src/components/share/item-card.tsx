@@ -1,0 +1,32 @@
+import {useEffect, useState} from 'react'
+import {Animated, View} from 'react-native'
+import {ProductImage} from '@/components/common/product-image'
+import {hasNativeModules} from '@/kit/platform'
+import {Text} from '@/kit/text'
+import type {Poster} from './poster-card'
+import {SavePoster} from './save-poster'
+import {styles} from './style'
+import type {ShareInfo} from './vocabulary'
+
+/** An item stands for its poster. */
+export function ItemCard({shareInfo: {title, price, image}, poster}: {shareInfo: ShareInfo; poster: Poster}) {
+  const [scale] = useState(() => new Animated.Value(0.3))
+  useEffect(() => {
+    Animated.spring(scale, {toValue: 1, friction: 5, useNativeDriver: hasNativeModules}).start()
+  }, [scale])
+  return (
+    <Animated.View style={[styles.item, {transform: [{scale}]}]}>
+      <ProductImage src={image} size={146} />
+      <View style={styles.itemRow}>
+        <Text numberOfLines={2} style={styles.itemTitle}>
+          {title}
+        </Text>
+        <Text style={styles.itemPrice}>
+          <Text style={styles.currency}>¥</Text>
+          {price}
+        </Text>
+      </View>
+      <SavePoster url={poster.url} />
+    </Animated.View>
+  )
+}

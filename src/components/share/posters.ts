@@ -1,0 +1,65 @@
+import {
+  getShareDisPersonImage,
+  getShareDisShopImage,
+  getShareItemImage,
+  getShareItemImageMini,
+} from '@/api/share-posters'
+import type {SharePoster} from '@/api/share-posters'
+import {lanmuLogo} from '@/constants/pictures'
+import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+import type {ShareInfo, ShareKind} from './vocabulary'
+
+const pictureOf = (image: string | undefined, width: number) =>
+  image && huaweiObsPictureFormate({src: formatImgOssPath(image), resize: {width}, format: 'jpg', imageslim: true})
+
+type PosterService = (info: ShareInfo) => Promise<SharePoster | null>
+
+/** Who draws the poster for each kind of share. What is left out of a request is not sent empty. */
+export const SERVICE_MAP: Record<ShareKind, PosterService> = {
+  origin: ({price, image, title, qrUrl, currency, isSunCode, deletePrice}) =>
+    getShareItemImage({
+      price,
+      imageUrl: pictureOf(image, 350) ?? '',
+      itemName: title,
+      qrUrl,
+      currency,
+      ...(isSunCode && {isSunCode}),
+      ...(deletePrice && {deletePrice}),
+    }),
+
+  item: ({price, image, title, qrUrl, currency, images = [], isSunCode, originalPrc, hideQrUrl}) =>
+    getShareItemImageMini({
+      price,
+      imageUrl: pictureOf(image, 350) ?? '',
+      itemName: title,
+      qrUrl,
+      currency: currency || '¥',
+      images,
+      isSunCode,
+      ...(originalPrc && {originalPrc}),
+      ...(hideQrUrl && {hideQrUrl}),
+    }),
+
+  shop: ({image, price, originalPrc, title, shareBrowserUrl, content, qrUrl, isSunCode, isPerson, from}) =>
+    getShareDisShopImage({
+      imageUrl: pictureOf(image || lanmuLogo, 400) ?? '',
+      price,
+      originalPrc,
+      shopName: title,
+      shareBrowserUrl,
+      shopContent: content,
+      qrUrl,
+      isSunCode: !!isSunCode,
+      isPerson: !!isPerson,
+      from,
+    }),
+
+  person: ({image, title, content, qrUrl}) =>
+    getShareDisPersonImage({
+      imageUrl: cdnPath({src: formatImgOssPath(image), width: 350, mode: 'pad', color: 'FFFFFF'}),
+      shopName: title,
+      shopContent: content,
+      qrUrl,
+      isSunCode: true,
+    }),
+}

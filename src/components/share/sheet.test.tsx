@@ -1,0 +1,76 @@
+import {screen} from '@testing-library/react-native'
+import {PlatformError} from '@/platform/error'
+import {files} from '@/platform/files'
+import {social} from '@/platform/social'
+import {NavigationService} from '@/services/navigation'
+import {press, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+
+const POSTER = '*/dis-shop-share/generate'
+
+beforeEach(() => {
+  jest.restoreAllMocks()
+  jest.spyOn(social, 'getShareChannels').mockResolvedValue([{channel: 'wechat'}])
+})
+
+async function openSheet(options?: Options) {
+  const page = await openWidget('activity-share', {isShowShare: 'show', sharePageTitle: '换季'}, options)
+  await press('分享')
+  return page
+}
+const isOpen = () => screen.queryByText('取消') !== null
+
+test.each([
+  {why: 'arrives', share: async () => ({success: true}), says: '分享成功'},
+  {why: 'is refused', share: async () => ({success: false}), says: '分享失败'},
+  {why: 'fails', share: () => Promise.reject(new Error()), says: '分享失败'},
+  {why: 'finds no app', share: () => Promise.reject(new PlatformError('unavailable')), says: '微信未安装'},
+])('a poster that $why: $says', async ({share, says}) => {
+  const send = jest.spyOn(social, 'share').mockImplementation(share)
+  await openSheet()
+  await press('微信好友')
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({channel: 'wechat', title: '换季', image: expect.stringContaining('/share-poster/')}),
+  )
+  expect(screen.getByText(says)).toBeOnTheScreen()
+  expect(isOpen()).toBe(false)
+})
+
+test('a poster that was not drawn can neither be sent nor saved, until another try', async () => {
+  const send = jest.spyOn(social, 'share')
+  const save = jest.spyOn(files, 'saveToAlbum').mockResolvedValue()
+  const {sandbox} = await openSheet({before: (sandbox) => sandbox.trouble(POSTER, {does: 'fail'})})
+  await press('微信好友')
+  expect(screen.getByText('图片正在加载，请稍后再试')).toBeOnTheScreen()
+  await press('保存图片')
+  expect(screen.getByText('图片正在生成中，请稍后...')).toBeOnTheScreen()
+  expect([send, save].map(({mock}) => mock.calls.length)).toEqual([0, 0])
+
+  await sandbox.endTrouble()
+  await press('重试')
+  await press('保存图片')
+  expect(save).toHaveBeenCalledWith(expect.stringContaining('/share-poster/'))
+  expect(screen.getByText('已下载到相册')).toBeOnTheScreen()
+})
+
+test.each([
+  {error: new PlatformError('denied'), says: '无法获取相册访问权限'},
+  {error: new PlatformError('failed'), says: '保存失败'},
+])('a poster that can’t be saved: $says', async ({error, says}) => {
+  jest.spyOn(files, 'saveToAlbum').mockRejectedValue(error)
+  await openSheet()
+  await press('保存图片')
+  expect(screen.getByText(says)).toBeOnTheScreen()
+})
+
+test('a step back closes the sheet, and only the next one leaves the page', async () => {
+  const {stack} = await openSheet()
+  const before = stack()
+  NavigationService.goBack()
+  await settle()
+  expect([isOpen(), stack()]).toEqual([false, before])
+  NavigationService.goBack()
+  await settle()
+  expect(stack()).toEqual(['Main'])
+})

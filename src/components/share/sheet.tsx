@@ -1,0 +1,53 @@
+import {useState} from 'react'
+import {Toast} from '@/kit/toast'
+import {useAnswer} from '@/hooks/use-answer'
+import {PlatformError} from '@/platform/error'
+import {social} from '@/platform/social'
+import type {ShareContent} from '@/platform/social/types'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {ShareCard} from './card'
+import type {Channel} from './channels'
+import {contentOf} from './content'
+import type {ShareMode} from './content'
+import {SharePanel} from './panel'
+import {SERVICE_MAP} from './posters'
+import type {ShareProps} from './vocabulary'
+
+async function send(content: ShareContent, app: string) {
+  try {
+    const {success} = await social.share(content)
+    Toast.info(t(success ? 'trade.itemDetail.shareSuccess' : 'trade.itemDetail.sharingFailure'))
+  } catch (error) {
+    const isMissing = error instanceof PlatformError && error.reason === 'unavailable'
+    Toast.info(isMissing ? t('distribution.shareSheet.notInstalled', {app}) : t('trade.itemDetail.sharingFailure'))
+  }
+}
+
+/** What is shared, and the apps through which. */
+export default function ShareSheet({
+  shareInfo,
+  type = 'origin',
+  options,
+  from,
+  onClose,
+}: ShareProps & {onClose: () => void}) {
+  const isProduction = useEnv().envName === 'prod'
+  const [mode, setMode] = useState<ShareMode>('poster')
+  const answer = useAnswer(SERVICE_MAP[type], shareInfo, {once: true})
+  const posterUrl = (Array.isArray(answer.data) ? answer.data[0] : answer.data?.url) ?? ''
+
+  function share({channel, app}: Channel) {
+    if (mode === 'poster' && !posterUrl) return Toast.info(t('distribution.shareSheet.posterLoading'), 1)
+    onClose()
+    void send(contentOf(shareInfo, {mode, posterUrl, channel, isProduction}), t(app))
+  }
+
+  const poster = {url: posterUrl, isFailed: answer.isError, retry: answer.refetch}
+  return (
+    <>
+      <ShareCard {...{shareInfo, type, options, from, poster, mode}} onModeChange={setMode} />
+      <SharePanel mode={mode} onPress={share} />
+    </>
+  )
+}

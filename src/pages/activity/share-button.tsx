@@ -1,0 +1,52 @@
+import {getShareItemSunCode} from '@/api/item/product'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {getCommonData} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {SHARE_PATH} from './use-target'
+import type {Target} from './use-target'
+
+interface Props {
+  target: Target
+  title: string
+  picture: string
+}
+
+/** The design site on which a receiver finds the page. */
+function siteOf({dh, isDistribution}: Target) {
+  const {activityDomain, merchantInfo, appConfig} = getCommonData()
+  return (!isDistribution && dh) || activityDomain || merchantInfo.domain || appConfig.platformDesignDomain || ''
+}
+
+export function ShareButton({target, title, picture}: Props) {
+  const {url} = useEnv()
+  const {openShareModal} = useOpenShareModal()
+  const [share, isBusy] = useSendOnce(async () => {
+    const {path, scope: sc} = target
+    const dh = siteOf(target)
+    const activityParam = JSON.stringify({sc, path, dh})
+    const code = await getShareItemSunCode({sharePath: SHARE_PATH, activityParam, shareSource: 'NORMAL_SHARE'})
+    openShareModal({
+      type: DISTRIBUTE_TYPE.SHOP,
+      shareInfo: {
+        title,
+        content: '',
+        image: picture,
+        url: url + path,
+        isSunCode: true,
+        wxPath: `${SHARE_PATH}?path=${path}&sc=${sc}&dh=${dh}`,
+        qrUrl: code?.sunCodeUrl,
+      },
+    })
+  })
+  return (
+    <>
+      <HeaderButton icon="share" label={t('trade.itemDetail.header.share')} onPress={() => share()} />
+      <Loading toast visible={useIsSlow(isBusy)} />
+    </>
+  )
+}

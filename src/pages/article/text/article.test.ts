@@ -1,0 +1,42 @@
+import {screen} from '@testing-library/react-native'
+import {WebView} from '@/platform/web-view'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const text = () => screen.UNSAFE_getByType(WebView).props.source.html
+
+test('an article has its title and date above its text, or only the title that a link gives it', async () => {
+  await openPage('Article', {articleId: 1})
+  expect(screen.getByText('文章详情')).toBeOnTheScreen()
+  expect(screen.getByText('隐私政策')).toBeOnTheScreen()
+  expect(screen.getByText(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/)).toBeOnTheScreen()
+  expect(text()).toContain('我们收集的信息')
+
+  await openPage('Article', {articleId: 1, title: '隐私'})
+  expect(screen.getByText('隐私')).toBeOnTheScreen()
+  expect(screen.queryByText(/隐私政策|文章详情/)).toBeNull()
+})
+
+test('to agree to the end of the account leads back to its page', async () => {
+  const {shown} = await openPage(
+    'Article',
+    {articleId: 6, buttons: 'destroyAccountBtn'},
+    {as: mobiles.shopper, over: ['DestroyAccount']},
+  )
+  await press('同意')
+  expect(shown()).toMatchObject({name: 'DestroyAccount', params: {confirm: 1}})
+})
+
+test('an article that fails can be asked for again; without an id none is', async () => {
+  const {sent} = await openPage(
+    'Article',
+    {articleId: 1},
+    {before: ({trouble}) => trouble('*/article/query', {does: 'fail', times: 1})},
+  )
+  await press('重试')
+  expect(text()).toContain('我们收集的信息')
+  expect(sent('*/article/query')).toHaveLength(2)
+
+  const without = await openPage('Article', {})
+  expect(screen.getByText('暂无文章')).toBeOnTheScreen()
+  expect(without.sent('*/article/query')).toEqual([])
+})

@@ -1,0 +1,26 @@
+import {getApiItemContentArticleQuery} from '@/api/item/article'
+import {ArticleBasePage} from '@/components/article/article-base-page'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Article: {
+      articleId?: number | string
+      /** Stands in the header, in place of the article's own above the text. */
+      title?: string | undefined
+      /** Which buttons it ends with: "destroyAccountBtn", or none. */
+      buttons?: string
+      hiddenHeader?: boolean
+    }
+  }
+}
+
+const getArticle = async (id: number | string) => (id ? (await getApiItemContentArticleQuery({id}))?.article : null)
+
+/** One article by its id: an agreement, a rule, help. */
+export default function Article() {
+  const {articleId = '', title, hiddenHeader, buttons} = useRouteParams<'Article'>({hiddenHeader: 'flag'})
+  const article = useAnswer(getArticle, articleId, {once: true})
+  return <ArticleBasePage answer={article} headTitle={title} hiddenHeader={hiddenHeader} buttons={buttons} />
+}

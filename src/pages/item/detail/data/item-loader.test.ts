@@ -1,0 +1,122 @@
+import {mobiles, openPage, pass, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {createItemLoader} from './item-loader'
+
+const DYNAMIC = '*/shopItem/dynamic'
+const [cheapest, dearer, disabled] = [107011, 107012, 107013]
+const beijing = {displayAddress: '北京市', provinceId: 110000, cityId: 110100, regionId: 110105}
+
+async function open(options?: Options) {
+  const {sandbox, sent} = await openPage('Upgrade', undefined, options)
+  const {store, loadAll, actions} = createItemLoader({shopId: 301, shopItemId: 10701})
+  const shown = () => {
+    const {item: found, busy} = store.getState()
+    if (typeof found === 'string') return {item: found}
+    const {dynamicData, addressInfo} = found
+    return {sku: dynamicData.sku?.id, place: addressInfo.displayAddress, busy}
+  }
+  return {sandbox, sent, loadAll, ...actions, shown, store}
+}
+
+async function openLoaded() {
+  const page = await open()
+  void page.loadAll()
+  await settle()
+  return page
+}
+
+test('it begins with the cheapest SKU that can be chosen, and its coupons and evaluations come along', async () => {
+  const page = await open()
+  await page.sandbox.setData({shopSkus: {[disabled]: {price: 100}}})
+  void page.loadAll()
+  expect(page.shown()).toEqual({item: 'loading'})
+  await settle()
+  expect(page.shown()).toEqual({sku: cheapest, place: '上海市上海市黄浦区', busy: 0})
+  expect(page.store.getState().item).toMatchObject({
+    staticData: {shopSkuList: [{id: disabled}, {id: cheapest}, {id: dearer}], commentData: {total: 25}},
+    dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 822}, {promotionCampaignID: 823}]},
+  })
+})
+
+const off = {skuStatusDict: 'DISABLED'} as const
+
+test.each([
+  {why: 'no SKU can be chosen', shopSkus: {[cheapest]: off, [dearer]: off}, shows: {item: 'missing'}},
+  {why: 'the item fails', fails: '*/shopItem/static', shows: {item: 'failed'}},
+  {why: 'its SKU fails', fails: DYNAMIC, shows: {item: 'failed'}},
+  {why: 'only the evaluations fail', fails: '*/page-comment-with-children', shows: {sku: cheapest}},
+  {why: 'only the coupons fail', fails: '*/queryCampaignCoupon', shows: {sku: cheapest}},
+])('$why: $shows', async ({shopSkus = {}, fails, shows}) => {
+  const {sandbox, loadAll, shown} = await open()
+  await sandbox.setData({shopSkus})
+  if (fails) await sandbox.trouble(fails, {does: 'fail'})
+  void loadAll()
+  await settle()
+  expect(shown()).toMatchObject(shows)
+})
+
+test('of overlapping changes none is lost, and a late answer changes nothing', async () => {
+  const {sandbox, reload, shown} = await openLoaded()
+  await sandbox.trouble(DYNAMIC, {does: 'slow', ms: 3000, times: 1})
+  void reload({skuId: dearer})
+  await settle()
+  expect(shown()).toEqual({sku: cheapest, place: '上海市上海市黄浦区', busy: 1})
+  void reload({address: beijing})
+  await settle()
+  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 1})
+  void reload({skuId: cheapest})
+  await pass(3000)
+  expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
+})
+
+test('a change during a full load is not lost either', async () => {
+  const {sandbox, sent, loadAll, reload, shown} = await openLoaded()
+  await sandbox.trouble('*/shopItem/static', {does: 'slow', ms: 1000, times: 1})
+  void loadAll()
+  await settle()
+  void reload({skuId: dearer, address: beijing})
+  await pass(1000)
+  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
+  expect(sent('*/shopItem/static')).toHaveLength(3)
+
+  // For another user the address is looked up anew. The chosen SKU stays.
+  void loadAll()
+  await settle()
+  expect(shown()).toEqual({sku: dearer, place: '上海市上海市黄浦区', busy: 0})
+})
+
+test('after a failure all stays as it was, also what is asked for next', async () => {
+  const {sandbox, sent, reload, loadAll, shown} = await openLoaded()
+  const before = shown()
+  await sandbox.trouble(DYNAMIC, {does: 'fail', times: 2})
+  void reload({skuId: dearer, address: beijing})
+  await settle()
+  void loadAll()
+  await settle()
+  expect(shown()).toEqual(before)
+  void reload()
+  await settle()
+  expect(shown()).toEqual(before)
+  expect(sent(DYNAMIC).at(-1)?.body).toMatchObject({shopSkuId: cheapest, provinceId: 310000})
+})
+
+test('coupons are asked for anew once the backend has counted what was received', async () => {
+  const {sandbox, sent, refreshCoupons, store} = await openLoaded()
+  const before = store.getState().item
+  await sandbox.setData({couponCampaigns: {822: {endAt: 0}}})
+  void refreshCoupons()
+  await settle()
+  expect(store.getState().item).toBe(before)
+  await pass(500)
+  expect(store.getState().item).toMatchObject({
+    dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 823}]},
+  })
+  expect(sent('*/queryCampaignCoupon').at(-1)?.body).toMatchObject({skuId: cheapest, shopType: 'SELF_SUPPORT'})
+})
+
+test('a buyer who can’t be located gets their default address', async () => {
+  const {loadAll, store} = await open({as: mobiles.shopper})
+  void loadAll()
+  await settle()
+  expect(store.getState().item).toMatchObject({addressInfo: {addressId: 502}})
+})

@@ -1,0 +1,22 @@
+import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
+import {postApiTradeOrderPage} from '@/api/trade/order'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonData} from '@/services/common-data'
+import type {ItemParams} from './params'
+
+const first = {pageNo: 1, pageSize: 1}
+
+/** Whether the order that has led here is paid. What was sent back has been paid for. */
+export function useHasPaid({orderCode, reverseTradeOrderCode}: ItemParams) {
+  const isSignedIn = !!useCommonData().user.id
+  const order = useAnswer(isSignedIn && orderCode ? postApiTradeOrderPage : null, {
+    ...first,
+    fuzzyValue: {value: orderCode},
+    searchStatus: {value: 'ALL_ORDER'},
+  })
+  const afterSales = useAnswer(isSignedIn && !orderCode && reverseTradeOrderCode ? postApiTradeReverseBuyPage : null, {
+    ...first,
+    reverseTradeOrderCode,
+  })
+  return order.data?.data[0]?.payStatus === 'PAID' || !!afterSales.data?.reverseTradeOrderPaging?.count
+}

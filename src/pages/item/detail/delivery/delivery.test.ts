@@ -1,0 +1,84 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {addresses} from '../../../../../sandbox/sample/address-book'
+import type {NoPromotion, SinglePromotion} from '../data/records'
+import {availabilityOf, sourceOf} from './rules'
+
+const none: NoPromotion = {hasSinglePromotion: false, promotionType: null}
+const running: SinglePromotion = {
+  hasSinglePromotion: true,
+  promotionType: 'GROUP_PURCHASING',
+  activityTag: '',
+  activity: {id: 7, code: ''},
+  activityPrice: 9,
+  activityStock: 2,
+  startTimeRest: 0,
+  expiredRest: 60_000,
+  isStart: true,
+  hasPreHeat: false,
+  isPreHeatStart: false,
+  limitPreHeat: false,
+}
+
+test.each([
+  {stock: 3, state: 'inStock'},
+  {stock: 0, state: 'outOfStock'},
+  {stock: 3, step: 5, state: 'outOfStock'},
+  {stock: 0, promotion: running, state: 'inStock'},
+  {stock: 3, promotion: {...running, activityStock: 0}, state: 'outOfStock'},
+  {stock: 3, isReached: false, state: 'notDelivered'},
+])('%j', ({stock, step = 1, promotion = none, isReached = true, state}) => {
+  const offer = {selectedSkuStock: stock, sku: {adjustStep: step}, singlePromotion: promotion, inCoveredArea: isReached}
+  expect(availabilityOf(offer)).toBe(state)
+})
+
+const invited = {isFromLive: false, groupId: 5, activityId: 7}
+
+test.each([
+  {promotion: running, visit: {isFromLive: false}, source: 'group-purchase-buy'},
+  {promotion: running, visit: invited, source: 'group-purchase-shared'},
+  {promotion: running, visit: {...invited, activityId: 6}, source: 'group-purchase-buy'},
+  {promotion: {...running, isStart: false}, visit: invited, source: 'origin'},
+  {promotion: {...running, promotionType: 'SECKILL'} as const, visit: invited, source: 'origin'},
+  {promotion: none, visit: invited, source: 'origin'},
+])('what is chosen opens the sheet for $source', ({promotion, visit, source}) => {
+  expect(sourceOf({singlePromotion: promotion}, visit)).toBe(source)
+})
+
+test('another address counts, also one in the same district, and says whether the item gets there', async () => {
+  const [office, home, beijing] = addresses()
+  const neighbour = {...home!, id: 505, receiverName: '邻居', detail: '5号楼101室', isDefault: false}
+  const {sent} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {addresses: [office!, home!, beijing!, neighbour]}}}),
+    },
+  )
+  const asked = () => sent('*/shopItem/dynamic').length
+
+  await press('送至')
+  await press(/梧桐里小区3号楼/)
+  const before = asked()
+  await press('送至')
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/3号楼602室/)
+  await press(screen.getByRole('radio', {checked: true}))
+  expect(asked()).toBe(before)
+
+  await press('送至')
+  await press(/5号楼101室/)
+  expect(asked()).toBe(before + 1)
+  expect(screen.getByText(/5号楼101室/)).toBeOnTheScreen()
+  expect(screen.getByText('有货')).toBeOnTheScreen()
+
+  await press('送至')
+  await press(/林知秋/)
+  expect(screen.queryByText('有货')).toBeNull()
+})
+
+test('a guest signs in before they choose an address', async () => {
+  const {stack} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
+  await press('送至')
+  expect(stack()).toEqual(['Main', 'ItemDetail', 'Auth'])
+})

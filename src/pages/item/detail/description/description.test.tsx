@@ -1,0 +1,53 @@
+import {act, screen} from '@testing-library/react-native'
+import {openPage, press, settle} from '@/testing/open-page'
+import {blurImage} from '@/utils/picture-url'
+import {blocksOf, factTablesOf, fitted} from './blocks'
+
+test.each([
+  {wapDetail: [{detail: 'a'}, {detail: ''}, {detail: 'b'}], pcDetail: [{detail: 'c'}], blocks: ['a', 'b']},
+  {wapDetail: [{detail: ''}, {detail: 'b'}], pcDetail: [{detail: 'c'}, {detail: 'd'}], blocks: ['c', 'd']},
+  {wapDetail: null, pcDetail: null, blocks: []},
+])('of $wapDetail and $pcDetail it shows $blocks', ({blocks, ...detail}) => expect(blocksOf(detail)).toEqual(blocks))
+
+test('pictures come in the size of the card, and blurred if nobody may see the package', () => {
+  const html = 'a<br>b<IMG class="c" src="//a.example/d.png" width=900>'
+  const [shown, hidden] = [fitted(html), fitted(html, true)]
+  const url = /src="([^"]+)"/.exec(shown)![1]!
+  expect(url).toMatch(/^https:\/\/a.example\/d.png\?x-oss-process=image\/resize,w_\d+$/)
+  expect(shown).toBe(`ab<img style="max-width: 100%; display: block;" src="${url}">`)
+  expect(hidden).toBe(shown.replace(url, blurImage(url)))
+})
+
+test('facts stand in two tables; doping is told elsewhere', () => {
+  const fact = (attrKey: string, isDisplay = true) => ({attrKey, attrVal: '是', isDisplay})
+  const tables = factTablesOf([
+    {group: 'BASIC', otherAttributes: [fact('批准文号'), fact('编码', false)]},
+    {group: 'COMMON', otherAttributes: [fact('是否兴奋剂')]},
+    {group: 'MORE', otherAttributes: null},
+  ])
+  expect(tables.map(({facts}) => facts.map(({attrKey}) => attrKey))).toEqual([['批准文号'], []])
+})
+
+/** Each web view tells its height, from the last to the first. */
+const measure = (...heights: number[]) =>
+  act(() => {
+    for (const [index, height] of heights.entries()) {
+      const view = screen.UNSAFE_getAllByType('WebView' as never)[index]!
+      view.props.onMessage({nativeEvent: {data: JSON.stringify({topic: 'rnaw', height})}})
+    }
+  })
+
+test('long texts fold, those with pictures don’t; the policy is asked for until it has come, and once', async () => {
+  const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
+  measure(900, 900)
+  await press('点击展开')
+  expect(screen.getAllByText('点击收起')).toHaveLength(1)
+
+  const policies = '*/queryByCategory'
+  await sandbox.trouble(policies, {does: 'fail', times: 1})
+  await press('售后服务')
+  expect(screen.getByText('重试')).toBeOnTheScreen()
+  for (const tab of ['规格参数', '售后服务', '图文详情', '售后服务']) await press(tab)
+  await settle()
+  expect(sent(policies)).toHaveLength(2)
+})

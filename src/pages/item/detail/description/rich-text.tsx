@@ -1,0 +1,73 @@
+import {memo, useState} from 'react'
+import type {PropsWithChildren} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {WithHeightWebView} from '@/components/web/with-height-web-view'
+import {deviceHeight} from '@/constants/settings'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {hasPicture} from './blocks'
+import {styles} from './style'
+
+type Props = PropsWithChildren<{
+  /** HTML. They must stay the same list. */
+  blocks: readonly string[]
+  /** Long ones without pictures are cut, and unfold at a press. */
+  folds?: boolean
+}>
+
+/**
+ * Blocks of rich text, each shown once all above it have their height: nothing in sight is pushed away. Children stand
+ * below them.
+ */
+export const RichText = memo(function RichText({blocks, folds = false, children}: Props) {
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({})
+  const missing = blocks.findIndex((_, index) => heights[index] === undefined)
+  const shown = missing < 0 ? blocks.length : missing
+  return (
+    <>
+      {blocks.map((html, index) => (
+        <View key={index} style={index >= shown && styles.waiting}>
+          <Foldable height={folds && !hasPicture(html) ? heights[index] : 0}>
+            <WithHeightWebView
+              source={{html}}
+              onHeight={(height) => setHeights((now) => ({...now, [index]: height}))}
+            />
+          </Foldable>
+        </View>
+      ))}
+      {shown === blocks.length ? (
+        children
+      ) : (
+        <Skeleton fits style={[styles.skeleton, {height: deviceHeight}]}>
+          <SkeletonBlock height="50%" />
+          <SkeletonBlock width="76%" />
+          <SkeletonBlock />
+          <SkeletonBlock width="60%" />
+        </Skeleton>
+      )}
+    </>
+  )
+})
+
+const FOLDED = 550
+
+function Foldable({height = 0, children}: PropsWithChildren<{height: number | undefined}>) {
+  const [isUnfolded, setUnfolded] = useState(false)
+  const canFold = height > FOLDED
+  return (
+    <>
+      <View style={canFold && !isUnfolded && styles.folded}>{children}</View>
+      {canFold && (
+        <Touchable aria-expanded={isUnfolded} style={styles.toggle} onPress={() => setUnfolded(!isUnfolded)}>
+          <Text style={styles.toggleText}>
+            {t(isUnfolded ? 'trade.itemDetail.ClickPackUp' : 'trade.itemDetail.ClickExpand')}
+          </Text>
+          <Icon type={isUnfolded ? 'ic-zorvek-arrowTop' : 'ic-zorvek-arrowDown'} size={12} style={styles.toggleText} />
+        </Touchable>
+      )}
+    </>
+  )
+}

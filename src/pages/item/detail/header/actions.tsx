@@ -1,0 +1,50 @@
+import {useEffect} from 'react'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {MoreButton} from '@/components/shortcuts/more-button'
+import {SHOP_TYPE} from '@/constants/shop'
+import {Badge} from '@/kit/badge'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
+import {useItemDetail} from '../data/context'
+import {styles} from './style'
+import {useShareItem} from './use-share-item'
+
+const MENU = ['message', 'home', 'collect', 'history'] as const
+
+/** At the right of the header. Staff who order for a customer pass nothing on, and stay with the order. */
+export function Actions() {
+  const {isInternal, isIntegralMall} = useItemDetail()
+  const {customerId} = useShoppingMode()
+  return (
+    <>
+      {isIntegralMall && <CartButton />}
+      {!customerId && !isInternal && !isIntegralMall && <ShareButton />}
+      {!customerId && <MoreButton entries={MENU} />}
+    </>
+  )
+}
+
+function ShareButton() {
+  const [share] = useShareItem()
+  return <HeaderButton icon="share" label={t('trade.itemDetail.header.share')} onPress={() => void share()} />
+}
+
+function CartButton() {
+  const {shopType} = useItemDetail().staticData.site
+  const {user, cartCount} = useCommonData()
+  const isShown = useIsScreenShownDeferred()
+  useEffect(() => {
+    if (user.id && isShown) void refresh('cartCount')
+  }, [user.id, isShown])
+  return (
+    <Badge text={cartCount} containerStyle={styles.count}>
+      <HeaderButton
+        icon="new-shopping-cart"
+        label={t('trade.cart.pageTitle')}
+        onPress={() => NavigationService.navigate('Cart', {businessType: shopType || SHOP_TYPE.b2c})}
+      />
+    </Badge>
+  )
+}

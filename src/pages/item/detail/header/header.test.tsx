@@ -1,0 +1,50 @@
+import {screen} from '@testing-library/react-native'
+import {useOpenShareModal} from '@/components/share'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const openShareModal = jest.fn()
+jest.mock('@/components/share', () => ({...jest.requireActual('@/components/share'), useOpenShareModal: jest.fn()}))
+beforeEach(() => {
+  openShareModal.mockClear()
+  jest.mocked(useOpenShareModal).mockReturnValue({openShareModal, onClose: () => {}})
+})
+
+const open = (shopItemId: number, options?: Options) =>
+  openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
+
+test.each<{where: string; stored: Record<string, string>; actions: string[]}>([
+  {where: 'the mall', stored: {}, actions: ['分享', '更多']},
+  {where: 'the staff’s own mall', stored: {internal: 'INTERNAL'}, actions: ['更多']},
+  {where: 'an order for a customer', stored: {customerOrder: '90002'}, actions: []},
+])('$where offers $actions', async ({stored, actions}) => {
+  await open(10701, {stored, as: mobiles.employee})
+  expect(['分享', '更多'].filter((name) => screen.queryByLabelText(name))).toEqual(actions)
+})
+
+test('the points mall has a way to its cart in place of sharing', async () => {
+  const {shown} = await open(11001, {stored: {integralMall: 'integralMall'}})
+  expect(screen.queryByLabelText('分享')).toBeNull()
+  await press(screen.getAllByLabelText(/^购物车/)[0]!)
+  expect(shown()).toMatchObject({name: 'Cart', params: {businessType: 'O2O'}})
+})
+
+test('a poster is asked for once, with the lowered price and a code that opens the item', async () => {
+  const {sandbox, sent} = await open(11101)
+  await sandbox.trouble('*/sun-code', {does: 'fail', times: 1})
+  await press('分享')
+  expect(openShareModal).not.toHaveBeenCalled()
+  await press('分享')
+  expect(sent('*/sun-code').at(-1)?.query).toMatchObject({shopItemId: '11101', shareSource: 'NORMAL_SHARE'})
+  expect(openShareModal.mock.calls).toMatchObject([
+    [{type: 'shop', from: 'itemDetail', shareInfo: {isSunCode: true, qrUrl: expect.stringMatching(/qr-code/)}}],
+  ])
+  const {price, originalPrc} = openShareModal.mock.lastCall![0].shareInfo
+  expect(Number(price.slice(1))).toBeLessThan(Number(originalPrc.slice(1)))
+})
+
+test('a prescription medicine is blurred on its poster too', async () => {
+  await open(10801)
+  await press('分享')
+  expect(openShareModal.mock.lastCall![0].shareInfo.image).toContain('image/blur,')
+})

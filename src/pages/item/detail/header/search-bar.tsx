@@ -1,0 +1,13 @@
+import type {PropsWithChildren} from 'react'
+import {SearchBoxHeader} from '@/components/common/search-box-header'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+const search = () => NavigationService.navigate('SearchPop', {from: '商品详情页'})
+
+/** At the top of the page from the first moment on. Its children stand at the right. */
+export const SearchBar = ({children}: PropsWithChildren) => (
+  <SearchBoxHeader placeholder={t('common.search.placeholder')} onPress={search}>
+    {children}
+  </SearchBoxHeader>
+)

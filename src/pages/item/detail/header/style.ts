@@ -1,0 +1,26 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+const HEADER = 44
+const STRIP = 32
+/** The strip is lower than a thumb is wide. */
+const REACH = 12
+
+export const styles = createStyle({
+  strip: {
+    position: 'absolute',
+    zIndex: 1,
+    top: HEADER + SafeTopInset,
+    left: 0,
+    right: 0,
+    height: STRIP,
+    flexDirection: 'row',
+    backgroundColor: '$white',
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.06)',
+  },
+  tab: {flex: 1, paddingBottom: REACH, marginBottom: -REACH, alignItems: 'center', justifyContent: 'center'},
+  tabText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
+  activeTabText: {fontWeight: 'bold', color: '$primaryColor'},
+
+  count: {top: 4, right: 0},
+})

@@ -1,0 +1,56 @@
+import {queryCurrentStaffMerchantService} from '@/api/item/merchant'
+import {getShareItemSunCode} from '@/api/item/product'
+import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {defaultItemImage} from '@/constants/pictures'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {getCommonData} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {blurImage, cdnPath} from '@/utils/picture-url'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {useItemDetail} from '../data/context'
+import {isPackageHidden} from '../pictures/picture-list'
+import {offerOf} from './offer'
+
+/** Opens the item's poster, whose code leads back here. It names for whom a member of staff has shared it. */
+export function useShareItem() {
+  const {staticData, dynamicData, hasPaid} = useItemDetail()
+  const {openShareModal} = useOpenShareModal()
+  const {url} = useEnv()
+
+  return useSendOnce(async () => {
+    const {shopId, shopItemId, mainImage, itemName, advertise, ...itemInfo} = staticData.itemInfo
+    const varietyId = itemInfo.varietyId ?? ''
+    const {merchantId} = getCommonData().merchantInfo
+    const staffMerchant = await queryCurrentStaffMerchantService({merchantId})
+    const code = await getShareItemSunCode({
+      shopItemId,
+      shopId,
+      shareMerchantId: staffMerchant?.id ?? '',
+      varietyId,
+      shareSource: 'NORMAL_SHARE',
+    })
+
+    const picture = cdnPath({src: mainImage, width: 350, mode: 'pad', color: 'FFFFFF'})
+    const offer = offerOf(dynamicData)
+    const price = formatPriceNumber({price: offer.price})
+    const address = `${url}/items/${shopId}/${shopItemId}`
+    openShareModal({
+      type: DISTRIBUTE_TYPE.SHOP,
+      from: 'itemDetail',
+      shareInfo: {
+        image: (isPackageHidden(staticData, hasPaid) ? blurImage(picture) : picture) || defaultItemImage,
+        title: itemName,
+        content: advertise || price,
+        price,
+        ...(offer.originalPrc && {originalPrc: formatPriceNumber({price: offer.originalPrc})}),
+        currency: CURRENCY,
+        qrUrl: code?.sunCodeUrl,
+        isSunCode: true,
+        url: address,
+        shareBrowserUrl: address,
+        wxPath: `package/pages/item-detail/index?shopId=${shopId}&shopItemId=${shopItemId}&varietyId=${varietyId}`,
+        from: 'itemDetail',
+      },
+    })
+  })
+}

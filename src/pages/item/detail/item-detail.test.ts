@@ -1,0 +1,77 @@
+import {screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage} from '@/testing/open-page'
+import {androidPhone, moveTo} from '@/testing/phone'
+
+const monitor = {shopId: 301, shopItemId: 10701}
+const STATIC = '*/shopItem/static'
+const DYNAMIC = '*/shopItem/dynamic'
+const buyNow = () => screen.queryByText('立即购买')
+
+test.each([
+  {why: 'no such item', params: {shopId: 301, shopItemId: 99999999}, asks: 1, text: '未找到页面'},
+  {why: 'an id that is no number', params: {shopId: 'abc', shopItemId: '10701'}, asks: 0, text: /已经找不到了/},
+  {why: 'a code that says nothing here', params: {scene: 'a1'}, asks: 0, text: /已经找不到了/},
+])('$why ends on the not-found layout', async ({params, asks, text}) => {
+  const {sent} = await openPage('ItemDetail', params as object)
+  expect(screen.getByText(text)).toBeVisible()
+  expect(sent(STATIC)).toHaveLength(asks)
+})
+
+test.each([
+  {why: 'a paid order', params: {orderCode: 'A1'}, isSold: false},
+  {why: 'an unpaid order', params: {orderCode: 'A2', reverseTradeOrderCode: 'R1'}, isSold: true},
+  {why: 'what was sent back', params: {reverseTradeOrderCode: 'R1'}, isSold: false},
+  {why: 'nothing else', params: {}, isSold: true},
+])('opened from $why, it is sold: $isSold', async ({params, isSold}) => {
+  await openPage(
+    'ItemDetail',
+    {...monitor, ...params},
+    {
+      as: mobiles.shopper,
+      before: async (sandbox) => {
+        const {users} = await sandbox.getData()
+        const id = Object.values(users).find(({profile}) => profile.mobile === mobiles.shopper)!.profile.id
+        const orders = [
+          {code: 'A1', payStatus: 'PAID' as const},
+          {code: 'A2', payStatus: 'UNPAID' as const},
+        ]
+        await sandbox.setData({users: {[id]: {orders, afterSales: [{code: 'R1'}]}}})
+      },
+    },
+  )
+  expect(!!buyNow()).toBe(isSold)
+})
+
+test('each return asks for the price of that moment, and another place for the whole item', async () => {
+  const {sandbox, sent} = await openPage('ItemDetail', monitor)
+  await change(() => NavigationService.push('About'))
+  await sandbox.setData({shopSkus: {107011: {price: 19900}}})
+  await change(NavigationService.back)
+  expect(screen.getByText('¥199.00')).toBeVisible()
+  expect([sent(STATIC).length, sent(DYNAMIC).length]).toEqual([1, 2])
+
+  await moveTo(39.9, 116.4)
+  expect(sent(STATIC).map(({body}) => body)).toEqual([
+    expect.anything(),
+    expect.objectContaining({geoLocation: {lat: 39.9, lon: 116.4}}),
+  ])
+})
+
+test('a link to another item on the open page brings that item', async () => {
+  const {stack} = await openPage('ItemDetail', monitor)
+  await change(() => NavigationService.navigate('ItemDetail', {shopId: 301, shopItemId: 99999999}))
+  expect(stack()).toEqual(['Main', 'ItemDetail'])
+  expect(screen.getByText('未找到页面')).toBeVisible()
+})
+
+test('an item whose link starts the app on Android waits for no answer about the position', async () => {
+  androidPhone()
+  const getFirst = jest.spyOn(links, 'getFirst').mockResolvedValue('https://mall.example.com/items/301/10701')
+  const {stack} = await openPage('About', undefined, {also: ['Home', 'ItemDetail']})
+  getFirst.mockRestore()
+  await change(NavigationService.back)
+  expect(stack()).toEqual(['Main', 'ItemDetail'])
+  expect(buyNow()).toBeVisible()
+})

@@ -1,0 +1,26 @@
+import {Scroller} from '@/components/common/scroller'
+import {t} from '@/services/intl'
+import {CommentBar} from '../comments/bar'
+import {useItemDetail} from '../data/context'
+import {Description} from '../description'
+import {ItemHeader} from '../header'
+import {Images} from '../pictures'
+import {BaseInfo} from '../price'
+import {ActionBar} from '../purchase/action-bar'
+
+/** A gift: it comes with other goods and can't be bought. */
+export function GiftLayout() {
+  const {showComments} = useItemDetail()
+  return (
+    <>
+      <ItemHeader showTab={false} activeTab="item" onTab={() => {}} />
+      <Scroller>
+        <Images />
+        <BaseInfo nameExtra={t('trade.payResult.giftsProduct')} />
+        <CommentBar onPress={() => showComments(true)} />
+        <Description />
+      </Scroller>
+      <ActionBar />
+    </>
+  )
+}

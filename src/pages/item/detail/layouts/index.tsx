@@ -1,0 +1,39 @@
+import {memo, use} from 'react'
+import {View} from 'react-native'
+import {t} from '@/services/intl'
+import {createStyle} from '@/utils/style'
+import {ItemNotFound} from '../../shared/item-not-found'
+import {CommentLayout} from '../comments/layout'
+import {ItemDetailContext} from '../data/context'
+import type {ItemState} from '../data/item-loader'
+import {GiftLayout} from './gift'
+import {ItemLayout} from './item'
+import {layoutOf} from './layout-of'
+import {ItemSkeleton} from './skeleton'
+
+const styles = createStyle({full: {flex: 1}})
+
+interface Props {
+  /** Only with "found" there is an item for `useItemDetail`. */
+  state: 'found' | Extract<ItemState['item'], string>
+  /** All evaluations show in place of the item. */
+  showsComments: boolean
+}
+
+/** What the page shows, from the first moment on. */
+export const ItemLayouts = memo(function ItemLayouts({state, showsComments}: Props) {
+  const item = use(ItemDetailContext)
+  if (state === 'loading') return <ItemSkeleton />
+  if (state === 'failed') return <ItemNotFound text={t('trade.itemDetail.itemError')} />
+  const layout = item ? layoutOf(item.staticData.itemInfo) : 'missing'
+  if (layout === 'missing') return <ItemNotFound />
+  return (
+    <View style={styles.full}>
+      {/* Below the evaluations the item stays where it was. */}
+      <View style={styles.full} {...{'aria-hidden': showsComments, inert: showsComments}}>
+        {layout === 'gift' ? <GiftLayout /> : <ItemLayout />}
+      </View>
+      {showsComments && <CommentLayout />}
+    </View>
+  )
+})

@@ -1,0 +1,76 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const open = (shopItemId: number, before?: Options['before']) =>
+  openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, before})
+
+const getLines = () => getCommonData().preOrderCommonData?.redirectParams?.orderLineList
+
+test('two taps on a button add or buy once', async () => {
+  const {sent, shown, stack} = await open(10701)
+  await press('加入购物车')
+  const add = screen.getByText('加入购物车')
+  fireEvent.press(add)
+  fireEvent.press(add)
+  await settle()
+  expect(sent('*/cart/batch-add')).toHaveLength(1)
+  expect(screen.queryByText('选择规格')).toBeNull()
+
+  await press('立即购买')
+  const buy = screen.getByText('立即购买')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
+  await settle()
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'itemDetail'}})
+  expect(stack().filter((name) => name === 'PreOrder')).toHaveLength(1)
+  expect(getLines()).toEqual([expect.objectContaining({skuShopRelation: {id: 107011}, tradeQty: 1})])
+})
+
+test('a purchase that can’t be checked leaves the sheet open', async () => {
+  const {shown} = await open(10701, (sandbox) => sandbox.trouble('*/queryQualityLimit', {does: 'fail', times: 1}))
+  await press('立即购买')
+  await press('立即购买')
+  expect(screen.getByText('选择规格')).toBeTruthy()
+  await press('立即购买')
+  expect(shown().name).toBe('PreOrder')
+})
+
+test('the buyer is asked whether they want it without its gifts', async () => {
+  const noGifts = {115031: {stock: 0}, 115032: {stock: 0}, 115033: {stock: 0}}
+  const {sent, shown} = await open(10702, (sandbox) => sandbox.setData({shopSkus: noGifts}))
+  await press('加入购物车')
+  await press('加入购物车')
+  expect(screen.getByText('该商品的赠品已售空，是否继续加购？')).toBeTruthy()
+  await press('取消')
+  expect(sent('*/cart/batch-add')).toHaveLength(0)
+  await press('加入购物车')
+  await press('继续加购')
+  expect(sent('*/cart/batch-add')).toHaveLength(1)
+
+  await press('立即购买')
+  await press('立即购买')
+  await press('继续购买')
+  expect(shown().name).toBe('PreOrder')
+  expect(getLines()).toHaveLength(1)
+})
+
+test('before a presale the buyer is asked whether they pay the ordinary price', async () => {
+  const {shown} = await open(10707, (sandbox) => sandbox.setData({campaigns: {808: {isSoldBefore: true}}}))
+  await press(/原价购买/)
+  await press('立即购买')
+  expect(screen.getByText('活动未开始，你需要以¥149.00购买')).toBeTruthy()
+  await press('确定')
+  expect(shown().name).toBe('PreOrder')
+})
+
+test('a medicine on prescription is talked over with a doctor, also after a warning', async () => {
+  const {shown} = await open(10801, (sandbox) => sandbox.setData({products: {801: {qualityLimitFlag: 'YELLOW'}}}))
+  await press('立即购买')
+  await press('立即购买')
+  await press('确定')
+  await press('我已知晓风险')
+  expect(shown()).toMatchObject({name: 'ConsultationInfo', params: {type: 'normal', alfrom: 'itemDetail'}})
+  expect(getLines()).toBeUndefined()
+})

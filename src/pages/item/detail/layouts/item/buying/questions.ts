@@ -1,0 +1,25 @@
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {formatPriceNumber} from '@/utils/price'
+import type {ItemDynamicData} from '../../../data/records'
+import {missingGifts} from './gifts'
+
+const ask = (question: string, okText?: string) =>
+  new Promise<boolean>((answer) => {
+    const onCancel = () => answer(false)
+    const settings = {okText, onCancel, maskClosable: true, onClose: onCancel}
+    showConfirmDialog(t('trade.payResult.warmTips'), question, () => answer(true), settings)
+  })
+
+/** Whether the buyer wants it without the gifts that have run out. */
+export async function wantsWithoutGifts(item: ItemDynamicData, way: 'addCart' | 'buy') {
+  const missing = missingGifts(item)
+  return missing === 'none' || ask(t(`item.gifts.${way}.${missing}`), t(`item.gifts.${way}`))
+}
+
+/** Whether the buyer wants it now, at the price that holds until the presale starts. */
+export async function wantsBeforePresale({singlePromotion, price}: ItemDynamicData) {
+  if (singlePromotion.promotionType !== 'PRESELL' || singlePromotion.isStart) return true
+  const amount = formatPriceNumber({price: price ?? 0})
+  return ask(`${t('trade.payResult.activityTips')}${amount}${t('trade.payResult.plummeted')}`)
+}

@@ -1,0 +1,104 @@
+import {useState} from 'react'
+import {postApiQueryQualityLimit} from '@/api/item/product'
+import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
+import type {ConsultationParams} from '@/components/pharmacy/process-description'
+import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {SessionManage, trackEvent} from '@/services/analytics'
+import {checkUserCertification} from '@/services/certification'
+import {openCheckout} from '@/services/checkout/redirect'
+import {getCommonData, refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showOTC} from '@/utils/medicine'
+import {useItemDetail} from '../../../data/context'
+import type {ItemDynamicData, ItemInfo} from '../../../data/records'
+import {wantsBeforePresale, wantsWithoutGifts} from './questions'
+import {redirectOf} from './redirect'
+import type {Choice} from './redirect'
+
+interface Purchase extends Choice {
+  /** Only prepares the checkout, for a page that leads on to it. */
+  onlyPrepares?: boolean
+}
+
+/**
+ * The two ways to buy the SKU that the page shows. Once the buyer is sure, `onDone` closes whatever they chose it in.
+ * With a medicine on prescription the way leads through a doctor's consultation, of which `consent` asks first.
+ */
+export function useBuying(onDone: () => void) {
+  const item = useItemDetail()
+  const {staticData, dynamicData, busyWhile, getDynamicData} = item
+  const [consultation, setConsultation] = useState<ConsultationParams>()
+  const isStillShown = useStillShown()
+
+  const [addCart] = useSendOnce(async (quantity: number) => {
+    const fresh = await busyWhile(getDynamicData(quantity))
+    if (!fresh.sku || !(await wantsWithoutGifts(fresh, 'addCart'))) return
+    const line = {shopSkuId: fresh.sku.id, skuQty: quantity, snapshotPrc: fresh.price ?? undefined}
+    try {
+      if (!(await busyWhile(postApiTradeCartBatchAdd([line])))) return
+      Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
+      reportAdded(staticData.itemInfo, fresh, quantity)
+      void refresh('cartCount')
+    } finally {
+      onDone()
+    }
+  })
+
+  const [checkOut] = useSendOnce(async (fresh: ItemDynamicData, {onlyPrepares, ...choice}: Purchase) => {
+    if (!(await wantsBeforePresale(fresh))) return
+    onDone()
+    if (!(await wantsWithoutGifts(fresh, 'buy')) || !(await isStillShown())) return
+    const redirectParams = redirectOf({...item, dynamicData: fresh}, choice)
+    if (onlyPrepares) return refresh('preOrderCommonData', {redirectParams})
+    const {messageId, source} = item.visit
+    await openCheckout(redirectParams, 'itemDetail', {...(messageId && {messageId}), ...(source && {source})})
+  })
+
+  const [consult] = useSendOnce(async ({sku, generalCode}: ItemDynamicData, quantity: number) => {
+    onDone()
+    if (!(await busyWhile(checkUserCertification(staticData.itemInfo.medicineType)))) return
+    const goods = {shopSkuId: sku?.id, purchaseQty: quantity, generalCode, isOTC: true}
+    const type = item.isInternal ? 'internal' : 'normal'
+    if (await isStillShown()) setConsultation({shopSku: JSON.stringify([goods]), type, alfrom: 'itemDetail'})
+  })
+
+  const [buyNow] = useSendOnce(async (purchase: Purchase) => {
+    const {generalCode, merchantId = 0} = dynamicData
+    const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: purchase.quantity}
+    // Both at once, so that the SKU is the one that showed at the press.
+    const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(purchase.quantity)])
+    const [limit, fresh] = await busyWhile(answers)
+    const isPrescription = showOTC(staticData.itemInfo.medicineType)
+    const goOn = () => (isPrescription ? consult(fresh, purchase.quantity) : checkOut(fresh, purchase))
+    if (checkProduct(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
+  })
+
+  const onCancel = () => setConsultation(undefined)
+  const onOk = () => {
+    onCancel()
+    if (consultation) NavigationService.navigate('ConsultationInfo', consultation)
+  }
+  return {addCart, buyNow, consent: {params: consultation, onOk, onCancel}}
+}
+
+function reportAdded({shopId, shopItemId, categoryId}: ItemInfo, {sku, price}: ItemDynamicData, quantity: number) {
+  const {Um_Key_ElementInfo = '', Um_Key_ComponentType = ''} = SessionManage.element
+  const text = (value?: number | null) => String(value ?? '')
+  const args = {
+    Um_Key_AddQuantity: text(quantity),
+    Um_Key_SalePrice: text(sku?.originalPrc),
+    Um_Key_ActivityPrice: text(price),
+    Um_Key_SkuID: text(sku?.id),
+    Um_key_ShopID: text(shopId),
+    Um_Key_GoodsID: text(shopItemId),
+    Um_Key_Category: text(categoryId),
+    Um_Key_UserID: text(getCommonData().user.id),
+    Um_Key_ElementInfo,
+    Um_Key_ComponentType,
+  }
+  void trackEvent({eventId: 'Um_Event_addShoppingCart', args})
+}

@@ -1,0 +1,103 @@
+import {memo, useDeferredValue, useMemo, useRef} from 'react'
+import {View} from 'react-native'
+import type {LayoutChangeEvent, ScrollView} from 'react-native'
+import {Scroller} from '@/components/common/scroller'
+import {RecommendItems} from '@/components/product/recommend-items'
+import {useCurrentRoute} from '@/hooks/use-current-route'
+import {CommentBar} from '../../comments/bar'
+import {NotesBar} from '../../comments/notes-bar'
+import {ShopBar} from '../../comments/shop-bar'
+import {useItemDetail} from '../../data/context'
+import type {OpenSkuSheet} from '../../data/context'
+import {DeliveryBars} from '../../delivery'
+import {Description} from '../../description'
+import {EarnButton} from '../../earn-button'
+import type {ItemTab} from '../../header'
+import {Images} from '../../pictures'
+import {BaseInfo} from '../../price'
+import {PromotionBanner} from '../../promotions/banner'
+import {PromotionExtra} from '../../promotions/banner/extra'
+import {CouponBar} from '../../promotions/coupon-bar'
+import {GroupBar} from '../../promotions/group-bar'
+import {PromotionBar} from '../../promotions/promotion-bar'
+import {FollowedHeader} from './followed-header'
+import {STRIP, topOf} from './tabs'
+import type {Heights} from './tabs'
+
+interface Props {
+  openSkuSheet: OpenSkuSheet
+  /** The open groups. */
+  isListOpen: boolean
+  setListOpen: (isOpen: boolean) => void
+}
+
+/** All that the item's page tells, under a header that knows what of it is in sight. */
+export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props) {
+  const {isInternal, isIntegralMall, hasPaid, showComments} = useItemDetail()
+  const isPublic = !isInternal && !isIntegralMall
+  // What stands further down is drawn once the buyer can see the item.
+  const hasRest = useDeferredValue(true, false)
+
+  const scroller = useRef<ScrollView>(null)
+  const followScroll = useRef<(offset: number) => void>(null)
+  const heights = useRef<Heights>({item: 0, comment: 0, detail: 0})
+  const measure = (section: keyof Heights) => (event: LayoutChangeEvent) => {
+    heights.current[section] = event.nativeEvent.layout.height
+  }
+  const scrollToTab = (tab: ItemTab) =>
+    scroller.current?.scrollTo({y: Math.max(topOf(tab, heights.current) - STRIP, 0), animated: true})
+
+  return (
+    <>
+      <FollowedHeader ref={followScroll} heights={heights} onTab={scrollToTab} />
+      <EarnButton />
+      <Scroller
+        ref={scroller}
+        overScrollMode="never"
+        onScroll={(event) => followScroll.current?.(event.nativeEvent.contentOffset.y)}
+      >
+        <View onLayout={measure('item')}>
+          <Images />
+          {isPublic && <PromotionBanner />}
+          <BaseInfo />
+          {isPublic && (
+            <>
+              <PromotionExtra />
+              <CouponBar />
+              <PromotionBar />
+            </>
+          )}
+          <GroupBar {...groups} openSkuSheet={openSkuSheet} />
+          <DeliveryBars openSkuSheet={openSkuSheet} />
+        </View>
+        {hasRest && (
+          <>
+            <View onLayout={measure('comment')}>
+              {!hasPaid && <CommentBar onPress={() => showComments(true)} />}
+              <ShopBar />
+            </View>
+            <View onLayout={measure('detail')}>
+              <Description />
+            </View>
+            {isPublic && (
+              <>
+                <NotesBar />
+                <Recommended />
+              </>
+            )}
+          </>
+        )}
+      </Scroller>
+    </>
+  )
+})
+
+function Recommended() {
+  const {shopId} = useItemDetail().staticData.itemInfo
+  const {url} = useCurrentRoute()
+  const exposeProps = useMemo(
+    () => ({Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '类似商品', Um_Key_Url: url}),
+    [url],
+  )
+  return <RecommendItems isExpose nativeID="page-item-detail-layout-origin" {...{shopId, exposeProps}} />
+}

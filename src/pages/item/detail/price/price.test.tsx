@@ -1,0 +1,69 @@
+import {screen} from '@testing-library/react-native'
+import type {ItemInfo} from '../data/records'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {getUnit} from './item-price'
+import {getPromise, getTags} from './tags'
+
+const sku = {id: 1, adjustStep: 500, unitName: 'g'}
+
+test.each([
+  [{sku, purchaseAvailabilityTO: {initPurchaseType: 'QUANTITY', initPurchaseValue: 1000}}, '/ 500g (1000g起售)'],
+  [{sku, purchaseAvailabilityTO: {initPurchaseType: 'NOT_LIMITED'}}, '/ 500g'],
+  [{sku, purchaseAvailabilityTO: null}, '/ 500g'],
+  [{sku: undefined, purchaseAvailabilityTO: null}, ''],
+])('%j reads %s', (data, text) => expect(getUnit(data)).toBe(text))
+
+const itemInfo: ItemInfo = {
+  itemId: 1,
+  shopItemId: 1,
+  shopId: 1,
+  shopName: '',
+  varietyId: 1,
+  status: 'ON_SHELF',
+  itemStatus: 'CREATED',
+  sellerId: 1,
+  existsPurchaseOrder: false,
+  skuAttributes: [],
+}
+
+test.each([
+  [{transportMethod: 'COLD_CHAIN'}, [], 'B2C', 'COLD_CHAIN_SELF_RAPID'],
+  [{}, [], 'B2C', 'B2C'],
+  [{}, ['CITY'], 'B2C', 'CITY'],
+  [{}, [], 'O2O', 'RAPID'],
+])('%j, delivered by %j from a %s store: %s', (info, distributeMode, shopType, promise) => {
+  const site = {shopType, shipType: shopType === 'O2O' ? ['RAPID'] : []}
+  expect(getPromise({itemInfo: {...itemInfo, ...info}, site}, {distributeMode})).toBe(promise)
+})
+
+test('tags stand in the order of their weight', () => {
+  const otherAttributes = [{group: 'COMMON', otherAttributes: [{attrKey: '是否兴奋剂', attrVal: '是'}]}]
+  const medicine = {medicineType: '4', medicalInsurance: true, transportMethod: 'COLD_CHAIN', isDtp: true}
+  const tags = getTags({itemInfo: {...itemInfo, ...medicine, otherAttributes}})
+  expect(tags.map(({label}) => label)).toEqual(['处方药', '可用医保', '冷链', 'DTP', '运动员慎用'])
+})
+
+test('what has no price in points is not sold in the points mall', async () => {
+  const {shown} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {as: mobiles.shopper, over: ['Cart'], stored: {integralMall: 'integralMall'}},
+  )
+  expect(screen.getByText(/该商品不支持在积分商城购买/)).toBeOnTheScreen()
+  await press('确定')
+  expect(shown().name).toBe('Cart')
+})
+
+test.each([
+  {why: 'the ordinary price', shopItemId: 10701, memberPrice: 200_00, saving: /立省¥29.00/},
+  {why: 'that of a promotion that runs', shopItemId: 10502, memberPrice: 50_00, saving: /立省¥17.15/},
+  {why: 'which may be as low', shopItemId: 10502, memberPrice: 70_00, saving: null},
+])('a member saves what others pay more: $why', async ({shopItemId, memberPrice, saving}) => {
+  await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId},
+    {as: mobiles.shopper, before: (sandbox) => sandbox.setData({shopSkus: {[shopItemId * 10 + 1]: {memberPrice}}})},
+  )
+  if (saving) expect(screen.getByText(saving)).toBeVisible()
+  else expect(screen.queryByText(/会员专享价/)).toBeNull()
+})

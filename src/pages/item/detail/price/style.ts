@@ -1,0 +1,34 @@
+import {createStyle} from '@/utils/style'
+
+/** Of the price, and of the banner that stands in its place: the name stays where it is when a promotion ends. */
+export const PRICE_HEIGHT = 52
+
+export const styles = createStyle({
+  head: {paddingBottom: 12, backgroundColor: '$white'},
+  prices: {height: PRICE_HEIGHT, paddingHorizontal: 12, justifyContent: 'center'},
+  member: {height: PRICE_HEIGHT, marginTop: 0, marginHorizontal: 12},
+  row: {flexDirection: 'row', alignItems: 'baseline', gap: 4},
+  price: {fontSize: 16, lineHeight: 30, fontVariant: ['tabular-nums'], color: '$colorTextRed'},
+  whole: {fontSize: 24, fontWeight: '600'},
+  unit: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  higher: {
+    fontSize: 12,
+    lineHeight: 16,
+    fontVariant: ['tabular-nums'],
+    color: '$colorTextSecondary',
+    textDecorationLine: 'line-through',
+  },
+
+  memberBar: {flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12},
+  memberTexts: {flex: 1, gap: 2},
+  memberLine: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  memberMark: {width: 29, height: 16},
+  memberPrice: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$colorText'},
+  saving: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$gray'},
+
+  facts: {gap: 6, paddingTop: 10, paddingHorizontal: 12},
+  name: {fontSize: 16, lineHeight: 24, fontWeight: '600', color: '$colorText'},
+  promise: {paddingRight: 4},
+  quiet: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
+  tags: {height: 'auto'},
+})

@@ -1,0 +1,29 @@
+import {t} from '@/services/intl'
+import {getMedicineTypeTag, showOtherTag} from '@/utils/medicine'
+import {getDistributeLabel} from '@/utils/product'
+import type {DistributeLabel} from '@/utils/product'
+import type {ItemDynamicData, ItemStaticData} from '../data/records'
+
+/** How soon it is delivered. What must stay cold comes the same day. */
+export function getPromise(
+  {itemInfo, site}: Pick<ItemStaticData, 'itemInfo' | 'site'>,
+  {distributeMode}: Pick<ItemDynamicData, 'distributeMode'>,
+): DistributeLabel {
+  if (itemInfo.transportMethod === 'COLD_CHAIN') return 'COLD_CHAIN_SELF_RAPID'
+  return getDistributeLabel(distributeMode.length ? distributeMode : (site.shipType ?? []), site.shopType)
+}
+
+/** What kind of medicine it is, and who pays for it. */
+export function getTags({itemInfo}: Pick<ItemStaticData, 'itemInfo'>) {
+  const {medicineType, transportMethod, isDtp, medicalInsurance, otherAttributes} = itemInfo
+  const words = {
+    prescription: t('common.product.medicineTag.prescription'),
+    coldChain: t('common.product.medicineTag.coldChain'),
+  }
+  return [
+    ...getMedicineTypeTag({medicineType}, words),
+    ...(medicalInsurance ? [{label: t('common.product.mark.medicalInsurance')}] : []),
+    ...getMedicineTypeTag({transportMethod, isDtp}, words),
+    ...(showOtherTag(otherAttributes) ? [{label: t('common.product.medicineTag.stimulant')}] : []),
+  ]
+}

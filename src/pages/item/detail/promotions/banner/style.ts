@@ -1,0 +1,27 @@
+import {createStyle} from '@/utils/style'
+import {PRICE_HEIGHT} from '../../price/style'
+
+export const styles = createStyle({
+  banner: {minHeight: PRICE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12},
+  prices: {flex: 1},
+  time: {alignItems: 'flex-end', gap: 2},
+  label: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  text: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$white'},
+  ordinary: {textDecorationLine: 'line-through'},
+  subsidy: {paddingHorizontal: 12, paddingBottom: 8},
+
+  extra: {
+    gap: 8,
+    padding: 12,
+    borderTopWidth: 1,
+    borderTopColor: '$colorBackground',
+    backgroundColor: '$white',
+  },
+  values: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
+  value: {fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$colorText'},
+  amount: {color: '$primaryDeep', fontWeight: '600'},
+  former: {fontSize: 12, color: '$colorTextSecondary', textDecorationLine: 'line-through'},
+
+  sheet: {height: '60%'},
+  understood: {backgroundColor: '$colorTextRed', borderColor: '$colorTextRed'},
+})

@@ -1,0 +1,9 @@
+import type {postApiPromotionWebCouponBatchReceiveCampaignCoupon} from '@/api/promotion'
+
+type Answer = Awaited<ReturnType<typeof postApiPromotionWebCouponBatchReceiveCampaignCoupon>>
+
+/** How many of the coupons the buyer has got. A failure that names none that were refused has refused all. */
+export function countReceived(answer: Answer, asked: number) {
+  const refused = answer?.couponIds?.length ?? (answer?.isSuccess ? 0 : asked)
+  return Math.max(0, asked - refused)
+}

@@ -1,0 +1,106 @@
+import {View} from 'react-native'
+import {postApiTradeMarketGroupGroupDetailSearch} from '@/api/trade/group-buying'
+import type {BuyingGroup} from '@/api/trade/group-buying'
+import {Answered} from '@/components/common/answered'
+import {Avatar} from '@/components/common/avatar'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {NoData} from '@/components/common/no-data'
+import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
+import {themes} from '@/constants/themes'
+import {useAnswer} from '@/hooks/use-answer'
+import {Button} from '@/kit/button'
+import {Steps} from '@/kit/steps'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {placesLeft, restTimeOf, sponsorOf} from './group'
+import {GroupRow} from './group-row'
+import {styles} from './style'
+import {GroupTitle, strong} from './title'
+
+interface Props {
+  visible: boolean
+  groups: readonly BuyingGroup[]
+  /** None: the buyer is still to choose one. */
+  chosenId: number | undefined
+  onChoose: (id: number) => void
+  /** The time of one has run out. */
+  onEnd: () => void
+  onJoin: (group: BuyingGroup) => void
+  onClose: () => void
+}
+
+const CHOOSING = [{status: 'process', title: 'trade.itemDetail.pormotionDesc.selectGroup'}] as const
+const CHOSEN = [
+  {status: 'finish', title: 'trade.itemDetail.pormotionDesc.selectedGroup'},
+  {status: 'process', title: 'trade.itemDetail.pormotionDesc.groupInfo'},
+] as const
+
+const stepStyles = {v_descWrap: {marginLeft: 4}}
+
+/** All open groups, then the one that the buyer has chosen. */
+export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, onClose}: Props) {
+  return (
+    <BottomSheet
+      visible={visible}
+      title={<GroupTitle groups={groups} style={styles.sheetTitle} />}
+      bodyStyle={styles.body}
+      onClose={onClose}
+    >
+      <Steps direction="vertical">
+        {(chosenId ? CHOSEN : CHOOSING).map(({status, title}) => (
+          <Steps.Step
+            key={title}
+            status={status}
+            title={t(title)}
+            icon={<View style={[styles.dot, status === 'finish' && styles.done]} />}
+            styles={stepStyles}
+          />
+        ))}
+      </Steps>
+      {chosenId ? (
+        <ChosenGroup id={chosenId} onJoin={onJoin} />
+      ) : (
+        groups.map((group) => <GroupRow key={group.id} group={group} onJoin={onChoose} onEnd={onEnd} />)
+      )}
+      {!chosenId && !groups.length && <NoData kind="people" />}
+    </BottomSheet>
+  )
+}
+
+const ignore = () => {}
+
+function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
+  const answer = useAnswer(postApiTradeMarketGroupGroupDetailSearch, {id, includePerson: true})
+  return (
+    <Answered answer={answer}>
+      {(group) => {
+        const sponsor = sponsorOf(group)
+        return (
+          <View style={styles.chosen}>
+            <Text style={styles.heading}>{t('item.groupList.groupInfoName', {name: sponsor?.name})}</Text>
+            <View style={styles.time}>
+              <Text style={styles.lack}>{t('item.groupList.groupPurchaseEndLabel')}</Text>
+              <RestTimeCountdown restTime={restTimeOf(group)} onEnd={ignore}>
+                {(left) => <TimeBoxes {...left} color={themes.$primaryDeep} />}
+              </RestTimeCountdown>
+            </View>
+            <View style={styles.people}>
+              <View>
+                <Avatar src={sponsor?.icon ?? null} size={60} />
+                <Text style={styles.host}>{t('item.groupList.groupInfoAvaLabel')}</Text>
+              </View>
+              <View style={styles.free}>
+                <Text style={styles.freeText}>?</Text>
+              </View>
+            </View>
+            <Text style={styles.lack}>{t('item.groupList.restCntLabel', {num: strong(placesLeft(group))})}</Text>
+            <Button type="primary" capsule style={styles.join} onPress={() => onJoin(group)}>
+              {t('item.groupList.joinGroup')}
+            </Button>
+          </View>
+        )
+      }}
+    </Answered>
+  )
+}

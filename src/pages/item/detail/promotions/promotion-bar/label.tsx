@@ -1,0 +1,23 @@
+import {View} from 'react-native'
+import {Text} from '@/kit/text'
+import type {ItemPromotion} from '../../data/records'
+import {styles} from './style'
+
+const SUBSIDY = '政府补贴'
+
+function getLook({name, playTags, group}: ItemPromotion) {
+  if (name === SUBSIDY || playTags === SUBSIDY) return {box: styles.subsidy, text: styles.subsidyText}
+  return group === 'SHOP' ? {box: styles.shop, text: styles.shopText} : {box: styles.mall, text: styles.mallText}
+}
+
+/** What a promotion says of itself, in the colours of who pays for it. */
+export function PromotionLabel({promotion}: {promotion: ItemPromotion}) {
+  const look = getLook(promotion)
+  return (
+    <View style={[styles.label, look.box]}>
+      <Text numberOfLines={1} style={[styles.labelText, look.text]}>
+        {promotion.playTags || promotion.name}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,57 @@
+import {postApiPromotionWebCampaignScopeType} from '@/api/promotion'
+import type {CampaignScope} from '@/api/promotion'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Touchable} from '@/components/common/touchable'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
+import type {ItemPromotion, ItemPromotionEntry} from '../../data/records'
+import {styles as shared} from '../style'
+import {PromotionLabel} from './label'
+import {styles} from './style'
+
+interface Props {
+  promotions: readonly ItemPromotionEntry[]
+  visible: boolean
+  onClose: () => void
+}
+
+const searchFor = (campaignId: number, scope: CampaignScope | null) => ({
+  ...(scope?.itemScopeType === 'SPECIFY_CONTAINS' && {campaignId, keyword: ''}),
+  ...(scope?.shopScopeType === 'SPECIFY_CONTAINS' && scope.shopIds && {shopIds: scope.shopIds}),
+})
+
+/** All promotions of the item. Each leads to the goods for which it holds. */
+export function PromotionSheet({promotions, visible, onClose}: Props) {
+  const isStillShown = useStillShown()
+  const [showGoods, isBusy] = useSendOnce(async ({id}: ItemPromotion) => {
+    const scope = await postApiPromotionWebCampaignScopeType(id)
+    if (!(await isStillShown())) return
+    NavigationService.navigate('Search', searchFor(id, scope))
+    onClose()
+  })
+  return (
+    <BottomSheet visible={visible} title={t('trade.itemDetail.promotion.label')} style={shared.sheet} onClose={onClose}>
+      {promotions.map(({activity}, place) => (
+        <Touchable
+          key={activity.id}
+          role="link"
+          aria-busy={isBusy}
+          style={[styles.entry, place > 0 && styles.ruled]}
+          onPress={() => showGoods(activity)}
+        >
+          <PromotionLabel promotion={activity} />
+          <Text numberOfLines={2} style={styles.full}>
+            {activity.playDescription}
+          </Text>
+          <Text style={styles.time}>
+            {formatDate(activity.startAt)} ~ {formatDate(activity.expiredAt)}
+          </Text>
+        </Touchable>
+      ))}
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,88 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {countReceived} from './coupon-bar/count-received'
+
+const open = (shopItemId: number, options: Options = {}) =>
+  openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
+
+/** The flash sale of 11101 ends in three seconds. */
+const endSoon: Options = {
+  before: (sandbox) => sandbox.setData({campaigns: {801: {endAt: Date.now() + 3500}}}),
+}
+
+const ordinaryPrice = () => screen.getAllByText('¥9.90')[0]
+
+test('a flash sale that ends while the page is open gives way to the ordinary price', async () => {
+  await open(11101, endSoon)
+  expect(screen.getByText('距活动结束')).toBeVisible()
+  expect(ordinaryPrice()).toHaveStyle({textDecorationLine: 'line-through'})
+  await pass(4000)
+  expect(screen.getByText('距活动结束')).toBeVisible()
+  await pass(4000)
+  expect(screen.queryByText('距活动结束')).toBeNull()
+  expect(ordinaryPrice()).not.toHaveStyle({textDecorationLine: 'line-through'})
+})
+
+test('a presale tells what is paid now, and what and when later', async () => {
+  await open(10706)
+  expect(screen.getByText('定金')).toBeVisible()
+  expect(screen.getByText('¥1,609.10')).toBeVisible()
+  expect(screen.getByText('付款后7天发货')).toBeVisible()
+  await press('预售规则')
+  expect(screen.getByText('知道了')).toBeVisible()
+})
+
+test.each([
+  [{isSuccess: true}, 3],
+  [{isSuccess: false, couponIds: [7]}, 2],
+  [{isSuccess: false, couponIds: [7, 8, 9]}, 0],
+  [{isSuccess: false}, 0],
+  [null, 0],
+])('of three coupons, %j leaves %d', (answer, received) => expect(countReceived(answer, 3)).toBe(received))
+
+const threeOffers: Options = {
+  before: (sandbox) => sandbox.setData({couponCampaigns: {825: {isByLink: false}}}),
+}
+
+test('all coupons are received at once, and what was refused is left out', async () => {
+  const {sandbox} = await open(10701, threeOffers)
+  await sandbox.setData({coupons: {8252: {stock: 0}}})
+  await press('一键领券')
+  expect(screen.getByText('成功领取3张')).toBeOnTheScreen()
+  await pass(500)
+  expect(screen.queryByText('领券')).toBeNull()
+})
+
+test('what is received in the sheet stays there, also if it was the last', async () => {
+  await open(10701)
+  await press(/^领券/)
+  for (const offer of screen.getAllByText('立即领取')) await press(offer)
+  await pass(500)
+  expect(screen.getAllByText('立即使用')).toHaveLength(2)
+  expect(screen.queryByText('领券')).toBeNull()
+})
+
+test('a promotion leads to the goods for which it holds', async () => {
+  const {shown} = await open(10301)
+  await press(/^促销/)
+  await press(/皮肤护理跨店满减/)
+  expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 811, keyword: ''}})
+})
+
+test('an open group is chosen in the bar or in the list, and joined in the SKU sheet', async () => {
+  await open(10601)
+  expect(screen.getAllByText('去拼单')).toHaveLength(2)
+  await press(/人成团，可直接参与/)
+  await press('去拼单 晚风')
+  expect(screen.getByText('参与 晚风 的拼团')).toBeVisible()
+  await press('参与拼团')
+  expect(screen.getByText('选择规格')).toBeVisible()
+})
+
+test('a group goes when its time is over', async () => {
+  await open(10601, {before: (sandbox) => sandbox.setData({groups: {851: {expiredAt: Date.now() + 2000}}})})
+  expect(screen.getByText('林间小鹿')).toBeVisible()
+  await pass(3000)
+  expect(screen.queryByText('林间小鹿')).toBeNull()
+})

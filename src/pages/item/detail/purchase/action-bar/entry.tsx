@@ -1,0 +1,28 @@
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import type {TouchableProps} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Badge} from '@/kit/badge'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+interface Props extends TouchableProps {
+  icon: IconType
+  text: string
+  color?: string | undefined
+  /** On the icon's corner. */
+  count?: number | undefined
+}
+
+/** An icon of the bar over its name. */
+export const Entry = ({icon, text, color = themes.$colorIconBase, count, ...props}: Props) => (
+  <Touchable {...props} style={styles.entry}>
+    <Badge text={count}>
+      <Icon type={icon} size={20} color={color} />
+    </Badge>
+    <Text numberOfLines={1} style={styles.entryText}>
+      {text}
+    </Text>
+  </Touchable>
+)

@@ -1,0 +1,54 @@
+import {useEffect, useState} from 'react'
+import {Animated, Easing, ScrollView} from 'react-native'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {hasNativeModules} from '@/kit/platform'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+interface Props {
+  text: string
+  /** Points a second. */
+  speed?: number
+  /** Before each pass, in milliseconds. */
+  delay?: number
+  style?: {container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle>}
+}
+
+/** One line, which moves only if it is wider than its place. */
+export function MarqueeText({text, speed = 50, delay = 1000, style}: Props) {
+  const [room, setRoom] = useState(0)
+  const [width, setWidth] = useState(0)
+  const [translateX] = useState(() => new Animated.Value(0))
+  const hidden = room && Math.max(0, width - room)
+
+  useEffect(() => {
+    if (!hidden) return
+    const duration = (hidden * 1000) / speed
+    const move = {toValue: -hidden, duration, easing: Easing.linear, useNativeDriver: hasNativeModules}
+    const passes = Animated.loop(Animated.sequence([Animated.delay(delay), Animated.timing(translateX, move)]))
+    passes.start()
+    return () => {
+      passes.stop()
+      translateX.setValue(0)
+    }
+  }, [hidden, text, speed, delay, translateX])
+
+  return (
+    // Only what scrolls lets a text be wider than itself.
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}
+      onContentSizeChange={setWidth}
+      style={[styles.marquee, style?.container]}
+      contentContainerStyle={styles.marqueeContent}
+    >
+      <Animated.View style={{transform: [{translateX}]}}>
+        <Text numberOfLines={1} style={style?.text}>
+          {text}
+        </Text>
+      </Animated.View>
+    </ScrollView>
+  )
+}

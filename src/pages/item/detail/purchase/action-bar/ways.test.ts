@@ -1,0 +1,92 @@
+import {itemFor} from '../testing'
+import {barOf} from './ways'
+
+const NOW = 1000
+const soon = {isStart: false, hasPreHeat: true, isPreHeatStart: true}
+const PAIR = '加入购物车>add-cart 立即购买>buy-now'
+const GREY = '加入购物车! 立即购买!'
+const sold = {selectedSkuStock: 0}
+const threes = (selectedSkuStock: number) => ({selectedSkuStock, sku: {id: 1, adjustStep: 3}})
+
+/** `>` leads on to what a press opens, `!` marks a button that only says why not, `-` one that can't be pressed. */
+const read = (facts: Parameters<typeof itemFor>[0]) => {
+  const {ways, tip, hasEntries} = barOf(itemFor(facts), NOW)
+  const buttons = ways.map(({price = '', text, disabled, refusal, opens}) => {
+    if (disabled) return `${price}${text}-`
+    return `${price}${text}${refusal ? '!' : `>${opens}`}`
+  })
+  return {buttons: buttons.join(' '), tip, hasEntries}
+}
+
+test.each<[string, Parameters<typeof itemFor>[0], string]>([
+  ['an ordinary item', {}, PAIR],
+  ['an item without this SKU', {sku: {sku: undefined}}, ''],
+  [
+    'a gift, also in the points mall',
+    {item: {itemType: 'GIFT'}, isIntegralMall: true},
+    '当前商品为赠品，无法单独购买-',
+  ],
+  ['the points mall', {isIntegralMall: true}, '立即购买>buy-now'],
+  ['the points mall, sold out', {isIntegralMall: true, sku: sold}, '立即购买-'],
+  ['a prescription item in a flash sale', {item: {medicineType: '4'}, promotion: {}}, PAIR],
+  ['sold out', {sku: sold}, GREY],
+  ['two of what is sold in threes', {sku: threes(2)}, GREY],
+  ['three of them', {sku: threes(3)}, PAIR],
+  ['a service that is over', {item: {serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt: NOW - 1}}, GREY],
+
+  [
+    'a presale with deposit',
+    {
+      promotion: {
+        promotionType: 'PRESELL',
+        presellPay: 10,
+        activity: {id: 1, code: '', preSellPayTypeDict: 'DEPOSIT_PAYMENT'},
+      },
+    },
+    '定金¥10.00 立即预订>buy-now',
+  ],
+  ['a presale paid whole', {promotion: {promotionType: 'PRESELL', presellPay: 30}}, '¥30.00 全款预订>buy-now'],
+  ['an announced presale', {promotion: {promotionType: 'PRESELL', ...soon}}, '活动未开始-'],
+  [
+    'one that is sold before',
+    {promotion: {promotionType: 'PRESELL', ...soon, limitPreHeat: true}},
+    '加入购物车>add-cart ¥40.00原价购买>buy-now',
+  ],
+
+  [
+    'a group purchase to come',
+    {promotion: {promotionType: 'GROUP_PURCHASING', isStart: false}},
+    '加入购物车>add-cart ¥40.00原价购买>buy-now',
+  ],
+  [
+    'a group purchase',
+    {promotion: {promotionType: 'GROUP_PURCHASING'}, invitedTo: 13},
+    '¥40.00原价购买>buy-now-origin ¥30.00开团购买>group-purchase-buy',
+  ],
+  [
+    'an invitation to it',
+    {promotion: {promotionType: 'GROUP_PURCHASING'}, invitedTo: 12},
+    '我要参团>group-purchase-shared',
+  ],
+
+  ['a flash sale', {promotion: {}}, '立即购买>buy-now'],
+  ['a flash sale that is sold out', {promotion: {activityStock: 0}}, '立即购买-'],
+  ['an announced flash sale', {promotion: soon}, '活动未开始-'],
+  ['a flash sale that nobody has announced', {promotion: {isStart: false}}, PAIR],
+  ['a flash sale that members beat', {promotion: {}, sku: {vipPrice: 29}}, PAIR],
+  ['a straight reduction', {promotion: {promotionType: 'STRAIGHT_DOWN'}}, PAIR],
+])('%s', (_, facts, buttons) => expect(read(facts).buttons).toBe(buttons))
+
+test.each<[string, Parameters<typeof itemFor>[0], string | undefined]>([
+  ['nothing', {}, undefined],
+  ['the licence', {licenceScopeTips: '请仔细阅读说明书'}, '请仔细阅读说明书'],
+  [
+    'a prescription item, before all else',
+    {item: {medicineType: '5'}, sku: sold},
+    '本品为处方药，须凭处方在药师指导下购买和使用',
+  ],
+  ['too far away, though sold out too', {sku: {...sold, inCoveredArea: false}}, '无法配送到当前地址'],
+  ['sold out', {sku: sold}, '当前地区该商品已售罄，请选择其他规格'],
+  ['sold out in a store', {sku: sold, isGeneralShop: true}, '当前门店该商品已售罄，查看其他在售门店'],
+  ['too few', {sku: threes(2)}, '当前地区该商品库存不足，请选择其他规格'],
+])('the strip tells of %s', (_, facts, tip) => expect(read(facts).tip).toBe(tip))

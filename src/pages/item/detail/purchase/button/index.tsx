@@ -1,0 +1,57 @@
+import {View} from 'react-native'
+import type {StyleProp, TextStyle} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {themes} from '@/constants/themes'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {PROMOTION_COLOUR} from '../../data/vocabulary'
+import {styles} from './style'
+
+/** From left to right. */
+const COLOURS = {
+  cart: [themes.$warningColor, themes.$warningColor],
+  buy: [themes.$linearStart, themes.$linearEnd],
+  promotion: [PROMOTION_COLOUR, PROMOTION_COLOUR],
+  presale: [themes.$tagPresell, themes.$tagPresell],
+  group: ['#FF3868', '#FF7097'],
+  off: [themes.$colorTextDisabled, themes.$colorTextDisabled],
+} as const
+
+/** How a way to buy shows itself. */
+export interface ButtonFace {
+  text: string
+  /** Above the text. */
+  price?: string
+  colour: keyof typeof COLOURS
+  disabled?: boolean
+}
+
+interface Props {
+  face: ButtonFace
+  isBusy?: boolean
+  onPress?: () => void
+}
+
+/** One of the buttons beside each other that add to the cart or buy. */
+export function PurchaseButton({face, isBusy, onPress}: Props) {
+  const {colour, disabled} = face
+  const [start, end] = COLOURS[colour]
+  return (
+    <View style={styles.button}>
+      {/* Only the ground turns pale: why something can't be bought must stay readable. */}
+      <GradientWrapper start={start} end={end} style={[styles.ground, disabled && styles.pale]} />
+      <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} onPress={onPress}>
+        <Label {...face} />
+      </Button>
+    </View>
+  )
+}
+
+function Label({text, price, colour, disabled, style}: ButtonFace & {style?: StyleProp<TextStyle>}) {
+  const isPale = disabled || colour === 'cart' || colour === 'off'
+  return (
+    <Text numberOfLines={2} style={[style, styles.text, !!price && styles.priced, isPale && styles.onPale]}>
+      {price ? `${price}\n${text}` : text}
+    </Text>
+  )
+}

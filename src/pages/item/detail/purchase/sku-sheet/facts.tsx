@@ -1,0 +1,60 @@
+import {View} from 'react-native'
+import {EBaoTag} from '@/components/common/ebao-tag'
+import {FormatFee} from '@/components/common/format-fee'
+import {MemberPrice} from '@/components/common/member-price'
+import {PointPrice} from '@/components/common/point-price'
+import {ItemInfo} from '@/components/product/sku-modal/item-info'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import type {ItemDetail} from '../../data/context'
+import type {PurchaseSource} from '../../data/vocabulary'
+import {termsOf} from './terms'
+import {styles} from './style'
+
+interface Props {
+  item: ItemDetail
+  source: PurchaseSource
+  /** Of goods that are sold by weight. */
+  unit: string | undefined
+}
+
+/** The SKU as it is bought here: how it looks, what it costs, and how many there are. */
+export function SkuFacts({item, source, unit}: Props) {
+  const {staticData, dynamicData, hasPaid, isIntegralMall} = item
+  const {itemInfo} = staticData
+  const {sku, vipPrice, shopItemLiveStatusTO} = dynamicData
+  const {price, stock} = termsOf(dynamicData, source)
+
+  const getPrice = () => {
+    if (isIntegralMall) return <PointPrice {...dynamicData} />
+    if (vipPrice && price && vipPrice < price) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
+    return (
+      <View style={styles.price}>
+        <FormatFee fee={price} size={20} sideSize={16} color={themes.$colorTextRed} />
+        {unit !== undefined && <Text style={styles.unit}>{` / ${sku?.adjustStep}${unit}`}</Text>}
+      </View>
+    )
+  }
+  return (
+    <View>
+      <ItemInfo
+        dynamicData={sku ?? {}}
+        price={getPrice()}
+        mainImage={itemInfo.mainImage}
+        medicineType={hasPaid ? null : itemInfo.medicineType}
+      >
+        <Text style={styles.stock}>
+          {unit === undefined
+            ? t('trade.itemDetail.stock', {value: stock})
+            : `${t('trade.itemDetail.stock.label')}${stock}${unit}`}
+        </Text>
+      </ItemInfo>
+      {shopItemLiveStatusTO.validMedicalInsuranceItem && (
+        <View style={styles.insured}>
+          <EBaoTag />
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,94 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {BuyingGroup} from '@/api/trade/group-buying'
+import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Skus} from '@/components/product/sku-modal/skus'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {useItemDetail} from '../../data/context'
+import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
+import type {PurchaseSource} from '../../data/vocabulary'
+import {PurchaseButton} from '../button'
+import {SkuFacts} from './facts'
+import {rangeOf} from './quantity'
+import {QuantityRow, useQuantity} from './quantity-row'
+import {Series} from './series'
+import {styles} from './style'
+import {useChosenSku} from './use-chosen-sku'
+import {waysToBuy} from './ways'
+import type {WayToBuy} from './ways'
+
+export interface SkuSheetProps {
+  visible: boolean
+  source: PurchaseSource
+  /** The group that was picked from the open ones. */
+  groupInfo?: BuyingGroup | undefined
+  addCart: (quantity: number) => Promise<void>
+  /** Without a source, the sheet's own counts. */
+  buyNow: (quantity: number, source?: PurchaseSource) => Promise<void>
+  onClose: () => void
+  /** Closes the list of groups too. */
+  closeAllModal: () => void
+}
+
+/** Chooses SKU and quantity, and buys exactly these. */
+export default function SkuSheet({visible, source, groupInfo, onClose, ...props}: SkuSheetProps) {
+  const item = useItemDetail()
+  const {staticData, dynamicData} = item
+  const {itemInfo, shopSkuList} = staticData
+  const [start] = useState(dynamicData.sku) // what the page shows later must not undo a choice that is being made
+  const {isForSale, choose} = useChosenSku()
+  const range = rangeOf(dynamicData, itemInfo.businessType, source)
+  const [quantity, setQuantity] = useQuantity(range)
+
+  const join = async (groupId: number, as: PurchaseSource | undefined) => {
+    try {
+      const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
+      if (!answer?.value) return await props.buyNow(quantity, as)
+      const openNew = () => void props.buyNow(quantity, SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY)
+      showConfirmDialog('', t('item.actionBar.reOpenGroupValid'), openNew, {
+        okText: t('item.actionBar.reOpenGroup'),
+        cancelText: t('item.actionBar.reSelectGroup'),
+      })
+    } finally {
+      props.closeAllModal()
+    }
+  }
+  const [pressed, setPressed] = useState<string>()
+  const [press, isBusy] = useSendOnce((way: WayToBuy) => {
+    setPressed(way.text)
+    if (way.does === 'add') return props.addCart(quantity)
+    return way.groupId ? join(way.groupId, way.source) : props.buyNow(quantity, way.source)
+  })
+
+  const buttons = (
+    <View style={styles.buttons}>
+      {waysToBuy(item, source, groupInfo).map((way) => (
+        <PurchaseButton
+          key={way.text}
+          face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
+          isBusy={isBusy && pressed === way.text}
+          onPress={() => press(way)}
+        />
+      ))}
+    </View>
+  )
+  return (
+    <BottomSheet
+      visible={visible}
+      title={t('trade.itemDetail.sku.selectRule')}
+      style={styles.sheet}
+      footerProps={{renderFooter: () => buttons}}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        <SkuFacts item={item} source={source} unit={range.unit} />
+        <Series {...staticData} source={source} groupInfo={groupInfo} />
+        <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
+        <QuantityRow range={range} quantity={quantity} onChange={setQuantity} />
+      </View>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,18 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  sheet: {height: '60%'},
+  body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
+  buttons: {flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: '$pageMargin'},
+
+  price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
+  unit: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  stock: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+  insured: {position: 'absolute', top: 0, right: 0},
+
+  quantity: {flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12},
+  quantityName: {fontSize: 14, lineHeight: 32, color: '$colorTextBase'},
+  stepper: {alignItems: 'flex-end', gap: 6},
+  count: {alignSelf: 'flex-end'},
+  limit: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
+})

@@ -1,0 +1,73 @@
+import type {BuyingGroup} from '@/api/trade/group-buying'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {t} from '@/services/intl'
+import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
+import type {PurchaseSource} from '../../data/vocabulary'
+import type {ButtonFace} from '../button'
+import {invitationOf, isAwaited, standingOf} from '../standing'
+import type {ItemForSale} from '../standing'
+
+const {presale, groupPurchasing, straightDown} = CAMPAIGN_SUB_TYPE
+const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHARED, GROUP_PURCHASE_SELECTED} =
+  SOURCE_TYPE_MAP
+
+export interface WayToBuy extends ButtonFace {
+  does: 'add' | 'buy'
+  /** As what it is bought, if not as what the sheet was opened. */
+  source?: PurchaseSource
+  /** Joins this group, unless it is full. */
+  groupId?: number
+}
+
+/** The buttons of the SKU sheet. What it was opened for decides which. */
+export function waysToBuy(
+  item: ItemForSale,
+  source: PurchaseSource,
+  group: Pick<BuyingGroup, 'id' | 'promotionId'> | undefined,
+  now = Date.now(),
+): WayToBuy[] {
+  const {isPrescription, isSkuShort, isActivityShort, promotion} = standingOf(item, now)
+  const {sku} = item.dynamicData
+  // Of some attribute the SKU has no value, so the buyer still has to choose one.
+  const isIncomplete = (sku?.attributes?.length ?? 0) < item.staticData.itemInfo.skuAttributes.length
+  const disabled = isSkuShort || isIncomplete
+  const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'cart', does: 'add', disabled}
+  const buyNow: WayToBuy = {text: t('item.actionBar.buyNow'), colour: 'buy', does: 'buy', disabled}
+  const only = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
+  const meant = source === ADD_CART || source === BUY_NOW ? only[source] : undefined
+
+  if (isPrescription) return meant ?? []
+  if (!promotion) return meant ?? [addCart, buyNow]
+
+  const {promotionType, isStart, activity} = promotion
+  const groupToJoin = () => {
+    if (source === GROUP_PURCHASE_BUY) return undefined
+    if (source === GROUP_PURCHASE_SELECTED) return group?.promotionId === activity.id && {source, groupId: group.id}
+    const groupId = invitationOf(item, promotion)
+    return groupId && {source: GROUP_PURCHASE_SHARED, groupId}
+  }
+  if (promotionType === presale) {
+    const face = {colour: 'presale', does: 'buy'} as const
+    if (isStart) {
+      const isDeposit = activity.preSellPayTypeDict === PRESALE_TYPE.deposit
+      const text = t(isDeposit ? 'item.actionBar.presellBtnLabel' : 'item.actionBar.fullPresellBtnLabel')
+      return [{...face, text, disabled: isActivityShort}]
+    }
+    if (isAwaited(promotion)) return [{...face, text: t('item.actionBar.presellUnStart'), disabled: true}]
+    return meant ?? []
+  }
+  if (promotionType === groupPurchasing) {
+    if (source === BUY_NOW_ORIGIN) return [{...buyNow, source}]
+    if (!isStart) return meant ?? [addCart, buyNow]
+    const joined = groupToJoin()
+    const text = t(joined ? 'item.actionBar.groupPurchaseBtnLabel' : 'item.actionBar.openGroupBtnLabel')
+    return [
+      {text, colour: 'group', does: 'buy', disabled: isActivityShort, ...(joined || {source: GROUP_PURCHASE_BUY})},
+    ]
+  }
+  if (promotionType === straightDown && source === ADD_CART) {
+    return [{...addCart, disabled: disabled || isActivityShort}]
+  }
+  if (isStart) return [{...buyNow, colour: 'promotion', disabled: isActivityShort}]
+  return isAwaited(promotion) ? [{...buyNow, disabled: true}] : (meant ?? [addCart, buyNow])
+}

@@ -1,0 +1,78 @@
+import type {ItemDynamicData, ItemStaticData, SinglePromotion} from '../data/records'
+import type {ItemForSale} from './standing'
+
+interface Facts {
+  item?: Partial<ItemStaticData['itemInfo']>
+  isGeneralShop?: boolean
+  licenceScopeTips?: string
+  sku?: Partial<ItemDynamicData>
+  promotion?: Partial<SinglePromotion>
+  invitedTo?: number
+  isIntegralMall?: boolean
+}
+
+/** Running, with stock, unless told otherwise. */
+const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
+  hasSinglePromotion: true,
+  promotionType: 'SECKILL',
+  activityTag: '',
+  activity: {id: 12, code: ''},
+  activityPrice: 30,
+  activityStock: 9,
+  startTimeRest: 0,
+  expiredRest: 0,
+  isStart: true,
+  hasPreHeat: false,
+  isPreHeatStart: false,
+  limitPreHeat: false,
+  ...own,
+})
+
+/** An item that anybody can buy for ¥40, but for what a test says. */
+export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false, ...shop}: Facts): ItemForSale => ({
+  staticData: {
+    itemInfo: {
+      itemId: 1,
+      shopItemId: 1,
+      shopId: 1,
+      shopName: '',
+      varietyId: 1,
+      status: 'ON_SHELF',
+      itemStatus: 'CREATED',
+      sellerId: 1,
+      existsPurchaseOrder: false,
+      skuAttributes: [{attrKey: '规格'}],
+      ...item,
+    },
+    site: {},
+    isGeneralShop: false,
+    shopSkuList: [],
+    itemSeries: [],
+    itemDetail: {},
+    images: [],
+    manual: [],
+    carousel: [],
+    commentData: {total: 0, data: []},
+    ...shop,
+  },
+  dynamicData: {
+    sku: {id: 1, attributes: [{attrKey: '规格', attrVal: '10片'}]},
+    price: 40,
+    selectedSkuStock: 9,
+    singlePromotion: promotion ? promotionOf(promotion) : {hasSinglePromotion: false, promotionType: null},
+    multiPromotions: [],
+    coupons: [],
+    existMemberPrice: false,
+    memberPrice: null,
+    label: null,
+    deliveryFeeTemplate: {isFree: true, shipAmt: 0},
+    distributeMode: [],
+    varietyId: 1,
+    merchantId: 1,
+    shopItemLiveStatusTO: {},
+    inCoveredArea: true,
+    ...sku,
+  },
+  visit: {isFromLive: false, ...(invitedTo && {activityId: invitedTo, groupId: 5})},
+  isIntegralMall,
+})

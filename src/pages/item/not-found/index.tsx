@@ -1,0 +1,10 @@
+import {PageContainer} from '@/components/common/page-container'
+import {ItemNotFound} from '../shared/item-not-found'
+
+export default function NotFound() {
+  return (
+    <PageContainer trackTitle="商品不存在">
+      <ItemNotFound />
+    </PageContainer>
+  )
+}

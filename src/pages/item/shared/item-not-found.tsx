@@ -1,0 +1,14 @@
+import {Header} from '@/components/common/header'
+import {NoData} from '@/components/common/no-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+const goHome = () => NavigationService.navigate('Main', {screen: 'Home'})
+
+/** In place of an item that isn't there, or isn't sold any more. */
+export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct')}: {text?: string}) => (
+  <>
+    <Header />
+    <NoData kind="products" text={text} actions={[{text: t('trade.payResult.backToHome'), onPress: goHome}]} />
+  </>
+)
