@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {getPrecision} from '@/utils/number'
@@ -14,13 +15,18 @@ export function useQuantity({min, max}: QuantityRange) {
   return [quantity, (next: number) => setOwn({quantity: getPrecision(next) || min, min})] as const
 }
 
+// As far as the sheet's edge: the browser scrolls sideways to whatever lies beyond.
+const stepperStyles = {addButton: {paddingRight: themes.$pageMargin, marginRight: -themes.$pageMargin}}
+
 interface Props {
   range: QuantityRange
   quantity: number
   onChange: (quantity: number) => void
+  /** What is typed counts once the field is left. */
+  onTyping: (isTyping: boolean) => void
 }
 
-export function QuantityRow({range, quantity, onChange}: Props) {
+export function QuantityRow({range, quantity, onChange, onTyping}: Props) {
   const {step, min, max, unit, isInPromotion} = range
   const getLimit = () => {
     if (max <= 0) return t('trade.itemDetail.quantity.limit.over')
@@ -41,7 +47,10 @@ export function QuantityRow({range, quantity, onChange}: Props) {
           disabled={min === max}
           value={quantity}
           onChange={onChange}
+          onFocus={() => onTyping(true)}
+          onBlur={() => onTyping(false)}
           style={styles.count}
+          styles={stepperStyles}
           {...(unit && {behindUnit: unit})}
         />
         {isInPromotion && <Text style={styles.limit}>{getLimit()}</Text>}

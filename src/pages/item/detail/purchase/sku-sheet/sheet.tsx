@@ -1,5 +1,5 @@
-import {useState} from 'react'
-import {View} from 'react-native'
+import {useRef, useState} from 'react'
+import {Keyboard, View} from 'react-native'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
@@ -42,6 +42,7 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
   const {isForSale, choose} = useChosenSku()
   const range = rangeOf(dynamicData, itemInfo.businessType, source)
   const [quantity, setQuantity] = useQuantity(range)
+  const isTyping = useRef(false)
 
   const join = async (groupId: number, as: PurchaseSource | undefined) => {
     try {
@@ -58,6 +59,8 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
   }
   const [pressed, setPressed] = useState<string>()
   const [press, isBusy] = useSendOnce((way: WayToBuy) => {
+    // On a phone a press doesn't leave the field. Now it shows what can be bought, and the next press buys that.
+    if (isTyping.current) return Keyboard.dismiss()
     setPressed(way.text)
     if (way.does === 'add') return props.addCart(quantity)
     return way.groupId ? join(way.groupId, way.source) : props.buyNow(quantity, way.source)
@@ -87,7 +90,14 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
         <SkuFacts item={item} source={source} unit={range.unit} />
         <Series {...staticData} source={source} groupInfo={groupInfo} />
         <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
-        <QuantityRow range={range} quantity={quantity} onChange={setQuantity} />
+        <QuantityRow
+          range={range}
+          quantity={quantity}
+          onChange={setQuantity}
+          onTyping={(is) => {
+            isTyping.current = is
+          }}
+        />
       </View>
     </BottomSheet>
   )

@@ -13,13 +13,13 @@ const soon = {isStart: false, hasPreHeat: true, isPreHeatStart: true}
 const picked = {id: 7, promotionId: 12}
 
 /** `>` leads on to the source as which it is bought, `#` to the group, `-` marks a button that can't be pressed. */
-const read = (facts: Facts, source: PurchaseSource, own?: typeof picked) =>
-  waysToBuy(itemFor(facts), source, own, 1000)
+const read = (facts: Facts, source: PurchaseSource) =>
+  waysToBuy(itemFor(facts), source, picked, 1000)
     .map((way) => [way.text, way.source && `>${way.source}`, way.groupId && `#${way.groupId}`, way.disabled && '-'])
     .map((parts) => parts.filter(Boolean).join(''))
     .join(' ')
 
-test.each<[string, Facts, PurchaseSource, string, typeof picked?]>([
+test.each<[string, Facts, PurchaseSource, string]>([
   ['an ordinary item', {}, 'origin', '加入购物车 立即购买'],
   ['for the cart', {}, 'add-cart', '加入购物车'],
   ['to buy', {}, 'buy-now', '立即购买'],
@@ -37,15 +37,20 @@ test.each<[string, Facts, PurchaseSource, string, typeof picked?]>([
   ['no group', {promotion: group}, 'buy-now-origin', '立即购买>buy-now-origin'],
   ['an invitation', {promotion: group, invitedTo: 12}, 'origin', '拼团购买>group-purchase-shared#5'],
   ['an invitation to another campaign', {promotion: group, invitedTo: 13}, 'origin', '开团购买>group-purchase-buy'],
-  ['a picked group', {promotion: group}, 'group-purchase-selected', '拼团购买>group-purchase-selected#7', picked],
-  ['a picked group that is lost', {promotion: group}, 'group-purchase-selected', '开团购买>group-purchase-buy'],
+  ['a picked group', {promotion: group}, 'group-purchase-selected', '拼团购买>group-purchase-selected#7'],
+  [
+    'a picked group that is over',
+    {promotion: {...group, activity: {id: 13, code: ''}}},
+    'group-purchase-selected',
+    '开团购买>group-purchase-buy',
+  ],
   ['a group purchase to come', {promotion: {...group, isStart: false}}, 'origin', '加入购物车 立即购买'],
 
   ['a flash sale', {promotion: {}}, 'origin', '立即购买'],
   ['a flash sale that members beat', {promotion: {}, sku: {vipPrice: 29}}, 'origin', '加入购物车 立即购买'],
   ['an announced flash sale', {promotion: soon}, 'buy-now', '立即购买-'],
   ['a straight reduction, sold out', {promotion: {...down, activityStock: 0}}, 'add-cart', '加入购物车-'],
-])('%s', (_, facts, source, buttons, own) => expect(read(facts, source, own)).toBe(buttons))
+])('%s', (_, facts, source, buttons) => expect(read(facts, source)).toBe(buttons))
 
 test.each<[string, Facts, PurchaseSource, number, number]>([
   ['an ordinary item', {}, 'origin', 40, 9],

@@ -33,8 +33,8 @@ export function waysToBuy(
   const disabled = isSkuShort || isIncomplete
   const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'cart', does: 'add', disabled}
   const buyNow: WayToBuy = {text: t('item.actionBar.buyNow'), colour: 'buy', does: 'buy', disabled}
-  const only = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
-  const meant = source === ADD_CART || source === BUY_NOW ? only[source] : undefined
+  const only: Partial<Record<PurchaseSource, WayToBuy[]>> = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
+  const meant = only[source]
 
   if (isPrescription) return meant ?? []
   if (!promotion) return meant ?? [addCart, buyNow]

@@ -1,0 +1,90 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {fill, mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const open = (shopItemId: number, options: Options = {}) =>
+  openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
+const value = (name: string) => press(screen.getByRole('checkbox', {name}))
+/** In the sheet, whose buttons stand behind those of the page. */
+const last = (name: string) => screen.getAllByRole('button', {name}).at(-1)!
+
+const added = (sent: Awaited<ReturnType<typeof open>>['sent']) => sent('*/cart/batch-add').map(({body}) => body)
+
+test('the SKU and the quantity that the sheet shows go into the cart', async () => {
+  const {sent} = await open(10701)
+  await press('加入购物车')
+  await value('语音款')
+  expect(screen.getByText('语音款 常规袖带')).toBeTruthy()
+  await press('增加')
+  await press(last('加入购物车'))
+  expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
+})
+
+test('a quantity that is still being typed is not bought', async () => {
+  const {sent} = await open(11206) // there are three of them
+  await press('加入购物车')
+  const field = screen.getByLabelText('数量')
+  fireEvent(field, 'focus')
+  await fill('数量', '500')
+  await press(last('加入购物车'))
+  expect(added(sent)).toEqual([])
+  fireEvent(field, 'blur')
+  await press(last('加入购物车'))
+  expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 3})]])
+})
+
+test('nothing is sold while the page shows another SKU than the chosen one', async () => {
+  const {sandbox} = await open(11101) // a flash sale
+  await press('立即购买')
+  await value('20支')
+  expect(last('立即购买')).toBeDisabled()
+
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
+  await value('50支')
+  expect(last('立即购买')).toBeEnabled() // it was asked for again
+
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail'})
+  await value('100支')
+  expect(last('立即购买')).toBeDisabled()
+})
+
+test.each([
+  {isFull: false, groupPurchasingId: 851},
+  {isFull: true, groupPurchasingId: null},
+])(
+  'an invited buyer joins the group, or opens a new one if it is full: $isFull',
+  async ({isFull, groupPurchasingId}) => {
+    const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 851}
+    const {sandbox, shown} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})
+    if (isFull) await sandbox.setData({groups: {851: {expiredAt: 0}}})
+    await press('我要参团')
+    await press('拼团购买')
+    if (isFull) await press('确认新开')
+    expect(shown().name).toBe('PreOrder')
+    expect(getCommonData().preOrderCommonData).toMatchObject({
+      redirectParams: {isGroupPurchasing: true, groupPurchasingId},
+    })
+  },
+)
+
+test('another item of the series opens the sheet as this one did', async () => {
+  const {shown, sent} = await open(10501)
+  await press('加入购物车')
+  await value('钙维生素D软胶囊')
+  expect(shown().params).toMatchObject({shopItemId: 10502})
+  expect(screen.getByText('选择规格')).toBeTruthy()
+  await press(last('加入购物车'))
+  expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 1})]])
+})
+
+test('a favourite is kept, and given up', async () => {
+  const {sandbox} = await open(10701)
+  const isKept = async () =>
+    Object.values((await sandbox.getData()).users).some((user) => user.favouriteItemIds.includes(10701))
+  const before = await isKept()
+  await press('收藏')
+  expect(await isKept()).toBe(!before)
+  await press('收藏')
+  expect(await isKept()).toBe(before)
+})
