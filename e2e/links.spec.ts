@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 
 const links = [
-  {link: '/items/303/30101?q=%E0%A4%A&&=', text: '商品详情', why: 'a malformed query'},
+  {link: '/items/303/30101?q=%E0%A4%A&&=', text: '已选', why: 'a malformed query'},
   {link: `/shops/${'9'.repeat(300)}/map`, text: '店铺地图', why: 'an id that no file name could hold'},
   {link: '/open/NoSuchPage?a=1', text: '抱歉，您访问的页面不存在', why: 'an unknown name'},
 ]

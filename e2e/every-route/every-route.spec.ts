@@ -30,7 +30,8 @@ for (const route of builtRoutes) {
         if (way !== 'guest') await sandbox.signIn(sample.as)
         await sample.before?.(sandbox)
         if (way === 'failing') await breakBackend(page)
-        await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored ?? {})
+        // Only then: it runs in frames too, and a page without scripts of its own has no storage.
+        if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
 
         const faults = await inspect(page, address.href)
 

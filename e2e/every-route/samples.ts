@@ -47,6 +47,16 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   },
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
+  ItemDetail: [
+    {params: {shopId: 301, shopItemId: 10701}},
+    {params: {shopId: 301, shopItemId: 10801}}, // on prescription
+    {params: {shopId: 301, shopItemId: 10601}}, // with open groups
+    {params: {shopId: 301, shopItemId: 10706}}, // a presale
+    {params: {shopId: 304, shopItemId: 40503}}, // from abroad
+    {params: {shopId: 301, shopItemId: 11503}}, // a gift
+    {params: {shopId: 301, shopItemId: 99999999}},
+  ],
+  ItemDetailWithoutId: {params: {q: 'https://mall.example/items/301/10701'}},
   // Whoever is signed in is led back from there.
   Login: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
   MessageList: {params: {id: 2}},

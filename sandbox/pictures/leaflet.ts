@@ -10,19 +10,21 @@ export interface Leaflet {
 
 const SIZE = 750
 const LETTERS = 27
-const [MARGIN, FONT, ROW] = [48, 24, 36]
+const [MARGIN, TOP, FONT] = [48, 122, 24]
 
 /** Any printed sheet, as square as the other pictures of an item. */
 export function leaflet({title, rows}: Leaflet): Drawing {
   const lines = rows.flatMap(
     ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}[，。；、]?`, 'g')) ?? [],
   )
+  // Few lines spread over the sheet.
+  const row = Math.min(80, (SIZE - TOP - MARGIN) / lines.length)
   const parts = [
     rect(0, 0, SIZE, SIZE, WHITE),
     printLine(title, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),
     line(`M${MARGIN} 100H${SIZE - MARGIN}`, INK, 2),
     ...lines.map((text, index) =>
-      printLine(text, [MARGIN, 122 + index * ROW, SIZE - 2 * MARGIN, ROW], {fill: INK, font: FONT, align: 'start'}),
+      printLine(text, [MARGIN, TOP + index * row, SIZE - 2 * MARGIN, row], {fill: INK, font: FONT, align: 'start'}),
     ),
   ]
   return {width: SIZE, height: SIZE, content: parts.join('')}

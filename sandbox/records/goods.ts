@@ -50,8 +50,9 @@ export interface Product {
   origin?: string
   /** Other forms of it, itself among them. */
   seriesIds?: number[]
-  /** What its page warns of. */
+  /** What its page warns of; and whether it warns athletes. */
   notice?: string
+  isDoping?: boolean
   /** Of its price, for who leads a buyer to it. */
   commissionPercent?: number
   /** The checkout asks who takes it; the special registration asks for symptoms too. */

@@ -63,6 +63,7 @@ const cast: Record<number, Role | undefined> = {
   108: {shopItem: () => ({statusDict: 'OFF_SHELF'})},
   204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
   304: onceDearer,
+  405: {product: {isDoping: true}},
   501: {...onceDearer, product: {commissionPercent: 8}},
   503: {
     shopIds: [304],

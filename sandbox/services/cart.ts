@@ -4,10 +4,9 @@ import type {CartCommonParams, NewCartLine} from '@/api/trade/cart'
 import type {CampaignChoice, NewCampaignLine} from '@/api/trade/cart-campaigns'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {toYuan} from '../money'
-import type {Campaign} from '../records/campaigns'
 import type {CartLine} from '../records/users'
 import {byId, fail, newId, type Call, type Service} from '../service'
-import {cartOf, piecesLeft, type Deal} from '../trade/cart'
+import {cartOf, piecesLeft, rewardsOf} from '../trade/cart'
 import {goodsOf, isOnSale, qualityLimitOf, quantityOf, type Goods} from '../trade/goods'
 import {cartTree, partialCart} from '../views/cart'
 import {pictureOf} from '../views/front-item'
@@ -90,7 +89,10 @@ function changeSku({user, data, body: {cartLine}}: CartCall<{cartLine: {id: numb
   if (goods.shopSku.id === line.shopSkuId) return
   if (goods.shopItem.id !== goodsOf(data, line.shopSkuId).shopItem.id) fail('trade.sku.other', '请选择同一商品的规格')
   if (!isOnSale(goods)) fail('trade.sku.missing', '商品已下架')
-  if (line.rewardOf && !rewardSkuIds(byId(data.campaigns, line.rewardOf)).includes(goods.sku.id)) failAsOther()
+  if (line.rewardOf) {
+    const offered = rewardsOf(data, byId(data.campaigns, line.rewardOf), goods.shop.id)
+    if (!offered.some(({shopSku}) => shopSku === goods.shopSku)) failAsOther()
+  }
   const other = user.cart.find((one) => one.shopSkuId === goods.shopSku.id && one.rewardOf === line.rewardOf)
   const quantity = round(line.skuQty + (other?.skuQty ?? 0), 3)
   checkLine(goods, quantity)
@@ -131,16 +133,7 @@ function renderCampaign(call: CartCall<PartialBody>) {
   return partialCart(campaign, call.userIfAny ? currentCart(call, call.body).deals : [])
 }
 
-const rewardSkuIds = (campaign: Campaign) => ('giftSkuIds' in campaign ? campaign.giftSkuIds : [])
 const failAsOther = () => fail('trade.reward.other', '该商品不参加活动')
-
-/** What a campaign gives, as its shop has it. */
-function rewardsOf({data}: Call<unknown>, {campaign}: Deal, shopId: number) {
-  const skuIds = rewardSkuIds(campaign)
-  return Object.values(data.shopSkus)
-    .filter(({skuId, shopItemId}) => skuIds.includes(skuId) && data.shopItems[shopItemId].shopId === shopId)
-    .map(({id}) => goodsOf(data, id))
-}
 
 const dealOf = (call: Call<unknown>, campaignId: number | string, shopId: number) =>
   currentCart(call).deals.find((deal) => deal.campaign.id === Number(campaignId) && deal.shopId === shopId) ??
@@ -152,7 +145,7 @@ function findRewards(call: Call<CampaignSkuQuery>): {shopSkuRenderExtList: Campa
   const {campaign} = deal
   const most = 'pieces' in campaign ? campaign.pieces : 0
   return {
-    shopSkuRenderExtList: rewardsOf(call, deal, shopId).map((goods) => ({
+    shopSkuRenderExtList: rewardsOf(call.data, campaign, shopId).map((goods) => ({
       id: goods.shopSku.id,
       skuId: goods.sku.id,
       skuName: goods.product.name,
@@ -180,7 +173,7 @@ function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   try {
     const deal = dealOf(call, campaignId, shopId)
     if (!deal.isMet) fail('trade.campaign.unmet', '还未满足活动条件')
-    const offered = rewardsOf(call, deal, shopId)
+    const offered = rewardsOf(data, deal.campaign, shopId)
     let pieces = piecesLeft(deal)
     const lines = body.campaignCartLineList.map(({shopSkuId, skuQty}): CartLine => {
       const goods = offered.find(({shopSku}) => shopSku.id === shopSkuId) ?? failAsOther()

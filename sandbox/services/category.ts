@@ -1,6 +1,7 @@
 import type {FrontCategory, FrontCategoryQuery, ShopCategory, ShopCategoryQuery} from '@/api/item/category'
 import type {Category} from '../records/goods'
 import {page, type Call, type Service} from '../service'
+import {salePolicyOf} from '../views/description'
 
 const shown = ({id, name, logo}: Category): FrontCategory => ({id, name, logo, categoryIdList: [id]})
 
@@ -31,13 +32,7 @@ function findShelves({data, body}: Call<ShopCategoryQuery>) {
 function salePolicy({data, query}: Call<{}>) {
   let shelf: Category | undefined = data.categories[Number(query.categoryId)]
   while (shelf?.parentId) shelf = data.categories[shelf.parentId]
-  if (!shelf) return null
-  return {
-    afterSalePolicyInfo: `<p><b>${shelf.name}</b>类商品的售后服务：</p>
-<p>一、签收时请核对商品。如有破损、错发、漏发或临近有效期，请在签收后 48 小时内联系客服，由我们承担往返运费。</p>
-<p>二、药品属于特殊商品，除质量问题外，售出后不予退换；其他商品未拆封且不影响二次销售的，签收后七天内可以申请退货。</p>
-<p>三、退款会在门店收到商品并确认后的一至三个工作日内，按原支付方式退回。</p>`,
-  }
+  return shelf ? {afterSalePolicyInfo: salePolicyOf(shelf)} : null
 }
 
 export const category: Service = {

@@ -1,5 +1,4 @@
-import type {PageCodeQuery, postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
-import type {DynamicQuery} from '@/api/item/product'
+import type {DynamicQuery, PageCodeQuery, postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
 import type {ItemSearchQuery, ItemSearchResult, RecommendQuery} from '@/api/item/search'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {places} from '@/platform/geocoding/places'

@@ -1,8 +1,8 @@
 import {picture} from '../pictures'
 import type {Call, Service} from '../service'
 
-const isAmount = (value = '') => /^[\d.]+$/.test(value)
-const priceOf = (value?: string) => (isAmount(value) ? `¥${value}` : value || undefined)
+/** Some pages send an amount, others write it out. */
+const priceOf = (sent = '') => sent.replace(/^\d/, '¥$&')
 
 /** A code that is a picture already stays one. */
 const codeOf = ({qrUrl, isSunCode, hideQrUrl}: Record<string, string>) =>

@@ -1,7 +1,7 @@
 import {groupBy, partition, sumBy} from 'es-toolkit'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
-import type {SingleCampaign, ThresholdCampaign} from '../records/campaigns'
+import type {Campaign, SingleCampaign, ThresholdCampaign} from '../records/campaigns'
 import type {Position} from '../records/shops'
 import type {CartLine, User} from '../records/users'
 import type {Mall} from '../service'
@@ -138,12 +138,14 @@ function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
     const ticked = entries.filter(({isSelected}) => isSelected)
     const amount = sumBy(ticked, left)
     const quantity = sumBy(ticked, (entry) => entry.quantity)
-    const isMet =
-      'fee' in campaign.threshold ? amount >= campaign.threshold.fee : quantity >= campaign.threshold.quantity
+    const isMet = isReached(campaign, amount, quantity)
     if (isMet && amount) spread(reductionOf(campaign, amount), ticked, level)
     return {campaign, shopId, entries, rewards: [], amount, quantity, isMet}
   })
 }
+
+export const isReached = ({threshold}: ThresholdCampaign, amount: Fen, quantity: number) =>
+  'fee' in threshold ? amount >= threshold.fee : quantity >= threshold.quantity
 
 function reductionOf(campaign: ThresholdCampaign, amount: Fen) {
   if (campaign.playType === 'FULL_DEDUCTION') return Math.min(campaign.deduction, amount)
@@ -161,11 +163,13 @@ function spread(reduction: Fen, entries: CartEntry[], level: Level) {
   }
 }
 
-export const TAX_PERCENT = 9.1
+const TAX_PERCENT = 9.1
 
 /** What the customs take of goods from abroad, unless the shop pays it. */
-export const taxOf = (entry: CartEntry) =>
-  entry.goods.product.taxRateBearer === 'BUYER' ? percentOf(left(entry), TAX_PERCENT) : 0
+export const taxOn = (amount: Fen, {product}: Goods) =>
+  product.taxRateBearer === 'BUYER' ? percentOf(amount, TAX_PERCENT) : 0
+
+export const taxOf = (entry: CartEntry) => taxOn(left(entry), entry.goods)
 
 /** What a cart comes to: of what is ticked, with its gifts and exchange purchases. */
 export function totalOf({entries, deals}: Cart) {
@@ -183,6 +187,14 @@ export function totalOf({entries, deals}: Cart) {
     /** The buyer may take more gifts or exchange goods. */
     isIncomplete: deals.some((deal) => deal.isMet && piecesLeft(deal) > 0),
   }
+}
+
+/** What a campaign gives, as a shop has it. */
+export function rewardsOf(data: Data, campaign: Campaign, shopId: number) {
+  const skuIds = 'giftSkuIds' in campaign ? campaign.giftSkuIds : []
+  return Object.values(data.shopSkus)
+    .filter(({skuId, shopItemId}) => skuIds.includes(skuId) && data.shopItems[shopItemId].shopId === shopId)
+    .map(({id}) => goodsOf(data, id))
 }
 
 /** How many gifts or exchange purchases may still be taken. */

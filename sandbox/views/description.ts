@@ -1,7 +1,8 @@
+import {uniq} from 'es-toolkit'
 import type {AttributeGroup} from '@/api/item/product'
 import {picture} from '../pictures'
 import type {Hue} from '../pictures/colours'
-import type {Product} from '../records/goods'
+import type {Category, Product} from '../records/goods'
 
 const HUES: Hue[] = ['teal', 'blue', 'orange', 'rose', 'violet', 'green', 'gold']
 
@@ -25,7 +26,7 @@ export function descriptionOf(product: Product) {
       height: 250,
       tiles: [{hue, title, subtitle, isStrong, goods: packs.map((pack) => picturedPack(product, pack))}],
     })}">`
-  const sizes = skus.map(({specification}) => specification).join('、')
+  const sizes = uniq(skus.map(({specification}) => specification.split(' ')[0])).join('、')
   return [
     `<div>${banner(name, advertise, [0], true)}${banner('三种规格', sizes, [1, 0, 2])}</div>`,
     `<div style="padding: 12px; color: #333; font-size: 14px; line-height: 1.8">${textOf(product)}</div>`,
@@ -47,6 +48,11 @@ const MEDICINE = `<h3>用药提醒</h3>
 
 const textOf = (product: Product) =>
   isMedicine(product) ? MEDICINE + SERVICE : `<p>${product.advertise}。</p>${SERVICE}`
+
+export const salePolicyOf = ({name}: Category) => `<p><b>${name}</b>类商品的售后服务：</p>
+<p>一、签收时请核对商品。如有破损、错发、漏发或临近有效期，请在签收后 48 小时内联系客服，由我们承担往返运费。</p>
+<p>二、药品属于特殊商品，除质量问题外，售出后不予退换；其他商品未拆封且不影响二次销售的，签收后七天内可以申请退货。</p>
+<p>三、退款会在门店收到商品并确认后的一至三个工作日内，按原支付方式退回。</p>`
 
 export const leafletOf = (product: Product) =>
   isMedicine(product)
@@ -89,7 +95,7 @@ const shown = (facts: [attrKey: string, attrVal: string | undefined][]) =>
   facts.flatMap(([attrKey, attrVal]) => (attrVal ? {attrKey, attrVal, isDisplay: true} : []))
 
 export function factsOf(product: Product): AttributeGroup[] {
-  const {name, brand, skus, unitName, businessType, origin, id} = product
+  const {name, brand, skus, unitName, businessType, origin, id, isDoping} = product
   const licence = isMedicine(product) ? `国药准字H${20_200_000 + id}` : undefined
   return [
     {
@@ -107,8 +113,7 @@ export function factsOf(product: Product): AttributeGroup[] {
       otherAttributes: shown([
         ['保质期', '24个月'],
         ['销售单位', businessType === 'WEIGH' ? unitName : undefined],
-        // Athletes are warned of it.
-        ['是否兴奋剂', id === 405 ? '是' : undefined],
+        ['是否兴奋剂', isDoping ? '是' : undefined],
       ]),
     },
   ]

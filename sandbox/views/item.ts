@@ -1,20 +1,18 @@
 import {groupBy, uniqBy} from 'es-toolkit'
-import type {GiftPromotion, GiftStock, HitPromotion, ShopItemDynamic, ShopItemStatic} from '@/api/item/product'
-import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import type {ShopItemDynamic, ShopItemStatic} from '@/api/item/product'
 import {percentOf, toYuan} from '../money'
 import type {Data} from '../records'
-import type {SingleCampaign, ThresholdCampaign} from '../records/campaigns'
 import type {Product, ShopItem} from '../records/goods'
 import type {Position} from '../records/shops'
 import type {Mall} from '../service'
 import {isRunning} from '../trade/campaigns'
-import {TAX_PERCENT} from '../trade/cart'
+import {taxOn} from '../trade/cart'
 import {delivers, deliveryWaysOf, freightOf} from '../trade/delivery'
 import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
-import {DAY} from '../time'
 import {certificatesOf, descriptionOf, factsOf, leafletOf} from './description'
 import {pictureOf} from './front-item'
+import {giftsOf, promotionsOf, singleCampaignOf} from './item-promotions'
 import {liveRoom} from './live-room'
 import {logoOf} from './shop'
 
@@ -134,7 +132,6 @@ export function dynamicItem(data: Data, goods: Goods, buyer: Buyer, now: number)
   const amount = price([{goods, quantity}], {mall, isPayingMember}, now).amount
   const shipAmt = freightOf(shop, amount)
   const single = mall === 'public' ? singleCampaignOf(goods, now) : undefined
-  const members = isPayingMember && forMembers.reason === 'member' && mall === 'public'
   return {
     id: shopSku.id,
     skuId: sku.id,
@@ -153,22 +150,15 @@ export function dynamicItem(data: Data, goods: Goods, buyer: Buyer, now: number)
       limitPurchaseType: shopItem.maxLimitQty ? 'QUANTITY' : 'NOT_LIMITED',
       limitPurchaseValue: shopItem.maxLimitQty,
     },
-    hitPromotions:
-      mall === 'public'
-        ? [
-            ...(single ? [singlePromotion(single, goods, now)] : []),
-            ...(members ? [memberBenefit(toYuan(forMembers.price), now)] : []),
-            ...thresholdsOf(goods, now).map(thresholdPromotion),
-          ]
-        : [],
-    ...giftsOf(data, goods, amount, now),
+    hitPromotions: mall === 'public' ? promotionsOf(goods, isPayingMember, now) : [],
+    ...giftsOf(data, goods, {amount, quantity}, now),
     matchedBenefit: single && isRunning(single, now) ? {benefitCampaignLink: {playType: single.playType}} : undefined,
     ...(unit.reason === 'points' && {
       pointPriceType: shopSku.pointPrice?.type,
       pointPrc: unit.points,
       cashPrc: toYuan(unit.price),
     }),
-    taxRateFee: product.taxRateBearer === 'BUYER' ? toYuan(percentOf(amount, TAX_PERCENT)) : undefined,
+    taxRateFee: toYuan(taxOn(amount, goods)),
     isFree: shipAmt === 0,
     shipAmt: toYuan(shipAmt),
     inCoveredArea: !deliveryWaysOf(shop, product).length || delivers(shop, position),
@@ -177,91 +167,6 @@ export function dynamicItem(data: Data, goods: Goods, buyer: Buyer, now: number)
     validMedicalInsuranceItem: !!shopItem.medicalType,
     shopItemLiveStatusTO: liveStatusOf(data, product, now),
   }
-}
-
-/** The one that runs, or the next that is announced. */
-function singleCampaignOf({campaigns}: Goods, now: number) {
-  const open = campaigns.flatMap((campaign) => (campaign.groupType === 'SKU' && now < campaign.endAt ? campaign : []))
-  return (
-    open.find((campaign) => isRunning(campaign, now)) ??
-    open.find(({startAt, announcedFor = 0}) => now >= startAt - announcedFor)
-  )
-}
-
-const thresholdsOf = ({campaigns}: Goods, now: number) =>
-  campaigns.flatMap((campaign) => (campaign.groupType !== 'SKU' && isRunning(campaign, now) ? campaign : []))
-
-const TAGS = {SECKILL: '秒杀', STRAIGHT_DOWN: '直降', GROUP_PURCHASING: '拼团', PRESELL: '预售'}
-
-function singlePromotion(campaign: SingleCampaign, goods: Goods, now: number): HitPromotion {
-  const {id, name, playType, startAt, endAt, announcedFor, isSoldBefore} = campaign
-  const {unit} = price([{goods, quantity: 1}], {mall: 'public'}, Math.max(now, startAt)).lines[0]
-  return {
-    id,
-    playType,
-    name,
-    playTags: TAGS[playType],
-    playDescription: name,
-    playStartTime: startAt,
-    playEndTime: endAt,
-    payAmount: toYuan(unit.price),
-    playConfig: JSON.stringify({
-      benefitId: id * 10,
-      group: 'SHOP',
-      preHeatingStartTime: announcedFor && startAt - announcedFor,
-      limitPreHeat: isSoldBefore,
-      ...(playType === 'GROUP_PURCHASING' && {isPasserbyGroup: campaign.isPasserbyGroup}),
-      ...(playType === 'PRESELL' && {
-        preSellPayTypeDict: campaign.preSellPayTypeDict,
-        deliveryTimeTypeDict: 'RELATIVE_TIME',
-        deliveryDay: campaign.deliveryDay,
-        ...('deposit' in campaign && {
-          preSellProductList: [{skuId: goods.sku.id, preSellDeposit: {value: toYuan(campaign.deposit)}}],
-          balancePaymentStartTime: endAt,
-          balancePaymentEndTime: endAt + 3 * DAY,
-        }),
-      }),
-    }),
-  }
-}
-
-const memberBenefit = (payAmount: number, now: number): HitPromotion => ({
-  id: 899,
-  playType: 'MEMBERBENEFITS',
-  name: '会员价',
-  playDescription: '付费会员专享价',
-  payAmount,
-  playStartTime: now - 30 * DAY,
-  playEndTime: now + 30 * DAY,
-})
-
-const thresholdPromotion = (campaign: ThresholdCampaign): HitPromotion => ({
-  id: campaign.id,
-  playType: campaign.playType,
-  name: campaign.name,
-  playTags: campaign.playTags,
-  playDescription: campaign.name,
-  playStartTime: campaign.startAt,
-  playEndTime: campaign.endAt,
-  playConfig: JSON.stringify({group: campaign.groupType}),
-})
-
-/** What so much of it comes with. The shop chooses: the first that it has. */
-function giftsOf(data: Data, {shop, ...goods}: Goods, amount: number, now: number) {
-  const promotions: GiftPromotion[] = []
-  const gifts: GiftStock[] = []
-  for (const campaign of thresholdsOf({shop, ...goods}, now)) {
-    if (campaign.playType !== CAMPAIGN_SUB_TYPE.freeGift) continue
-    if (!('fee' in campaign.threshold) || amount < campaign.threshold.fee) continue
-    const offered = Object.values(data.shopSkus).filter(
-      ({skuId, shopItemId}) => campaign.giftSkuIds.includes(skuId) && data.shopItems[shopItemId].shopId === shop.id,
-    )
-    const gift = offered.find(({stock}) => stock >= campaign.pieces) ?? offered.at(0)
-    if (!gift) continue
-    gifts.push({shopSkuId: gift.id, promotionId: campaign.id, sendNumber: Math.min(gift.stock, campaign.pieces)})
-    promotions.push({id: campaign.id, discount: {discountContents: [{discount: {gift: {giftSendModeDict: 'ALL'}}}]}})
-  }
-  return gifts.length ? {giftShopSkuStockSouringTOList: gifts, usablePromotions: promotions} : {}
 }
 
 function liveStatusOf({liveRooms}: Data, {id}: Product, now: number) {

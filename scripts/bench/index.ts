@@ -1,5 +1,5 @@
 // Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
-// of a list with a thousand products is the same list with their names alone.
+// of a list with a thousand products is the same list with their names alone; that of an item's price, Home's content.
 //   npm run bench               builds the release and measures it
 //   npm run bench -- dist/web   measures a build that is there
 import {spawnSync} from 'node:child_process'
@@ -8,7 +8,7 @@ import {serveBuild} from '../serve'
 import {FIRST_WORDS, HOME_CONTENT} from '../watch'
 import type {Sight} from '../watch'
 import {ticks} from './cart'
-import {mainRoad} from './main-road'
+import {itemPrice, mainRoad} from './main-road'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
 import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
@@ -77,6 +77,9 @@ async function measurePresses(app: string, yardstick: string) {
     )
     report(`opening ${route}`, 'ms', time, atMost(100))
   }
+
+  const price = await measureBoth(() => measurePress(app, itemPrice, SLOWDOWN), timeTo(app, HOME_CONTENT, SLOWDOWN))
+  report(`from a press on a card to the item's price, ${SLOWED}`, 'ms', price, atMostTimes(0.5))
 
   const tab = (text: string): Press => ({
     reach: pressAt('/', 'tab', text),

@@ -15,3 +15,9 @@ export const mainRoad: Record<string, Press> = {
     shows: header('扫一扫'),
   },
 }
+
+/** From a product's card on Home to what the product costs. */
+export const itemPrice: Press = {
+  reach: pressAt('/', 'link', '碘伏消毒棉棒'),
+  shows: {css: '[data-testid="item-price"]', text: '¥'},
+}

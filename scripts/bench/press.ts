@@ -39,9 +39,9 @@ export const measurePress = (address: string, {reach, shows}: Press, slowdown = 
     return time - left
   })
 
-/** The press on a tab or a button that stands at that address. */
+/** The press on a tab, a button or a link that stands at that address. */
 export const pressAt =
-  (path: string, role: 'tab' | 'button', name: string): Press['reach'] =>
+  (path: string, role: 'tab' | 'button' | 'link', name: string): Press['reach'] =>
   async (page) => {
     await page.goto(path)
     return page.getByRole(role, {name})

@@ -32,6 +32,16 @@ test('a deadline in seconds runs out once, and a new one starts anew', () => {
   expect(onEnd).toHaveBeenCalledTimes(2)
 })
 
+test('a deadline that has passed by the time it is known is told of, once', () => {
+  const onEnd = jest.fn()
+  const {rerender} = renderHook((time: number | null) => useCountDown(time, {onEnd}), {
+    initialProps: null as number | null,
+  })
+  rerender(0)
+  wait(5000)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})
+
 test('an interval calls the latest function, as often as it may', () => {
   const calls: string[] = []
   const {rerender} = renderHook(

@@ -5,7 +5,7 @@ interface Options {
   unit?: 'ms' | 's'
   /** Milliseconds between two looks at the clock. */
   interval?: number
-  /** Waits for `run`. A new target starts by itself all the same, unless there is nothing left of it. */
+  /** Waits for `run`. A new target starts by itself all the same. */
   manual?: boolean
   onEnd?: () => void
   /** Digits of each field, at least. */
@@ -27,8 +27,9 @@ export function useCountDown(
 ) {
   const target = time == null ? null : time * (unit === 's' ? 1000 : 1)
   const [count, setCount] = useState(() => begin(target, !manual))
-  // Who works the time out anew at each draw finds none at the end, and isn't told of that twice.
-  if (!Object.is(target, count.target)) setCount(begin(target, count.isRunning || target !== 0))
+  // Who works the time out anew at each draw finds none after the end, and isn't told of that twice.
+  const hasEnded = count.target !== null && !count.leftTime && !count.isRunning
+  if (!Object.is(target, count.target)) setCount(begin(target, !hasEnded || target !== 0))
 
   const finish = useEffectEvent(() => onEnd?.())
   const {endsAt, isRunning} = count

@@ -1480,7 +1480,7 @@ export const messages: Record<MessageId, string> = {
   'trade.itemDetail.header.share': 'Share',
   'trade.itemDetail.itemError': 'Page not found',
   'trade.itemDetail.limit.start': ' or more',
-  'trade.itemDetail.member.price': 'Member price',
+  'trade.itemDetail.member.price': 'Member price ',
   'trade.itemDetail.message': 'Messages',
   'trade.itemDetail.noAfterSalesPolicy': 'This product has no return policy',
   'trade.itemDetail.non-member.price': 'Regular price',

@@ -1,6 +1,7 @@
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {later} from '@/platform/later'
+import {setNextPage} from '@/platform/shared-script'
 import {useLocale} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {ErrorBoundary} from '../error-boundary'
@@ -14,6 +15,7 @@ export function createScreen(name: RouteName) {
   const file = pages[name] ?? (() => import('./unbuilt-page'))
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
   const Page = typeof file === 'function' ? later(file, {loading}) : file.default
+  if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
   return function Screen() {
     return (
       <ErrorBoundary key={useLocale()} onHome={goHome}>

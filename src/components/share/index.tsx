@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {usePreventRemove} from '@react-navigation/native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {openLayer} from '@/kit/overlay'
 import {later} from '@/platform/later'
 import {styles} from './style'
@@ -29,7 +30,9 @@ export function useOpenShareModal() {
     setOpen(false)
   })
 
-  const openShareModal = usePersistFn((props: ShareProps) => {
+  const isStillShown = useStillShown()
+  const openShareModal = usePersistFn(async (props: ShareProps) => {
+    if (!(await isStillShown())) return // most pages have asked for a code first
     onClose()
     closeLayer.current = openLayer(
       (visible) => (

@@ -3,7 +3,7 @@ import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
-import {press, settle} from '@/testing/open-page'
+import {pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
@@ -73,4 +73,11 @@ test('a step back closes the sheet, and only the next one leaves the page', asyn
   NavigationService.goBack()
   await settle()
   expect(stack()).toEqual(['Main'])
+})
+
+test('who has left the page before its code has come is shown no sheet', async () => {
+  await openSheet({before: (sandbox) => sandbox.trouble('*/sun-code', {does: 'slow', ms: 2000})})
+  NavigationService.goBack()
+  await pass(2500)
+  expect(isOpen()).toBe(false)
 })

@@ -2,7 +2,7 @@ import {system} from '@/platform/system'
 
 export const {isAndroid, isIOS} = system
 
-/** The browser has neither the phone's back key nor its animation thread, and writes an error when asked for them. */
+/** The browser has no thread for animations, and writes an error when asked for it. */
 export const hasNativeModules = !system.isBrowser
 
 /** Cuts a decimal text behind its point: nothing is rounded. */

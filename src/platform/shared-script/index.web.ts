@@ -1,4 +1,4 @@
-import type {LoadSharedFor, LoadSharedWhenIdle} from './types'
+import type {LoadSharedFor, LoadSharedWhenIdle, SetNextPage} from './types'
 import {withTimeLimit} from './time-limit'
 
 // All that lazy pages share is one file, `__common`. The start does without it: the page only names it (see
@@ -15,10 +15,19 @@ if (tag) __loadBundleAsync = withTimeLimit(__loadBundleAsync)
 export const loadSharedFor: LoadSharedFor = (file = '') =>
   tag && !tag.dataset.alone?.split(' ').includes(file) ? __loadBundleAsync(tag.content) : undefined
 
+let loadNextPage: Parameters<SetNextPage>[0] = async () => {}
+
+export const setNextPage: SetNextPage = (load) => {
+  loadNextPage = load
+}
+
 export const loadSharedWhenIdle: LoadSharedWhenIdle = () => {
   if (!tag) return
   // Nobody waits for it yet. After a failure the first page that needs it tries again.
-  const load = () => void __loadBundleAsync(tag.content).catch(() => {})
+  const load = () =>
+    void __loadBundleAsync(tag.content)
+      .then(loadNextPage)
+      .catch(() => {})
   if (typeof requestIdleCallback === 'function') requestIdleCallback(load)
   else setTimeout(load, 300) // Safari doesn't tell when it is idle
 }

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import type {WebViewProps as PhoneProps} from 'react-native-webview'
 import {later} from '../later'
-import {HEIGHT_SCRIPT, allowScripts, insertIntoHead, readHeight} from './page'
+import {HEIGHT_SCRIPT, readHeight, whenRead, withScript} from './page'
 import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
@@ -21,16 +21,16 @@ export function WebView({
 }: WebViewProps) {
   const [height, setHeight] = useState(1)
   const html = source && 'html' in source && source.html
-  // Switched off, the app's own scripts wouldn't run either.
-  const isTamed = html && !javaScriptEnabled
+  const heightScript = autoHeight ? HEIGHT_SCRIPT : ''
   return (
     <View style={[autoHeight ? {height} : {flex: 1}, style]}>
       <PhoneWebView
         {...props}
         ref={ref}
-        source={isTamed ? {html: insertIntoHead(html, allowScripts("'none'"))} : source}
-        javaScriptEnabled={isTamed || javaScriptEnabled}
-        injectedJavaScript={(autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript}
+        // Android runs what is injected only after the last picture has come.
+        source={html ? {html: withScript(html, whenRead(heightScript), javaScriptEnabled)} : source}
+        javaScriptEnabled={!!html || javaScriptEnabled} // switched off, the app's own scripts wouldn't run either
+        injectedJavaScript={heightScript + injectedJavaScript}
         originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
         textZoom={100}
         // Of a page that doesn't come, nothing else tells that it has stopped loading.

@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {View} from 'react-native'
-import {HEIGHT_SCRIPT, allowScripts, insertIntoHead, readHeight} from './page'
+import {HEIGHT_SCRIPT, readHeight, whenRead, withScript} from './page'
 import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
@@ -19,14 +19,6 @@ document.addEventListener('click', function (event) {
 
 /** A page of another site may do all but take the app's place in the window. */
 const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads'
-
-const NONCE = Math.random().toString(36).slice(2)
-
-function withScript(html: string, script: string, javaScriptEnabled: boolean) {
-  const safe = script.replace(/<\/script/gi, '<\\/script')
-  const element = `<script nonce="${NONCE}">${BRIDGE}addEventListener('load', function () {${safe}})</script>`
-  return insertIntoHead(html, (javaScriptEnabled ? '' : allowScripts(`'nonce-${NONCE}'`)) + element)
-}
 
 const read = (source: WebViewProps['source']) => ({uri: undefined, html: undefined, ...source})
 
@@ -97,7 +89,7 @@ function Frame({
         // HTML from the backend must not get at the app's storage: "sandbox" gives it an origin of its own.
         {...(url === undefined
           ? {
-              srcDoc: withScript(html ?? '', script, javaScriptEnabled),
+              srcDoc: withScript(html ?? '', BRIDGE + whenRead(script), javaScriptEnabled),
               sandbox: 'allow-scripts allow-forms allow-popups',
             }
           : {src: url, sandbox: PAGE_RIGHTS})}

@@ -38,7 +38,16 @@ const WITHOUT_LOGIN_ROUTES = [
 ]
 
 /** The login page opens over these, so that "back" returns to them. Of any other page it takes the place. */
-const WITHOUT_REPLACE_ROUTES = ['ItemDetail', 'Search', 'Home', 'Category', 'Activity', 'ShopHome', 'Market']
+const WITHOUT_REPLACE_ROUTES = [
+  'ItemDetail',
+  'ItemDetailWithoutId',
+  'Search',
+  'Home',
+  'Category',
+  'Activity',
+  'ShopHome',
+  'Market',
+]
 
 export const rememberReturn = (routeName: string, params?: object, userId?: number) =>
   storage.set(RETURN, JSON.stringify({routeName, params, userId}))

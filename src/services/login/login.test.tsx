@@ -46,7 +46,7 @@ function Screens() {
       <Stack.Screen name="Main" component={Main} />
       <Stack.Screen name="AliasMain" component={AliasMain} />
       {(!user.id || routeController.showAuth) && <Stack.Screen name="Auth" component={Auth} />}
-      {['Search', 'ItemDetail', 'OrderDetail'].map((name) => (
+      {['Search', 'ItemDetail', 'ItemDetailWithoutId', 'OrderDetail'].map((name) => (
         <Stack.Screen key={name} name={name} component={Page} />
       ))}
     </Stack.Navigator>
@@ -101,6 +101,7 @@ test.each<[RouteName, RequestOptions, string, string]>([
   ['Search', {}, 'Search', 'Home'],
   ['Search', {focusLogin: true}, 'Login', 'Search'],
   ['ItemDetail', {}, 'Login', 'ItemDetail'],
+  ['ItemDetailWithoutId', {}, 'Login', 'ItemDetailWithoutId'],
   ['OrderDetail', {}, 'Login', 'Home'],
   ['OrderDetail', {preventToLogin: true}, 'OrderDetail', 'Home'],
   ['UserCenter', {}, 'Login', 'Home'],

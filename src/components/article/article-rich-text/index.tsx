@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import type {ArticleText} from '@/api/item/article'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
 import {Text} from '@/kit/text'
@@ -10,13 +9,12 @@ import {styles} from './style'
 interface Props {
   data?: Pick<ArticleText, 'title' | 'createdAt' | 'content'> | null | undefined
   /** What stands above the article already: its own title and date are left out. */
-  headTitle?: unknown
-  style?: StyleProp<ViewStyle>
+  headTitle?: string | undefined
 }
 
 /** An article of the operator's: an agreement, a rule. It is as high as its text, and stands in what scrolls. */
-export const ArticleRichText = ({data, headTitle, style}: Props) => (
-  <View style={[styles.article, style]}>
+export const ArticleRichText = ({data, headTitle}: Props) => (
+  <View style={styles.article}>
     {!headTitle && (
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>

@@ -6,7 +6,6 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {showOTC} from '@/utils/medicine'
@@ -39,19 +38,10 @@ export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<u
     setType(isInternal ? 'internal' : 'normal')
   })
 
-  const params = type && consultationOf(chosen, type)
-  const close = () => setType(undefined)
   return {
     submit,
     isBusy: isChecking || isHandingOver,
-    consent: {
-      params,
-      onCancel: close,
-      onOk() {
-        close()
-        if (params) NavigationService.navigate('ConsultationInfo', params)
-      },
-    },
+    consent: {params: type && consultationOf(chosen, type), onClose: () => setType(undefined)},
   }
 }
 

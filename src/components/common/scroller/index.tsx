@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useImperativeHandle, useState} from 'react'
 import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewProps} from 'react-native'
@@ -9,12 +9,14 @@ interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndice
 }
 
 /** The one view that scrolls a page made of several lists. It tells them what is in sight. */
-export function Scroller({children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
+export function Scroller({ref, children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
   const [sight] = useState(() => new Sight())
+  useImperativeHandle(ref, () => sight.scroller!, [sight])
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
+      ref={sight.setScroller}
       contentContainerStyle={grow}
       scrollEventThrottle={50}
       onScroll={(event) => {

@@ -1,5 +1,5 @@
 import {createContext} from 'react'
-import type {View} from 'react-native'
+import type {ScrollView, View} from 'react-native'
 import {deviceHeight} from '@/constants/settings'
 
 export interface Watcher {
@@ -13,6 +13,7 @@ export interface Watcher {
 export class Sight {
   top = 0
   height = deviceHeight
+  scroller: ScrollView | null = null
   private content: View | null = null
   private watchers = new Set<Watcher>()
 
@@ -30,6 +31,7 @@ export class Sight {
     return this.height * (this.top > 0 ? 3 : 2)
   }
 
+  setScroller = (scroller: ScrollView | null) => void (this.scroller = scroller)
   setContent = (content: View | null) => void (this.content = content)
 
   watch(watcher: Watcher) {
@@ -40,6 +42,11 @@ export class Sight {
   scrollTo(top: number) {
     this.top = top
     for (const watcher of this.watchers) watcher.onScroll()
+  }
+
+  /** At once, so that what is on the screen stays where it is while something above it changes its height. */
+  scrollBy(distance: number) {
+    this.scroller?.scrollTo({y: this.top + distance, animated: false})
   }
 
   shift(height = this.height) {

@@ -19,7 +19,12 @@ export function CommentPictures({urls, size, description}: Props) {
   const [shown, setShown] = useState<number>()
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.pictures}
+      >
         {urls.map((url, index) => (
           <Touchable
             key={index}

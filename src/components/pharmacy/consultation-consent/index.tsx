@@ -4,13 +4,13 @@ import type {ConsultationParams} from '@/components/pharmacy/process-description
 import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
   /** Of the consultation. Without them it is closed. */
   params: ConsultationParams | undefined
-  onOk: () => void
-  onCancel: () => void
+  onClose: () => void
 }
 
 const warnings = [
@@ -19,21 +19,29 @@ const warnings = [
   'trade.prescription.consent.3',
 ] as const
 
-/** Before a consultation: its steps, and what the buyer must know. */
-export const ConsultationConsent = (props: Props) => (
-  <Modal visible={!!props.params} style={styles.box} onClose={props.onCancel}>
-    <ProcessDescription
-      {...props}
-      titleStyle={styles.title}
-      descChildren={() => (
-        <View style={styles.warnings}>
-          {warnings.map((warning) => (
-            <Text key={warning} style={styles.warning}>
-              {t(warning)}
-            </Text>
-          ))}
-        </View>
-      )}
-    />
-  </Modal>
-)
+/** Tells the steps of a consultation and what the buyer must know, and then leads to it. */
+export function ConsultationConsent({params, onClose}: Props) {
+  const goOn = () => {
+    onClose()
+    if (params) NavigationService.navigate('ConsultationInfo', params)
+  }
+  return (
+    <Modal visible={!!params} style={styles.box} onClose={onClose}>
+      <ProcessDescription
+        params={params}
+        titleStyle={styles.title}
+        descChildren={() => (
+          <View style={styles.warnings}>
+            {warnings.map((warning) => (
+              <Text key={warning} style={styles.warning}>
+                {t(warning)}
+              </Text>
+            ))}
+          </View>
+        )}
+        onOk={goOn}
+        onCancel={onClose}
+      />
+    </Modal>
+  )
+}

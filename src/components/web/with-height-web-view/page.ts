@@ -12,6 +12,9 @@ video, iframe {max-width: 100%}
 table {display: block; max-width: 100%; overflow-x: auto}
 `
 
+/** The window is as high as the text: what takes a share of its height would grow for ever. */
+const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)[dls]?vh\b/gi, '$1vw')
+
 export const pageOf = (fragment: string) => `<!DOCTYPE html>
 <html>
 <head>
@@ -19,7 +22,7 @@ export const pageOf = (fragment: string) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <style>${SHEET}</style>
 </head>
-<body>${fragment}</body>
+<body>${boundHeights(fragment)}</body>
 </html>`
 
 /** A picture that doesn't come leaves no hole. */

@@ -1,6 +1,7 @@
 import {render, screen} from '@testing-library/react-native'
 import {WebView} from '@/platform/web-view'
 import {WithHeightWebView} from '.'
+import {pageOf} from './page'
 
 jest.mock('@/platform/web-view', () => ({WebView: () => null}))
 
@@ -22,4 +23,11 @@ test.each([
   expect(view).toMatchObject({autoHeight: true, javaScriptEnabled: false})
   view.onMessage({nativeEvent: {data}})
   expect(told).toEqual({heights, messages})
+})
+
+test('nothing is as high as a share of the window, which would grow with it', () => {
+  const [given, shown] = ['min-height: 100vh;width:50vw', 'min-height: 100vw;width:50vw']
+  expect(pageOf(`<p style="${given}">100%</p><img src="data:,a+1vh/b">`)).toContain(
+    `<p style="${shown}">100%</p><img src="data:,a+1vh/b">`,
+  )
 })

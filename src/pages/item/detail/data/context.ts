@@ -5,7 +5,7 @@ import type {ItemParams} from './params'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import type {PurchaseSource} from './vocabulary'
 
-type Attribution = 'from' | 'groupId' | 'activityId' | 'dId' | 'duid' | 'messageId' | 'source'
+type Attribution = 'groupId' | 'activityId' | 'dId' | 'duid' | 'messageId' | 'source'
 
 /** What the page was opened with, and its sections need. */
 export interface ItemVisit extends Pick<ItemParams, Attribution> {
@@ -36,8 +36,8 @@ export interface ItemDetail {
   reload(change?: {skuId?: number; address?: ItemAddressInfo}): Promise<void>
   /** The SKU as it stands now for so many, with their gifts. It is not shown. Rejects if the request fails. */
   getDynamicData(quantity: number): Promise<ItemDynamicData>
-  /** After coupons were received. */
-  refreshCoupons(): void
+  /** After coupons were received. Ends when the page shows what is left. */
+  refreshCoupons(): Promise<void>
   /** Covers the page with its loading sign until the work has ended, and answers what it answers. */
   busyWhile<Answer>(work: Promise<Answer>): Promise<Answer>
   /** Shows all evaluations in place of the item, or the item again. */
@@ -45,6 +45,9 @@ export interface ItemDetail {
 }
 
 export const ItemDetailContext = createContext<ItemDetail | null>(null)
+
+/** The evaluations lie over the item. It stands apart, or all of the item would be drawn anew when they open. */
+export const IsCoveredContext = createContext(false)
 
 /** Only below the page of an item that was found. */
 export function useItemDetail() {

@@ -23,5 +23,6 @@ export const styles = createStyle({
     backgroundColor: STEP_COLOUR,
   },
 
-  refund: {alignSelf: 'flex-start'},
+  refund: {backgroundColor: '$tagRedBg'},
+  refundText: {color: '$tagRedColor'},
 })

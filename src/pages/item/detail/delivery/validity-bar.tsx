@@ -25,7 +25,9 @@ export function ValidityBar() {
     <Bar label={t('trade.itemDetail.valid.period')}>
       <>
         {!!validity && <Text style={styles.text}>{validity}</Text>}
-        <Tag viewStyle={styles.refund}>{t('trade.itemDetail.valid.period.refund')}</Tag>
+        <Tag viewStyle={styles.refund} textStyle={styles.refundText}>
+          {t('trade.itemDetail.valid.period.refund')}
+        </Tag>
       </>
     </Bar>
   )

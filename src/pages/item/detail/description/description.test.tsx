@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native'
+import {Sight} from '@/components/common/scroller/sight'
 import {openPage, press, settle} from '@/testing/open-page'
 import {blurImage} from '@/utils/picture-url'
 import {blocksOf, factTablesOf, fitted} from './blocks'
@@ -40,8 +41,11 @@ const measure = (...heights: number[]) =>
 test('long texts fold, those with pictures don’t; the policy is asked for until it has come, and once', async () => {
   const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
   measure(900, 900)
+  const scrollBy = jest.spyOn(Sight.prototype, 'scrollBy')
   await press('点击展开')
-  expect(screen.getAllByText('点击收起')).toHaveLength(1)
+  expect(scrollBy).not.toHaveBeenCalled()
+  await press('点击收起') // there is one; who has read to its end doesn't land among other goods
+  expect(scrollBy).toHaveBeenCalledWith(550 - 900)
 
   const policies = '*/queryByCategory'
   await sandbox.trouble(policies, {does: 'fail', times: 1})

@@ -1,7 +1,8 @@
-import {memo, useState} from 'react'
-import type {PropsWithChildren} from 'react'
+import {memo, use, useState} from 'react'
+import type {Dispatch, PropsWithChildren, SetStateAction} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import {SightContext} from '@/components/common/scroller/sight'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
@@ -18,12 +19,15 @@ type Props = PropsWithChildren<{
   folds?: boolean
 }>
 
+/** By the place of the block. */
+type Heights = Readonly<Record<number, number>>
+
 /**
  * Blocks of rich text, each shown once all above it have their height: nothing in sight is pushed away. Children stand
  * below them.
  */
 export const RichText = memo(function RichText({blocks, folds = false, children}: Props) {
-  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({})
+  const [heights, setHeights] = useState<Heights>({})
   const missing = blocks.findIndex((_, index) => heights[index] === undefined)
   const shown = missing < 0 ? blocks.length : missing
   return (
@@ -31,10 +35,7 @@ export const RichText = memo(function RichText({blocks, folds = false, children}
       {blocks.map((html, index) => (
         <View key={index} style={index >= shown && styles.waiting}>
           <Foldable height={folds && !hasPicture(html) ? heights[index] : 0}>
-            <WithHeightWebView
-              source={{html}}
-              onHeight={(height) => setHeights((now) => ({...now, [index]: height}))}
-            />
+            <Block {...{html, index, setHeights}} />
           </Foldable>
         </View>
       ))}
@@ -52,16 +53,33 @@ export const RichText = memo(function RichText({blocks, folds = false, children}
   )
 })
 
+interface BlockProps {
+  html: string
+  index: number
+  setHeights: Dispatch<SetStateAction<Heights>>
+}
+
+/** A web view is heavy: it isn't drawn anew when another block has told its height. */
+const Block = memo(function Block({html, index, setHeights}: BlockProps) {
+  return <WithHeightWebView source={{html}} onHeight={(height) => setHeights((now) => ({...now, [index]: height}))} />
+})
+
 const FOLDED = 550
 
 function Foldable({height = 0, children}: PropsWithChildren<{height: number | undefined}>) {
   const [isUnfolded, setUnfolded] = useState(false)
+  const sight = use(SightContext)
   const canFold = height > FOLDED
+  const toggle = () => {
+    setUnfolded(!isUnfolded)
+    // Who has read to its end stays there.
+    if (isUnfolded) sight?.scrollBy(FOLDED - height)
+  }
   return (
     <>
       <View style={canFold && !isUnfolded && styles.folded}>{children}</View>
       {canFold && (
-        <Touchable aria-expanded={isUnfolded} style={styles.toggle} onPress={() => setUnfolded(!isUnfolded)}>
+        <Touchable aria-expanded={isUnfolded} style={styles.toggle} onPress={toggle}>
           <Text style={styles.toggleText}>
             {t(isUnfolded ? 'trade.itemDetail.ClickPackUp' : 'trade.itemDetail.ClickExpand')}
           </Text>

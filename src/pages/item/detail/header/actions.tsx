@@ -26,10 +26,9 @@ export function Actions() {
   )
 }
 
-function ShareButton() {
-  const [share] = useShareItem()
-  return <HeaderButton icon="share" label={t('trade.itemDetail.header.share')} onPress={() => void share()} />
-}
+const ShareButton = () => (
+  <HeaderButton icon="share" label={t('trade.itemDetail.header.share')} onPress={useShareItem()} />
+)
 
 function CartButton() {
   const {shopType} = useItemDetail().staticData.site

@@ -13,11 +13,11 @@ import {offerOf} from './offer'
 
 /** Opens the item's poster, whose code leads back here. It names for whom a member of staff has shared it. */
 export function useShareItem() {
-  const {staticData, dynamicData, hasPaid} = useItemDetail()
+  const {staticData, dynamicData, hasPaid, busyWhile} = useItemDetail()
   const {openShareModal} = useOpenShareModal()
   const {url} = useEnv()
 
-  return useSendOnce(async () => {
+  const [share] = useSendOnce(async () => {
     const {shopId, shopItemId, mainImage, itemName, advertise, ...itemInfo} = staticData.itemInfo
     const varietyId = itemInfo.varietyId ?? ''
     const {merchantId} = getCommonData().merchantInfo
@@ -34,7 +34,7 @@ export function useShareItem() {
     const offer = offerOf(dynamicData)
     const price = formatPriceNumber({price: offer.price})
     const address = `${url}/items/${shopId}/${shopItemId}`
-    openShareModal({
+    await openShareModal({
       type: DISTRIBUTE_TYPE.SHOP,
       from: 'itemDetail',
       shareInfo: {
@@ -53,4 +53,5 @@ export function useShareItem() {
       },
     })
   })
+  return () => void busyWhile(share())
 }

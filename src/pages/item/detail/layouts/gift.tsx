@@ -13,7 +13,7 @@ export function GiftLayout() {
   const {showComments} = useItemDetail()
   return (
     <>
-      <ItemHeader showTab={false} activeTab="item" onTab={() => {}} />
+      <ItemHeader />
       <Scroller>
         <Images />
         <BaseInfo nameExtra={t('trade.payResult.giftsProduct')} />

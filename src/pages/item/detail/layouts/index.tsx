@@ -4,10 +4,11 @@ import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {ItemNotFound} from '../../shared/item-not-found'
 import {CommentLayout} from '../comments/layout'
-import {ItemDetailContext} from '../data/context'
+import {IsCoveredContext, ItemDetailContext} from '../data/context'
 import type {ItemState} from '../data/item-loader'
 import {GiftLayout} from './gift'
 import {ItemLayout} from './item'
+import {useLeftOpening} from './item/use-sku-sheet'
 import {layoutOf} from './layout-of'
 import {ItemSkeleton} from './skeleton'
 
@@ -23,6 +24,7 @@ interface Props {
 /** What the page shows, from the first moment on. */
 export const ItemLayouts = memo(function ItemLayouts({state, showsComments}: Props) {
   const item = use(ItemDetailContext)
+  const opening = useLeftOpening()
   if (state === 'loading') return <ItemSkeleton />
   if (state === 'failed') return <ItemNotFound text={t('trade.itemDetail.itemError')} />
   const layout = item ? layoutOf(item.staticData.itemInfo) : 'missing'
@@ -31,7 +33,9 @@ export const ItemLayouts = memo(function ItemLayouts({state, showsComments}: Pro
     <View style={styles.full}>
       {/* Below the evaluations the item stays where it was. */}
       <View style={styles.full} {...{'aria-hidden': showsComments, inert: showsComments}}>
-        {layout === 'gift' ? <GiftLayout /> : <ItemLayout />}
+        <IsCoveredContext value={showsComments}>
+          {layout === 'gift' ? <GiftLayout /> : <ItemLayout opening={opening} />}
+        </IsCoveredContext>
       </View>
       {showsComments && <CommentLayout />}
     </View>

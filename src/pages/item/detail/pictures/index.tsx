@@ -1,4 +1,4 @@
-import {memo, useCallback, useMemo, useState} from 'react'
+import {memo, use, useCallback, useMemo, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
@@ -7,7 +7,7 @@ import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {getCustomedMask} from '@/utils/product'
-import {useItemDetail} from '../data/context'
+import {IsCoveredContext, useItemDetail} from '../data/context'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
 import {MainVideo} from './main-video'
 import {isPackageHidden, picturesOf, videoOf} from './picture-list'
@@ -37,7 +37,7 @@ interface Props {
 const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
   const {itemInfo} = item
   const {width} = useWindowDimensions()
-  const isScreenShown = useIsScreenShownDeferred()
+  const isShown = useIsScreenShownDeferred() && !use(IsCoveredContext)
   const pictures = useMemo(() => picturesOf(item, isHidden), [item, isHidden])
   const video = videoOf(itemInfo, isHidden)
   const videos = video ? 1 : 0
@@ -65,7 +65,7 @@ const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
             src={video}
             poster={itemInfo.mainImage ?? ''}
             width={width}
-            isInSight={!slide && isScreenShown}
+            isInSight={!slide && isShown}
           />
         )}
         {pictures.map((picture, index) => (

@@ -12,7 +12,7 @@ interface Props {
 export function Figure({price, color}: Props) {
   const [whole, decimals] = String(formatPriceNumber({price, isPrefix: false})).split('.')
   return (
-    <Text style={[styles.price, color !== undefined && {color}]}>
+    <Text testID="item-price" style={[styles.price, color !== undefined && {color}]}>
       {CURRENCY}
       <Text style={styles.whole}>{whole}</Text>
       {decimals && `.${decimals}`}

@@ -8,6 +8,7 @@ import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import type {ItemDynamicData} from '../data/records'
 import {isPriceOfPromotion} from '../promotions/shown-price'
+import {startOf} from '../purchase/sku-sheet/quantity'
 import {Figure} from './figure'
 import {styles} from './style'
 
@@ -21,6 +22,7 @@ export function ItemPrice() {
   if (vipPrice) {
     return <MemberPrice size="md" memberPrice={vipPrice} normalPrice={price ?? '-'} containerStyle={styles.member} />
   }
+  if (price == null) return null
   const isReduced = isShowOriginPrice(price, sku?.originalPrc) && !showOTC(medicineType)
   return (
     <View style={styles.prices}>
@@ -34,12 +36,11 @@ export function ItemPrice() {
 }
 
 /** "/ 500g (1000g起售)" */
-export function getUnit({sku, purchaseAvailabilityTO}: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
-  const {adjustStep, unitName} = sku ?? {}
+export function getUnit(item: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
+  const {adjustStep, unitName} = item.sku ?? {}
   if (!adjustStep) return ''
-  const {initPurchaseType: rule, initPurchaseValue} = purchaseAvailabilityTO ?? {}
-  const write = (amount: number | null | undefined) => `${amount ?? ''}${unitName ?? ''}`
-  if (!rule || rule === 'NOT_LIMITED') return `/ ${write(adjustStep)}`
-  const least = rule === 'QUANTITY' ? initPurchaseValue : adjustStep
-  return `/ ${write(adjustStep)} (${write(least)}${t('trade.itemDetail.limit.start')})`
+  const write = (amount: number) => `${amount}${unitName ?? ''}`
+  const unit = `/ ${write(adjustStep)}`
+  if (!item.purchaseAvailabilityTO?.initPurchaseType) return unit
+  return `${unit} (${write(startOf(item))}${t('trade.itemDetail.limit.start')})`
 }

@@ -26,7 +26,8 @@ export function MemberBar() {
           <View style={styles.memberLine}>
             <Mark name="member" style={styles.memberMark} />
             <Text style={styles.memberPrice}>
-              {t('trade.itemDetail.member.price')} {formatPriceNumber({price: memberPrice})}
+              {t('trade.itemDetail.member.price')}
+              {formatPriceNumber({price: memberPrice})}
             </Text>
           </View>
           <Text style={styles.saving}>

@@ -8,7 +8,8 @@ const sku = {id: 1, adjustStep: 500, unitName: 'g'}
 
 test.each([
   [{sku, purchaseAvailabilityTO: {initPurchaseType: 'QUANTITY', initPurchaseValue: 1000}}, '/ 500g (1000g起售)'],
-  [{sku, purchaseAvailabilityTO: {initPurchaseType: 'NOT_LIMITED'}}, '/ 500g'],
+  [{sku, purchaseAvailabilityTO: {initPurchaseType: 'STEPS', initPurchaseValue: 3}}, '/ 500g (1500g起售)'],
+  [{sku, purchaseAvailabilityTO: {initPurchaseType: 'NOT_LIMITED'}}, '/ 500g (500g起售)'],
   [{sku, purchaseAvailabilityTO: null}, '/ 500g'],
   [{sku: undefined, purchaseAvailabilityTO: null}, ''],
 ])('%j reads %s', (data, text) => expect(getUnit(data)).toBe(text))

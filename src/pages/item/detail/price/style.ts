@@ -1,11 +1,12 @@
 import {createStyle} from '@/utils/style'
 
 /** Of the price, and of the banner that stands in its place: the name stays where it is when a promotion ends. */
-export const PRICE_HEIGHT = 52
+export const PRICE_HEIGHT = 56
 
 export const styles = createStyle({
   head: {paddingBottom: 12, backgroundColor: '$white'},
-  prices: {height: PRICE_HEIGHT, paddingHorizontal: 12, justifyContent: 'center'},
+  // Nearer to the name below than to the picture.
+  prices: {height: PRICE_HEIGHT, justifyContent: 'center', paddingTop: 10, paddingHorizontal: 12},
   member: {height: PRICE_HEIGHT, marginTop: 0, marginHorizontal: 12},
   row: {flexDirection: 'row', alignItems: 'baseline', gap: 4},
   price: {fontSize: 16, lineHeight: 30, fontVariant: ['tabular-nums'], color: '$colorTextRed'},

@@ -49,7 +49,9 @@ test('all coupons are received at once, and what was refused is left out', async
   const {sandbox} = await open(10701, threeOffers)
   await sandbox.setData({coupons: {8252: {stock: 0}}})
   await press('一键领券')
+  await press('一键领券') // a double tap
   expect(screen.getByText('成功领取3张')).toBeOnTheScreen()
+  expect(screen.queryByText(/领券失败/)).toBeNull()
   await pass(500)
   expect(screen.queryByText('领券')).toBeNull()
 })

@@ -22,7 +22,7 @@ const promotion = (promotionType: SinglePromotionType, phase: Partial<SingleProm
 
 test.each([
   {type: 'SECKILL', phase: running, banner: true, extra: undefined},
-  {type: 'SECKILL', phase: announced, banner: true, extra: 'current'},
+  {type: 'SECKILL', phase: announced, banner: true, extra: undefined},
   {type: 'SECKILL', phase: secret, banner: false, extra: undefined},
   {type: 'GROUP_PURCHASING', phase: unannounced, banner: false, extra: undefined},
   {type: 'STRAIGHT_DOWN', phase: running, banner: true, extra: undefined},

@@ -14,15 +14,14 @@ export function getBannerPromotion({singlePromotion}: Pick<ItemDynamicData, 'sin
 }
 
 /**
- * What stands below the item's name about its promotion: "presale", or the price that holds until the promotion starts,
- * as "current".
+ * What stands below the item's name about its promotion: "presale", or the price that holds until a reduction starts, as
+ * "current".
  */
 export function getExtra({singlePromotion}: Pick<ItemDynamicData, 'singlePromotion'>) {
   if (!singlePromotion.hasSinglePromotion) return undefined
   const {promotionType, isStart} = singlePromotion
   if (promotionType === presale) return 'presale'
-  if (isStart) return undefined
-  return promotionType === straightDown || getBannerPromotion({singlePromotion}) ? 'current' : undefined
+  return promotionType === straightDown && !isStart ? 'current' : undefined
 }
 
 /** The banner or the extra tells a price: the ordinary one would be a second. */

@@ -1,7 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {fill, mobiles, openPage, press} from '@/testing/open-page'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {ITEM_MODAL_SOURCE_KEY} from '../data/vocabulary'
 
 const open = (shopItemId: number, options: Options = {}) =>
   openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
@@ -21,17 +22,39 @@ test('the SKU and the quantity that the sheet shows go into the cart', async () 
   expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
 })
 
-test('a quantity that is still being typed is not bought', async () => {
-  const {sent} = await open(11206) // there are three of them
+test.each([
+  {typed: '2', skuQty: 2, presses: 1},
+  {typed: '500', skuQty: 3, presses: 2}, // the first one shows the buyer that there are only three
+])('with $typed in the field, press $presses buys $skuQty', async ({typed, skuQty, presses}) => {
+  const {sent} = await open(11206)
   await press('加入购物车')
   const field = screen.getByLabelText('数量')
   fireEvent(field, 'focus')
-  await fill('数量', '500')
+  await fill('数量', typed)
   await press(last('加入购物车'))
-  expect(added(sent)).toEqual([])
+  expect(added(sent)).toEqual([]) // the phone has not left the field yet
+
   fireEvent(field, 'blur')
   await press(last('加入购物车'))
-  expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 3})]])
+  expect(added(sent)).toHaveLength(presses === 1 ? 1 : 0)
+  if (presses === 2) {
+    await pass(500)
+    await press(last('加入购物车'))
+  }
+  expect(added(sent)).toEqual([[expect.objectContaining({skuQty})]])
+})
+
+test('a SKU that was chosen in a closed sheet is chosen in the next one too, however late it comes', async () => {
+  const {sandbox, sent} = await open(10701)
+  await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 1})
+  await value('语音款')
+  await press('关闭')
+  await press('加入购物车')
+  await pass(3000)
+  expect(screen.getByRole('checkbox', {name: '语音款'})).toBeChecked()
+  await press(last('加入购物车'))
+  expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012})]])
 })
 
 test('nothing is sold while the page shows another SKU than the chosen one', async () => {
@@ -49,13 +72,14 @@ test('nothing is sold while the page shows another SKU than the chosen one', asy
   expect(last('立即购买')).toBeDisabled()
 })
 
+const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 851}
+
 test.each([
   {isFull: false, groupPurchasingId: 851},
   {isFull: true, groupPurchasingId: null},
 ])(
   'an invited buyer joins the group, or opens a new one if it is full: $isFull',
   async ({isFull, groupPurchasingId}) => {
-    const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 851}
     const {sandbox, shown} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})
     if (isFull) await sandbox.setData({groups: {851: {expiredAt: 0}}})
     await press('我要参团')
@@ -68,6 +92,18 @@ test.each([
   },
 )
 
+test('what is being bought can’t be changed meanwhile', async () => {
+  const {sandbox} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})
+  await press('我要参团')
+  await sandbox.trouble('*/group/is-succeed', {does: 'slow', ms: 3000})
+  await press('拼团购买')
+  await value('500g')
+  await pass(3000)
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toEqual([
+    expect.objectContaining({skuShopRelation: {id: 106011}}),
+  ])
+})
+
 test('another item of the series opens the sheet as this one did', async () => {
   const {shown, sent} = await open(10501)
   await press('加入购物车')
@@ -76,6 +112,14 @@ test('another item of the series opens the sheet as this one did', async () => {
   expect(screen.getByText('选择规格')).toBeTruthy()
   await press(last('加入购物车'))
   expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 1})]])
+})
+
+test('who comes from an item that they would have bought alone gets this one at its reduced price', async () => {
+  await open(10502, {stored: {[ITEM_MODAL_SOURCE_KEY]: '{"source":"buy-now-origin"}'}})
+  await press('立即购买')
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toEqual([
+    expect.objectContaining({campaignId: expect.any(Number)}),
+  ])
 })
 
 test('a favourite is kept, and given up', async () => {

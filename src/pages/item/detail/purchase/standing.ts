@@ -1,15 +1,12 @@
-import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {showOTC} from '@/utils/medicine'
 import type {ItemDetail} from '../data/context'
 import type {SinglePromotion} from '../data/records'
 import {SERVICE_TIME_TYPE_MAP} from '../data/vocabulary'
+import {promotionPriceOf} from '../promotions/shown-price'
 
 /** What the purchase buttons depend on. */
 export type ItemForSale = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'visit' | 'isIntegralMall'>
-
-const priceIn = ({promotionType, presellPay = 0, activityPrice}: SinglePromotion) =>
-  promotionType === CAMPAIGN_SUB_TYPE.presale ? presellPay : activityPrice
 
 /** Whether, and on which terms, the shown SKU can be bought at a moment. */
 export function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
@@ -22,11 +19,11 @@ export function standingOf({staticData, dynamicData}: ItemForSale, now: number) 
 
   const single = singlePromotion.hasSinglePromotion ? singlePromotion : undefined
   // Paying members may have it for less.
-  const promotion = single && !(vipPrice && vipPrice < priceIn(single)) ? single : undefined
+  const promotion = single && !(vipPrice && vipPrice < promotionPriceOf(single)) ? single : undefined
 
   const getReason = () => {
     if (!inCoveredArea) return t('item.actionBar.notDelivered')
-    if (!selectedSkuStock || promotion?.activityStock === 0) {
+    if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
       return t(isGeneralShop ? 'item.actionBar.soldOutHere' : 'item.actionBar.soldOutCantBuy')
     }
     if (selectedSkuStock < step) return t('item.actionBar.stockOutCantBuy')

@@ -2,7 +2,8 @@ import {useImperativeHandle, useState} from 'react'
 import type {Ref, RefObject} from 'react'
 import {deviceWidth} from '@/constants/settings'
 import {ItemHeader} from '../../header'
-import type {ItemTab} from '../../header'
+import {TabStrip} from '../../header/tab-strip'
+import type {ItemTab} from '../../header/tab-strip'
 import {STRIP, tabAt} from './tabs'
 import type {Heights} from './tabs'
 
@@ -13,7 +14,7 @@ interface Props {
   onTab: (tab: ItemTab) => void
 }
 
-/** The header with the tab of what is in sight. While the page scrolls, this alone is drawn anew. */
+/** The header, and the tabs with the one of what is in sight. While the page scrolls, this alone is drawn anew. */
 export function FollowedHeader({ref, heights, onTab}: Props) {
   const [showTab, setShowTab] = useState(false)
   const [activeTab, setActiveTab] = useState<ItemTab>('item')
@@ -25,5 +26,10 @@ export function FollowedHeader({ref, heights, onTab}: Props) {
     },
     [heights],
   )
-  return <ItemHeader {...{showTab, activeTab, onTab}} />
+  return (
+    <>
+      <ItemHeader />
+      {showTab && <TabStrip {...{activeTab, onTab}} />}
+    </>
+  )
 }

@@ -6,12 +6,13 @@ import {SkuSheet} from '../../purchase/sku-sheet'
 import {useBuying} from './buying/use-buying'
 import {Sections} from './sections'
 import {useSkuSheet} from './use-sku-sheet'
+import type {Opening} from './use-sku-sheet'
 
 /** An item that can be bought, and the ways to buy it. */
-export function ItemLayout() {
+export function ItemLayout({opening}: {opening: Opening | undefined}) {
   const {hasPaid} = useItemDetail()
   const [isListOpen, setListOpen] = useState(false)
-  const {key, openSkuSheet, sheet} = useSkuSheet()
+  const {key, openSkuSheet, sheet} = useSkuSheet(opening)
   const closeAll = () => {
     sheet.onClose()
     setListOpen(false)
@@ -26,7 +27,7 @@ export function ItemLayout() {
           key={key}
           {...sheet}
           addCart={addCart}
-          buyNow={(quantity, source = sheet.source) => buyNow({quantity, source, groupInfo: sheet.groupInfo})}
+          buyNow={(quantity, source) => buyNow({quantity, source, groupInfo: sheet.groupInfo})}
           closeAllModal={closeAll}
         />
       )}

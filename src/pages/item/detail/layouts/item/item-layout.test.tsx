@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
-import {openPage} from '@/testing/open-page'
+import {openPage, press} from '@/testing/open-page'
 import {ShopBar} from '../../comments/shop-bar'
 import {ITEM_MODAL_SOURCE_KEY} from '../../data/vocabulary'
 
@@ -23,4 +23,22 @@ test('an item that was chosen in another one’s sheet opens with its own, for t
   expect(screen.getByText('加入购物车')).toBeTruthy()
   expect(screen.queryByText('立即购买')).toBeNull()
   expect(await storage.get(ITEM_MODAL_SOURCE_KEY)).toBeFalsy()
+})
+
+test('what the sheet was open for is forgotten with an item that can’t be shown', async () => {
+  await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 99999999},
+    {stored: {[ITEM_MODAL_SOURCE_KEY]: '{"source":"add-cart"}'}},
+  )
+  expect(await storage.get(ITEM_MODAL_SOURCE_KEY)).toBeFalsy()
+})
+
+test('the video doesn’t play on under the evaluations', async () => {
+  await openPage('ItemDetail', item)
+  await press('播放')
+  expect(screen.getByLabelText('播放')).toHaveProp('aria-pressed', true)
+  await press('查看全部')
+  await press('返回')
+  expect(screen.getByLabelText('播放')).toHaveProp('aria-pressed', false)
 })

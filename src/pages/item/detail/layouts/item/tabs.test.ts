@@ -1,4 +1,4 @@
-import type {ItemTab} from '../../header'
+import type {ItemTab} from '../../header/tab-strip'
 import {STRIP, tabAt, topOf} from './tabs'
 
 const heights = {item: 900, comment: 300, detail: 1200}

@@ -1,5 +1,5 @@
 import {sumBy} from 'es-toolkit/math/sumBy'
-import type {ItemTab} from '../../header'
+import type {ItemTab} from '../../header/tab-strip'
 
 /** The tabs lie over what scrolls, so a section that begins below them counts. */
 export const STRIP = 32

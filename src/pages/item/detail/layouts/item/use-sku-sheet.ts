@@ -8,14 +8,31 @@ import type {OpenSkuSheet} from '../../data/context'
 import {ITEM_MODAL_SOURCE_KEY, SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 
-interface Opening {
+export interface Opening {
   source: PurchaseSource
   /** The open group that was picked. */
   groupInfo?: BuyingGroup | undefined
 }
 
-/** The sheet in which SKU and quantity are chosen: whether it is open, and for what. */
-export function useSkuSheet() {
+/**
+ * What the sheet of another item of the series was open for, when the buyer chose this one there. It is taken at once: if
+ * this item can't be shown, the next one must not find it.
+ */
+export function useLeftOpening() {
+  const [opening, setOpening] = useState<Opening>()
+  useEffect(() => {
+    void (async () => {
+      const {source, groupInfo} = await readStoredJson<Partial<Opening>>(ITEM_MODAL_SOURCE_KEY, {})
+      if (!source) return
+      setOpening({source, groupInfo})
+      await storage.set(ITEM_MODAL_SOURCE_KEY, '')
+    })().catch(console.error)
+  }, [])
+  return opening
+}
+
+/** The sheet in which SKU and quantity are chosen: whether it is open, and for what. `first` opens it by itself. */
+export function useSkuSheet(first: Opening | undefined) {
   const {key, visible, open, onClose} = useSheet()
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
 
@@ -24,16 +41,9 @@ export function useSkuSheet() {
     setOpening({source, groupInfo})
     open()
   })
-
-  // The buyer has just chosen this item in the sheet of another one of its series, which left its purpose.
   useEffect(() => {
-    void (async () => {
-      const {source, groupInfo} = await readStoredJson<Partial<Opening>>(ITEM_MODAL_SOURCE_KEY, {})
-      if (!source) return
-      openSkuSheet(source, {groupInfo})
-      await storage.set(ITEM_MODAL_SOURCE_KEY, '')
-    })().catch(console.error)
-  }, [openSkuSheet])
+    if (first) openSkuSheet(first.source, first)
+  }, [first, openSkuSheet])
 
   return {key, openSkuSheet, sheet: {visible, onClose, ...opening}}
 }

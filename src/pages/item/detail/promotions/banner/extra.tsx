@@ -11,7 +11,7 @@ import type {ItemDynamicData, ItemPromotion, SinglePromotion} from '../../data/r
 import {getExtra, promotionPriceOf} from '../shown-price'
 import {styles} from './style'
 
-/** What a presale costs and when it is sent, or the price until another promotion starts. */
+/** What a presale costs and when it is sent, or the price until a reduction starts. */
 export function PromotionExtra() {
   const {dynamicData} = useItemDetail()
   const {singlePromotion, price, sku} = dynamicData

@@ -86,6 +86,9 @@ function BelowPrice({promotion: {promotionType, activity}, ordinaryPrice}: Props
   )
 }
 
+/** A countdown from less doesn't tell its end: an item that comes in the last moment would keep this price. */
+const SHORTEST_MS = 1000
+
 /** When it ends, the item is asked for anew. Who is on another page finds it so on the return. */
 function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props, 'promotion'>) {
   const {busyWhile, reload} = useItemDetail()
@@ -97,7 +100,7 @@ function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props
     if (await isStillShown()) await busyWhile(showNext())
   }
   return (
-    <RestTimeCountdown restTime={isStart ? expiredRest : startTimeRest} onEnd={end}>
+    <RestTimeCountdown restTime={Math.max(isStart ? expiredRest : startTimeRest, SHORTEST_MS)} onEnd={end}>
       {(left) => <TimeBoxes {...left} color="#4A3200" />}
     </RestTimeCountdown>
   )

@@ -4,6 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
+import {styles as shared} from '../style'
 import {styles} from './style'
 
 interface Props {
@@ -20,7 +21,7 @@ export default function RulesSheet({articleId, title, visible, onClose}: Props) 
     <BottomSheet
       visible={visible}
       title={title}
-      style={styles.sheet}
+      style={shared.sheet}
       footerProps={{btnText: t('trade.itemDetail.promotionDesc.btn'), style: styles.understood, onPress: onClose}}
       onClose={onClose}
     >

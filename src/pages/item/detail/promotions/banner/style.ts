@@ -22,6 +22,5 @@ export const styles = createStyle({
   amount: {color: '$primaryDeep', fontWeight: '600'},
   former: {fontSize: 12, color: '$colorTextSecondary', textDecorationLine: 'line-through'},
 
-  sheet: {height: '60%'},
   understood: {backgroundColor: '$colorTextRed', borderColor: '$colorTextRed'},
 })

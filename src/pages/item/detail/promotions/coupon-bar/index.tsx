@@ -32,7 +32,7 @@ export function CouponBar() {
       close()
       throw error
     } finally {
-      refreshCoupons()
+      await refreshCoupons() // until then, a second press would be told that it has failed
     }
   })
 

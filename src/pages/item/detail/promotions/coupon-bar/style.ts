@@ -3,8 +3,9 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   card: {flexDirection: 'row', alignItems: 'center'},
   bar: {flex: 1},
-  names: {flexDirection: 'row', gap: 6},
-  ticket: {flexShrink: 1, paddingHorizontal: 6, borderRadius: '$radius_sm', backgroundColor: '$colorTextRed'},
+  // Below each other where they lack the room: the end of a name tells what it is worth.
+  names: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
+  ticket: {maxWidth: '100%', paddingHorizontal: 6, borderRadius: '$radius_sm', backgroundColor: '$colorTextRed'},
   name: {fontSize: 12, lineHeight: 20, color: '$white'},
   // Up to the card's edge.
   reach: {height: 44, justifyContent: 'center', marginVertical: -12, marginRight: -12},

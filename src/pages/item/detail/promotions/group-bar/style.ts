@@ -10,7 +10,7 @@ export const styles = createStyle({
   sponsor: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   state: {alignItems: 'flex-end'},
   lack: {fontSize: 13, lineHeight: 18, color: '$colorText'},
-  left: {flexDirection: 'row', gap: 2},
+  left: {flexDirection: 'row', gap: 4},
   leftText: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$colorTextSecondary'},
 
   body: {paddingHorizontal: 12},

@@ -23,9 +23,11 @@ export function MarqueeText({text, speed = 50, delay = 1000, style}: Props) {
 
   useEffect(() => {
     if (!hidden) return
-    const duration = (hidden * 1000) / speed
-    const move = {toValue: -hidden, duration, easing: Easing.linear, useNativeDriver: hasNativeModules}
-    const passes = Animated.loop(Animated.sequence([Animated.delay(delay), Animated.timing(translateX, move)]))
+    const moveTo = (toValue: number, duration: number) =>
+      Animated.timing(translateX, {toValue, duration, easing: Easing.linear, useNativeDriver: hasNativeModules})
+    const move = moveTo(-hidden, (hidden * 1000) / speed)
+    // A loop resets only the first step of a sequence, so the last one leads back.
+    const passes = Animated.loop(Animated.sequence([Animated.delay(delay), move, moveTo(0, 0)]))
     passes.start()
     return () => {
       passes.stop()

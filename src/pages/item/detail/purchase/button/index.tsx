@@ -29,18 +29,21 @@ export interface ButtonFace {
 interface Props {
   face: ButtonFace
   isBusy?: boolean
+  onPressIn?: () => void
   onPress?: () => void
 }
 
 /** One of the buttons beside each other that add to the cart or buy. */
-export function PurchaseButton({face, isBusy, onPress}: Props) {
+export function PurchaseButton({face, isBusy, ...presses}: Props) {
   const {colour, disabled} = face
-  const [start, end] = COLOURS[colour]
+  // A promotion keeps its colour, and only turns pale.
+  const isOff = colour === 'off' || (disabled && (colour === 'cart' || colour === 'buy'))
+  const [start, end] = COLOURS[isOff ? 'off' : colour]
   return (
     <View style={styles.button}>
-      {/* Only the ground turns pale: why something can't be bought must stay readable. */}
-      <GradientWrapper start={start} end={end} style={[styles.ground, disabled && styles.pale]} />
-      <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} onPress={onPress}>
+      {/* Not the text: why something can't be bought must stay readable. */}
+      <GradientWrapper start={start} end={end} style={[styles.ground, disabled && !isOff && styles.pale]} />
+      <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} {...presses}>
         <Label {...face} />
       </Button>
     </View>
@@ -48,9 +51,12 @@ export function PurchaseButton({face, isBusy, onPress}: Props) {
 }
 
 function Label({text, price, colour, disabled, style}: ButtonFace & {style?: StyleProp<TextStyle>}) {
-  const isPale = disabled || colour === 'cart' || colour === 'off'
+  const getColour = () => {
+    if (disabled || colour === 'off') return styles.offText
+    return colour === 'cart' && styles.cartText
+  }
   return (
-    <Text numberOfLines={2} style={[style, styles.text, !!price && styles.priced, isPale && styles.onPale]}>
+    <Text numberOfLines={2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
       {price ? `${price}\n${text}` : text}
     </Text>
   )

@@ -8,5 +8,6 @@ export const styles = createStyle({
   press: {flex: 1, paddingVertical: 0, paddingHorizontal: 4, borderWidth: 0, backgroundColor: 'transparent'},
   text: {fontSize: isNarrowPhone ? 12 : 14, lineHeight: 18, fontVariant: ['tabular-nums'], textAlign: 'center'},
   priced: {fontSize: isNarrowPhone ? 11 : 12, lineHeight: 16},
-  onPale: {color: '$colorTextBase'},
+  cartText: {color: '$colorTextBase'},
+  offText: {color: '#555'}, // can still be read on grey and on what has turned pale
 })

@@ -22,11 +22,12 @@ interface Props {
   range: QuantityRange
   quantity: number
   onChange: (quantity: number) => void
-  /** What is typed counts once the field is left. */
-  onTyping: (isTyping: boolean) => void
+  onFocus: () => void
+  /** Gets what was typed, which the range may not allow. */
+  onBlur: (typed: number) => void
 }
 
-export function QuantityRow({range, quantity, onChange, onTyping}: Props) {
+export function QuantityRow({range, quantity, onChange, onFocus, onBlur}: Props) {
   const {step, min, max, unit, isInPromotion} = range
   const getLimit = () => {
     if (max <= 0) return t('trade.itemDetail.quantity.limit.over')
@@ -47,8 +48,8 @@ export function QuantityRow({range, quantity, onChange, onTyping}: Props) {
           disabled={min === max}
           value={quantity}
           onChange={onChange}
-          onFocus={() => onTyping(true)}
-          onBlur={() => onTyping(false)}
+          onFocus={onFocus}
+          onBlur={(_, typed) => onBlur(Number(typed))}
           style={styles.count}
           styles={stepperStyles}
           {...(unit && {behindUnit: unit})}

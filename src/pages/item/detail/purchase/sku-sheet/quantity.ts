@@ -2,15 +2,15 @@ import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {multiply} from '@/utils/arithmetic'
 import {getPrecision} from '@/utils/number'
 import type {ItemDynamicData} from '../../data/records'
-import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
+import {termsOf} from './terms'
 
-type Sold = Pick<ItemDynamicData, 'sku' | 'selectedSkuStock' | 'singlePromotion' | 'purchaseAvailabilityTO'>
+type Sold = Pick<ItemDynamicData, 'sku' | 'price' | 'selectedSkuStock' | 'singlePromotion' | 'purchaseAvailabilityTO'>
 
 const isSet = (type: string | null | undefined) => !!type && type !== 'NOT_LIMITED'
 
 /** With how much the buyer begins. */
-function startOf({sku, purchaseAvailabilityTO: rule}: Sold) {
+export function startOf({sku, purchaseAvailabilityTO: rule}: Pick<Sold, 'sku' | 'purchaseAvailabilityTO'>) {
   const step = sku?.adjustStep || 1
   const count = (isSet(rule?.initPurchaseType) && rule?.initPurchaseValue) || 1
   return rule?.initPurchaseType === 'QUANTITY' ? count : getPrecision(multiply(count, step))
@@ -18,10 +18,9 @@ function startOf({sku, purchaseAvailabilityTO: rule}: Sold) {
 
 /** How much of the SKU can be bought. Promotions have a stock of their own. */
 export function rangeOf(item: Sold, businessType: string | undefined, source: PurchaseSource) {
-  const {sku, selectedSkuStock, singlePromotion: promotion, purchaseAvailabilityTO: rule} = item
+  const {sku, purchaseAvailabilityTO: rule} = item
   const isWeighed = businessType === ITEM_BUSINESS_TYPE_DICT.weight
-  const isInPromotion = promotion.hasSinglePromotion && promotion.isStart && source !== SOURCE_TYPE_MAP.BUY_NOW_ORIGIN
-  const stock = isInPromotion ? promotion.activityStock : selectedSkuStock
+  const {isInPromotion, stock} = termsOf(item, source)
   const limit = (isSet(rule?.limitPurchaseType) && rule?.limitPurchaseValue) || Infinity
   const max = Math.min(limit, isWeighed ? stock : Math.floor(stock))
   return {

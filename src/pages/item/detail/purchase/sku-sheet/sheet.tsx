@@ -4,7 +4,7 @@ import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Skus} from '@/components/product/sku-modal/skus'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {useItemDetail} from '../../data/context'
@@ -16,6 +16,7 @@ import {rangeOf} from './quantity'
 import {QuantityRow, useQuantity} from './quantity-row'
 import {Series} from './series'
 import {styles} from './style'
+import {sourceFor} from './terms'
 import {useChosenSku} from './use-chosen-sku'
 import {waysToBuy} from './ways'
 import type {WayToBuy} from './ways'
@@ -26,25 +27,25 @@ export interface SkuSheetProps {
   /** The group that was picked from the open ones. */
   groupInfo?: BuyingGroup | undefined
   addCart: (quantity: number) => Promise<void>
-  /** Without a source, the sheet's own counts. */
-  buyNow: (quantity: number, source?: PurchaseSource) => Promise<void>
+  buyNow: (quantity: number, source: PurchaseSource) => Promise<void>
   onClose: () => void
   /** Closes the list of groups too. */
   closeAllModal: () => void
 }
 
 /** Chooses SKU and quantity, and buys exactly these. */
-export default function SkuSheet({visible, source, groupInfo, onClose, ...props}: SkuSheetProps) {
+export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuSheetProps) {
   const item = useItemDetail()
   const {staticData, dynamicData} = item
   const {itemInfo, shopSkuList} = staticData
-  const [start] = useState(dynamicData.sku) // what the page shows later must not undo a choice that is being made
-  const {isForSale, choose} = useChosenSku()
+  const source = sourceFor(dynamicData.singlePromotion, props.source)
+  const {start, isForSale, choose} = useChosenSku()
   const range = rangeOf(dynamicData, itemInfo.businessType, source)
   const [quantity, setQuantity] = useQuantity(range)
-  const isTyping = useRef(false)
+  // When the buyer has seen the quantity that they get: what was typed may not be for sale.
+  const seenAt = useRef(0)
 
-  const join = async (groupId: number, as: PurchaseSource | undefined) => {
+  const join = async (groupId: number, as: PurchaseSource) => {
     try {
       const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
       if (!answer?.value) return await props.buyNow(quantity, as)
@@ -59,11 +60,11 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
   }
   const [pressed, setPressed] = useState<string>()
   const [press, isBusy] = useSendOnce((way: WayToBuy) => {
-    // On a phone a press doesn't leave the field. Now it shows what can be bought, and the next press buys that.
-    if (isTyping.current) return Keyboard.dismiss()
+    if (Date.now() < seenAt.current) return
     setPressed(way.text)
     if (way.does === 'add') return props.addCart(quantity)
-    return way.groupId ? join(way.groupId, way.source) : props.buyNow(quantity, way.source)
+    const as = way.source ?? source
+    return way.groupId ? join(way.groupId, as) : props.buyNow(quantity, as)
   })
 
   const buttons = (
@@ -73,6 +74,7 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
           key={way.text}
           face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
           isBusy={isBusy && pressed === way.text}
+          onPressIn={Keyboard.dismiss} // on a phone a press doesn't leave the field
           onPress={() => press(way)}
         />
       ))}
@@ -86,7 +88,7 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
       footerProps={{renderFooter: () => buttons}}
       onClose={onClose}
     >
-      <View style={styles.body}>
+      <View style={[styles.body, isBusy && styles.busy]}>
         <SkuFacts item={item} source={source} unit={range.unit} />
         <Series {...staticData} source={source} groupInfo={groupInfo} />
         <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
@@ -94,8 +96,11 @@ export default function SkuSheet({visible, source, groupInfo, onClose, ...props}
           range={range}
           quantity={quantity}
           onChange={setQuantity}
-          onTyping={(is) => {
-            isTyping.current = is
+          onFocus={() => {
+            seenAt.current = Infinity
+          }}
+          onBlur={(typed) => {
+            seenAt.current = typed === quantity ? 0 : Date.now() + DOUBLE_TAP_MS
           }}
         />
       </View>

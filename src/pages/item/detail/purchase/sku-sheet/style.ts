@@ -3,6 +3,7 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   sheet: {height: '60%'},
   body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
+  busy: {pointerEvents: 'none'}, // what is being bought must not change meanwhile
   buttons: {flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: '$pageMargin'},
 
   price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},

@@ -2,15 +2,22 @@ import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {ItemDynamicData} from '../../data/records'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
+import {promotionPriceOf} from '../../promotions/shown-price'
 
 type Sold = Pick<ItemDynamicData, 'price' | 'selectedSkuStock' | 'singlePromotion'>
 
-/** What the SKU costs everybody, and how many there are for that. Who buys alone pays the ordinary price. */
+const {BUY_NOW, BUY_NOW_ORIGIN} = SOURCE_TYPE_MAP
+
+/**
+ * Only what is sold to groups is also sold outside its promotion. The sheet may still be open for that, if the buyer has
+ * come from such an item to another one of its series.
+ */
+export const sourceFor = ({promotionType}: ItemDynamicData['singlePromotion'], source: PurchaseSource) =>
+  source === BUY_NOW_ORIGIN && promotionType && promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing ? BUY_NOW : source
+
+/** What the SKU costs everybody, and how many there are for that. */
 export function termsOf({price, selectedSkuStock, singlePromotion: promotion}: Sold, source: PurchaseSource) {
-  const ordinary = {price, stock: selectedSkuStock}
-  if (!promotion.hasSinglePromotion || !promotion.isStart) return ordinary
-  const {promotionType, activityPrice, presellPay = 0, activityStock: stock} = promotion
-  if (promotionType === CAMPAIGN_SUB_TYPE.presale) return {price: presellPay, stock}
-  const isAlone = promotionType === CAMPAIGN_SUB_TYPE.groupPurchasing && source === SOURCE_TYPE_MAP.BUY_NOW_ORIGIN
-  return isAlone ? ordinary : {price: activityPrice, stock}
+  return promotion.hasSinglePromotion && promotion.isStart && source !== BUY_NOW_ORIGIN
+    ? {isInPromotion: true, price: promotionPriceOf(promotion), stock: promotion.activityStock}
+    : {isInPromotion: false, price, stock: selectedSkuStock}
 }

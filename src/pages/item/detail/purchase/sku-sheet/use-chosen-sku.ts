@@ -4,6 +4,12 @@ import {useItemDetail} from '../../data/context'
 
 const MOST_REQUESTS = 2
 
+interface ChosenSku {
+  /** None while a row is without a value, and for a SKU that isn't sold. */
+  id: number | undefined
+  requests: number
+}
+
 /**
  * What the buyer has chosen, which the page then shows and sells. Until it does, `isForSale` is false: nobody gets another
  * SKU than the one that they see chosen.
@@ -11,12 +17,12 @@ const MOST_REQUESTS = 2
 export function useChosenSku() {
   const {dynamicData, reload} = useItemDetail()
   const shownId = dynamicData.sku?.id
-  const [chosen, setChosen] = useState({id: shownId, requests: MOST_REQUESTS})
-  const isForSale = !!chosen.id && chosen.id === shownId
+  const [chosen, setChosen] = useState<ChosenSku>()
+  const isForSale = !!shownId && (!chosen || chosen.id === shownId)
 
   // A request may fail, or be overtaken by another one of the page. Then it is sent once more.
   const follow = useEffectEvent((isStillChosen: () => boolean) => {
-    const {id, requests} = chosen
+    const {id, requests = 0} = chosen ?? {}
     if (!id || requests === MOST_REQUESTS || (requests > 0 && isForSale)) return
     void reload({skuId: id}).then(() => isStillChosen() && setChosen({id, requests: requests + 1}))
   })
@@ -28,8 +34,9 @@ export function useChosenSku() {
     }
   }, [chosen])
 
-  /** Nothing is chosen while a row is without a value. */
   const choose = (sku: ShopSku | undefined) =>
     setChosen({id: sku?.skuStatusDict === 'ENABLED' ? sku.id : undefined, requests: 0})
-  return {isForSale, choose}
+  // The page may still be waiting for what was chosen in an earlier sheet. Once the buyer chooses, only that counts.
+  const start = chosen ? undefined : dynamicData.sku
+  return {start, isForSale, choose}
 }

@@ -59,7 +59,7 @@ test.each<[string, Facts, PurchaseSource, number, number]>([
   ['in a group', {promotion: {...group, activityStock: 3}}, 'group-purchase-buy', 30, 3],
   ['alone', {promotion: {...group, activityStock: 3}}, 'buy-now-origin', 40, 9],
 ])('price and stock of %s', (_, facts, source, price, stock) =>
-  expect(termsOf(itemFor(facts).dynamicData, source)).toEqual({price, stock}),
+  expect(termsOf(itemFor(facts).dynamicData, source)).toMatchObject({price, stock}),
 )
 
 const twos = {id: 1, adjustStep: 2}

@@ -11,7 +11,6 @@ import {checkUserCertification} from '@/services/certification'
 import {openCheckout} from '@/services/checkout/redirect'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {showOTC} from '@/utils/medicine'
 import {useItemDetail} from '../../../data/context'
 import type {ItemDynamicData, ItemInfo} from '../../../data/records'
@@ -35,13 +34,15 @@ export function useBuying(onDone: () => void) {
   const isStillShown = useStillShown()
 
   const [addCart] = useSendOnce(async (quantity: number) => {
+    const {sku, price} = dynamicData // the cart tells later how the price has changed since the buyer saw it
     const fresh = await busyWhile(getDynamicData(quantity))
-    if (!fresh.sku || !(await wantsWithoutGifts(fresh, 'addCart'))) return
-    const line = {shopSkuId: fresh.sku.id, skuQty: quantity, snapshotPrc: fresh.price ?? undefined}
+    if (!sku || !(await wantsWithoutGifts(fresh, 'addCart'))) return
+    const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
-      if (!(await busyWhile(postApiTradeCartBatchAdd([line])))) return
+      const isAdded = await busyWhile(postApiTradeCartBatchAdd([line]))
+      if (!isAdded && isAdded !== undefined) return // an answer that says nothing isn't a refusal
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
-      reportAdded(staticData.itemInfo, fresh, quantity)
+      reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
     } finally {
       onDone()
@@ -77,12 +78,7 @@ export function useBuying(onDone: () => void) {
     if (checkProduct(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
   })
 
-  const onCancel = () => setConsultation(undefined)
-  const onOk = () => {
-    onCancel()
-    if (consultation) NavigationService.navigate('ConsultationInfo', consultation)
-  }
-  return {addCart, buyNow, consent: {params: consultation, onOk, onCancel}}
+  return {addCart, buyNow, consent: {params: consultation, onClose: () => setConsultation(undefined)}}
 }
 
 function reportAdded({shopId, shopItemId, categoryId}: ItemInfo, {sku, price}: ItemDynamicData, quantity: number) {

@@ -1,0 +1,23 @@
+import {expect, test} from './support'
+
+test('the browser’s Back closes what covers a page, and only then leaves it', async ({page}) => {
+  await page.goto('/search?keyword=血压计')
+  await page
+    .getByRole('link', {name: /上臂式电子血压计/})
+    .first()
+    .click()
+  await page.getByRole('button', {name: '查看全部'}).click()
+  const evaluations = page.getByRole('tab', {name: /^带图/})
+  await page.getByRole('button', {name: '图片 1', exact: true}).first().click()
+  const picture = page.getByRole('dialog')
+  await expect(picture).toBeVisible()
+
+  await page.goBack()
+  await expect(picture).toBeHidden()
+  await expect(evaluations).toBeVisible()
+  await page.goBack()
+  await expect(evaluations).toBeHidden()
+  await expect(page).toHaveURL(/\/items\//)
+  await page.goBack()
+  await expect(page).toHaveURL(/\/search/)
+})

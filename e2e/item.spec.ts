@@ -1,0 +1,77 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const price = (page: Page) => page.getByTestId('item-price')
+const foot = (page: Page, name: string) => page.getByTestId('bottom-bar').getByRole('button', {name, exact: true})
+
+test('from Home to an item: what is chosen there, and nothing else, is in the cart', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await sandbox.setData({users: {90001: {cart: []}}})
+  await page.goto('/')
+  await page.getByText('感冒发热', {exact: true}).click()
+  await page
+    .getByRole('link', {name: /布洛芬缓释胶囊/})
+    .first()
+    .click()
+  await expect(price(page)).toHaveText('¥22.80')
+
+  await foot(page, '加入购物车').click()
+  const sheet = page.getByRole('dialog', {name: '选择规格'})
+  await sheet.getByRole('checkbox', {name: '0.3g×48粒'}).click()
+  await expect(sheet).toContainText('¥42.20')
+  await sheet.getByRole('button', {name: '增加'}).click()
+  await sheet.getByRole('button', {name: '增加'}).click()
+  await sheet.getByRole('button', {name: '加入购物车'}).click()
+  await expect(page.getByText('加入购物车成功')).toBeVisible()
+
+  await foot(page, '1 购物车').click()
+  await expect(page.getByRole('textbox')).toHaveValue('3') // the only line
+  await expect(page.getByRole('checkbox', {name: /布洛芬缓释胶囊/})).toBeChecked()
+  await expect(page.getByText('0.3g×48粒')).toBeVisible()
+  await expect(page.getByRole('button', {name: /合计/})).toContainText('¥126.6')
+})
+
+test('stock and delivery are those of the address that is chosen', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10701')
+  const bar = page.getByRole('button', {name: /^送至/})
+  await expect(bar).toContainText('有货')
+
+  for (const [address, state] of [
+    ['槐荫小区', '无法配送到当前地址'],
+    ['梧桐里小区', '有货'],
+  ] as const) {
+    await bar.click()
+    await page.getByRole('radio', {name: new RegExp(address)}).click()
+    await expect(bar).toContainText(address)
+    await expect(bar).toContainText(state)
+  }
+})
+
+test('when a flash sale ends, the open page goes back to the ordinary price', async ({page, sandbox}) => {
+  await page.clock.install()
+  await page.goto('/items/301/11101')
+  await expect(price(page)).toHaveText('¥5.94')
+  await expect(page.getByRole('timer')).toBeVisible()
+  await expect(foot(page, '加入购物车')).toBeHidden()
+
+  const hours = 8 // as long as a sale lasts
+  await sandbox.passTime(hours * 3600)
+  await page.clock.fastForward(hours * 3600_000)
+  await expect(price(page)).toHaveText('¥9.90')
+  await expect(page.getByRole('timer')).toBeHidden()
+  await expect(foot(page, '加入购物车')).toBeVisible()
+})
+
+test.describe('on a new phone', () => {
+  test.use({storageState: {cookies: [], origins: []}})
+
+  test('a link opens its item, and the way back leads to Home', async ({page}) => {
+    await page.goto('/items/301/10701')
+    await page.getByRole('button', {name: '同意'}).click()
+    await expect(price(page)).toHaveText('¥229.00')
+    await page.getByRole('button', {name: '返回'}).click()
+    await page.getByRole('button', {name: '不同意'}).click() // to be located
+    await expect(page.getByText('感冒发热', {exact: true})).toBeVisible()
+  })
+})
