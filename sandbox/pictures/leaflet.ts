@@ -17,8 +17,7 @@ export function leaflet({title, rows}: Leaflet): Drawing {
   const lines = rows.flatMap(
     ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}[，。；、]?`, 'g')) ?? [],
   )
-  // Few lines spread over the sheet.
-  const row = Math.min(80, (SIZE - TOP - MARGIN) / lines.length)
+  const row = (SIZE - TOP - MARGIN) / lines.length // they fill the sheet
   const parts = [
     rect(0, 0, SIZE, SIZE, WHITE),
     printLine(title, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),

@@ -1,9 +1,9 @@
-import {staticHost} from '@/constants/static-host'
+import {STATIC_HOST} from '@/constants/environments'
 import {get} from './endpoint'
 
 /** What the operator lets iPhones show: a plain file. `t`, the time, gets past what is kept of it on the way. */
 export const getIosSwitches = get<{canShow?: boolean} | null, {t: number}>(
-  `${staticHost}/static-images/checkIOS.json`,
+  `${STATIC_HOST}/static-images/checkIOS.json`,
   {
     ignoreJudgeSuccess: true,
     ignoreConvertData: true,

@@ -109,5 +109,8 @@ export const CLIENT_WEB_DOMAIN = process.env.EXPO_PUBLIC_CLIENT_WEB_DOMAIN || 'm
 /** The mini program, as WeChat calls its account. What is shared as a card opens there. */
 export const MINI_PROGRAM = process.env.EXPO_PUBLIC_MINI_PROGRAM || 'gh_000000000000'
 
+/** Has files that aren't the backend's. An empty setting means the server that sent the page. */
+export const STATIC_HOST = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'
+
 /** Customer service; an empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

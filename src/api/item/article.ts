@@ -36,11 +36,15 @@ export const getApiItemContentArticleQuery = get<{article?: ArticleText | null} 
 )
 export const getApiItemContentArticleList = get('/api/item/content/article/list')
 
-/** What users have written about an item. */
-export const getApiItemContentArticleQueryByShopItem = get<
+const askNotes = get<
   PagedResult<ArticleRecord> | null,
   {pageNo: number; pageSize: number; relationalId: number; relationalType: 'SHOP_ITEM'}
 >('/api/item/content/article/query-by-shop-item')
+
+/** What users have written about an item. No more than ten. */
+export const getApiItemContentArticleQueryByShopItem = (relationalId: number) =>
+  askNotes({pageNo: 1, pageSize: 10, relationalId, relationalType: 'SHOP_ITEM'})
+
 export const getApiItemContentArticlePagePersonalArticle = get('/api/item/content/article/page-personal-article')
 export const postApiItemContentArticleCreateUGC = post('/api/item/content/article/create-UGC')
 export const postApiItemContentArticleUpdateUGC = post('/api/item/content/article/update-UGC')

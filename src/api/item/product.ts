@@ -25,7 +25,6 @@ export interface ShopSku {
   /** Quantities are multiples of it. */
   adjustStep?: number | null
   unitName?: string | null
-  extra?: {existsPurchaseOrder?: boolean | null} | null
 }
 
 /** Facts about an item, such as its maker. */
@@ -64,7 +63,6 @@ export interface ItemRecord {
   taxRateBearer?: string | null
   otherAttributes?: AttributeGroup[] | null
   medicineType?: string | null
-  medicineRegister?: boolean | null
   itemFootMarkType?: string | null
   itemFootMark?: string | null
   rxFlag?: boolean | null
@@ -74,7 +72,6 @@ export interface ItemRecord {
   isDtp?: boolean | null
   /** "COLD_CHAIN" */
   transportMethod?: string | null
-  deliveryFeeTemplate?: {isFree?: boolean | null; shipAmt?: number | null} | null
 }
 
 /** The shop, as its items tell it. */
@@ -123,7 +120,6 @@ export interface ShopItemStatic {
   carousel?: string[] | null
   /** What the shop's licence says of selling it. */
   licenceScopeTips?: string | null
-  existPharmacistCertificate?: boolean | null
   /** Who leads a buyer here earns something. */
   isDistributionItem?: boolean | null
   distributionReward?: number | null
@@ -159,7 +155,6 @@ export interface HitPromotion {
   playEndTime?: number
   /** What one piece costs in it. */
   payAmount?: number | null
-  discount?: {id?: number} | null
   /** JSON of a `PlayConfig`. */
   playConfig?: string | null
   /** Of a "FULL_REBATE": there are coupons left. */
@@ -208,7 +203,6 @@ export interface PurchaseAvailability {
   /** "NOT_LIMITED", "QUANTITY", or anything else for so many steps. */
   initPurchaseType?: string | null
   initPurchaseValue?: number | null
-  initPurchase?: number | null
   limitPurchaseType?: string | null
   limitPurchaseValue?: number | null
 }
@@ -224,7 +218,6 @@ export interface ShopItemDynamic {
   currentTime?: number | string
   salePrc?: number | null
   memberPrc?: number | null
-  priceType?: string | null
   image?: string | null
   attributes?: SkuAttribute[] | null
   /** How many may be bought: 0 or nothing is none. */
@@ -239,7 +232,6 @@ export interface ShopItemDynamic {
   matchedBenefit?: {benefitCampaignLink?: {playType?: string | null} | null} | null
   // In the points mall
   pointPriceType?: string | null
-  pointTurnCash?: number | null
   pointPrc?: number | null
   cashPrc?: number | null
   /** The import tax, as it is expected. */
@@ -251,7 +243,6 @@ export interface ShopItemDynamic {
   inCoveredArea?: boolean | null
   itemRenderTO?: {distributeMode?: string[] | null; varietyId?: number | null} | null
   shopRenderTO?: {merchantId?: number} | null
-  extra?: {itemLabel?: string | null} | null
   /** The medical insurance pays for it. */
   validMedicalInsuranceItem?: boolean | null
   shopItemLiveStatusTO?: (LiveStatus & {validMedicalInsuranceItem?: boolean | null}) | null

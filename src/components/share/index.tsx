@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {View} from 'react-native'
 import {usePreventRemove} from '@react-navigation/native'
 import {LoadFailed} from '@/components/common/load-failed'
@@ -6,6 +6,7 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {openLayer} from '@/kit/overlay'
 import {later} from '@/platform/later'
+import {useScreenBlurEffect} from '@/services/navigation'
 import {styles} from './style'
 import {ShareFrame} from './frame'
 import type {ShareProps} from './vocabulary'
@@ -46,6 +47,6 @@ export function useOpenShareModal() {
   })
 
   usePreventRemove(isOpen, onClose) // a step back closes the sheet, not the page
-  useEffect(() => onClose, [onClose])
+  useScreenBlurEffect(onClose) // the login may come over the page while the poster is asked for
   return {openShareModal, onClose}
 }

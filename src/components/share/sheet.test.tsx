@@ -81,3 +81,10 @@ test('who has left the page before its code has come is shown no sheet', async (
   await pass(2500)
   expect(isOpen()).toBe(false)
 })
+
+test('another page that comes over this one finds no sheet in front of it', async () => {
+  await openSheet()
+  NavigationService.navigate('Login')
+  await settle()
+  expect(isOpen()).toBe(false)
+})

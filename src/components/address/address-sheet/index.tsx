@@ -1,11 +1,12 @@
 import type {PropsWithChildren} from 'react'
-import {ScrollView, View} from 'react-native'
+import {ScrollView} from 'react-native'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {AddressInfoCard} from '@/components/address/address-info-card'
 import {Answered} from '@/components/common/answered'
 import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
 import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
@@ -49,7 +50,7 @@ export function AddressSheet({visible, onClose, selectedId, onChoose, addressTyp
       title={t('trade.preorder.addressSelectModal.title')}
       useScrollView={false}
       bodyStyle={styles.body}
-      footerProps={{renderFooter: () => <View style={styles.foot}>{buttons}</View>}}
+      footerProps={{renderFooter: () => <SheetButtons>{buttons}</SheetButtons>}}
       onClose={onClose}
     >
       <Choice

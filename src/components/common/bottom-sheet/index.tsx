@@ -9,6 +9,7 @@ import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
+import {SheetButtons} from './buttons'
 import {styles} from './style'
 
 interface FooterProps extends Omit<ButtonProps, 'children'> {
@@ -84,10 +85,10 @@ function Cross({onPress}: {onPress: (() => void) | undefined}) {
 function Footer({renderFooter, btnText, style, rowStyle, ...button}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
   if (renderFooter) return renderFooter()
   return (
-    <View style={[styles.footer, rowStyle]}>
+    <SheetButtons style={rowStyle}>
       <Button type="primary" capsule {...button} style={[styles.button, style]}>
         {btnText ?? t('order.pointPickModal.ok')}
       </Button>
-    </View>
+    </SheetButtons>
   )
 }

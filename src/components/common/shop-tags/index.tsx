@@ -2,6 +2,8 @@ import {Children} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Mark} from '@/components/common/mark'
+import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
+import {CROSS_BORDER} from '@/constants/shop'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -36,7 +38,14 @@ interface Props {
   noWrap?: boolean
 }
 
-const CROSS_BORDER = ['CROSS-BORDER', 'CROSS_BORDER_COMMERCE_BONDED']
+const FROM_ABROAD: readonly unknown[] = [CROSS_BORDER, ITEM_COMMERCE_TYPE_DICT.crossBonded]
+
+/** What kind of medicine it is. */
+export const getMedicineTags = (medicine: Parameters<typeof getMedicineTypeTag>[0]) =>
+  getMedicineTypeTag(medicine, {
+    prescription: t('common.product.medicineTag.prescription'),
+    coldChain: t('common.product.medicineTag.coldChain'),
+  })
 
 /** The small tags beside the name of a shop or a product. */
 export function ShopTags({shop, shopLabel, medicine, unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
@@ -45,15 +54,11 @@ export function ShopTags({shop, shopLabel, medicine, unshiftTags = [], appendTag
       {label}
     </Tag>
   )
-  const words = {
-    prescription: t('common.product.medicineTag.prescription'),
-    coldChain: t('common.product.medicineTag.coldChain'),
-  }
   const tags = [
-    ...getMedicineTypeTag(medicine, words).map(({label}) => toTag(label)),
+    ...getMedicineTags(medicine).map(({label}) => toTag(label)),
     ...unshiftTags.map(({label}) => toTag(label)),
     ...(shopLabel ?? []).map((label) => toTag(label, props.homeTagStyle)),
-    CROSS_BORDER.includes(shop?.tradeType ?? '') && <Mark name="crossBorder" style={styles.crossBorder} />,
+    FROM_ABROAD.includes(shop?.tradeType) && <Mark name="crossBorder" style={styles.crossBorder} />,
     ...(props.promotionList ?? []).filter(isShown).map((promotion, index) => <Chip key={index} {...promotion} />),
     ...appendTags.map(({label}) => toTag(label)),
   ].filter(Boolean)

@@ -5,6 +5,7 @@ import type {BoughtSku} from '@/api/trade/evaluation'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {NavigationService} from '@/services/navigation'
@@ -41,4 +42,4 @@ export const CommentProduct = memo(function CommentProduct({sku, quantity, style
 })
 
 const quantityOf = ({businessType, marketingUnit}: BoughtSku, quantity: number) =>
-  businessType === 'WEIGH' ? `${getPrecision(quantity)}${marketingUnit ?? ''}` : `x${quantity}`
+  businessType === ITEM_BUSINESS_TYPE_DICT.weight ? `${getPrecision(quantity)}${marketingUnit ?? ''}` : `x${quantity}`

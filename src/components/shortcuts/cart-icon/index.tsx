@@ -1,9 +1,8 @@
-import {useEffect} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {useCartCount} from '@/hooks/use-cart-count'
 import {Text} from '@/kit/text'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -15,11 +14,8 @@ const BADGE_RIGHT = [0, -2, 0, -6]
 
 /** The way to the cart, which floats over a page that sells goods. */
 export function CartIcon() {
-  const {user, cartCount = 0} = useCommonData()
+  const cartCount = useCartCount()
   const {isInternal} = useShoppingMode()
-  useEffect(() => {
-    if (user.id) void refresh('cartCount')
-  }, [user.id])
 
   const count = cartCount > 99 ? '99+' : cartCount > 0 ? String(cartCount) : ''
   const open = () =>

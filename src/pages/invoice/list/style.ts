@@ -8,12 +8,5 @@ export const styles = createStyle({
   mark: {fontSize: 12, lineHeight: 22, color: '$primaryDeep'},
   fact: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
 
-  sheetFoot: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: '$pageMargin',
-    borderTopWidth: 1,
-    borderTopColor: '$colorBorder',
-  },
+  sheetFoot: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
 })

@@ -1,11 +1,11 @@
 import {useLayoutEffect, useState} from 'react'
-import {View} from 'react-native'
 import {getApiBasicInvoiceList} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -77,7 +77,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
         onClose={close}
         footerProps={{
           renderFooter: () => (
-            <View style={styles.sheetFoot}>
+            <SheetButtons style={styles.sheetFoot}>
               {!!rows?.length && (
                 <BarButton type="secondary" onPress={() => NavigationService.push('InvoiceList')}>
                   {t('order.invoice.manage')}
@@ -86,7 +86,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
               <BarButton onPress={() => NavigationService.navigate('InvoiceCreate')}>
                 {t('order.invoice.newInvoice')}
               </BarButton>
-            </View>
+            </SheetButtons>
           ),
         }}
       >

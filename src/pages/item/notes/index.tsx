@@ -22,30 +22,26 @@ export default function NoteList() {
   const {shopItemId} = useRouteParams<'NoteList'>({shopItemId: 'number'})
   return (
     <PageContainer title={t('trade.itemDetail.noteList.page')}>
-      {shopItemId ? <Notes relationalId={shopItemId} /> : <NoData kind="articles" />}
+      {shopItemId ? <Notes shopItemId={shopItemId} /> : <NoData kind="articles" />}
     </PageContainer>
   )
 }
 
-/** No more than ten. */
-function Notes({relationalId}: {relationalId: number}) {
-  const query = {pageNo: 1, pageSize: 10, relationalId, relationalType: 'SHOP_ITEM'} as const
-  return (
-    <Answered
-      answer={useAnswer(getApiItemContentArticleQueryByShopItem, query)}
-      isEmpty={({data}) => !data?.length}
-      empty={<NoData kind="articles" />}
-      skeleton={<Skeleton kind="grid" />}
-    >
-      {({data}) => (
-        <Sections>
-          <View style={styles.grid}>
-            {data.map((note) => (
-              <ArticleItem key={note.id} isSimple item={note} coverSize={COVER} wrapStyle={styles.card} />
-            ))}
-          </View>
-        </Sections>
-      )}
-    </Answered>
-  )
-}
+const Notes = ({shopItemId}: {shopItemId: number}) => (
+  <Answered
+    answer={useAnswer(getApiItemContentArticleQueryByShopItem, shopItemId)}
+    isEmpty={({data}) => !data?.length}
+    empty={<NoData kind="articles" />}
+    skeleton={<Skeleton kind="grid" />}
+  >
+    {({data}) => (
+      <Sections>
+        <View style={styles.grid}>
+          {data.map((note) => (
+            <ArticleItem key={note.id} isSimple item={note} coverSize={COVER} wrapStyle={styles.card} />
+          ))}
+        </View>
+      </Sections>
+    )}
+  </Answered>
+)

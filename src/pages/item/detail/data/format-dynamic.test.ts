@@ -33,8 +33,7 @@ test.each([
   },
 ])('what decides the price: $why', ({hits, price}) => {
   const {singlePromotion, isPaidVip, vipPrice} = format(hits)
-  const none = {hasSinglePromotion: false, promotionType: null}
-  expect({singlePromotion, isPaidVip, vipPrice}).toMatchObject({singlePromotion: none, ...price})
+  expect({singlePromotion, isPaidVip, vipPrice}).toMatchObject({singlePromotion: undefined, ...price})
 })
 
 const config = (values: object) => ({playConfig: JSON.stringify(values)})
@@ -45,11 +44,11 @@ const deposits = config({
 
 test.each([
   {hits: [hit('SECKILL', 12)], is: {promotionType: 'SECKILL', isStart: true, startTimeRest: 0, expiredRest: 1000}},
-  {hits: [hit('SECKILL')], now: '20260618195959', is: {isStart: false, startTimeRest: 1000, hasPreHeat: false}},
+  {hits: [hit('SECKILL')], now: '20260618195959', is: {isStart: false, startTimeRest: 1000, isAnnounced: false}},
   {
     hits: [hit('SECKILL', 12, config({preHeatingStartTime: START - 5000, limitPreHeat: true}))],
     now: START - 5000,
-    is: {hasPreHeat: true, isPreHeatStart: true, limitPreHeat: true},
+    is: {isAnnounced: true, limitPreHeat: true},
   },
   {
     hits: [hit('STRAIGHT_DOWN', 12, {name: '政府补贴', ...config({code: 'simpleCategory', limitPreHeat: true})})],

@@ -4,14 +4,15 @@ import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {getTimestamp} from '@/utils/date'
 import {readJson} from '@/utils/json'
 import type {ItemDynamicData, ItemPromotionEntry, SinglePromotion, SinglePromotionType} from './records'
-import {SINGLE_PROMOTION_TYPE} from './vocabulary'
+import {isSubsidised} from './vocabulary'
 
-const SUBSIDY = '政府补贴'
+const {presale, straightDown, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
+const SINGLE_PROMOTION_TYPE: readonly string[] = [seckill, straightDown, groupPurchasing, presale]
 const MEMBER_BENEFITS = 'MEMBERBENEFITS'
 
 /** An answer about one SKU, as the page works with it. */
 export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: readonly ShopSku[]): ItemDynamicData {
-  const {salePrc, memberPrc, extra, itemRenderTO} = answer
+  const {salePrc, memberPrc, itemRenderTO} = answer
   const multiPromotions = (answer.hitPromotions ?? []).flatMap((hit) =>
     promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: '会员价'} : hit),
   )
@@ -29,9 +30,7 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     generalCode: answer.generalCode,
     taxRateFee: answer.taxRateFee,
     purchaseAvailabilityTO: answer.purchaseAvailabilityTO,
-    priceType: answer.priceType,
     pointPriceType: answer.pointPriceType,
-    pointTurnCash: answer.pointTurnCash,
     pointPrc: answer.pointPrc,
     cashPrc: answer.cashPrc,
     inCoveredArea: answer.inCoveredArea,
@@ -41,13 +40,11 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     existMemberPrice: !!memberPrc && memberPrc < (salePrc ?? 0),
     memberPrice: memberPrc,
     multiPromotions,
-    singlePromotion: (!isPaidVip && single) || {hasSinglePromotion: false, promotionType: null},
+    singlePromotion: isPaidVip ? undefined : single,
     ...(isPaidVip && {isPaidVip, vipPrice}),
     coupons: answer.coupons ?? [],
-    label: extra?.itemLabel,
     deliveryFeeTemplate: {isFree: answer.isFree, shipAmt: answer.shipAmt ?? 0},
     distributeMode: itemRenderTO?.distributeMode ?? [],
-    varietyId: itemRenderTO?.varietyId,
     merchantId: answer.shopRenderTO?.merchantId,
     shopItemLiveStatusTO: answer.shopItemLiveStatusTO ?? {},
     ...(answer.giftShopSkuStockSouringTOList && {
@@ -71,7 +68,6 @@ function promotionOf(hit: HitPromotion): ItemPromotionEntry | [] {
       playDescription: hit.playDescription,
       startAt: hit.playStartTime,
       expiredAt: hit.playEndTime,
-      discountId: hit.discount?.id,
       ...readJson<PlayConfig>(hit.playConfig, {}),
     },
     activityType: hit.playType,
@@ -86,13 +82,11 @@ function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, s
 
   const {activity, activityPrice} = entry
   const {startAt = 0, expiredAt = 0, preHeatingStartTime} = activity
-  const promotionType = activity.code === 'simpleCategory' ? CAMPAIGN_SUB_TYPE.straightDown : activity.code
+  const promotionType = activity.code === 'simpleCategory' ? straightDown : activity.code
   if (!isSingle(promotionType)) return undefined
   const now = getTimestamp(currentTime ?? Date.now())
-  const isStraightDown = promotionType === CAMPAIGN_SUB_TYPE.straightDown
-  const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt
+  const isStraightDown = promotionType === straightDown
   const promotion: SinglePromotion = {
-    hasSinglePromotion: true,
     promotionType,
     activityTag: activity.code,
     activity,
@@ -101,12 +95,11 @@ function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, s
     startTimeRest: startAt - now,
     expiredRest: expiredAt - now,
     isStart: startAt <= now,
-    hasPreHeat,
-    isPreHeatStart: hasPreHeat && preHeatingStartTime <= now,
+    isAnnounced: !!preHeatingStartTime && preHeatingStartTime < startAt && preHeatingStartTime <= now,
     limitPreHeat: !isStraightDown && !!activity.limitPreHeat,
   }
-  if (isStraightDown) promotion.hasSubsidy = hit.playTags === SUBSIDY || hit.name === SUBSIDY
-  if (promotionType === CAMPAIGN_SUB_TYPE.presale) {
+  if (isStraightDown) promotion.hasSubsidy = isSubsidised(hit)
+  if (promotionType === presale) {
     const {preSellPayTypeDict, preSellProductList} = activity
     const own = preSellProductList?.find((product) => String(product.skuId) === String(skuId))
     if (preSellPayTypeDict === PRESALE_TYPE.payAll) promotion.presellPay = activityPrice

@@ -6,25 +6,21 @@ import type {ItemStaticData} from './records'
 export function formatStatic(answer: ShopItemStatic): ItemStaticData {
   const {itemRenderTO, shopRenderTO, recommendGroupTO} = answer
   const shopSkuList = sortBy(answer.shopSkuList ?? [], [({salePrc}) => salePrc ?? 0])
-  const {id: itemId, merchantId: sellerId, mainImageAttachment, skuAttributes, ...facts} = itemRenderTO ?? {}
+  const {mainImageAttachment, skuAttributes, ...facts} = itemRenderTO ?? {}
   return {
     licenceScopeTips: answer.licenceScopeTips,
-    existPharmacistCertificate: answer.existPharmacistCertificate,
     isDistributionItem: answer.isDistributionItem,
     distributionReward: answer.distributionReward,
     distributionRewardType: answer.distributionRewardType,
     employeeReward: answer.employeeReward,
     itemInfo: {
       ...facts,
-      itemId,
-      sellerId,
       shopItemId: answer.id ?? 0,
       shopId: shopRenderTO?.id ?? 0,
       shopName: shopRenderTO?.shopName,
       varietyId: answer.varietyId,
       status: answer.statusDict,
       itemStatus: answer.itemStatus,
-      existsPurchaseOrder: !!shopSkuList[0]?.extra?.existsPurchaseOrder,
       skuAttributes: skuAttributes ?? [],
     },
     site: shopRenderTO ?? {},

@@ -7,7 +7,7 @@ import {findCoupons, loadItem, loadSku, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {findStartAddress} from './start-address'
 
-export interface LoadedItem {
+interface LoadedItem {
   staticData: ItemStaticData
   dynamicData: ItemDynamicData
   addressInfo: ItemAddressInfo

@@ -17,7 +17,6 @@ import type {CampaignSubType} from '@/constants/campaign'
 import type {RegionAddress} from '@/utils/address'
 
 export interface ItemInfo extends Omit<ItemRecord, 'id' | 'merchantId' | 'mainImageAttachment' | 'skuAttributes'> {
-  itemId: number | undefined
   shopItemId: number
   shopId: number
   shopName: string | undefined
@@ -26,15 +25,11 @@ export interface ItemInfo extends Omit<ItemRecord, 'id' | 'merchantId' | 'mainIm
   status: string | undefined
   /** "CREATED" or "FROZEN". */
   itemStatus: string | undefined
-  sellerId: number | undefined
-  /** The buyer has asked for it before, so a doctor knows of it. */
-  existsPurchaseOrder: boolean
   skuAttributes: NonNullable<ItemRecord['skuAttributes']>
 }
 
 type KeptAsAnswered =
   | 'licenceScopeTips'
-  | 'existPharmacistCertificate'
   | 'isDistributionItem'
   | 'distributionReward'
   | 'distributionRewardType'
@@ -66,7 +61,6 @@ export interface ItemPromotion extends PlayConfig {
   playDescription?: string | null
   startAt?: number
   expiredAt?: number
-  discountId?: number | undefined
 }
 
 export interface ItemPromotionEntry {
@@ -77,15 +71,8 @@ export interface ItemPromotionEntry {
 
 export type SinglePromotionType = Extract<CampaignSubType, 'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL'>
 
-export interface NoPromotion {
-  hasSinglePromotion: false
-  promotionType: null
-  activityTag?: string | undefined
-}
-
 /** The one promotion that decides the price. Times are in milliseconds, from the backend's now. */
 export interface SinglePromotion {
-  hasSinglePromotion: true
   promotionType: SinglePromotionType
   activityTag: string
   activity: ItemPromotion
@@ -94,9 +81,8 @@ export interface SinglePromotion {
   startTimeRest: number
   expiredRest: number
   isStart: boolean
-  /** It is announced before it starts; and that time has come. */
-  hasPreHeat: boolean
-  isPreHeatStart: boolean
+  /** It is shown before it starts; and that time has come. */
+  isAnnounced: boolean
   /** Until it starts, the item is sold at its ordinary price. */
   limitPreHeat: boolean
   /** Only of a presale: what is paid now. */
@@ -111,9 +97,7 @@ type Answered =
   | 'generalCode'
   | 'taxRateFee'
   | 'purchaseAvailabilityTO'
-  | 'priceType'
   | 'pointPriceType'
-  | 'pointTurnCash'
   | 'pointPrc'
   | 'cashPrc'
   | 'inCoveredArea'
@@ -124,7 +108,8 @@ export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
   price: number | null | undefined
   /** How many the buyer can have. */
   selectedSkuStock: number
-  singlePromotion: SinglePromotion | NoPromotion
+  /** None also where a paying member gets it for less. */
+  singlePromotion: SinglePromotion | undefined
   multiPromotions: ItemPromotionEntry[]
   coupons: MemberCoupon[]
   /** For paying members only. */
@@ -133,11 +118,9 @@ export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
   /** This buyer pays the members' price, and no promotion is better. */
   isPaidVip?: true
   vipPrice?: number
-  label: string | null | undefined
   deliveryFeeTemplate: {isFree: boolean | null | undefined; shipAmt: number}
   /** How it can be delivered. */
   distributeMode: string[]
-  varietyId: number | null | undefined
   merchantId: number | undefined
   shopItemLiveStatusTO: NonNullable<ShopItemDynamic['shopItemLiveStatusTO']>
   /** What a purchase comes with. */

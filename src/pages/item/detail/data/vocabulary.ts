@@ -1,7 +1,4 @@
-import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
-import type {EnvConfig} from '@/constants/environments'
-import type {MessageId} from '@/locales/zh-cn'
-import type {SinglePromotionType} from './records'
+import type {HitPromotion} from '@/api/item/product'
 
 /** Why the SKU sheet was opened, and so what its button does. */
 export const SOURCE_TYPE_MAP = {
@@ -25,8 +22,6 @@ export const ITEM_STATUS_DICT = {created: 'CREATED', frozen: 'FROZEN'} as const
 export const STATUS_DICT = {onShelf: 'ON_SHELF', offShelf: 'OFF_SHELF'} as const
 /** When a service can be used. */
 export const SERVICE_TIME_TYPE_MAP = {custom: 'CUSTOM', timeRange: 'TIME_RANGE'} as const
-/** Of a shop that sells from abroad. */
-export const CROSS_BORDER = 'CROSS-BORDER'
 /** For what a distributor earns. */
 export const DISTRIBUTE_MODE_MAP = {
   shareLink: 'SHARE_LINK',
@@ -34,39 +29,11 @@ export const DISTRIBUTE_MODE_MAP = {
   selfPurchase: 'SELF_PURCHASE',
 } as const
 
-const {presale, straightDown, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
+const SUBSIDY = '政府补贴'
 
-export const SINGLE_PROMOTION_TYPE: readonly string[] = [seckill, straightDown, groupPurchasing, presale]
-
-interface PromotionWords {
-  name: MessageId
-  rules: MessageId
-  /** The article with its rules. */
-  article: keyof EnvConfig
-}
-
-export const PROMOTION_WORDS: Record<SinglePromotionType, PromotionWords> = {
-  [presale]: {
-    name: 'trade.itemDetail.pormotion.presellLabel',
-    rules: 'trade.itemDetail.pormotionDesc.presellLabel',
-    article: 'presellArticleId',
-  },
-  [straightDown]: {
-    name: 'trade.itemDetail.pormotion.downLabel4',
-    rules: 'trade.itemDetail.pormotionDesc.downLabel',
-    article: 'straightDownArticleId',
-  },
-  [seckill]: {
-    name: 'trade.itemDetail.pormotion.secLabel4',
-    rules: 'trade.itemDetail.pormotionDesc.secLabel',
-    article: 'secKillArticleId',
-  },
-  [groupPurchasing]: {
-    name: 'trade.itemDetail.pormotion.groupLabel',
-    rules: 'trade.itemDetail.pormotionDesc.groupLabel',
-    article: 'groupPurchasingArticleId',
-  },
-}
+/** The government pays for what a promotion takes off. */
+export const isSubsidised = ({name, playTags}: Pick<HitPromotion, 'name' | 'playTags'>) =>
+  name === SUBSIDY || playTags === SUBSIDY
 
 /** Of the promotions' banner and buttons. */
 export const PROMOTION_COLOUR = '#FF9600'

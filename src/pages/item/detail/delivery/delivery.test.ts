@@ -1,24 +1,10 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {addresses} from '../../../../../sandbox/sample/address-book'
-import type {NoPromotion, SinglePromotion} from '../data/records'
+import {promotionOf} from '../testing'
 import {availabilityOf, sourceOf} from './rules'
 
-const none: NoPromotion = {hasSinglePromotion: false, promotionType: null}
-const running: SinglePromotion = {
-  hasSinglePromotion: true,
-  promotionType: 'GROUP_PURCHASING',
-  activityTag: '',
-  activity: {id: 7, code: ''},
-  activityPrice: 9,
-  activityStock: 2,
-  startTimeRest: 0,
-  expiredRest: 60_000,
-  isStart: true,
-  hasPreHeat: false,
-  isPreHeatStart: false,
-  limitPreHeat: false,
-}
+const running = promotionOf({promotionType: 'GROUP_PURCHASING', activity: {id: 7, code: ''}})
 
 test.each([
   {stock: 3, state: 'inStock'},
@@ -27,7 +13,7 @@ test.each([
   {stock: 0, promotion: running, state: 'inStock'},
   {stock: 3, promotion: {...running, activityStock: 0}, state: 'outOfStock'},
   {stock: 3, isReached: false, state: 'notDelivered'},
-])('%j', ({stock, step = 1, promotion = none, isReached = true, state}) => {
+])('%j', ({stock, step = 1, promotion, isReached = true, state}) => {
   const offer = {selectedSkuStock: stock, sku: {adjustStep: step}, singlePromotion: promotion, inCoveredArea: isReached}
   expect(availabilityOf(offer)).toBe(state)
 })
@@ -40,7 +26,7 @@ test.each([
   {promotion: running, visit: {...invited, activityId: 6}, source: 'group-purchase-buy'},
   {promotion: {...running, isStart: false}, visit: invited, source: 'origin'},
   {promotion: {...running, promotionType: 'SECKILL'} as const, visit: invited, source: 'origin'},
-  {promotion: none, visit: invited, source: 'origin'},
+  {promotion: undefined, visit: invited, source: 'origin'},
 ])('what is chosen opens the sheet for $source', ({promotion, visit, source}) => {
   expect(sourceOf({singlePromotion: promotion}, visit)).toBe(source)
 })

@@ -10,7 +10,7 @@ import {deviceHeight} from '@/constants/settings'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {hasPicture} from './blocks'
-import {styles} from './style'
+import {FOLDED, styles} from './style'
 
 type Props = PropsWithChildren<{
   /** HTML. They must stay the same list. */
@@ -63,8 +63,6 @@ interface BlockProps {
 const Block = memo(function Block({html, index, setHeights}: BlockProps) {
   return <WithHeightWebView source={{html}} onHeight={(height) => setHeights((now) => ({...now, [index]: height}))} />
 })
-
-const FOLDED = 550
 
 function Foldable({height = 0, children}: PropsWithChildren<{height: number | undefined}>) {
   const [isUnfolded, setUnfolded] = useState(false)

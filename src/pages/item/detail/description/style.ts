@@ -1,5 +1,8 @@
 import {createStyle} from '@/utils/style'
 
+/** The height of a long text until it is unfolded. */
+export const FOLDED = 550
+
 export const styles = createStyle({
   tabs: {flexDirection: 'row', backgroundColor: '$tabBarBackground'},
   tab: {flex: 1, height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
@@ -10,7 +13,7 @@ export const styles = createStyle({
 
   waiting: {height: 0, overflow: 'hidden'},
   skeleton: {padding: 12, gap: 12},
-  folded: {height: 550, overflow: 'hidden'},
+  folded: {height: FOLDED, overflow: 'hidden'},
   toggle: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
   toggleText: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
   further: {gap: 8, paddingTop: 8},

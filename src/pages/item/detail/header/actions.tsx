@@ -1,9 +1,8 @@
-import {useEffect} from 'react'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {MoreButton} from '@/components/shortcuts/more-button'
 import {SHOP_TYPE} from '@/constants/shop'
+import {useCartCount} from '@/hooks/use-cart-count'
 import {Badge} from '@/kit/badge'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -32,11 +31,7 @@ const ShareButton = () => (
 
 function CartButton() {
   const {shopType} = useItemDetail().staticData.site
-  const {user, cartCount} = useCommonData()
-  const isShown = useIsScreenShownDeferred()
-  useEffect(() => {
-    if (user.id && isShown) void refresh('cartCount')
-  }, [user.id, isShown])
+  const cartCount = useCartCount(useIsScreenShownDeferred())
   return (
     <Badge text={cartCount} containerStyle={styles.count}>
       <HeaderButton

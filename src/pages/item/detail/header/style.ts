@@ -2,7 +2,8 @@ import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const HEADER = 44
-const STRIP = 32
+/** Of the tabs, which lie over what scrolls. */
+export const STRIP = 32
 /** The strip is lower than a thumb is wide. */
 const REACH = 12
 

@@ -16,9 +16,8 @@ export function MemberBar() {
   const {existMemberPrice, memberPrice, price, singlePromotion} = useItemDetail().dynamicData
   const {isPaid} = useCommonData().memberInfo
   if (!existMemberPrice || !memberPrice || !price || isPaid) return null
-  const promotion = singlePromotion.hasSinglePromotion ? singlePromotion : undefined
-  if (promotion && promotion.activityPrice <= memberPrice) return null
-  const payable = promotion?.isStart ? promotion.activityPrice : price
+  if (singlePromotion && singlePromotion.activityPrice <= memberPrice) return null
+  const payable = singlePromotion?.isStart ? singlePromotion.activityPrice : price
   return (
     <Touchable role="link" onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>
       <GradientWrapper start="#FFF6DE" end="#FBE7B9" style={styles.memberBar}>

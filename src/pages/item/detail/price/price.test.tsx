@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import type {ItemInfo} from '../data/records'
 import {mobiles, openPage, press} from '@/testing/open-page'
+import {itemFor} from '../testing'
 import {getUnit} from './item-price'
 import {getPromise, getTags} from './tags'
 
@@ -14,19 +14,6 @@ test.each([
   [{sku: undefined, purchaseAvailabilityTO: null}, ''],
 ])('%j reads %s', (data, text) => expect(getUnit(data)).toBe(text))
 
-const itemInfo: ItemInfo = {
-  itemId: 1,
-  shopItemId: 1,
-  shopId: 1,
-  shopName: '',
-  varietyId: 1,
-  status: 'ON_SHELF',
-  itemStatus: 'CREATED',
-  sellerId: 1,
-  existsPurchaseOrder: false,
-  skuAttributes: [],
-}
-
 test.each([
   [{transportMethod: 'COLD_CHAIN'}, [], 'B2C', 'COLD_CHAIN_SELF_RAPID'],
   [{}, [], 'B2C', 'B2C'],
@@ -34,13 +21,13 @@ test.each([
   [{}, [], 'O2O', 'RAPID'],
 ])('%j, delivered by %j from a %s store: %s', (info, distributeMode, shopType, promise) => {
   const site = {shopType, shipType: shopType === 'O2O' ? ['RAPID'] : []}
-  expect(getPromise({itemInfo: {...itemInfo, ...info}, site}, {distributeMode})).toBe(promise)
+  expect(getPromise({...itemFor({item: info}).staticData, site}, {distributeMode})).toBe(promise)
 })
 
 test('tags stand in the order of their weight', () => {
   const otherAttributes = [{group: 'COMMON', otherAttributes: [{attrKey: '是否兴奋剂', attrVal: '是'}]}]
   const medicine = {medicineType: '4', medicalInsurance: true, transportMethod: 'COLD_CHAIN', isDtp: true}
-  const tags = getTags({itemInfo: {...itemInfo, ...medicine, otherAttributes}})
+  const tags = getTags(itemFor({item: {...medicine, otherAttributes}}).staticData)
   expect(tags.map(({label}) => label)).toEqual(['处方药', '可用医保', '冷链', 'DTP', '运动员慎用'])
 })
 

@@ -1,5 +1,6 @@
+import {getMedicineTags} from '@/components/common/shop-tags'
 import {t} from '@/services/intl'
-import {getMedicineTypeTag, showOtherTag} from '@/utils/medicine'
+import {showOtherTag} from '@/utils/medicine'
 import {getDistributeLabel} from '@/utils/product'
 import type {DistributeLabel} from '@/utils/product'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
@@ -16,14 +17,10 @@ export function getPromise(
 /** What kind of medicine it is, and who pays for it. */
 export function getTags({itemInfo}: Pick<ItemStaticData, 'itemInfo'>) {
   const {medicineType, transportMethod, isDtp, medicalInsurance, otherAttributes} = itemInfo
-  const words = {
-    prescription: t('common.product.medicineTag.prescription'),
-    coldChain: t('common.product.medicineTag.coldChain'),
-  }
   return [
-    ...getMedicineTypeTag({medicineType}, words),
+    ...getMedicineTags({medicineType}),
     ...(medicalInsurance ? [{label: t('common.product.mark.medicalInsurance')}] : []),
-    ...getMedicineTypeTag({transportMethod, isDtp}, words),
+    ...getMedicineTags({transportMethod, isDtp}),
     ...(showOtherTag(otherAttributes) ? [{label: t('common.product.medicineTag.stimulant')}] : []),
   ]
 }

@@ -6,15 +6,10 @@ import {countReceived} from './coupon-bar/count-received'
 const open = (shopItemId: number, options: Options = {}) =>
   openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
 
-/** The flash sale of 11101 ends in three seconds. */
-const endSoon: Options = {
-  before: (sandbox) => sandbox.setData({campaigns: {801: {endAt: Date.now() + 3500}}}),
-}
-
 const ordinaryPrice = () => screen.getAllByText('¥9.90')[0]
 
-test('a flash sale that ends while the page is open gives way to the ordinary price', async () => {
-  await open(11101, endSoon)
+test.each([3500, 500])('a flash sale that ends after %d ms gives way to the ordinary price', async (ms) => {
+  await open(11101, {before: (sandbox) => sandbox.setData({campaigns: {801: {endAt: Date.now() + ms}}})})
   expect(screen.getByText('距活动结束')).toBeVisible()
   expect(ordinaryPrice()).toHaveStyle({textDecorationLine: 'line-through'})
   await pass(4000)

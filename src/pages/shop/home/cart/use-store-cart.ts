@@ -3,7 +3,7 @@ import type {ShopDetail} from '@/api/item/shop'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {getPurchaseList} from '@/components/product/purchase-list/stored-list'
-import {SHOP_TYPE} from '@/constants/shop'
+import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -17,7 +17,7 @@ const estimateDelivery = (query: Parameters<typeof getItemDynamicInfo>[0]) => ge
 
 /** The kept lines say nothing of how their goods are sold. The store does. */
 function tradeTypeOf({shopType, tradeType}: ShopDetail) {
-  if (tradeType === 'CROSS-BORDER') return 'cbe'
+  if (tradeType === CROSS_BORDER) return 'cbe'
   return shopType === SHOP_TYPE.b2c || shopType === SHOP_TYPE.bbc ? 'B2C' : 'O2O'
 }
 

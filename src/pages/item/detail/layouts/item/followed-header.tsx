@@ -2,9 +2,10 @@ import {useImperativeHandle, useState} from 'react'
 import type {Ref, RefObject} from 'react'
 import {deviceWidth} from '@/constants/settings'
 import {ItemHeader} from '../../header'
+import {STRIP} from '../../header/style'
 import {TabStrip} from '../../header/tab-strip'
 import type {ItemTab} from '../../header/tab-strip'
-import {STRIP, tabAt} from './tabs'
+import {tabAt} from './tabs'
 import type {Heights} from './tabs'
 
 interface Props {

@@ -1,10 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {openPage, press} from '@/testing/open-page'
-import {ShopBar} from '../../comments/shop-bar'
 import {ITEM_MODAL_SOURCE_KEY} from '../../data/vocabulary'
+import {ShopBar} from '../../shop-bar'
 
-jest.mock('../../comments/shop-bar', () => ({ShopBar: jest.fn(() => null)}))
+jest.mock('../../shop-bar', () => ({ShopBar: jest.fn(() => null)}))
 
 const item = {shopId: 301, shopItemId: 10701}
 

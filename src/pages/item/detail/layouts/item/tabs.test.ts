@@ -1,5 +1,6 @@
+import {STRIP} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
-import {STRIP, tabAt, topOf} from './tabs'
+import {tabAt, topOf} from './tabs'
 
 const heights = {item: 900, comment: 300, detail: 1200}
 

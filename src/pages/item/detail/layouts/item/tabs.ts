@@ -1,8 +1,6 @@
 import {sumBy} from 'es-toolkit/math/sumBy'
+import {STRIP} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
-
-/** The tabs lie over what scrolls, so a section that begins below them counts. */
-export const STRIP = 32
 
 const SECTIONS = ['item', 'comment', 'detail'] as const
 

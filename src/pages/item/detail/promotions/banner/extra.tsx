@@ -7,8 +7,8 @@ import {formatDate} from '@/utils/date'
 import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
 import {Bar} from '../../bar'
 import {useItemDetail} from '../../data/context'
+import {getExtra, promotionPriceOf} from '../../data/promotion'
 import type {ItemDynamicData, ItemPromotion, SinglePromotion} from '../../data/records'
-import {getExtra, promotionPriceOf} from '../shown-price'
 import {styles} from './style'
 
 /** What a presale costs and when it is sent, or the price until a reduction starts. */
@@ -16,7 +16,7 @@ export function PromotionExtra() {
   const {dynamicData} = useItemDetail()
   const {singlePromotion, price, sku} = dynamicData
   const extra = getExtra(dynamicData)
-  if (!extra || !singlePromotion.hasSinglePromotion) return null
+  if (!extra || !singlePromotion) return null
   return (
     <View style={styles.extra}>
       {extra === 'presale' ? (

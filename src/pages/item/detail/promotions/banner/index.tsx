@@ -12,11 +12,12 @@ import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {useItemDetail} from '../../data/context'
+import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
-import {PROMOTION_COLOUR, PROMOTION_WORDS} from '../../data/vocabulary'
+import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {Figure} from '../../price/figure'
-import {getBannerPromotion, promotionPriceOf} from '../shown-price'
 import {styles} from './style'
+import {PROMOTION_WORDS} from './words'
 
 const RulesSheet = later(() => import('./rules-sheet'))
 

@@ -7,10 +7,11 @@ import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useAnswer} from '@/hooks/use-answer'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
+import {runningPromotionOf} from '../../data/promotion'
 import {GroupRow} from './group-row'
 import {GroupSheet} from './group-sheet'
-import {GroupTitle} from './title'
 import {styles} from './style'
+import {GroupTitle} from './title'
 
 interface Props {
   isListOpen: boolean
@@ -20,10 +21,12 @@ interface Props {
 
 /** The groups that the buyer can join to pay less. */
 export function GroupBar(props: Props) {
-  const {singlePromotion, sku} = useItemDetail().dynamicData
-  if (!sku || singlePromotion.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return null
-  const {isStart, activity} = singlePromotion
-  return isStart && activity.isPasserbyGroup && <OpenGroups {...props} promotionId={activity.id} shopSkuId={sku.id} />
+  const {dynamicData} = useItemDetail()
+  const {sku} = dynamicData
+  const promotion = runningPromotionOf(dynamicData)
+  if (!sku || promotion?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return null
+  const {id, isPasserbyGroup} = promotion.activity
+  return isPasserbyGroup && <OpenGroups {...props} promotionId={id} shopSkuId={sku.id} />
 }
 
 function OpenGroups({

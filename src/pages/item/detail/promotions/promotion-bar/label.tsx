@@ -1,13 +1,14 @@
 import {View} from 'react-native'
 import {Text} from '@/kit/text'
 import type {ItemPromotion} from '../../data/records'
+import {isSubsidised} from '../../data/vocabulary'
 import {styles} from './style'
 
-const SUBSIDY = '政府补贴'
-
-function getLook({name, playTags, group}: ItemPromotion) {
-  if (name === SUBSIDY || playTags === SUBSIDY) return {box: styles.subsidy, text: styles.subsidyText}
-  return group === 'SHOP' ? {box: styles.shop, text: styles.shopText} : {box: styles.mall, text: styles.mallText}
+function getLook(promotion: ItemPromotion) {
+  if (isSubsidised(promotion)) return {box: styles.subsidy, text: styles.subsidyText}
+  return promotion.group === 'SHOP'
+    ? {box: styles.shop, text: styles.shopText}
+    : {box: styles.mall, text: styles.mallText}
 }
 
 /** What a promotion says of itself, in the colours of who pays for it. */

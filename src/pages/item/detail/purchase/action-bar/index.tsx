@@ -1,8 +1,7 @@
-import {useEffect} from 'react'
 import {View} from 'react-native'
 import {BottomBar} from '@/components/common/bottom-bar'
+import {useCartCount} from '@/hooks/use-cart-count'
 import {Toast} from '@/kit/toast'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../../data/context'
@@ -61,17 +60,11 @@ function Entries() {
   )
 }
 
-function CartEntry() {
-  const {user, cartCount} = useCommonData()
-  useEffect(() => {
-    if (user.id) void refresh('cartCount')
-  }, [user.id])
-  return (
-    <Entry
-      icon="new-shopping-cart"
-      text={t('member.basic.shopCart')}
-      count={cartCount}
-      onPress={() => NavigationService.navigate('Cart')}
-    />
-  )
-}
+const CartEntry = () => (
+  <Entry
+    icon="new-shopping-cart"
+    text={t('member.basic.shopCart')}
+    count={useCartCount()}
+    onPress={() => NavigationService.navigate('Cart')}
+  />
+)

@@ -1,8 +1,8 @@
-import {itemFor} from '../testing'
+import {itemFor} from '../../testing'
 import {barOf} from './ways'
 
 const NOW = 1000
-const soon = {isStart: false, hasPreHeat: true, isPreHeatStart: true}
+const soon = {isStart: false, isAnnounced: true}
 const PAIR = '加入购物车>add-cart 立即购买>buy-now'
 const GREY = '加入购物车! 立即购买!'
 const sold = {selectedSkuStock: 0}

@@ -1,11 +1,12 @@
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
+import {invitationOf, isAwaited} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
 import {ITEM_TYPE_MAP, SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 import type {ButtonFace} from '../button'
-import {invitationOf, isAwaited, standingOf} from '../standing'
+import {standingOf} from '../standing'
 import type {ItemForSale} from '../standing'
 
 const {presale, groupPurchasing, straightDown, seckill} = CAMPAIGN_SUB_TYPE
@@ -44,7 +45,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const refusal = isSkuShort ? reason : undefined
   const buyNow = t('item.actionBar.buyNow')
   if (isIntegralMall) {
-    const disabled = dynamicData.singlePromotion.hasSinglePromotion ? isActivityShort : isSkuShort
+    const disabled = dynamicData.singlePromotion ? isActivityShort : isSkuShort
     return {tip, hasEntries: false, ways: [{text: buyNow, colour: 'buy', disabled, opens: BUY_NOW, refusal}]}
   }
 
@@ -54,10 +55,9 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const pair = () => {
     const {singlePromotion: single} = dynamicData
     const isBefore =
-      single.hasSinglePromotion &&
-      (single.promotionType === seckill || single.promotionType === presale) &&
+      (single?.promotionType === seckill || single?.promotionType === presale) &&
       !single.isStart &&
-      single.isPreHeatStart &&
+      single.isAnnounced &&
       single.limitPreHeat
     return bar(addCart, {...(isBefore ? ordinary : {text: buyNow}), colour: 'buy', opens: BUY_NOW, refusal})
   }
@@ -73,7 +73,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
     }
     if (!isStart) return bar({...addCart, disabled: isSkuShort}, alone)
     const together = {colour: 'group', disabled: isActivityShort} as const
-    if (invitationOf(item, promotion)) {
+    if (invitationOf(item.visit, promotion)) {
       return bar({...together, text: t('item.actionBar.joinGroupBtn'), opens: GROUP_PURCHASE_SHARED})
     }
     const price = formatPriceNumber({price: promotion.activityPrice})

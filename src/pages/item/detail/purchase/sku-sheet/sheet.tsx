@@ -3,6 +3,7 @@ import {Keyboard, View} from 'react-native'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
@@ -68,7 +69,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   })
 
   const buttons = (
-    <View style={styles.buttons}>
+    <SheetButtons>
       {waysToBuy(item, source, groupInfo).map((way) => (
         <PurchaseButton
           key={way.text}
@@ -78,7 +79,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
           onPress={() => press(way)}
         />
       ))}
-    </View>
+    </SheetButtons>
   )
   return (
     <BottomSheet

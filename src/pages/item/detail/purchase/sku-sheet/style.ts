@@ -4,7 +4,6 @@ export const styles = createStyle({
   sheet: {height: '60%'},
   body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
   busy: {pointerEvents: 'none'}, // what is being bought must not change meanwhile
-  buttons: {flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: '$pageMargin'},
 
   price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
   unit: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},

@@ -1,8 +1,8 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {promotionPriceOf, runningPromotionOf} from '../../data/promotion'
 import type {ItemDynamicData} from '../../data/records'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
-import {promotionPriceOf} from '../../promotions/shown-price'
 
 type Sold = Pick<ItemDynamicData, 'price' | 'selectedSkuStock' | 'singlePromotion'>
 
@@ -12,12 +12,15 @@ const {BUY_NOW, BUY_NOW_ORIGIN} = SOURCE_TYPE_MAP
  * Only what is sold to groups is also sold outside its promotion. The sheet may still be open for that, if the buyer has
  * come from such an item to another one of its series.
  */
-export const sourceFor = ({promotionType}: ItemDynamicData['singlePromotion'], source: PurchaseSource) =>
-  source === BUY_NOW_ORIGIN && promotionType && promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing ? BUY_NOW : source
+export const sourceFor = (promotion: ItemDynamicData['singlePromotion'], source: PurchaseSource) =>
+  source === BUY_NOW_ORIGIN && promotion && promotion.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing
+    ? BUY_NOW
+    : source
 
 /** What the SKU costs everybody, and how many there are for that. */
-export function termsOf({price, selectedSkuStock, singlePromotion: promotion}: Sold, source: PurchaseSource) {
-  return promotion.hasSinglePromotion && promotion.isStart && source !== BUY_NOW_ORIGIN
+export function termsOf(item: Sold, source: PurchaseSource) {
+  const promotion = source === BUY_NOW_ORIGIN ? undefined : runningPromotionOf(item)
+  return promotion
     ? {isInPromotion: true, price: promotionPriceOf(promotion), stock: promotion.activityStock}
-    : {isInPromotion: false, price, stock: selectedSkuStock}
+    : {isInPromotion: false, price: item.price, stock: item.selectedSkuStock}
 }

@@ -1,5 +1,5 @@
 import type {PurchaseSource} from '../../data/vocabulary'
-import {itemFor} from '../testing'
+import {itemFor} from '../../testing'
 import {rangeOf} from './quantity'
 import {termsOf} from './terms'
 import {waysToBuy} from './ways'
@@ -9,7 +9,7 @@ type Facts = Parameters<typeof itemFor>[0]
 const group = {promotionType: 'GROUP_PURCHASING'} as const
 const down = {promotionType: 'STRAIGHT_DOWN'} as const
 const presale = {promotionType: 'PRESELL'} as const
-const soon = {isStart: false, hasPreHeat: true, isPreHeatStart: true}
+const soon = {isStart: false, isAnnounced: true}
 const picked = {id: 7, promotionId: 12}
 
 /** `>` leads on to the source as which it is bought, `#` to the group, `-` marks a button that can't be pressed. */

@@ -1,10 +1,11 @@
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
+import {invitationOf, isAwaited} from '../../data/promotion'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 import type {ButtonFace} from '../button'
-import {invitationOf, isAwaited, standingOf} from '../standing'
+import {standingOf} from '../standing'
 import type {ItemForSale} from '../standing'
 
 const {presale, groupPurchasing, straightDown} = CAMPAIGN_SUB_TYPE
@@ -43,7 +44,7 @@ export function waysToBuy(
   const groupToJoin = () => {
     if (source === GROUP_PURCHASE_BUY) return undefined
     if (source === GROUP_PURCHASE_SELECTED) return group?.promotionId === activity.id && {source, groupId: group.id}
-    const groupId = invitationOf(item, promotion)
+    const groupId = invitationOf(item.visit, promotion)
     return groupId && {source: GROUP_PURCHASE_SHARED, groupId}
   }
   if (promotionType === presale) {

@@ -1,3 +1,4 @@
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {formatPriceNumber} from '@/utils/price'
@@ -19,7 +20,7 @@ export async function wantsWithoutGifts(item: ItemDynamicData, way: 'addCart' | 
 
 /** Whether the buyer wants it now, at the price that holds until the presale starts. */
 export async function wantsBeforePresale({singlePromotion, price}: ItemDynamicData) {
-  if (singlePromotion.promotionType !== 'PRESELL' || singlePromotion.isStart) return true
+  if (singlePromotion?.promotionType !== CAMPAIGN_SUB_TYPE.presale || singlePromotion.isStart) return true
   const amount = formatPriceNumber({price: price ?? 0})
   return ask(`${t('trade.payResult.activityTips')}${amount}${t('trade.payResult.plummeted')}`)
 }

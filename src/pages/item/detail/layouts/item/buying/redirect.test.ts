@@ -26,7 +26,6 @@ function itemOf({
     sku: {id: 101011},
     inCoveredArea: true,
     distributeMode: ['SITE_SHIPPING'],
-    singlePromotion: {hasSinglePromotion: false, promotionType: null},
     ...now,
   } as ItemDynamicData
   return {
@@ -42,7 +41,6 @@ function itemOf({
 
 const promotion = (type: SinglePromotion['promotionType'], activity: Partial<ItemPromotion> = {}, isStart = true) =>
   ({
-    hasSinglePromotion: true,
     promotionType: type,
     activityTag: type,
     isStart,

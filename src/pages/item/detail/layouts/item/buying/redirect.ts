@@ -2,12 +2,13 @@ import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {ORDER_LINE_BIZ_TYPE, ORDER_SOURCE} from '@/constants/order'
-import {SHOP_TYPE} from '@/constants/shop'
+import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {deliveryTypeOf} from '@/services/checkout/redirect'
 import type {PreOrderLine, PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {getReceiveLocation} from '@/utils/address'
 import type {ItemDetail} from '../../../data/context'
-import {CROSS_BORDER, DISTRIBUTE_MODE_MAP, SOURCE_TYPE_MAP} from '../../../data/vocabulary'
+import {runningPromotionOf} from '../../../data/promotion'
+import {DISTRIBUTE_MODE_MAP, SOURCE_TYPE_MAP} from '../../../data/vocabulary'
 import type {PurchaseSource} from '../../../data/vocabulary'
 import {giftsLeft} from './gifts'
 
@@ -37,7 +38,7 @@ export function redirectOf(item: BoughtItem, choice: Choice): PreOrderRedirectPa
     orderLineList: [lineOf(item, choice), ...giftLinesOf(item)],
     orderSource: visit.isFromLive ? ORDER_SOURCE.live : ORDER_SOURCE.pdp,
     locationList: addressInfo.addressId ? {id: addressInfo.addressId} : getReceiveLocation(addressInfo),
-    activityTag: dynamicData.isPaidVip ? 'MEMBERBENEFITS' : promotion.activityTag,
+    activityTag: dynamicData.isPaidVip ? 'MEMBERBENEFITS' : promotion?.activityTag,
     ...deliveryTypeOf(distributeMode, itemInfo.shopId),
     ...(isIntegralMall && {
       integralMall: {
@@ -47,7 +48,7 @@ export function redirectOf(item: BoughtItem, choice: Choice): PreOrderRedirectPa
         pointPriceType: dynamicData.pointPriceType,
       },
     }),
-    ...(promotion.promotionType === CAMPAIGN_SUB_TYPE.presale && {
+    ...(promotion?.promotionType === CAMPAIGN_SUB_TYPE.presale && {
       preSellPayTypeDict: promotion.activity.preSellPayTypeDict,
     }),
     ...groupOf(item, choice),
@@ -61,13 +62,10 @@ function tradeTypeOf({staticData: {site}, isIntegralMall}: BoughtItem) {
   return site.shopType === SHOP_TYPE.o2o ? 'o2o' : 'bbc'
 }
 
-const runningPromotionOf = ({dynamicData: {singlePromotion}}: BoughtItem) =>
-  singlePromotion.hasSinglePromotion && singlePromotion.isStart ? singlePromotion : undefined
-
 function lineOf(item: BoughtItem, {quantity, source}: Choice): PreOrderLine {
   const {staticData, dynamicData, visit} = item
   const {itemInfo} = staticData
-  const campaign = source === SOURCE_TYPE_MAP.BUY_NOW_ORIGIN ? undefined : runningPromotionOf(item)?.activity
+  const campaign = source === SOURCE_TYPE_MAP.BUY_NOW_ORIGIN ? undefined : runningPromotionOf(dynamicData)?.activity
   return {
     skuShopRelation: {id: dynamicData.sku?.id},
     shopItem: {id: itemInfo.shopItemId},
@@ -104,13 +102,13 @@ const giftLinesOf = ({staticData, dynamicData}: BoughtItem) =>
   })
 
 /** Which group the buyer joins, if any. */
-function groupOf(item: BoughtItem, {source, groupInfo}: Choice): Partial<PreOrderRedirectParams> {
-  if (runningPromotionOf(item)?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return {}
+function groupOf({dynamicData, visit}: BoughtItem, {source, groupInfo}: Choice): Partial<PreOrderRedirectParams> {
+  if (runningPromotionOf(dynamicData)?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return {}
   switch (source) {
     case SOURCE_TYPE_MAP.GROUP_PURCHASE_SELECTED:
       return {isGroupPurchasing: true, groupPurchasingId: groupInfo?.id}
     case SOURCE_TYPE_MAP.GROUP_PURCHASE_SHARED:
-      return {isGroupPurchasing: true, groupPurchasingId: item.visit.groupId}
+      return {isGroupPurchasing: true, groupPurchasingId: visit.groupId}
     case SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY:
       return {isGroupPurchasing: true, groupPurchasingId: null}
     case SOURCE_TYPE_MAP.BUY_NOW_ORIGIN:

@@ -11,8 +11,7 @@ import {NOTE, styles} from './style'
 /** What users have written about the item. */
 export function NotesBar() {
   const {shopItemId} = useItemDetail().staticData.itemInfo
-  const query = {pageNo: 1, pageSize: 10, relationalId: shopItemId, relationalType: 'SHOP_ITEM'} as const
-  const notes = useAnswer(getApiItemContentArticleQueryByShopItem, query, {once: true}).data?.data ?? []
+  const notes = useAnswer(getApiItemContentArticleQueryByShopItem, shopItemId, {once: true}).data?.data ?? []
   if (!notes.length) return null
 
   const showAll = () => NavigationService.navigate('NoteList', {shopItemId})

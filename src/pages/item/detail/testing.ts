@@ -1,5 +1,5 @@
-import type {ItemDynamicData, ItemStaticData, SinglePromotion} from '../data/records'
-import type {ItemForSale} from './standing'
+import type {ItemDynamicData, ItemStaticData, SinglePromotion} from './data/records'
+import type {ItemForSale} from './purchase/standing'
 
 interface Facts {
   item?: Partial<ItemStaticData['itemInfo']>
@@ -12,8 +12,7 @@ interface Facts {
 }
 
 /** Running, with stock, unless told otherwise. */
-const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
-  hasSinglePromotion: true,
+export const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
   promotionType: 'SECKILL',
   activityTag: '',
   activity: {id: 12, code: ''},
@@ -22,8 +21,7 @@ const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
   startTimeRest: 0,
   expiredRest: 0,
   isStart: true,
-  hasPreHeat: false,
-  isPreHeatStart: false,
+  isAnnounced: false,
   limitPreHeat: false,
   ...own,
 })
@@ -32,15 +30,12 @@ const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
 export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false, ...shop}: Facts): ItemForSale => ({
   staticData: {
     itemInfo: {
-      itemId: 1,
       shopItemId: 1,
       shopId: 1,
       shopName: '',
       varietyId: 1,
       status: 'ON_SHELF',
       itemStatus: 'CREATED',
-      sellerId: 1,
-      existsPurchaseOrder: false,
       skuAttributes: [{attrKey: '规格'}],
       ...item,
     },
@@ -59,15 +54,13 @@ export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false
     sku: {id: 1, attributes: [{attrKey: '规格', attrVal: '10片'}]},
     price: 40,
     selectedSkuStock: 9,
-    singlePromotion: promotion ? promotionOf(promotion) : {hasSinglePromotion: false, promotionType: null},
+    singlePromotion: promotion && promotionOf(promotion),
     multiPromotions: [],
     coupons: [],
     existMemberPrice: false,
     memberPrice: null,
-    label: null,
     deliveryFeeTemplate: {isFree: true, shipAmt: 0},
     distributeMode: [],
-    varietyId: 1,
     merchantId: 1,
     shopItemLiveStatusTO: {},
     inCoveredArea: true,

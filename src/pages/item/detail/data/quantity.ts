@@ -1,0 +1,20 @@
+import type {ShopSku} from '@/api/item/product'
+import {multiply} from '@/utils/arithmetic'
+import {getPrecision} from '@/utils/number'
+import type {ItemDynamicData} from './records'
+
+type Sku = Pick<ShopSku, 'adjustStep'> | undefined
+
+/** Quantities are multiples of it. */
+export const stepOf = (sku: Sku) => sku?.adjustStep || 1
+
+/** There isn't even enough for one step. */
+export const isShort = (stock: number, sku: Sku) => !stock || stock < stepOf(sku)
+
+export const isLimited = (type: string | null | undefined) => !!type && type !== 'NOT_LIMITED'
+
+/** With how much the buyer begins. */
+export function startOf({sku, purchaseAvailabilityTO: rule}: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
+  const count = (isLimited(rule?.initPurchaseType) && rule?.initPurchaseValue) || 1
+  return rule?.initPurchaseType === 'QUANTITY' ? count : getPrecision(multiply(count, stepOf(sku)))
+}
