@@ -62,7 +62,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   )
   return (
     <ItemDetailContext value={value}>
-      <ItemLayouts state={isFound ? 'found' : item} showsComments={showsComments} />
+      <ItemLayouts state={isFound ? 'found' : item} showsComments={showsComments} onRetry={actions.reload} />
       <Loading toast visible={useIsSlow(isBusy)} />
     </ItemDetailContext>
   )

@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {androidPhone, moveTo} from '@/testing/phone'
 
 const monitor = {shopId: 301, shopItemId: 10701}
@@ -57,6 +58,14 @@ test('each return asks for the price of that moment, and another place for the w
     expect.anything(),
     expect.objectContaining({geoLocation: {lat: 39.9, lon: 116.4}}),
   ])
+})
+
+test('an item whose first request has failed can be asked for again', async () => {
+  const before: Options['before'] = (sandbox) => sandbox.trouble(DYNAMIC, {does: 'offline', times: 1})
+  await openPage('ItemDetail', monitor, {before})
+  expect(buyNow()).toBeNull()
+  await press('重试')
+  expect(buyNow()).toBeVisible()
 })
 
 test('a link to another item on the open page brings that item', async () => {

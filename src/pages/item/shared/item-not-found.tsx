@@ -5,10 +5,23 @@ import {NavigationService} from '@/services/navigation'
 
 const goHome = () => NavigationService.navigate('Main', {screen: 'Home'})
 
+interface Props {
+  text?: string
+  /** It may be there: its request has failed. */
+  onRetry?: (() => void) | undefined
+}
+
 /** In place of an item that isn't there, or isn't sold any more. */
-export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct')}: {text?: string}) => (
+export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct'), onRetry}: Props) => (
   <>
     <Header />
-    <NoData kind="products" text={text} actions={[{text: t('trade.payResult.backToHome'), onPress: goHome}]} />
+    <NoData
+      kind="products"
+      text={text}
+      actions={[
+        {text: t('trade.payResult.backToHome'), onPress: goHome},
+        onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
+      ]}
+    />
   </>
 )

@@ -19,14 +19,16 @@ interface Props {
   state: 'found' | Extract<ItemState['item'], string>
   /** All evaluations show in place of the item. */
   showsComments: boolean
+  /** Asks anew for an item whose request has failed. */
+  onRetry?: () => void
 }
 
 /** What the page shows, from the first moment on. */
-export const ItemLayouts = memo(function ItemLayouts({state, showsComments}: Props) {
+export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRetry}: Props) {
   const item = use(ItemDetailContext)
   const opening = useLeftOpening()
   if (state === 'loading') return <ItemSkeleton />
-  if (state === 'failed') return <ItemNotFound text={t('trade.itemDetail.itemError')} />
+  if (state === 'failed') return <ItemNotFound text={t('trade.itemDetail.itemError')} onRetry={onRetry} />
   const layout = item ? layoutOf(item.staticData.itemInfo) : 'missing'
   if (layout === 'missing') return <ItemNotFound />
   return (
