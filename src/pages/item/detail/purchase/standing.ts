@@ -1,7 +1,6 @@
 import {t} from '@/services/intl'
 import {showOTC} from '@/utils/medicine'
 import type {ItemDetail} from '../data/context'
-import {promotionPriceOf} from '../data/promotion'
 import {isShort} from '../data/quantity'
 import {SERVICE_TIME_TYPE_MAP} from '../data/vocabulary'
 
@@ -11,15 +10,13 @@ export type ItemForSale = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'visit
 /** Whether, and on which terms, the shown SKU can be bought at a moment. */
 export function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
   const {itemInfo, isGeneralShop} = staticData
-  const {sku, selectedSkuStock, singlePromotion: single, vipPrice, inCoveredArea} = dynamicData
+  const {sku, selectedSkuStock, singlePromotion, inCoveredArea} = dynamicData
   const isExpired =
     itemInfo.serviceTimeTypeDict === SERVICE_TIME_TYPE_MAP.timeRange && now > (itemInfo.serviceValidityExpireAt ?? now)
-  // Paying members may have it for less.
-  const promotion = single && !(vipPrice && vipPrice < promotionPriceOf(single)) ? single : undefined
 
   const getReason = () => {
     if (!inCoveredArea) return t('item.actionBar.notDelivered')
-    if (!selectedSkuStock || (promotion && promotion.activityStock < 1)) {
+    if (!selectedSkuStock || (singlePromotion && singlePromotion.activityStock < 1)) {
       return t(isGeneralShop ? 'item.actionBar.soldOutHere' : 'item.actionBar.soldOutCantBuy')
     }
     if (isShort(selectedSkuStock, sku)) return t('item.actionBar.stockOutCantBuy')
@@ -27,11 +24,9 @@ export function standingOf({staticData, dynamicData}: ItemForSale, now: number) 
   }
   return {
     isPrescription: showOTC(itemInfo.medicineType),
-    /** The one that decides the price. */
-    promotion,
     /** There is too little of it, or its time is over; and the same at the promotion's price. */
     isSkuShort: isExpired || isShort(selectedSkuStock, sku),
-    isActivityShort: isExpired || isShort(single?.activityStock ?? 0, sku),
+    isActivityShort: isExpired || isShort(singlePromotion?.activityStock ?? 0, sku),
     /** Why it can't be bought, or not be delivered. */
     reason: getReason(),
   }

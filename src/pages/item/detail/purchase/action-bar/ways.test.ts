@@ -73,7 +73,7 @@ test.each<[string, Parameters<typeof itemFor>[0], string]>([
   ['a flash sale that is sold out', {promotion: {activityStock: 0}}, '立即购买-'],
   ['an announced flash sale', {promotion: soon}, '活动未开始-'],
   ['a flash sale that nobody has announced', {promotion: {isStart: false}}, PAIR],
-  ['a flash sale that members beat', {promotion: {}, sku: {vipPrice: 29}}, PAIR],
+  ['a members’ price', {sku: {vipPrice: 29}}, PAIR],
   ['a straight reduction', {promotion: {promotionType: 'STRAIGHT_DOWN'}}, PAIR],
 ])('%s', (_, facts, buttons) => expect(read(facts).buttons).toBe(buttons))
 

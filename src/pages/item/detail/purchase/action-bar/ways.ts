@@ -30,8 +30,9 @@ interface Bar {
 /** What the bar at the foot of an item's page offers. */
 export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const {staticData, dynamicData, isIntegralMall} = item
-  const {isPrescription, isSkuShort, isActivityShort, promotion, reason} = standingOf(item, now)
-  if (!dynamicData.sku) return {hasEntries: false, ways: []}
+  const {isPrescription, isSkuShort, isActivityShort, reason} = standingOf(item, now)
+  const {sku, singlePromotion: promotion} = dynamicData
+  if (!sku) return {hasEntries: false, ways: []}
   if (staticData.itemInfo.itemType === ITEM_TYPE_MAP.gift) {
     const text = t('item.actionBar.productIsGiftCantPurchased')
     return {hasEntries: true, ways: [{text, colour: 'off', disabled: true}]}
@@ -45,7 +46,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const refusal = isSkuShort ? reason : undefined
   const buyNow = t('item.actionBar.buyNow')
   if (isIntegralMall) {
-    const disabled = dynamicData.singlePromotion ? isActivityShort : isSkuShort
+    const disabled = promotion ? isActivityShort : isSkuShort
     return {tip, hasEntries: false, ways: [{text: buyNow, colour: 'buy', disabled, opens: BUY_NOW, refusal}]}
   }
 
@@ -53,12 +54,11 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const ordinary = {price: formatPriceNumber({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
   const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'cart', opens: ADD_CART, refusal}
   const pair = () => {
-    const {singlePromotion: single} = dynamicData
     const isBefore =
-      (single?.promotionType === seckill || single?.promotionType === presale) &&
-      !single.isStart &&
-      single.isAnnounced &&
-      single.limitPreHeat
+      (promotion?.promotionType === seckill || promotion?.promotionType === presale) &&
+      !promotion.isStart &&
+      promotion.isAnnounced &&
+      promotion.limitPreHeat
     return bar(addCart, {...(isBefore ? ordinary : {text: buyNow}), colour: 'buy', opens: BUY_NOW, refusal})
   }
   if (isPrescription || !promotion) return pair()

@@ -47,7 +47,7 @@ test.each<[string, Facts, PurchaseSource, string]>([
   ['a group purchase to come', {promotion: {...group, isStart: false}}, 'origin', '加入购物车 立即购买'],
 
   ['a flash sale', {promotion: {}}, 'origin', '立即购买'],
-  ['a flash sale that members beat', {promotion: {}, sku: {vipPrice: 29}}, 'origin', '加入购物车 立即购买'],
+  ['a members’ price', {sku: {vipPrice: 29}}, 'origin', '加入购物车 立即购买'],
   ['an announced flash sale', {promotion: soon}, 'buy-now', '立即购买-'],
   ['a straight reduction, sold out', {promotion: {...down, activityStock: 0}}, 'add-cart', '加入购物车-'],
 ])('%s', (_, facts, source, buttons) => expect(read(facts, source)).toBe(buttons))

@@ -27,8 +27,8 @@ export function waysToBuy(
   group: Pick<BuyingGroup, 'id' | 'promotionId'> | undefined,
   now = Date.now(),
 ): WayToBuy[] {
-  const {isPrescription, isSkuShort, isActivityShort, promotion} = standingOf(item, now)
-  const {sku} = item.dynamicData
+  const {isPrescription, isSkuShort, isActivityShort} = standingOf(item, now)
+  const {sku, singlePromotion: promotion} = item.dynamicData
   // Of some attribute the SKU has no value, so the buyer still has to choose one.
   const isIncomplete = (sku?.attributes?.length ?? 0) < item.staticData.itemInfo.skuAttributes.length
   const disabled = isSkuShort || isIncomplete
