@@ -7,6 +7,7 @@ import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
 import type {PopUp, SearchWord} from './marketing'
 import type {AreaMerchant, Shop} from './shops'
+import type {Contract, GiftCard, Order} from './trade'
 import type {User} from './users'
 
 /** By id, so that a test can change one row: `{shopSkus: {101011: {stock: 0}}}`. */
@@ -23,6 +24,9 @@ export interface Data {
   shopSkus: Table<ShopSku>
   campaigns: Table<Campaign>
   groups: Table<BuyingGroup>
+  contracts: Table<Contract>
+  orders: Table<Order>
+  giftCards: Table<GiftCard>
   coupons: Table<Coupon>
   couponCampaigns: Table<CouponCampaign>
   articles: Article[]

@@ -8,8 +8,10 @@ import type {MerchantApplication} from '@/api/item/merchant'
 import type {MemberProfile} from '@/api/member/profile'
 import type {CurrentUser} from '@/api/user/account'
 import type {SocialAccount} from '@/api/user/third-party'
+import type {Fen} from '../money'
 import type {OwnedCoupon} from './coupons'
 import type {Letter} from './letters'
+import type {Draft} from './trade'
 
 /** An account, and what belongs to it. */
 export interface User {
@@ -42,8 +44,11 @@ export interface User {
   merchantApplication: MerchantApplication | null
   /** Prescription goods that were asked for. */
   demands: {id: number; status: 'WAITING_SYC' | 'WAITING_AUDIT' | 'WAITING_ORDER' | 'AUDIT_REJECT' | 'DONE' | 'CLOSE'}[]
-  /** Codes of what was bought, and of what went back. */
-  orders: {code: string; payStatus: 'PAID' | 'UNPAID'}[]
+  /** Checkouts, the latest last. An older one can still be ordered. */
+  drafts: Draft[]
+  /** Earned as a distributor. What checkouts took is no part of it: their contracts tell. */
+  commissions: {id: number; amount: Fen; at: number}[]
+  /** Codes of what went back. */
   afterSales: {code: string}[]
   favouriteItemIds: number[]
   followedShopIds: number[]

@@ -4,6 +4,7 @@ import {branches} from './branches'
 import {campaigns, groups} from './campaigns'
 import {couponCampaigns, coupons} from './coupons'
 import {evaluations} from './evaluations'
+import {giftCards} from './gift-cards'
 import {goods} from './goods'
 import {healthArticles} from './health-articles'
 import {liveRooms} from './live-rooms'
@@ -26,6 +27,9 @@ export const sampleData = (now: number): Data => ({
   ...goods(),
   campaigns: tableOf(campaigns(now)),
   groups: tableOf(groups(now)),
+  contracts: {},
+  orders: {},
+  giftCards: tableOf(giftCards(now)),
   coupons: tableOf(coupons()),
   couponCampaigns: tableOf(couponCampaigns(now)),
   articles: [...articles(now), ...healthArticles(now)],

@@ -36,7 +36,8 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   patients: [],
   merchantApplication: null,
   demands: [],
-  orders: [],
+  drafts: [],
+  commissions: [],
   afterSales: [],
   favouriteItemIds: [],
   followedShopIds: [],
@@ -133,6 +134,11 @@ function employee(now: number): User {
     password: PASSWORD,
     email: 'qinghe@songguo.example',
     distributor: {id: 60001, status: 'ENABLED'},
+    commissions: [
+      {id: 1, amount: 46_80, at: now - 60 * DAY},
+      {id: 2, amount: 18_50, at: now - 31 * DAY},
+      {id: 3, amount: 23_20, at: now - 12 * DAY},
+    ],
     cards: [{cardNo: '310000900022', merchantId: 31, shopId: 302, openedAt: now - 700 * DAY}],
     employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
   }

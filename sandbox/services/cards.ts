@@ -9,7 +9,8 @@ import type {
 } from '@/api/member/card'
 import {fail} from '../service'
 import type {Call, CallOf, Service} from '../service'
-import {cardAt, merchantsIn, openCard, pointsOf, replaceCard, tieCard} from '../trade/member-cards'
+import {pointsOf} from '../trade/balances'
+import {cardAt, merchantsIn, openCard, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
 
 const cardNamed = ({user, body}: CallOf<typeof queryIntegral>) =>

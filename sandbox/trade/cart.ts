@@ -1,8 +1,8 @@
-import {groupBy, partition, sumBy} from 'es-toolkit'
-import {percentOf, type Fen} from '../money'
+import {groupBy, partition, sum, sumBy} from 'es-toolkit'
+import {percentOf, shareOut, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Campaign, SingleCampaign, ThresholdCampaign} from '../records/campaigns'
-import type {Position} from '../records/shops'
+import type {Position, Shop} from '../records/shops'
 import type {CartLine, User} from '../records/users'
 import type {Mall} from '../service'
 import {isRunning} from './campaigns'
@@ -12,6 +12,9 @@ import {price} from './price'
 
 type Level = ThresholdCampaign['groupType']
 
+/** What lowers the price of several lines together. Coupons come with the checkout. */
+type Reductions = Record<Level | 'SHOP_COUPON' | 'PLATFORM_COUPON', Fen>
+
 /** A line of a cart, with all that decides what it costs. */
 export interface CartEntry {
   line: CartLine
@@ -20,7 +23,9 @@ export interface CartEntry {
   /** Of one piece; and of all of them, before any reduction that several lines earn together. */
   unitPrice: Fen
   amount: Fen
-  reductions: Record<Level, Fen>
+  /** Of the points mall: of all of them. */
+  points: number
+  reductions: Reductions
   /** Why a piece costs less than usual. */
   campaign?: SingleCampaign
   isForMembers?: boolean
@@ -59,21 +64,38 @@ interface Choices {
   shopId?: number
 }
 
-/** What is in a user's cart, and what it earns. Campaigns come after the price of each line: first the shop's, then the platform's. */
+/** What decides what lines come to, besides themselves and the time. */
+interface Circumstances {
+  mall: Mall
+  isPayingMember?: boolean
+  /** Whether a shop's goods get to the buyer. */
+  reaches: (shop: Shop) => boolean
+}
+
+/** What is in a user's cart, and what it earns. */
 export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices, now: number): Cart {
   const lines = user.cart
-    .map((line) => ({line, goods: soldInCarts(goodsOf(data, line.shopSkuId)), quantity: line.skuQty}))
+    .map((line) => ({line, goods: soldInCarts(goodsOf(data, line.shopSkuId))}))
     .filter(({goods}) => !shopId || goods.shop.id === shopId)
     .reverse()
-  const [bought, taken] = partition(lines, ({line}) => line.rewardOf === undefined)
+  const circumstances: Circumstances = {
+    mall: mall === 'points' ? 'public' : mall, // which has no cart: what stands in one there costs what it costs elsewhere
+    isPayingMember: user.member.isPaid,
+    reaches: (shop) => delivers(shop, position),
+  }
+  return reckon(lines, circumstances, now)
+}
 
-  // The points mall has no cart: what stands in one there costs what it costs elsewhere.
-  const choices = {mall: mall === 'points' ? 'public' : mall, isPayingMember: user.member.isPaid} as const
-  const priced = price(bought, choices, now).lines.map(({unit, points: _, ...line}) =>
-    entryOf(
-      {...line, unitPrice: unit.price, campaign: unit.campaign, isForMembers: unit.reason === 'member'},
-      position,
-    ),
+/** What lines cost, and earn together. Campaigns come after the price of each: first the shop's, then the platform's. */
+export function reckon(
+  lines: {line: CartLine; goods: Goods}[],
+  {reaches, ...choices}: Circumstances,
+  now: number,
+): Cart {
+  const counted = lines.map((one) => ({...one, quantity: one.line.skuQty}))
+  const [bought, taken] = partition(counted, ({line}) => line.rewardOf === undefined)
+  const priced = price(bought, choices, now).lines.map(({unit, ...line}) =>
+    entryOf({...line, unitPrice: unit.price, campaign: unit.campaign, isForMembers: unit.reason === 'member'}, reaches),
   )
   const [entries, invalid] = partition(priced, ({invalidType}) => !invalidType)
   const deals = [...dealsOf(entries, 'SHOP', now), ...dealsOf(entries, 'PLATFORM', now)]
@@ -81,7 +103,7 @@ export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices
   for (const line of taken) {
     const deal = deals.find(({campaign, shopId: id}) => campaign.id === line.line.rewardOf && id === line.goods.shop.id)
     const unitPrice = deal?.campaign.playType === 'PROMOTION_EXCHANGE' ? deal.campaign.exchangePrice : 0
-    const reward = entryOf({...line, unitPrice, amount: unitPrice * line.quantity}, position)
+    const reward = entryOf({...line, unitPrice, amount: unitPrice * line.quantity, points: 0}, reaches)
     if (deal?.isMet && !reward.invalidType) deal.rewards.push(reward)
     else invalid.push({...reward, invalidType: reward.invalidType ?? 'CAMPAIGN_NOT_SATISFIED'})
   }
@@ -94,22 +116,23 @@ const soldInCarts = (goods: Goods): Goods => ({
   campaigns: goods.campaigns.filter(({playType}) => playType !== 'GROUP_PURCHASING' && playType !== 'PRESELL'),
 })
 
-type Priced = Pick<CartEntry, 'line' | 'goods' | 'quantity' | 'unitPrice' | 'amount' | 'campaign' | 'isForMembers'>
+type Priced = Omit<CartEntry, 'reductions' | 'most' | 'isEnabled' | 'isSelected' | 'invalidType'>
 
-function entryOf(priced: Priced, position: Position): CartEntry {
+function entryOf(priced: Priced, reaches: Circumstances['reaches']): CartEntry {
   const {line, goods, quantity} = priced
-  const invalidType = whyInvalid(goods, position)
+  const invalidType = whyInvalid(goods, reaches)
   const most = Math.min(goods.shopItem.maxLimitQty ?? Infinity, goods.shopSku.stock)
   const isEnabled = !invalidType && quantity <= most
   const isSelected = isEnabled && line.isSelected !== false
-  return {...priced, reductions: {SHOP: 0, PLATFORM: 0}, most, isEnabled, isSelected, invalidType}
+  const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
+  return {...priced, reductions, most, isEnabled, isSelected, invalidType}
 }
 
-function whyInvalid(goods: Goods, position: Position): CartEntry['invalidType'] {
+function whyInvalid(goods: Goods, reaches: Circumstances['reaches']): CartEntry['invalidType'] {
   if (!isOnSale(goods)) return 'OFF_SHELF'
   if (goods.shopSku.stock <= 0) return 'SOLD_OUT'
   const isDelivered = goods.product.itemType === 'COMMON' || goods.product.itemType === 'GIFT'
-  return isDelivered && !delivers(goods.shop, position) ? 'OUT_OF_RANGE' : undefined
+  return isDelivered && !reaches(goods.shop) ? 'OUT_OF_RANGE' : undefined
 }
 
 /** For which campaigns a line can count. */
@@ -125,7 +148,8 @@ function chosenOf(entry: CartEntry, level: Level, now: number) {
   return chosenId === null ? undefined : (options.find(({id}) => id === chosenId) ?? options.at(0))
 }
 
-const left = ({amount, reductions}: CartEntry) => amount - reductions.SHOP - reductions.PLATFORM
+/** What a line costs after its reductions. */
+export const leftOf = ({amount, reductions}: CartEntry) => amount - sum(Object.values(reductions))
 
 function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
   const joined = all.flatMap((entry) => {
@@ -136,7 +160,7 @@ function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
     const [{campaign, shopId}] = group
     const entries = group.map(({entry}) => entry)
     const ticked = entries.filter(({isSelected}) => isSelected)
-    const amount = sumBy(ticked, left)
+    const amount = sumBy(ticked, leftOf)
     const quantity = sumBy(ticked, (entry) => entry.quantity)
     const isMet = isReached(campaign, amount, quantity)
     if (isMet && amount) spread(reductionOf(campaign, amount), ticked, level)
@@ -152,15 +176,10 @@ function reductionOf(campaign: ThresholdCampaign, amount: Fen) {
   return campaign.playType === 'FULL_OFF' ? amount - percentOf(amount, campaign.percent) : 0
 }
 
-/** By what each line costs. The last one takes the odd fen. */
-function spread(reduction: Fen, entries: CartEntry[], level: Level) {
-  const total = sumBy(entries, left)
-  let rest = reduction
-  for (const entry of entries) {
-    const share = entry === entries.at(-1) ? rest : Math.floor((reduction * left(entry)) / total)
-    entry.reductions[level] = share
-    rest -= share
-  }
+/** By what each line costs. */
+export function spread(reduction: Fen, entries: CartEntry[], kind: keyof Reductions) {
+  const shares = shareOut(reduction, entries.map(leftOf))
+  for (const [index, entry] of entries.entries()) entry.reductions[kind] = shares[index]
 }
 
 const TAX_PERCENT = 9.1
@@ -169,7 +188,7 @@ const TAX_PERCENT = 9.1
 export const taxOn = (amount: Fen, {product}: Goods) =>
   product.taxRateBearer === 'BUYER' ? percentOf(amount, TAX_PERCENT) : 0
 
-export const taxOf = (entry: CartEntry) => taxOn(left(entry), entry.goods)
+export const taxOf = (entry: CartEntry) => taxOn(leftOf(entry), entry.goods)
 
 /** What a cart comes to: of what is ticked, with its gifts and exchange purchases. */
 export function totalOf({entries, deals}: Cart) {
@@ -180,7 +199,7 @@ export function totalOf({entries, deals}: Cart) {
       SHOP: sumBy(ticked, ({reductions}) => reductions.SHOP),
       PLATFORM: sumBy(ticked, ({reductions}) => reductions.PLATFORM),
     },
-    amount: sumBy(ticked, left),
+    amount: sumBy(ticked, leftOf),
     tax: sumBy(ticked, taxOf),
     /** What is weighed counts as one piece. */
     pieces: sumBy(ticked, ({goods, quantity}) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)),

@@ -8,10 +8,6 @@ export const cardAt = ({cards}: User, merchantId: number) => cards.find((card) =
 export const merchantsIn = ({areaMerchants}: Data, cityId: string) =>
   areaMerchants.find((area) => area.cityId === Number(cityId))?.merchantIds ?? []
 
-/** The user's, whichever card they show. */
-export const pointsOf = ({member}: User) =>
-  member.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === 'POINT_TYPE_CODE')?.availableAmt ?? 0
-
 interface Opening {
   merchantId: number
   shopId: number

@@ -114,7 +114,7 @@ const campaignNode = (deal: Deal, cart: Cart, now: number): CartCampaignNode => 
   children: [...deal.entries, ...deal.rewards].map((entry) => ({cartLine: cartLine(entry, cart, now)})),
 })
 
-function campaignOf({campaign, entries, amount, quantity, isMet}: Deal): CartCampaign {
+export function campaignOf({campaign, entries, amount, quantity, isMet}: Deal): CartCampaign {
   const {id, playType, playTags, name, groupType, displayKey, threshold} = campaign
   const reduced = toYuan(sumBy(entries, ({reductions}) => reductions[groupType]))
   const benefit = playType === 'FULL_DEDUCTION' ? toYuan(campaign.deduction) : 'pieces' in campaign && campaign.pieces

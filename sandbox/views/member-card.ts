@@ -2,7 +2,7 @@ import type {MemberCardInfo, OldCard} from '@/api/member/card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {MemberCard, User} from '../records/users'
-import {pointsOf} from '../trade/member-cards'
+import {pointsOf} from '../trade/balances'
 
 const placesOf = (data: Data, {merchantId, shopId}: MemberCard) => ({
   merchantId,

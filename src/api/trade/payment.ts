@@ -8,15 +8,75 @@ export interface TradePayment {
   payUniqueKey: number | string
 }
 
-export const postApiTradePayCashier = post('/api/trade/pay/cashier')
-export const postApiTradeOrderPayFirstPay = post('/api/trade/order/pay/first-pay')
+/** A way to pay, and what it takes: yuan. */
+export interface CashierChannel {
+  /** A `PAY_CHANNEL_ENUM`, or "ALLIN_SCAN_CODE". */
+  payProductCode?: string
+  payAmount?: number | string | null
+  discountAmount?: number | string | null
+}
+
+export interface CashierDetail {
+  /** The sum that is due now. */
+  paymentOrderId?: number
+  cashierChannelTOList?: CashierChannel[] | null
+  /** Seconds until an unpaid order is cancelled. */
+  expireDuration?: number | null
+}
+
+export const postApiTradePayCashier = post<CashierDetail | null, {tradeId: number | string; environment: 'APP'}>(
+  '/api/trade/pay/cashier',
+)
+
+interface FirstPayRequest {
+  payChannel: string
+  paymentOrderId?: number
+  contractId: number | string
+  environment: 'APP'
+}
+
+/** What the way of paying needs to go on. */
+export interface FirstPayAnswer {
+  outOrderNo?: string
+  /** A web address, or what a wallet app is handed. */
+  redirectInfo?: string | {orderStr?: string; [field: string]: unknown} | null
+  /** Opens the acquirer's app. */
+  redirectUrl?: string | null
+  /** The group that the buyer wanted to join is full. */
+  error?: unknown
+}
+
+export const postApiTradeOrderPayFirstPay = post<FirstPayAnswer | null, FirstPayRequest>(
+  '/api/trade/order/pay/first-pay',
+)
 
 /** Answers with a code for the customer to scan, where staff ordered. */
-export const postApiTradeOrderCustomerPay = post('/api/trade/order/replace/pay/code')
+export const postApiTradeOrderCustomerPay = post<{redirectUrl?: string | null} | null, {outOrderNo?: string}>(
+  '/api/trade/order/replace/pay/code',
+)
+
+/** An attempt to pay. */
+export interface PaymentRecord {
+  recordStatus?: PaymentStatus
+  tradeAmt?: number | string | null
+  updatedAt?: number | null
+  payChannel?: string | null
+}
+
+export interface PaidContract {
+  contractCode?: string | null
+  tradeOrderList?:
+    | {
+        id: number
+        groupPurchasingAggregationInfo?: {groupId?: number | null} | null
+        tradeOrderLineList?: {id: number}[] | null
+      }[]
+    | null
+}
 
 export interface PaymentResult {
-  paymentRecord?: {recordStatus?: PaymentStatus}
-  tradeContract?: object
+  paymentRecord?: PaymentRecord | null
+  tradeContract?: PaidContract | null
 }
 
 export const postApiTradeOrderPayResultQuery = post<PaymentResult | null, TradePayment>(

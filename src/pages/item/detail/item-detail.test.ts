@@ -34,11 +34,17 @@ test.each([
       before: async (sandbox) => {
         const {users} = await sandbox.getData()
         const id = Object.values(users).find(({profile}) => profile.mobile === mobiles.shopper)!.profile.id
-        const orders = [
-          {code: 'A1', payStatus: 'PAID' as const},
-          {code: 'A2', payStatus: 'UNPAID' as const},
-        ]
-        await sandbox.setData({users: {[id]: {orders, afterSales: [{code: 'R1'}]}}})
+        await sandbox.setData({
+          orders: {
+            1: {id: 1, userId: id, contractId: 1, code: 'A1'},
+            2: {id: 2, userId: id, contractId: 2, code: 'A2'},
+          },
+          contracts: {
+            1: {dues: [{id: 1, payKey: 'P', amount: 100, paidAt: 1}], payments: []},
+            2: {dues: [{id: 1, payKey: 'P', amount: 100}], payments: [], createdAt: Date.now()},
+          },
+          users: {[id]: {afterSales: [{code: 'R1'}]}},
+        })
       },
     },
   )

@@ -1,0 +1,126 @@
+import type {
+  changeShop,
+  CouponChoices,
+  CreatedContract,
+  postApiTradeOrderCreate,
+  postApiTradeOrderRender,
+  postApiTradeOrderRenderPresale,
+  postApiTradeOrderUpdatePresale,
+  queryMemberIntegral,
+} from '@/api/trade/checkout'
+import type {Data} from '../records'
+import type {Contract, Draft} from '../records/trade'
+import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
+import {pointsOf} from '../trade/balances'
+import {checkoutOf, obstacleOf, packIn, POINTS_A_YUAN, type Checkout, type Obstacle} from '../trade/checkout'
+import {confirmBalance, dueOf, isPaid, placeOrders} from '../trade/contracts'
+import {cardAt} from '../trade/member-cards'
+import {timeSlotsOf} from '../trade/time-slots'
+import {receiveAddress} from '../views/address'
+import {checkoutView, obstacleView} from '../views/checkout'
+
+/** So many can still be ordered, although others were shown after them. */
+const KEPT_DRAFTS = 20
+
+function render(call: CallOf<typeof postApiTradeOrderRender>) {
+  const {data, user, mall, body: request, now} = call
+  const checkout = checkoutOf(data, user, request, {mall}, now)
+  const draft: Draft = {id: newId(), request, due: checkout.due, points: checkout.points.needed}
+  user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
+  const obstacle = obstacleOf(data, user, request, checkout, now)
+  return checkoutView(data, user, {draft, checkout, obstacle}, now)
+}
+
+/** Orders what was shown, or says what has changed since. The same draft is ordered once, however often it is asked for. */
+function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
+  const {data, user, mall, body: given, now} = call
+  const known = data.contracts[given.id ?? 0]
+  if (known?.userId === user.profile.id) return created(data, known)
+
+  const draft =
+    user.drafts.find(({id}) => id === given.id) ?? fail('trade.draft.unknown', '订单信息已失效，请返回重新提交')
+  const checkout = checkoutOf(data, user, draft.request, {mall}, now)
+  const obstacle = obstacleOf(data, user, draft.request, checkout, now) ?? changeOf(draft, checkout, now)
+  if (obstacle) return {id: draft.id, ...obstacleView(obstacle)}
+  const address = checkout.address && receiveAddress(checkout.address)
+  return created(data, placeOrders(data, user, {draft, checkout, given, address}, now))
+}
+
+function changeOf({request, due, points}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
+  if (due !== checkout.due || points !== checkout.points.needed) {
+    return {reason: '商品价格或优惠有变化，请确认后重新提交', operation: '1'}
+  }
+  const isTaken = checkout.parts.some(({shop}) => {
+    const key = request.shopExpectedDeliveryTime?.[shop.id]
+    const slots = timeSlotsOf(shop, checkout.isPickUp ? 'pick-up' : 'riders', now)
+    return key && !slots.find(({hashKey}) => hashKey === key)?.enable
+  })
+  return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
+}
+
+function created(data: Data, contract: Contract): CreatedContract {
+  const orders = contract.orderIds.map((id) => data.orders[id])
+  const insured = orders[0].lines.map(({shopSkuId}) => data.shopItems[data.shopSkus[shopSkuId].shopItemId].medicalType)
+  const isInsured = insured.every(Boolean)
+  return {
+    id: contract.id,
+    isFreeTrade: isPaid(contract),
+    payUniqueKey: (dueOf(contract) ?? contract.dues.at(-1)!).payKey,
+    tradeOrderIdList: contract.orderIds,
+    orderCode: orders[0].code,
+    medicalInsuranceOrder: isInsured,
+    medicalType: isInsured ? insured[0] : undefined,
+    buyCanBuyTO: {canBuy: true},
+  }
+}
+
+/** A presale whose deposit is paid, with its balance as the buyer wants to pay it. */
+function balanceOf({data, user, mall, body, now}: Call<CouponChoices & {id?: number}>) {
+  const contract = byId(data.contracts, body.id ?? 0)
+  if (contract.userId !== user.profile.id || !contract.presale) fail('trade.presale.unknown', '没有找到这笔预售订单')
+  if (!contract.dues[0].paidAt) fail('trade.presale.deposit', '请先支付定金')
+  const {chosenShopCouponList, chosenPlatformCoupon, noUsePlatformCoupon} = body
+  const request = {...contract.presale, chosenShopCouponList, chosenPlatformCoupon, noUsePlatformCoupon}
+  const checkout = checkoutOf(data, user, request, {mall, depositPaidAt: contract.createdAt}, now)
+  return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, points: 0}}
+}
+
+function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
+  const {data, user, now} = call
+  const {contract, checkout, draft} = balanceOf(call)
+  const isOver = contract.closedAt || isPaid(contract)
+  const obstacle: Obstacle | undefined = isOver ? {reason: '这笔尾款已经支付或已关闭', operation: '0'} : undefined
+  return checkoutView(data, user, {draft, checkout, obstacle, isBalance: true}, now)
+}
+
+function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
+  const {contract, checkout} = balanceOf(call)
+  if (!isPaid(contract)) confirmBalance(call.data, contract, checkout, call.now)
+  return created(call.data, contract)
+}
+
+/** Whether a store has all of it. */
+function change({data, body}: CallOf<typeof changeShop>) {
+  const shop = byId(data.shops, body.shopId)
+  const entries = Object.entries(body.generalCodeWithSkuMap)
+  const packs = entries.map(([code, shopSkuId]) => [shopSkuId, packIn(data, shop, code)?.shopSku.id] as const)
+  if (packs.some(([, id]) => !id)) return {canChange: false, msg: `${shop.name}暂时没有全部商品，请选择其他门店`}
+  return {canChange: true, afterChangeMap: Object.fromEntries(packs)}
+}
+
+const findPointsMember = ({user, body}: CallOf<typeof queryMemberIntegral>) => ({
+  integral: pointsOf(user),
+  proportion: POINTS_A_YUAN,
+  areaId: body.merchantId,
+  cardNo: cardAt(user, body.merchantId ?? 0)?.cardNo,
+})
+
+/** From the goods to the order. */
+export const checkout: Service = {
+  'POST /api/trade/order/render': render,
+  'POST /api/trade/order/create': create,
+  'POST /api/trade/order/render/presale': renderBalance,
+  'POST /api/trade/order/update/presale': payBalance,
+  'POST /api/trade/order/change/shop': change,
+  'POST /api/trade/order/queryMember': findPointsMember,
+}

@@ -1,0 +1,35 @@
+import {sumBy} from 'es-toolkit'
+import type {Fen} from '../money'
+import type {Data} from '../records'
+import type {GiftCard} from '../records/trade'
+import type {User} from '../records/users'
+
+// What a buyer can pay with besides money.
+
+const codes = {points: 'POINT_TYPE_CODE', beans: 'HEALTH_BEAN_TYPE_CODE'}
+
+const accountOf = ({member}: User, kind: keyof typeof codes) =>
+  member.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === codes[kind])
+
+/** The user's, whichever card they show. */
+export const pointsOf = (user: User, kind: keyof typeof codes = 'points') => accountOf(user, kind)?.availableAmt ?? 0
+
+export function bookPoints(user: User, kind: keyof typeof codes, change: number) {
+  const account = accountOf(user, kind)
+  if (account) account.availableAmt = (account.availableAmt ?? 0) + change
+}
+
+export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)
+
+export const cardsOf = ({giftCards}: Data, {profile}: User) =>
+  Object.values(giftCards).filter(({ownerId}) => ownerId === profile.id)
+
+/** Money can be taken from it. */
+export const isUsable = (card: GiftCard, now: number) => balanceOf(card) > 0 && now >= card.startAt && now < card.endAt
+
+/** What a distributor has earned and not spent. */
+export const commissionOf = ({contracts}: Data, {profile, commissions}: User): Fen =>
+  sumBy(commissions, ({amount}) => amount) -
+  sumBy(Object.values(contracts), ({userId, closedAt, spent}) =>
+    userId === profile.id && !closedAt ? spent.commission : 0,
+  )

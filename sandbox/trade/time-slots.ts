@@ -1,0 +1,33 @@
+import {range} from 'es-toolkit'
+import type {TimeSlot} from '@/api/trade/checkout'
+import type {Shop} from '../records/shops'
+import {DAY, HOUR, MINUTE} from '../time'
+
+/** The shops are in one time zone, wherever this runs. */
+const ZONE = 8 * HOUR
+const DAYS = 3
+
+const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
+const clockOf = (minutes: number) =>
+  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
+
+/** When a store's riders come, or when it has the goods ready: today's remaining slots, and those of the next two days. */
+export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number): TimeSlot[] {
+  const isByRider = way === 'riders'
+  const length = isByRider ? 30 : 60
+  const first = minutesOf((isByRider && shop.rapidStartTime) || shop.openTime)
+  const last = minutesOf((isByRider && shop.rapidEndTime) || shop.closeTime) - length
+  const today = Math.floor((now + ZONE) / DAY) * DAY - ZONE
+  const slots = range(DAYS).flatMap((days) =>
+    range(first, last + 1, length).map((start) => ({day: today + days * DAY, start})),
+  )
+  return slots
+    .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
+    .map(({day, start}, index) => ({
+      hashKey: `${shop.id}/${way}/${day}/${start}`,
+      day,
+      startTime: clockOf(start),
+      endTime: clockOf(start + length),
+      enable: index === 0 || (start / length + shop.id + day / DAY) % 7 >= 1,
+    }))
+}

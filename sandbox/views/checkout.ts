@@ -1,0 +1,279 @@
+import {sumBy, round} from 'es-toolkit'
+import type {
+  CardBenefit,
+  MatchedBenefit,
+  OfferedCoupon,
+  PresaleInfo,
+  Purchasability,
+  RenderedLine,
+  RenderedOrder,
+  TradeRenderResult,
+} from '@/api/trade/checkout'
+import {toYuan} from '../money'
+import type {Data} from '../records'
+import type {GiftCard} from '../records/trade'
+import type {User} from '../records/users'
+import {balanceOf, cardsOf, isUsable} from '../trade/balances'
+import {piecesLeft, taxOf, type CartEntry, type Deal} from '../trade/cart'
+import {isBelowMinimum, isDelivered, openWaysOf, type Checkout, type Obstacle, type Part} from '../trade/checkout'
+import {riderTypesOf, ridersOf, typeOf} from '../trade/contracts'
+import {isStore} from '../trade/delivery'
+import {qualityLimitOf} from '../trade/goods'
+import {timeSlotsOf} from '../trade/time-slots'
+import type {Draft} from '../records/trade'
+import {receiveAddress} from './address'
+import {campaignOf} from './cart'
+import {ownCouponEntry} from './coupon'
+import {pictureOf} from './front-item'
+
+interface Shown {
+  draft: Draft
+  checkout: Checkout
+  obstacle: Obstacle | undefined
+  /** The presale's deposit is paid. */
+  isBalance?: boolean
+}
+
+/** A checkout as the app draws it. */
+export function checkoutView(data: Data, user: User, shown: Shown, now: number): TradeRenderResult {
+  const {draft, checkout, obstacle, isBalance = false} = shown
+  const {parts, address, beans, points, cards, commission, presale, isPickUp} = checkout
+  const entries = parts.flatMap((part) => part.entries)
+  const ways = openWaysOf(data, checkout)
+  const isDeposit = !!presale && !isBalance
+  const isPointsMall = draft.request.tradeType === 'NORMAL_POINT_REDEEM'
+  const isPlain = !isDeposit && !isPointsMall
+  const hasDelivery = entries.some(isDelivered)
+  const orders = parts.map((part) => orderOf(data, part, shown, now))
+  const sum = (pick: (entry: CartEntry) => number) => toYuan(sumBy(entries, pick))
+  return {
+    renderTradeContractRspVO: {
+      id: draft.id,
+      tradeSource: draft.request.tradeSource,
+      certificateId: user.certifiedPeople.at(0)?.id,
+      bizArea: ways,
+      medicalInsuranceOrder: isInsured(entries),
+      selectedAddress: address && receiveAddress(address),
+      renderTradeOrderTOList: orders,
+      skuTotalCount: sumBy(orders, ({skuTotalCount}) => skuTotalCount ?? 0),
+      needPayAmt: toYuan(checkout.due),
+      platformDiscountAmt: sum(({reductions}) => reductions.PLATFORM),
+      availablePlatformCouponList: couponsOf(data, true, checkout, now),
+      disablePlatformCouponList: couponsOf(data, false, checkout, now),
+      platformCouponDiscountAmt: toYuan(checkout.coupon?.worth ?? 0),
+      shippingAmtExcludeShopDiscount: toYuan(sumBy(parts, ({freight}) => freight)),
+      shippingDiscountAmt: 0,
+      canUsePoints: beans.usable ? [beans.usable] : [],
+      usedPointNum: beans.used,
+      pointDiscountTotalAmt: toYuan(isPointsMall ? points.worth : beans.worth),
+      pointInfo: {pointDeductionResultDO: {deductionRule: {deductionScalePoint: 10, deductionScaleAmt: 1}}},
+      actualNeedPayPoints: isPointsMall ? points.needed : undefined,
+      useCommission: !!draft.request.useCommission,
+      totalCommissionAmt: toYuan(commission.balance),
+      useCommissionAmt: toYuan(commission.used),
+    },
+    visibleTO: {
+      canOrder: true,
+      deliveryTypeVisible: hasDelivery && !isBalance,
+      addressInfoIsVisible: hasDelivery,
+      pickupTimeVisible: isPickUp,
+      reservedPhoneNumberVisible: isPickUp,
+      deliveryTimeVisible: true,
+      isNeedRegister: entries.some(({goods}) => goods.product.isNeedRegister),
+      isSpecialNeedRegister: entries.some(({goods}) => goods.product.isSpecialNeedRegister),
+      buyerNoteIsVisible: true,
+      shopActivityFeeIsVisible: isPlain,
+      platformActivityFeeIsVisible: isPlain,
+      couponInfoIsVisible: isPlain,
+      shippingFeeIsVisible: hasDelivery && !isDeposit,
+      shoppingCardInfoVisible: isPlain,
+      memberPointsIsVisible: isPlain,
+      showCommission: isPlain && commission.balance > 0,
+      invoiceInfoIsVisible: true,
+      invoiceIsEnable: !isPointsMall,
+      invoiceText: isPointsMall ? '' : '电子发票在订单完成后开具，可在订单详情中查看',
+      shipTimeVisible: !!presaleOf(entries[0], checkout),
+      canShowBalanceTime: isDeposit,
+    },
+    visibleInfo: {shoppingCardInfoVisible: isPlain},
+    ...obstacleView(obstacle),
+    benefitInfo: cardsView(data, user, checkout, now),
+    priceInfo: {benefitDiscountFee: toYuan(sumBy(cards, ({amount}) => amount))},
+    preSale: presale ? {mobile: user.profile.mobile} : undefined,
+    orderList: [
+      {
+        activityOrderList: [
+          {orderLineGroups: orders.map((order) => ({orderLineList: order.renderTradeOrderLineRspVOList}))},
+        ],
+      },
+    ],
+  }
+}
+
+export function obstacleView(obstacle: Obstacle | undefined): {
+  buyCanBuyTO: Purchasability
+  extObj?: Record<string, number>
+} {
+  if (!obstacle) return {buyCanBuyTO: {canBuy: true}}
+  const {reason, operation, left} = obstacle
+  return {buyCanBuyTO: {canBuy: false, reason, operation}, extObj: left}
+}
+
+/** A medical insurance pays only for an order of nothing else. */
+const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(({goods}) => goods.shopItem.medicalType)
+
+function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
+  const {shop, entries, deals, coupon, tax, freight} = part
+  const isByRider = isStore(shop) && !checkout.isPickUp && entries.some(isDelivered)
+  const slots = isStore(shop) ? timeSlotsOf(shop, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
+  const platformReductions = sumBy(entries, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
+  return {
+    shop: {id: shop.id, shopName: shop.name, address: {detailAddress: `${shop.address}${shop.detailAddress}`}},
+    shopId: shop.id,
+    sellerId: shop.merchantId,
+    renderTradeOrderLineRspVOList: entries.map((entry) => lineOf(entry, checkout)),
+    shopBenefitGroupList: deals.map((deal) => ({
+      matchedShopBenefit: benefitOf(deal),
+      tradeOrderLineSet: deal.entries.map(keyOf),
+      giftTradeOrderLineSet: deal.rewards.map(keyOf),
+      giftSelectedQty: sumBy(deal.rewards, ({quantity}) => quantity),
+    })),
+    availableShopCouponList: couponsOf(data, true, part, now),
+    disableShopCouponList: couponsOf(data, false, part, now),
+    shopCouponDiscountAmt: toYuan(coupon?.worth ?? 0),
+    shopDiscountAmt: toYuan(sumBy(entries, ({reductions}) => reductions.SHOP)),
+    taxAmt: toYuan(tax),
+    rapidDistributeTypeList: isByRider ? riderTypesOf(part) : [],
+    rapidDistributeType: isByRider ? ridersOf(part, draft) : undefined,
+    shopScheduleTimeList: [{arriveTimeList: slots}],
+    immediateDeliveryTime: isByRider ? slots.at(0) : undefined,
+    rapidDeliveryTime: isByRider,
+    orderPrompt: isBelowMinimum(part) ? `未满${toYuan(shop.minimumFee)}元，仅支持到店自提` : undefined,
+    skuTotalCount: sumBy(entries, ({goods, quantity}) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)),
+    // What counts for all orders, and the freight, stand below them.
+    orderTotalAmt: toYuan(part.total - freight + platformReductions),
+    actualNeedPayPoints: sumBy(entries, ({points}) => points) || undefined,
+  }
+}
+
+const keyOf = ({line, goods}: CartEntry) => `${line.id}-${goods.shopSku.id}`
+
+function lineOf(entry: CartEntry, checkout: Checkout): RenderedLine {
+  const {goods, quantity, unitPrice, amount, campaign, isForMembers} = entry
+  const {product, sku, shopItem, shopSku} = goods
+  const type = typeOf(entry)
+  const promotions = checkout.deals.filter(({entries}) => entries.includes(entry)).map(benefitOf)
+  return {
+    uniqueKey: keyOf(entry),
+    shopSkuId: shopSku.id,
+    tradeQty: quantity,
+    qualityLimitFlag: qualityLimitOf(product, quantity),
+    campaignSubType: campaign?.playType,
+    preSaleInfoTO: presaleOf(entry, checkout),
+    tradeOrderLineBusinessType: type,
+    promotionTag: type === 'NORMAL' ? undefined : type,
+    matchedPlatformBenefitList: promotions,
+    matchedAllBenefitList: [
+      ...(isForMembers ? [{playType: 'MEMBERBENEFITS', payAmount: toYuan(unitPrice)}] : []),
+      ...promotions,
+    ],
+    tradeOrderLinePrice: {
+      displayUnitAmt: toYuan(isForMembers ? shopSku.price : unitPrice),
+      displaySkuAmt: toYuan(amount),
+      taxAmt: toYuan(taxOf(entry)),
+      pointUnitAmt: entry.points ? round(entry.points / quantity) : undefined,
+    },
+    shopSku: {
+      id: shopSku.id,
+      generalCode: sku.generalCode,
+      image: pictureOf(goods),
+      attributes: sku.attributes,
+      marketingUnit: product.unitName,
+      pointPriceType: shopSku.pointPrice?.type,
+      shopItem: {
+        varietyId: product.id,
+        itemName: product.name,
+        mainImage: pictureOf(goods),
+        businessType: product.businessType,
+        commerceType: product.commerceType,
+        validMedicalInsuranceItem: !!shopItem.medicalType,
+        medicineType: product.medicineType,
+        transportMethod: product.transportMethod,
+        isDtp: product.isDtp,
+      },
+    },
+  }
+}
+
+function presaleOf({campaign, quantity, amount}: CartEntry, {presale}: Checkout): PresaleInfo | undefined {
+  if (campaign?.playType !== 'PRESELL') return undefined
+  const deposit = presale ? presale.deposit * quantity : 0
+  return {
+    preSaleEventType: campaign.preSellPayTypeDict,
+    preSaleAmount: toYuan(deposit),
+    balanceSaleAmount: toYuan(amount - deposit),
+    balancePaymentStartTime: campaign.endAt,
+    deliveryTimeType: 'RELATIVE_TIME',
+    relativeDay: campaign.deliveryDay,
+    deliveryTimeLimitDict: 'LATEST',
+  }
+}
+
+/** What the cart says of a campaign, and how many of its gifts are taken. */
+function benefitOf(deal: Deal): MatchedBenefit {
+  const {id, playType, playTags, playDescription, satisfied, giftSendType, display} = campaignOf(deal)
+  const pieces = 'pieces' in deal.campaign ? deal.campaign.pieces : undefined
+  return {
+    id,
+    playType,
+    playTags,
+    playDescription,
+    satisfied,
+    giftSendType,
+    display: {
+      ...display,
+      details: {...display?.details, limitedQuantity: pieces, validGiftQuantity: pieces && pieces - piecesLeft(deal)},
+    },
+  }
+}
+
+/** One that an unpaid order holds stands among the usable ones, and says so. */
+const couponsOf = (
+  data: Data,
+  isMet: boolean,
+  {coupons, coupon: chosen}: Pick<Part, 'coupons' | 'coupon'>,
+  now: number,
+) =>
+  coupons
+    .filter((offer) => offer.isMet === isMet)
+    .map((offer): OfferedCoupon => {
+      const entry = ownCouponEntry(data, offer.own, now)
+      const unavailableReason = isMet ? entry.coupon?.unavailableReason : '未达到使用门槛'
+      return {...entry, coupon: {...entry.coupon, id: offer.own.id, unavailableReason}, checked: offer === chosen}
+    })
+
+function cardsView(data: Data, user: User, {cards}: Checkout, now: number): TradeRenderResult['benefitInfo'] {
+  const view = (card: GiftCard): CardBenefit => {
+    const use = cards.find((one) => one.card === card)
+    return {
+      ...cardView(card),
+      benefitUsageInfo: {currentUse: toYuan(use?.amount ?? 0)},
+      activity: {...cardView(card).activity, checked: !!use?.amount},
+    }
+  }
+  const own = cardsOf(data, user)
+  return {
+    availableList: own.filter((card) => isUsable(card, now)).map(view),
+    unavailableList: own.filter((card) => !isUsable(card, now)).map(view),
+    totalUsedCount: cards.filter(({amount}) => amount).length,
+  }
+}
+
+export const cardView = (card: GiftCard) => ({
+  id: card.id,
+  benefitId: card.id,
+  resourceId: card.number,
+  activity: {id: 860, startAt: card.startAt, expiredAt: card.endAt, extra: {useRemark: card.useRemark}},
+  display: {details: {discount: toYuan(card.value)}},
+  available: toYuan(balanceOf(card)),
+})
