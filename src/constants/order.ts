@@ -4,6 +4,7 @@ export const TRADE_TYPE = {
   cbe: 'NORMAL_SALE_CBE', // from abroad
   b2b: 'NORMAL_SALE_B2B',
   purchase: 'NORMAL_PURCHASE',
+  points: 'NORMAL_POINT_REDEEM',
 } as const
 
 export const ORDER_SOURCE = {pdp: 'PRODUCT_DETAIL_PAGE', cart: 'CART_NORMAL', live: 'LIVE_NORMAL'} as const

@@ -1,5 +1,16 @@
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
+import type {
+  BenefitParam,
+  CouponChoices,
+  DeliveryTypeChange,
+  MedicineBuyer,
+  RenderedOrder,
+  RenderLineRequest,
+  TimeSlot,
+  TradeRenderRequest,
+  TradeRenderResult,
+} from '@/api/trade/checkout'
 import {refresh} from '@/services/common-data'
 import type {PreOrderRedirectParams} from './redirect'
 
@@ -12,6 +23,68 @@ export interface CheckoutCommonData {
   selectedAddress?: ReceiveAddress | null
   /** By shop. An empty record: no invoice is wanted. */
   selectedInvoices?: SelectedInvoices
+  selectedDeliveryMethod?: DeliveryMethod
+  /** By shop: when its riders come, or when the goods are ready. */
+  deliveryTimeMap?: Partial<Record<string, TimeSlot | null>>
+  selectedCoupons?: CouponChoices
+  /** How many health beans pay for it; and whether the buyer wants that. They do until they say no. */
+  selectedPoint?: number | null
+  enablePointDeduction?: boolean
+  /** Gift cards, as the page that they are chosen on hands them over. */
+  selectedCards?: BenefitParam[]
+  /** What the buyer has said of their commission, if anything; and what the backend makes of it. */
+  wantsCommission?: boolean
+  useCommission?: boolean | null
+  /** Where a presale's notices go, and whom the store calls when the goods can be fetched. */
+  presaleMobile?: string | null
+  pickupMobile?: string | null
+  /** By shop. */
+  buyerNotes?: Partial<Record<string, string>>
+  /** The buyer accepts the rules of the order's promotions. */
+  agreementChecked?: boolean
+
+  /** What each shop sells, as it was last shown. */
+  renderTradeOrderTOList?: RenderedOrder[]
+  /** In place of the opener's lines: those of a prescription, or what is left of them. */
+  renderTradeOrderLineReqVO?: RenderLineRequest[]
+  /** The goods are to come from shops of another type. */
+  deliveryTypeChangeInfo?: DeliveryTypeChange
+  /** From the opener's SKUs to those of a store that was chosen since. */
+  afterChangeMap?: Record<string, number>
+
+  /** Registrations that some medicines need. */
+  medicineInfo?: MedicineBuyer<string[]>
+  buyerInformation?: MedicineRegistration
+  /** The demand that a prescription order comes from, by shop; and what it says. */
+  shopAndPurchaseMap?: Record<string, number | string>
+  baseData?: PrescriptionDemand | null
+  /** The buyer's card in the points mall. */
+  submitIntegralMall?: {areaId?: number | string; cardNo?: string}
+}
+
+/** "Quick" is by a store's riders. */
+export type DeliveryMethod = 'SITE_SHIPPING' | 'SITE_QUICKSHIPPING' | 'SITE_PICK_UP'
+
+/** What a form keeps as a list has one entry. */
+export interface MedicineRegistration {
+  isHighRiskSojourn?: string
+  image?: string[]
+  industry?: (number | string)[]
+  bodyTemperature?: (number | string)[]
+  [field: string]: unknown
+}
+
+export interface PrescriptionDemand {
+  purchaseDetailId?: number
+  patientInfo?: {
+    name?: string
+    id_no?: string
+    diseases_names?: string[] | null
+    guardianName?: string | null
+    guardianCertificateNumber?: string | null
+  } | null
+  /** Pictures of the prescription. */
+  preScImageListByObs?: string[] | null
 }
 
 type SelectedInvoices = Partial<Record<string, InvoiceTitle | {id?: undefined}>>
@@ -19,6 +92,8 @@ type SelectedInvoices = Partial<Record<string, InvoiceTitle | {id?: undefined}>>
 declare module '@/services/common-data/types' {
   interface CommonData {
     preOrderCommonData?: CheckoutCommonData | null
+    /** For the choice of gift cards: the checkout as it was last shown, and how it was asked for. */
+    cardCommonData?: {preOrderData: TradeRenderResult; renderParams: TradeRenderRequest} | null
     /** Where a courier fetches what goes back to a shop. */
     doorToDoorSelectedAd?: ReceiveAddress | null
   }

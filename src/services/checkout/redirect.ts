@@ -59,6 +59,10 @@ export interface PreOrderLine {
   noUsePlatformCampaigns?: true
   chosenPlatformBenefit?: {linkId: number}
   giftSendType?: string | null
+  lineGroupTypeDict?: string | null
+  __pellmarExtendFields?: {tradeContactOrderLineBusinessType?: string} | null
+  /** The parts of a line that is made of several SKUs. */
+  diySkuList?: PreOrderLine[] | null
   /** For what a distributor earns, who it is, and their user. */
   distributeRewardMode?: string
   distributorId?: number
@@ -67,7 +71,16 @@ export interface PreOrderLine {
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    PreOrder: {from?: 'cart' | 'itemDetail'; messageId?: string; source?: string}
+    PreOrder: {
+      from?: 'cart' | 'itemDetail' | 'prescription-list' | 'MemberChooseRegisterStore' | 'MemberChooseRegisterShop'
+      /** The message that has led to the item. */
+      messageId?: string
+      source?: string
+      /** Only the balance of this contract's presale is paid. */
+      tradeContractId?: number
+      /** Opened from an order, which has nothing to do with an earlier checkout. */
+      orderSource?: 'order'
+    }
   }
 }
 

@@ -88,28 +88,22 @@ export function reloadStartSlots() {
 }
 
 let userId: number | undefined
-/** Also after a login has expired: the same user goes on where they were. */
-let latestUserId: number | undefined
 
 store.subscribe(() => {
   const lastUserId = userId
   userId = getCommonData().user.id
   if (userId === lastUserId) return
-  if (userId) {
-    beginSession()
-    if (latestUserId && latestUserId !== userId) {
-      write('preOrderCommonData', undefined)
-      write('doorToDoorSelectedAd', undefined)
-    }
-    latestUserId = userId
-  }
-  if (!lastUserId) return
+  if (userId) beginSession()
+  if (!lastUserId) return // what a guest has begun goes on after the login
   // Nobody finds what belonged to the last user.
   queryClient.clear()
   write('employeeInfo', {})
   write('isEmployeeCertification', undefined)
   write('cardInfo', undefined)
   write('cartCount', 0)
+  write('preOrderCommonData', undefined)
+  write('cardCommonData', undefined)
+  write('doorToDoorSelectedAd', undefined)
   if (userId) return // the new user's records may have come first
   write('memberInfo', {})
   write('distributorInfo', {})

@@ -51,3 +51,23 @@ export const updateShoppingList = (userId: number, entry: PurchaseListEntry) =>
       [totalKey, String(Math.max(add(total, subtract(entry.skuQty, old?.skuQty ?? 0)), 0))],
     ])
   })
+
+interface OrderedLine {
+  shop?: {id?: number}
+  skuShopRelation?: {id?: number}
+}
+
+/** What is ordered, wherever, is no longer to be bought. */
+export const removeOrdered = (userId: number | undefined, lines: readonly OrderedLine[]) =>
+  inTurn(async () => {
+    if (!userId) return
+    const [listKey, totalKey] = keysOf(userId)
+    const ordered = new Set(lines.map(({shop, skuShopRelation}) => `${shop?.id}/${skuShopRelation?.id}`))
+    const list = await readList(listKey)
+    const left = list.filter(({shopId, shopItemId}) => !ordered.has(`${shopId}/${shopItemId}`))
+    if (!left.length) return storage.removeMultiple([listKey, totalKey])
+    await storage.setMultiple([
+      [listKey, JSON.stringify(left)],
+      [totalKey, String(left.reduce((total, {skuQty}) => add(total, skuQty), 0))],
+    ])
+  })

@@ -1,0 +1,47 @@
+import {TRADE_TYPE} from '@/constants/order'
+import type {CheckoutCommonData} from '@/services/checkout'
+import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
+import type {RouteParams} from '@/services/navigation/types'
+
+type Route = Partial<RouteParams['PreOrder']>
+
+/** What kind of purchase is confirmed. It stays the same while the checkout is open. */
+export interface CheckoutParams {
+  route: Route
+  redirect: Partial<PreOrderRedirectParams>
+  /** What is sent as `tradeType`. */
+  tradeType: string
+  /** From a store nearby, which brings the goods or has them fetched. */
+  isO2o: boolean
+  /** In the points mall, from a store nearby. */
+  isPointsO2o: boolean
+  /** From abroad, through the customs. */
+  isCbe: boolean
+  /** The balance of a presale is paid, nothing is ordered. */
+  isBalance: boolean
+}
+
+export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefined): CheckoutParams {
+  const redirect: CheckoutParams['redirect'] = slot?.redirectParams ?? {}
+  const type = redirect.tradeType
+  const isO2o = type === 'o2o' || type === 'O2O'
+  return {
+    route,
+    redirect,
+    tradeType: isO2o
+      ? TRADE_TYPE.o2o
+      : type === 'point'
+        ? TRADE_TYPE.points
+        : type === 'cbe'
+          ? TRADE_TYPE.cbe
+          : TRADE_TYPE.b2c,
+    isO2o,
+    isPointsO2o: type === 'point' && redirect.integralMall?.shopType === 'O2O',
+    isCbe: type === 'cbe',
+    isBalance: !!route.tradeContractId,
+  }
+}
+
+/** Whether there is anything to confirm. After a reload there isn't. */
+export const hasOrder = (route: Route, slot: CheckoutCommonData | null | undefined) =>
+  !!route.tradeContractId || !!(route.from && slot)

@@ -1,0 +1,152 @@
+import type {
+  BenefitParam,
+  ChosenInvoice,
+  DeliveryTypeChange,
+  RenderedOrder,
+  RenderLineRequest,
+  TradeRenderRequest,
+} from '@/api/trade/checkout'
+import {BENEFIT_TYPE} from '@/constants/campaign'
+import {ORDER_CHANNEL_B2C, TOUCH_POINT_TYPE} from '@/constants/channel'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {system} from '@/platform/system'
+import type {CheckoutCommonData} from '@/services/checkout'
+import type {PreOrderLine} from '@/services/checkout/redirect'
+import type {CheckoutParams} from '../params'
+import {toFulfillment} from './methods'
+
+/** What every request of a checkout says. */
+export const commonOf = ({tradeType, redirect, route}: CheckoutParams) => ({
+  orderSource: redirect.orderSource ?? route.orderSource,
+  tradeType,
+  tradeSource: {
+    channel: {channelCode: ORDER_CHANNEL_B2C},
+    touchPoint: {touchPointCode: system.isIOS ? TOUCH_POINT_TYPE.ios : TOUCH_POINT_TYPE.android},
+  },
+  ...(redirect.disableItemCoupon === false && {disableItemCoupon: false as const}),
+})
+
+/** The partner through whom the buyer has come. */
+export const saleChannelOf = (referral: string | undefined) => (referral === 'GW' ? 'ROVUD_EZOZ' : referral)
+
+/** How the checkout stands, as its choices tell. `shops` are those of the last answer. */
+export function renderRequestOf(
+  params: CheckoutParams,
+  slot: CheckoutCommonData,
+  referral?: string,
+): TradeRenderRequest {
+  const {redirect, route, isO2o, tradeType, isBalance} = params
+  const common = {...commonOf(params), ...slot.selectedCoupons}
+  if (isBalance) return {...common, id: route.tradeContractId}
+
+  const {selectedPoint, enablePointDeduction, deliveryTimeMap = {}, shopAndPurchaseMap, selectedCards} = slot
+  const hasTimes = isO2o || tradeType === 'NORMAL_POINT_REDEEM'
+  return {
+    ...common,
+    preSellPayTypeDict: redirect.preSellPayTypeDict,
+    activityTag: redirect.activityTag,
+    isGroupPurchasing: redirect.isGroupPurchasing,
+    groupPurchasingId: redirect.groupPurchasingId,
+    renderTradeOrderLineReqVO: linesOf(params, slot).map((line) => ({...line, shopSkuId: sentIdOf(line, slot)})),
+    selectedAddress: slot.selectedAddress ?? redirect.locationList ?? null,
+    fulfillmentType: toFulfillment(slot.selectedDeliveryMethod ?? firstWayOf(redirect.distributeMode)),
+    deliveryTypeChangeInfo: slot.deliveryTypeChangeInfo ?? redirect.deliveryTypeChangeInfo,
+    buyerSelectedInvoiceList: invoicesOf(slot),
+    enablePointDeduction: selectedPoint !== 0 && enablePointDeduction !== false,
+    usedPointNum: selectedPoint || null,
+    useCommission: slot.wantsCommission,
+    ...(selectedCards?.length && {benefitParams: selectedCards}),
+    shopExpectedDeliveryTime: hasTimes ? hashKeysOf(deliveryTimeMap) : null,
+    ...(Object.keys(shopAndPurchaseMap ?? {}).length > 0 && {shopAndPurchaseMap}),
+    ...(referral && {saleChannel: saleChannelOf(referral)}),
+  }
+}
+
+const hashKeysOf = (times: NonNullable<CheckoutCommonData['deliveryTimeMap']>) =>
+  Object.fromEntries(Object.entries(times).map(([shopId, slot]) => [shopId, slot?.hashKey]))
+
+/** By what the goods allow: riders count as shipping too. */
+function firstWayOf(modes: string[] = []) {
+  const {online, city, rapid, cold} = ORDER_DELIVERY_METHOD
+  return modes.some((mode) => mode === city || mode === rapid || mode === cold) ? online : (modes.at(-1) ?? online)
+}
+
+/** What is ordered: what the opener has brought, or what a prescription or the stock has left of it. */
+export const linesOf = ({redirect}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
+  slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (redirect.orderLineList ?? []).map(toLine)
+
+/** For another type of shop the general code, in which all shops agree; then the SKU of a store chosen since. */
+export function sentIdOf(
+  {shopSkuId = ''}: RenderLineRequest,
+  {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData,
+) {
+  const {generalCodeWithSkuMap = {}, beforeTradeType, afterTradeType} = deliveryTypeChangeInfo ?? {}
+  const code = Object.keys(generalCodeWithSkuMap).find(
+    (one) => String(generalCodeWithSkuMap[one]) === String(shopSkuId),
+  )
+  const id = (beforeTradeType !== afterTradeType && code) || shopSkuId
+  return afterChangeMap?.[id] ?? id
+}
+
+function toLine(line: PreOrderLine): RenderLineRequest {
+  return {
+    shopSkuId: line.skuShopRelation?.id,
+    tradeQty: line.tradeQty,
+    orderedQty: line.orderedQty,
+    campaignId: line.campaignId,
+    businessType: line.itemBusinessTypeDict,
+    lineGroupTypeDict: line.lineGroupTypeDict,
+    noUsePlatformCampaigns: line.noUsePlatformCampaigns,
+    noUseShopCampaigns: line.noUseShopCampaigns,
+    chosenShopBenefit: line.chosenShopBenefit,
+    cartLineId: line.cartLineId,
+    ostrelBenefitId: line.ostrelBenefitId,
+    chosenPlatformBenefit: line.chosenPlatformBenefit,
+    giftSendType: line.giftSendType,
+    bundledCode: line.bundledCode,
+    tradeContactOrderLineBusinessType: line.__pellmarExtendFields?.tradeContactOrderLineBusinessType,
+    distributeRewardMode: line.distributeRewardMode,
+    distributorId: line.distributorId,
+    ...(line.diySkuList && {childPreviewTradeContractLineReq: line.diySkuList.map(toLine)}),
+  }
+}
+
+/** A shop without a title is one that the buyer wants no invoice of. */
+export const invoicesOf = ({selectedInvoices = {}, renderTradeOrderTOList = []}: CheckoutCommonData): ChosenInvoice[] =>
+  Object.entries(selectedInvoices).flatMap(([shopId, invoice]) =>
+    invoice?.id === undefined ? [] : {shop: shopOf(renderTradeOrderTOList, shopId), invoice},
+  )
+
+export const shopOf = (orders: RenderedOrder[], shopId: number | string | undefined) =>
+  orders.find(({shop}) => String(shop?.id) === String(shopId))?.shop
+
+/** What was chosen of a render's cards. */
+export const cardChoice = ({activityId, benefitId, shopId}: Omit<BenefitParam, 'benefitType'>): BenefitParam => ({
+  activityId,
+  benefitId,
+  shopId: shopId ?? '',
+  benefitType: BENEFIT_TYPE.card,
+})
+
+const NEARBY = 'O2O'
+const BY_PARCEL = 'B2C'
+
+/** Asks for the goods of other shops: parcels come from other ones than riders do. */
+export function shopTypeChange(
+  orders: RenderedOrder[],
+  before: string | undefined,
+  after: string,
+  location: DeliveryTypeChange['location'],
+): DeliveryTypeChange {
+  const typeOf = (method?: string) => (method === ORDER_DELIVERY_METHOD.online ? BY_PARCEL : NEARBY)
+  const skus = orders.flatMap(({renderTradeOrderLineRspVOList}) =>
+    (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
+  )
+  return {
+    varietyIdList: skus.flatMap(({shopItem}) => shopItem?.varietyId ?? []),
+    generalCodeWithSkuMap: Object.fromEntries(skus.map(({generalCode, id}) => [generalCode, id])),
+    beforeTradeType: typeOf(before),
+    afterTradeType: typeOf(after),
+    location,
+  }
+}

@@ -1,0 +1,96 @@
+import type {ReceiveAddress} from '@/api/basic/address'
+import type {
+  CouponChoices,
+  OfferedCoupon,
+  RenderedOrder,
+  ShopCouponChoice,
+  TradeRenderRequest,
+  TradeRenderResult,
+} from '@/api/trade/checkout'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import type {CheckoutCommonData} from '@/services/checkout'
+import type {CheckoutParams} from '../params'
+import {cardChoice} from './request'
+
+// What is chosen after an answer: what the buyer has said, else what the backend has ticked.
+
+interface Applied {
+  answer: TradeRenderResult
+  /** To which it is the answer. */
+  request: TradeRenderRequest
+  /** The buyer's, the default one first. */
+  addresses: ReceiveAddress[]
+  /** The way of delivery in force. */
+  method: string | undefined
+}
+
+export function choicesAfter(
+  {answer, request, addresses, method}: Applied,
+  params: CheckoutParams,
+  slot: CheckoutCommonData,
+): Partial<CheckoutCommonData> {
+  const contract = answer.renderTradeContractRspVO ?? {}
+  const orders = contract.renderTradeOrderTOList ?? []
+  const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
+  return {
+    selectedAddress: addresses.length ? (contract.selectedAddress ?? addresses[0]) : null,
+    deliveryTimeMap: timesFor(orders, method, params, slot),
+    selectedCoupons: couponsFor(answer, request),
+    selectedPoint: hasBeans ? contract.usedPointNum : null,
+    selectedCards: (answer.benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
+      activity?.checked ? cardChoice({activityId: activity.id, benefitId, shopId: activity.shopId}) : [],
+    ),
+    useCommission: contract.useCommission,
+    renderTradeOrderTOList: orders,
+  }
+}
+
+/** A store's riders come as soon as they can, until the buyer has chosen a time. */
+function timesFor(
+  orders: RenderedOrder[],
+  method: string | undefined,
+  {isO2o}: CheckoutParams,
+  {deliveryTimeMap = {}}: CheckoutCommonData,
+) {
+  if (!isO2o || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
+  return Object.fromEntries(
+    orders.map(({shop, immediateDeliveryTime}) => {
+      const id = String(shop?.id)
+      return [id, deliveryTimeMap[id] ?? immediateDeliveryTime ?? null]
+    }),
+  )
+}
+
+export const couponId = (entry: OfferedCoupon | undefined) => ({couponId: entry?.coupon?.id})
+export const couponIds = (entries: OfferedCoupon[]) => entries.map(({coupon}) => coupon?.id)
+const ticked = (entries: OfferedCoupon[]) => entries.find(({checked}) => checked)
+
+function couponsFor(
+  {renderTradeContractRspVO}: TradeRenderResult,
+  request: Pick<TradeRenderRequest, keyof CouponChoices>,
+): CouponChoices {
+  const {availablePlatformCouponList, renderTradeOrderTOList} = renderTradeContractRspVO ?? {}
+  const declined = new Set(
+    request.chosenShopCouponList?.flatMap(({shop, noUseShopCoupon}) => (noUseShopCoupon ? shop?.id : [])),
+  )
+  return {
+    ...(availablePlatformCouponList?.length &&
+      platformCoupon(availablePlatformCouponList, request.noUsePlatformCoupon)),
+    chosenShopCouponList: (renderTradeOrderTOList ?? []).flatMap(
+      ({shop, availableShopCouponList}): ShopCouponChoice[] => {
+        const offered = availableShopCouponList ?? []
+        const chosen = ticked(offered)
+        if (chosen) return [{shop, noUseShopCoupon: false, chosenBenefit: couponId(chosen)}]
+        if (!offered.length || !declined.has(shop?.id)) return []
+        return [{shop, noUseShopCoupon: true, chosenBenefit: null, availableShopCouponIdList: couponIds(offered)}]
+      },
+    ),
+  }
+}
+
+function platformCoupon(offered: OfferedCoupon[], isDeclined = false): CouponChoices {
+  const chosen = ticked(offered)
+  if (chosen) return {chosenPlatformCoupon: couponId(chosen), noUsePlatformCoupon: false}
+  if (!isDeclined) return {}
+  return {chosenPlatformCoupon: null, noUsePlatformCoupon: true, availablePlatformCouponIdList: couponIds(offered)}
+}

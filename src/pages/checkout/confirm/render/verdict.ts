@@ -1,0 +1,34 @@
+import type {TradeRenderResult} from '@/api/trade/checkout'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+
+interface Ways {
+  /** Of the address that the order would go to. */
+  addressId: number | undefined
+  leave: () => void
+  /** Orders only so many, by SKU. */
+  buyLess: (left: Record<string, number>) => void
+}
+
+/** Tells why an order can't be placed as it stands, and offers a way on. */
+export function tellObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressId, leave, buyLess}: Ways) {
+  const {canBuy, reason, operation} = buyCanBuyTO ?? {}
+  if (canBuy) return
+  const title = t('common.modal.tipTitle')
+  if (operation === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
+  if (Number(operation) === 3 && extObj && Object.keys(extObj).length) {
+    return showConfirmDialog(title, reason, () => buyLess(extObj), {
+      okText: t('trade.preorder.tipModal.continueBuy'),
+      cancelText: t('trade.payResult.backToHome'),
+      onCancel: () => NavigationService.navigate('Home'),
+    })
+  }
+  const chooseAddress = () =>
+    addressId === undefined
+      ? NavigationService.navigate('CreateAddress')
+      : NavigationService.navigate('SelectAddress', {selectedId: addressId})
+  showConfirmDialog(title, reason, chooseAddress, {
+    okText: t(addressId === undefined ? 'trade.preorder.tipModal.newAddress' : 'trade.preorder.tipModal.switchAddress'),
+  })
+}

@@ -1,0 +1,93 @@
+import type {
+  PresaleConfirmRequest,
+  RenderedOrder,
+  TradeOrderCreateRequest,
+  TradeRenderResult,
+} from '@/api/trade/checkout'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import type {CheckoutCommonData} from '@/services/checkout'
+import type {CheckoutParams} from '../params'
+import {commonOf, invoicesOf, saleChannelOf} from '../render/request'
+import {memberPriceOf} from '../shop-order/member-price'
+
+const {pickup, online} = ORDER_DELIVERY_METHOD
+
+const pickupPhoneOf = ({selectedDeliveryMethod, pickupMobile}: CheckoutCommonData) =>
+  selectedDeliveryMethod === pickup ? (pickupMobile ?? null) : null
+
+const shopOrderOf = ({sellerId, shopId}: RenderedOrder, {buyerNotes, selectedDeliveryMethod}: CheckoutCommonData) => ({
+  remark: buyerNotes?.[String(shopId)],
+  sellerId,
+  shopId,
+  fulfillmentType: selectedDeliveryMethod ?? online,
+})
+
+const shopsOf = ({renderTradeContractRspVO}: TradeRenderResult) =>
+  renderTradeContractRspVO?.renderTradeOrderTOList ?? []
+
+/** A new order, as the last answer showed it. */
+export function createRequestOf(
+  answer: TradeRenderResult,
+  slot: CheckoutCommonData,
+  {route}: CheckoutParams,
+  referral?: string,
+): TradeOrderCreateRequest {
+  const {visibleTO: visible, renderTradeContractRspVO: contract} = answer
+  const {medicineInfo, buyerInformation} = slot
+  return {
+    pickupPhone: pickupPhoneOf(slot),
+    tradeOrderReqList: shopsOf(answer).map((order) => ({
+      ...shopOrderOf(order, slot),
+      tradeOrderLineReqList: (order.renderTradeOrderLineRspVOList ?? []).map((line) => {
+        const memberPrice = memberPriceOf(line)
+        return {
+          shopSkuId: line.shopSkuId,
+          sellerId: order.sellerId,
+          tradeQty: line.tradeQty,
+          ...(memberPrice !== null && {memberPrice}),
+        }
+      }),
+    })),
+    medicineInfo: visible?.isNeedRegister && medicineInfo ? {...medicineInfo, sex: medicineInfo.sex?.[0]} : null,
+    selectedAddress: slot.selectedAddress,
+    ...(visible?.isSpecialNeedRegister && {
+      buyerInformation: {
+        ...buyerInformation,
+        isHighRiskSojourn: buyerInformation?.isHighRiskSojourn === 'true',
+        image: buyerInformation?.image?.[0],
+        industry: buyerInformation?.industry?.[0],
+        bodyTemperature: buyerInformation?.bodyTemperature?.[0],
+      },
+    }),
+    buyerSelectedInvoiceList: invoicesOf(slot),
+    ...slot.selectedCoupons,
+    usedPointNum: slot.selectedPoint ?? 0,
+    id: contract?.id,
+    tradeSource: contract?.tradeSource,
+    useCommission: slot.wantsCommission ?? slot.useCommission,
+    ...slot.submitIntegralMall,
+    ...(route.messageId && {messageId: route.messageId, source: route.source}),
+    ...(referral && {salePlatform: referral, saleChannel: saleChannelOf(referral)}),
+  }
+}
+
+/** The balance of a presale. Its contract stands already. */
+export function balanceRequestOf(
+  answer: TradeRenderResult,
+  slot: CheckoutCommonData,
+  params: CheckoutParams,
+): PresaleConfirmRequest {
+  return {
+    pickupPhone: pickupPhoneOf(slot),
+    tradeOrderReqList: shopsOf(answer).map((order) => ({
+      ...shopOrderOf(order, slot),
+      tradeOrderLineReqList: (order.renderTradeOrderLineRspVOList ?? []).map(({shopSkuId}) => ({shopSkuId})),
+    })),
+    buyerSelectedInvoiceList: invoicesOf(slot),
+    ...commonOf(params),
+    ...slot.selectedCoupons,
+    usedPointNum: slot.selectedPoint ?? 0,
+    id: params.route.tradeContractId,
+    tradeSource: answer.renderTradeContractRspVO?.tradeSource,
+  }
+}
