@@ -16,6 +16,7 @@
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {escapeRegExp, mergeWith} from 'es-toolkit'
 import {Hono} from 'hono'
+import type {Context} from 'hono'
 import {createMiddleware} from 'hono/factory'
 import {isMobile, signIn} from './accounts'
 import {mobiles} from './sample/accounts'
@@ -68,6 +69,12 @@ export const fits = (pattern: string, path: string) =>
 
 const befalls = ({path, times}: Session['troubles'][0], asked: string) => times !== 0 && fits(path, asked)
 
+function cut({env}: Context<Env>) {
+  if (!env) return new Response(null, {status: CUT})
+  env.outgoing.destroy()
+  return RESPONSE_ALREADY_SENT
+}
+
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
     if (!befalls(trouble, c.req.path)) continue
@@ -82,10 +89,12 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
         return c.html('<h1>502 Bad Gateway</h1>', 502)
       case 'hang':
         return new Promise(() => {})
+      case 'lose-answer':
+        await next()
+        c.res = cut(c)
+        return undefined
       case 'offline':
-        if (!c.env) return new Response(null, {status: CUT})
-        c.env.outgoing.destroy()
-        return RESPONSE_ALREADY_SENT
+        return cut(c)
     }
   }
   return next()

@@ -17,6 +17,7 @@ import {articlePage} from './web/article'
 import {customerServicePage} from './web/customer-service'
 import {healthGuidePage} from './web/health-guide'
 import {navigationPage} from './web/navigation'
+import {paymentPage} from './web/payment'
 import {selfTestPage} from './web/self-test'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
@@ -36,6 +37,7 @@ export function createSandbox() {
   app.get('/sandbox/web/self-test', selfTestPage)
   app.use(sessions(sampleData))
   app.route('/sandbox/apps', otherApps)
+  app.route('/sandbox/web/payment', paymentPage)
   app.route('/sandbox', control)
   app.use(troubles)
   for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))

@@ -31,6 +31,8 @@ export type Trouble = {times?: number} & (
   | {does: 'hang'}
   /** The connection is cut. */
   | {does: 'offline'}
+  /** So it is, but only after the backend has done what was asked. */
+  | {does: 'lose-answer'}
 )
 
 export interface Env {

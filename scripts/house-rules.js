@@ -26,7 +26,8 @@ const OWNERS = {Platform: 'platform', Text: 'kit/text', TextInput: 'kit/text'}
 
 const isWithin = (file, folder) => file.startsWith(`${folder}/`)
 
-const isTest = (file) => /\.test\.tsx?$/.test(file)
+/** A page's own `testing.ts` is what its tests share. */
+const isTest = (file) => /(\.test|\/testing)\.tsx?$/.test(file)
 
 /** A rule for the files of src. It gets the name of each from there on. */
 const inSrc = (create) => ({

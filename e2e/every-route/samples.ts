@@ -72,6 +72,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),
   },
   SelectAddress: {params: {selectedId: 503}},
+  SelectCard: {leadsOn: true}, // no checkout has handed over its order
   ShopHome: [
     {params: {shopId: 301}},
     {params: {shopId: 302, selectKey: 'item'}},
@@ -84,6 +85,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
+  ShoppingCardRecord: {params: {id: 8602}},
   WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
   WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

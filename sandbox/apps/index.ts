@@ -1,14 +1,27 @@
 import {Hono} from 'hono'
 import {fail} from '../service'
 import type {Env} from '../session'
+import {settle} from '../trade/settle'
 import {carrier} from './carrier'
+import {mallInWechat} from './mall-in-wechat'
+import {miniProgram} from './medical-insurance'
 import {share} from './share'
 import {social} from './social'
 import type {OtherApp} from './types'
+import {alipays, wallet} from './wallets'
 import {weixin} from './weixin'
 
 /** By the names under which `platform` opens them. */
-const apps: Record<string, OtherApp | undefined> = {carrier, share, social, weixin}
+const apps: Record<string, OtherApp | undefined> = {
+  alipays,
+  carrier,
+  mallInWechat,
+  miniProgram,
+  share,
+  social,
+  wallet,
+  weixin,
+}
 
 /**
  * The phone's other apps, which a browser lacks. The app asks twice: first for what the person is to see there, then
@@ -18,6 +31,7 @@ export const otherApps = new Hono<Env>().post('/', async (c) => {
   const {app: name, payload, reply} = await c.req.json()
   const app = apps[name] ?? fail('sandbox.refused', `No app is called ${name}`, 404)
   const session = c.get('session')
+  settle(session.data, session.now)
   const call = {payload, session, data: session.data, now: session.now}
   return c.json(reply === undefined ? {question: app.question(call)} : app.answer(call, reply))
 })

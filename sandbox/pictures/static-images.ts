@@ -10,6 +10,10 @@ const drawings: Record<string, () => Drawing> = {
   'contact/defaultAvtar': someone,
   cardGift2: cardGift,
   item: nothingPictured,
+  'Ebao/info-icon': () => sign('identification-card', '#A9C4FF'),
+  'Ebao/medical-logo': () => sign('first-aid-kit', '#1B65B9'),
+  'Ebao/success-icon': () => sign('check-circle', teal.strong),
+  'Ebao/error-icon': () => sign('x-circle', '#E5484D'),
 }
 
 export function drawStaticImage(path: string) {
@@ -47,6 +51,12 @@ function someone(): Drawing {
 function nothingPictured(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('image', 100, 132, 90, STEEL)}
 }
+
+const sign = (name: string, colour: string): Drawing => ({
+  width: 200,
+  height: 200,
+  content: icon(name, 100, 100, 200, colour),
+})
 
 const gradient = (id: string, from: string, to: string, turned = false) =>
   element(

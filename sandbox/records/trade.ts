@@ -1,7 +1,7 @@
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import type {TimeSlot, TradeRenderRequest} from '@/api/trade/checkout'
-import type {PAYMENT_STATUS} from '@/constants/payment'
+import type {PayChannel, PAYMENT_STATUS} from '@/constants/payment'
 import type {Fen} from '../money'
 
 /** A checkout as it was last shown. Its id becomes the contract's, so it is ordered once. */
@@ -20,12 +20,17 @@ export interface Contract {
   userId: number
   createdAt: number
   orderIds: number[]
-  /** One; of a presale with a deposit also the balance, once the buyer has confirmed it. */
+  /**
+   * One; of a presale with a deposit also the balance, once the buyer has confirmed it. A medical insurance that pays
+   * its share alone splits it.
+   */
   dues: Due[]
   /** The latest last. */
   payments: Payment[]
   /** With a deposit: how it was bought. The balance depends on it. */
   presale?: TradeRenderRequest
+  /** Asked in WeChat for its shares. `keepsAccount`: it doesn't pay from what the buyer has saved there. */
+  insurance?: {channel: PayChannel; keepsAccount?: boolean}
   /** Cancelled, or never paid. */
   closedAt?: number
   /** What has paid for it besides money. Closing it gives that back. */
@@ -51,6 +56,8 @@ export interface Payment {
   status: (typeof PAYMENT_STATUS)[keyof typeof PAYMENT_STATUS]
   startedAt: number
   updatedAt: number
+  /** To a customer, who pays by scanning it. */
+  codeShownAt?: number
 }
 
 /** One shop's share of a contract. */

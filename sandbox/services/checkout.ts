@@ -13,7 +13,7 @@ import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
 import {pointsOf} from '../trade/balances'
 import {checkoutOf, obstacleOf, packIn, POINTS_A_YUAN, type Checkout, type Obstacle} from '../trade/checkout'
-import {confirmBalance, dueOf, isPaid, placeOrders} from '../trade/contracts'
+import {buyerBefore, confirmBalance, dueOf, isPaid, placeOrders} from '../trade/contracts'
 import {cardAt} from '../trade/member-cards'
 import {timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from '../views/address'
@@ -74,14 +74,26 @@ function created(data: Data, contract: Contract): CreatedContract {
   }
 }
 
+type BalanceRequest = CouponChoices & {id?: number; enablePointDeduction?: boolean; usedPointNum?: number | null}
+
 /** A presale whose deposit is paid, with its balance as the buyer wants to pay it. */
-function balanceOf({data, user, mall, body, now}: Call<CouponChoices & {id?: number}>) {
+function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
   const contract = byId(data.contracts, body.id ?? 0)
   if (contract.userId !== user.profile.id || !contract.presale) fail('trade.presale.unknown', '没有找到这笔预售订单')
   if (!contract.dues[0].paidAt) fail('trade.presale.deposit', '请先支付定金')
   const {chosenShopCouponList, chosenPlatformCoupon, noUsePlatformCoupon} = body
-  const request = {...contract.presale, chosenShopCouponList, chosenPlatformCoupon, noUsePlatformCoupon}
-  const checkout = checkoutOf(data, user, request, {mall, depositPaidAt: contract.createdAt}, now)
+  const request = {
+    ...contract.presale,
+    chosenShopCouponList,
+    chosenPlatformCoupon,
+    noUsePlatformCoupon,
+    enablePointDeduction: body.enablePointDeduction ?? body.usedPointNum !== 0,
+    // A confirmation could not name them.
+    useCommission: false,
+    benefitParams: [],
+  }
+  const buyer = buyerBefore(data, contract, now)
+  const checkout = checkoutOf(data, buyer, request, {mall, depositPaidAt: contract.createdAt}, now)
   return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, points: 0}}
 }
 
@@ -95,6 +107,7 @@ function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
 
 function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   const {contract, checkout} = balanceOf(call)
+  if (contract.closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
   if (!isPaid(contract)) confirmBalance(call.data, contract, checkout, call.now)
   return created(call.data, contract)
 }

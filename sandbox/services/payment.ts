@@ -1,17 +1,17 @@
 import type {
+  postApiTradeOrderCustomerPay,
   postApiTradeOrderPayCloseRecord,
   postApiTradeOrderPayFirstPay,
-  postApiTradeOrderPayResultQuery,
   postApiTradeOrderPaySecondaryPay,
   postApiTradePayCashier,
-  TradePayment,
 } from '@/api/trade/payment'
-import {PAYMENT_STATUS} from '@/constants/payment'
+import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {toYuan} from '../money'
-import type {Data} from '../records'
+import type {Contract} from '../records/trade'
+import type {User} from '../records/users'
 import {byId, fail, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
-import {endPayment, findDue, findPayment, openPayment, UNPAID_FOR} from '../trade/contracts'
+import {checkUnpaid, endPayment, findDue, findPayment, openPayment, UNPAID_FOR} from '../trade/contracts'
 import {SECOND} from '../time'
 
 /** The last one is for trying things out: it goes through by itself. */
@@ -22,11 +22,18 @@ const CHANNELS = {
 }
 const SHOP_WITH_ACQUIRER = 302
 
+/** Alipay has a page for phones without its app. */
+const ON_A_PAGE: string[] = [PAY_CHANNEL_ENUM.ALIPAY_WAP, PAY_CHANNEL_ENUM.ALLIN_ALIPAY]
+
+/** Nobody pays for, or looks at, what is another's. */
+function checkOwner(user: User, {userId}: Contract) {
+  if (userId !== user.profile.id) fail('trade.payment.unknown', '没有找到这笔交易')
+}
+
 function openCashier({data, account, user, body, now}: CallOf<typeof postApiTradePayCashier>) {
   const {contract, due} = findDue(data, body.tradeId)
-  if (contract.userId !== user.profile.id) fail('trade.payment.unknown', '没有找到这笔交易')
-  if (contract.closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
-  if (due.paidAt) fail('trade.contract.paid', '订单已支付')
+  checkOwner(user, contract)
+  checkUnpaid(contract, due)
   const shopIds = contract.orderIds.map((id) => data.orders[id].shopId)
   const channels = shopIds.includes(SHOP_WITH_ACQUIRER) ? CHANNELS.acquirer : CHANNELS.usual
   // Who orders for a customer can show them a code.
@@ -43,26 +50,39 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
 }
 
 /** Begins an attempt. What comes of it, the wallet's app says. */
-function pay({data, body, now}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
+function pay({data, user, origin, body, now}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
+  checkOwner(user, contract)
   const due = byId(contract.dues, body.paymentOrderId ?? 0)
+  checkUnpaid(contract, due)
   const groups = contract.orderIds.flatMap((id) => data.groups[data.orders[id].groupId ?? 0] ?? [])
   if (groups.some((group) => !isOpen(data, group, now))) return {error: 'group.full'}
   const {id} = openPayment(data, {contract, due, channel: body.payChannel}, now)
   return {
     outOrderNo: String(id),
-    redirectInfo: {orderStr: `payment=${id}`, payment: id},
+    redirectInfo: ON_A_PAGE.includes(body.payChannel)
+      ? `${origin}/sandbox/web/payment/${id}`
+      : {orderStr: `payment=${id}`, payment: id},
     redirectUrl: `alipays://platformapi/startapp?payment=${id}`,
   }
 }
 
-const lastPaymentOf = (data: Data, {payUniqueKey}: TradePayment) => {
-  const {contract, due} = findDue(data, payUniqueKey)
+/** Who has ordered for a customer shows them a code. */
+function showCode({data, account, user, origin, body, now}: CallOf<typeof postApiTradeOrderCustomerPay>) {
+  if (account === user) fail('trade.payment.staff.only', '只有代客下单时可以展示收款码')
+  const payment = findPayment(data, body.outOrderNo)
+  payment.codeShownAt = now
+  return {redirectUrl: `${origin}/pay?payment=${payment.id}`}
+}
+
+function lastPaymentOf({data, user}: Pick<Call<unknown>, 'data' | 'user'>, payKey: unknown) {
+  const {contract, due} = findDue(data, payKey)
+  checkOwner(user, contract)
   return {contract, due, payment: contract.payments.findLast(({dueId}) => dueId === due.id)}
 }
 
-function findResult({data, query}: CallOf<typeof postApiTradeOrderPayResultQuery> & Call<unknown>) {
-  const {contract, due, payment} = lastPaymentOf(data, {contractId: query.contractId, payUniqueKey: query.payUniqueKey})
+function findResult({data, user, query}: Call<unknown>) {
+  const {contract, due, payment} = lastPaymentOf({data, user}, query.payUniqueKey)
   return {
     paymentRecord: {
       recordStatus: due.paidAt ? PAYMENT_STATUS.SUCCESS : (payment?.status ?? PAYMENT_STATUS.UN_PAID),
@@ -81,14 +101,16 @@ function findResult({data, query}: CallOf<typeof postApiTradeOrderPayResultQuery
   }
 }
 
-function findLast({data, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
-  const {due, payment} = lastPaymentOf(data, body)
+function findLast({data, user, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
+  const {due, payment} = lastPaymentOf({data, user}, body.payUniqueKey)
   const paymentRecordStatus = due.paidAt ? PAYMENT_STATUS.SUCCESS : payment?.status
   return payment || due.paidAt ? {paymentRecordStatus, paymentRecordId: payment?.id} : null
 }
 
-function close({data, body, now}: CallOf<typeof postApiTradeOrderPayCloseRecord>) {
-  const payment = findPayment(data, body.paymentRecordId)
+function close({data, user, body, now}: CallOf<typeof postApiTradeOrderPayCloseRecord>) {
+  const contract = byId(data.contracts, body.tradeContractId)
+  checkOwner(user, contract)
+  const payment = byId(contract.payments, body.paymentRecordId ?? 0)
   if (payment.status === PAYMENT_STATUS.SUCCESS) fail('trade.contract.paid', '订单已支付')
   endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)
   return true
@@ -97,6 +119,8 @@ function close({data, body, now}: CallOf<typeof postApiTradeOrderPayCloseRecord>
 export const payment: Service = {
   'POST /api/trade/pay/cashier': openCashier,
   'POST /api/trade/order/pay/first-pay': pay,
+  'POST /api/trade/order/replace/pay/code': showCode,
+  'POST /api/trade/medicalInsurance/sh/submit': () => ({res: '2021000000000001'}),
   'POST /api/trade/order/pay-result/query': findResult,
   'POST /api/trade/order/pay/secondary-pay': findLast,
   'POST /api/trade/order/pay/close-record': close,

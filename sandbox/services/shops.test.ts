@@ -14,6 +14,17 @@ test.each([
   {why: 'counters, when asked for', query: {type: 'POS'}, ids: [306]},
   {why: 'by name', query: {name: '梧桐'}, ids: [302]},
   {why: 'by name also beyond their riders’ reach', query: {name: '药房 银杏', location: home}, ids: [312]},
+  {
+    why: 'where riders come from within the hour',
+    query: {type: 'O2O', location: home, shipType: ['RAPID']},
+    ids: [301],
+  },
+  {why: 'where riders come from', query: {type: 'O2O', location: home, shipType: ['CITY']}, ids: [301, 302]},
+  {
+    why: 'where points-mall goods can be fetched',
+    query: {type: 'REDEEM', shipType: ['SELF'], name: '梧桐'},
+    ids: [302],
+  },
   {why: 'by label', query: {shopLabel: ['PHARMACIST'], location: home}, ids: [301]},
   {
     why: 'also those too far for riders, when only stores are asked for',

@@ -1,8 +1,9 @@
-import {sumBy} from 'es-toolkit'
+import {sortBy, sumBy} from 'es-toolkit'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
+import {fail} from '../service'
 
 // What a buyer can pay with besides money.
 
@@ -21,11 +22,22 @@ export function bookPoints(user: User, kind: keyof typeof codes, change: number)
 
 export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)
 
+/** The one that expires first also pays first, in whatever order they were chosen. */
 export const cardsOf = ({giftCards}: Data, {profile}: User) =>
-  Object.values(giftCards).filter(({ownerId}) => ownerId === profile.id)
+  sortBy(
+    Object.values(giftCards).filter(({ownerId}) => ownerId === profile.id),
+    ['endAt'],
+  )
 
 /** Money can be taken from it. */
 export const isUsable = (card: GiftCard, now: number) => balanceOf(card) > 0 && now >= card.startAt && now < card.endAt
+
+/** Ties it to an account, for good. */
+export function bindCard(card: GiftCard, {profile}: User, now: number) {
+  if (card.ownerId) fail('gift.card.bound', '这张礼品卡已绑定账户')
+  if (now >= card.endAt) fail('gift.card.expired', '这张礼品卡已过期')
+  card.ownerId = profile.id
+}
 
 /** What a distributor has earned and not spent. */
 export const commissionOf = ({contracts}: Data, {profile, commissions}: User): Fen =>

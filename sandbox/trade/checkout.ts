@@ -95,12 +95,16 @@ export function checkoutOf(
   const isDeposit = !!presale && !depositPaidAt
 
   const hasCoupons = mall !== 'points' && !isDeposit
+  const taken = new Set<CouponOffer['own']>()
   const parts = Object.values(groupBy(entries, ({goods}) => `shop ${goods.shop.id}`)).map((own): Part => {
     const {shop} = own[0].goods
     const choice = request.chosenShopCouponList?.find((one) => one.shop?.id === shop.id)
-    const coupons = hasCoupons ? offersOf(data, user, own, request, now, shop) : []
+    const coupons = hasCoupons ? offersOf(data, user, own, request, now, shop).filter((one) => !taken.has(one.own)) : []
     const coupon = choose(coupons, choice?.noUseShopCoupon, choice?.chosenBenefit?.couponId)
-    if (coupon) spread(coupon.worth, eligibleFor(data, coupon.own, own), 'SHOP_COUPON')
+    if (coupon) {
+      taken.add(coupon.own) // it counts once, also if several shops take it
+      spread(coupon.worth, eligibleFor(data, coupon.own, own), 'SHOP_COUPON')
+    }
     return {
       shop,
       entries: own,
@@ -127,7 +131,7 @@ export function checkoutOf(
   const deposit = presale ? sumBy(entries, ({quantity}) => presale.deposit * quantity) : 0
   const payable = isDeposit ? deposit : total - deposit
   const wants = request.enablePointDeduction !== false
-  // Neither a medicine on prescription nor a gift card gets cheaper, whatever one pays with.
+  // Beans make neither a medicine on prescription nor a gift card cheaper.
   const reducible = isDeposit || mall === 'points' ? 0 : Math.min(payable, sumBy(entries.filter(isReducible), leftOf))
 
   const beans = Math.min(
@@ -139,10 +143,12 @@ export function checkoutOf(
   const points = pointsFor(entries, payable, pointsOf(user), wants)
   let rest = payable - beansWorth - points.worth
 
+  // They pay for freight and tax too, but not for other gift cards.
+  const unpayable = sumBy(entries.filter(isGiftCard), leftOf)
   const cards = cardsOf(data, user)
     .filter((card) => !isDeposit && mall !== 'points' && isUsable(card, now) && isChosen(card, request))
     .map((card) => {
-      const amount = Math.min(balanceOf(card), rest, Math.max(0, reducible - beansWorth))
+      const amount = Math.min(balanceOf(card), Math.max(0, rest - unpayable))
       rest -= amount
       return {card, amount}
     })
@@ -175,8 +181,8 @@ function holds(playType: string, request: TradeRenderRequest, mall: Mall) {
 export const isDelivered = ({goods}: CartEntry) =>
   goods.product.itemType === 'COMMON' || goods.product.itemType === 'GIFT'
 
-const isReducible = ({goods: {product}}: CartEntry) =>
-  !isPrescription(product) && product.businessType !== 'ELECTRONIC_GIFT_CARD'
+const isGiftCard = ({goods: {product}}: CartEntry) => product.businessType === 'ELECTRONIC_GIFT_CARD'
+const isReducible = (entry: CartEntry) => !isPrescription(entry.goods.product) && !isGiftCard(entry)
 
 /** The chosen address, else the buyer's usual one. */
 const addressOf = ({addresses}: User, {selectedAddress}: TradeRenderRequest) =>
@@ -332,9 +338,12 @@ const obstacle = (operation: Obstacle['operation'], reason: string, left?: Recor
   left,
 })
 
-/** Below its minimum a store sends nobody out: the goods can be fetched. */
+/** Below its minimum a store sends nobody out: the goods can be fetched. What costs points has none. */
 export const isBelowMinimum = ({shop, entries}: Part) =>
-  isStore(shop) && entries.some(isDelivered) && sumBy(entries, leftOf) < shop.minimumFee
+  isStore(shop) &&
+  entries.some(isDelivered) &&
+  !entries.some(({points}) => points) &&
+  sumBy(entries, leftOf) < shop.minimumFee
 
 /** The ways in which a whole checkout can reach the buyer. */
 export function openWaysOf(data: Data, {parts, address}: Checkout) {

@@ -29,7 +29,7 @@ const newDue = (amount: number, now: number): Due => {
 
 /** Of a presale with a deposit: the balance too. */
 export const isPaid = ({dues, presale, closedAt}: Contract) =>
-  !closedAt && dues.length === (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
+  !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
 
 /** What is to be paid next, if anything is. */
 export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)
@@ -100,6 +100,13 @@ export function placeOrders(data: Data, user: User, {draft, checkout, given, add
   return contract
 }
 
+/** The buyer of a presale. What its balance has put aside counts as theirs, or a second look at it would cost more. */
+export function buyerBefore(data: Data, contract: Contract, now: number) {
+  const buyer = structuredClone(data.users[contract.userId])
+  bookSpent(data, buyer, contract, 1, now)
+  return buyer
+}
+
 /** The balance of a presale, as the buyer wants to pay it. Until it is paid they may change their mind. */
 export function confirmBalance(data: Data, contract: Contract, checkout: Checkout, now: number) {
   const [deposit, former] = contract.dues
@@ -142,9 +149,11 @@ export function riderTypesOf({shop, entries}: Pick<Part, 'shop' | 'entries'>) {
   return shop.shipType.includes('RAPID') ? ['RAPID', 'CITY'] : ['CITY']
 }
 
-function linesOf({entries, freight}: Part, paid: number): Pick<Order, 'lines' | 'freight' | 'total'> {
+/** What paid besides money paid for the goods first. */
+function linesOf({entries, ...part}: Part, paid: number): Pick<Order, 'lines' | 'freight' | 'total'> {
+  const freight = Math.min(part.freight, paid)
   const costs = entries.map((entry) => leftOf(entry) + taxOf(entry))
-  const shares = shareOut(paid, [...costs, freight])
+  const shares = shareOut(paid - freight, costs)
   return {
     lines: entries.map((entry, index) => ({
       id: newId(),
@@ -159,7 +168,7 @@ function linesOf({entries, freight}: Part, paid: number): Pick<Order, 'lines' | 
       points: entry.points,
       paid: shares[index],
     })),
-    freight: shares.at(-1) ?? 0,
+    freight,
     total: paid,
   }
 }
@@ -194,10 +203,14 @@ export function closeContract(data: Data, contract: Contract, now: number) {
 
 const isUnderWay = ({status}: Payment) => status === PAYMENT_STATUS.PENDING
 
+export function checkUnpaid({closedAt}: Contract, {paidAt}: Due) {
+  if (closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
+  if (paidAt) fail('trade.contract.paid', '订单已支付')
+}
+
 /** A new attempt ends the last one, so that a sum is never paid twice. */
 export function openPayment(data: Data, {contract, due, channel}: PaymentOpening, now: number) {
-  if (contract.closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
-  if (due.paidAt) fail('trade.contract.paid', '订单已支付')
+  checkUnpaid(contract, due)
   for (const payment of contract.payments) if (isUnderWay(payment)) endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)
   const payment: Payment = {
     id: newId(),
@@ -259,14 +272,18 @@ function joinGroup(data: Data, {profile}: User, order: Order, now: number) {
 
 export const isGroupFull = (data: Data, group: BuyingGroup) => group.members.length >= sizeOf(data, group)
 
-/** The test payment goes through by itself. */
 const TEST_PAYMENT_MS = 2 * SECOND
+const SCANNING_MS = 10 * SECOND
+
+/** The test payment goes through by itself, and a customer who is shown a code scans it. */
+const paidByItselfAt = ({channel, startedAt, codeShownAt}: Payment) =>
+  channel === 'MOCKPAY' ? startedAt + TEST_PAYMENT_MS : codeShownAt && codeShownAt + SCANNING_MS
 
 export function settleContracts(data: Data, now: number) {
   for (const contract of Object.values(data.contracts)) {
     for (const payment of contract.payments) {
-      const doneAt = payment.startedAt + TEST_PAYMENT_MS
-      if (payment.channel === 'MOCKPAY' && now >= doneAt) endPayment(data, payment, PAYMENT_STATUS.SUCCESS, doneAt)
+      const paidAt = paidByItselfAt(payment)
+      if (paidAt && now >= paidAt) endPayment(data, payment, PAYMENT_STATUS.SUCCESS, paidAt)
     }
     const closesAt = contract.createdAt + UNPAID_FOR
     // A deposit that was paid is not lost so soon.

@@ -8,22 +8,34 @@ import {includesAll, wordsOf} from './words'
 
 const TOWN_KM = 50
 
+/** It asks for the stores that hand over its goods by a type of its own. */
+const POINTS_MALL = 'REDEEM'
+
 /** A search that doesn't know where the shopper is sends nulls. */
 export const positionOf = ({location}: ShopQuery): Position | undefined =>
   location?.lat && location.lon ? {lat: location.lat, lon: location.lon} : undefined
+
+/** Riders that come within the hour can also take longer. */
+function canDeliver(shop: Shop, way: string, position: Position | undefined) {
+  const isByRider = way === 'RAPID' || way === 'CITY'
+  if (isByRider && position && !delivers(shop, position)) return false
+  return shop.shipType.some((own) => own === way || (way === 'CITY' && own === 'RAPID'))
+}
 
 /**
  * The shops in which one can order, the nearest first, then those that send parcels. Who asks for one type, or for a
  * name, gets all of the shopper's town: one can also walk there.
  */
 export function searchShops(data: Data, query: ShopQuery) {
-  const {ids, type, shopLabel = []} = query
+  const {ids, shipType = [], shopLabel = []} = query
+  const type = query.type === POINTS_MALL ? 'O2O' : query.type
   const position = positionOf(query)
   const words = wordsOf(query.name)
   const fits = (shop: Shop) =>
     shop.status === 'OPEN' &&
     (type ? shop.shopType === type : shop.shopType !== 'POS') &&
     includesAll(shop.name, words) &&
+    shipType.every((way) => canDeliver(shop, way, position)) &&
     shopLabel.every((asked) => shop.shopLabel.some((label) => label === asked))
   if (ids !== undefined)
     return idsOf(ids)

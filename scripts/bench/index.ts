@@ -1,5 +1,6 @@
 // Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
-// of a list with a thousand products is the same list with their names alone; that of an item's price, Home's content.
+// of a list with a thousand products is the same list with their names alone; that of an item's price, and of what a
+// checkout comes to, Home's content.
 //   npm run bench               builds the release and measures it
 //   npm run bench -- dist/web   measures a build that is there
 import {spawnSync} from 'node:child_process'
@@ -8,7 +9,7 @@ import {serveBuild} from '../serve'
 import {FIRST_WORDS, HOME_CONTENT} from '../watch'
 import type {Sight} from '../watch'
 import {ticks} from './cart'
-import {itemPrice, mainRoad} from './main-road'
+import {checkoutTotal, itemPrice, mainRoad} from './main-road'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
 import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
@@ -78,8 +79,13 @@ async function measurePresses(app: string, yardstick: string) {
     report(`opening ${route}`, 'ms', time, atMost(100))
   }
 
-  const price = await measureBoth(() => measurePress(app, itemPrice, SLOWDOWN), timeTo(app, HOME_CONTENT, SLOWDOWN))
-  report(`from a press on a card to the item's price, ${SLOWED}`, 'ms', price, atMostTimes(0.5))
+  for (const [way, press] of [
+    ["a press on a card to the item's price", itemPrice],
+    ["the cart's button to the checkout's total", checkoutTotal],
+  ] as const) {
+    const time = await measureBoth(() => measurePress(app, press, SLOWDOWN), timeTo(app, HOME_CONTENT, SLOWDOWN))
+    report(`from ${way}, ${SLOWED}`, 'ms', time, atMostTimes(0.5))
+  }
 
   const tab = (text: string): Press => ({
     reach: pressAt('/', 'tab', text),

@@ -1,5 +1,6 @@
 import {pressAt} from './press'
 import type {Press} from './press'
+import {sandboxOf} from '../../sandbox/control-client'
 
 const header = (text: string) => ({css: '[role="heading"]', text})
 
@@ -20,4 +21,13 @@ export const mainRoad: Record<string, Press> = {
 export const itemPrice: Press = {
   reach: pressAt('/', 'link', '碘伏消毒棉棒'),
   shows: {css: '[data-testid="item-price"]', text: '¥'},
+}
+
+/** From the shopper's cart to what its goods cost with all that is added and taken off. */
+export const checkoutTotal: Press = {
+  async reach(page) {
+    await sandboxOf(page.request).signIn()
+    return pressAt('/buyer/cart', 'button', '去结算')(page)
+  },
+  shows: {css: '[data-testid="amount-due"]', text: '¥'},
 }

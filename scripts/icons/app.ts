@@ -89,6 +89,7 @@ const icons = {
   'play-down': 'caret-circle-down',
   'play-up': 'caret-circle-up',
   positioning: 'map-pin',
+  'pre-sale': 'clock',
   promote: 'megaphone',
   qccode: 'qr-code',
   'qr-code': 'qr-code',

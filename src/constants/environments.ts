@@ -109,6 +109,15 @@ export const CLIENT_WEB_DOMAIN = process.env.EXPO_PUBLIC_CLIENT_WEB_DOMAIN || 'm
 /** The mini program, as WeChat calls its account. What is shared as a card opens there. */
 export const MINI_PROGRAM = process.env.EXPO_PUBLIC_MINI_PROGRAM || 'gh_000000000000'
 
+/** The app's own id at WeChat. */
+export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000'
+
+/** How the mini program of Shanghai's medical insurance knows the shop. */
+export const INSURANCE_PLATFORM = process.env.EXPO_PUBLIC_INSURANCE_PLATFORM || 'mall'
+
+/** The insurer's mini program where buyers let the shop ask their medical insurance: its id at WeChat. */
+export const INSURANCE_AUTHORISATION = process.env.EXPO_PUBLIC_INSURANCE_AUTHORISATION || 'wx0000000000000001'
+
 /** Has files that aren't the backend's. An empty setting means the server that sent the page. */
 export const STATIC_HOST = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'
 

@@ -5,6 +5,7 @@ export interface CertifiedPerson {
   name?: string
   certificateNumber?: string
   mobile?: string
+  isDefault?: boolean | null
   /** "0": the name was not checked. */
   realVerified?: string
 }

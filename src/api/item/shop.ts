@@ -47,6 +47,8 @@ export interface ShopQuery {
   name?: string
   /** A `SHOP_TYPE`. */
   type?: string
+  /** How the goods get to the buyer: codes of `DISTRIBUTE_MODE`. */
+  shipType?: string[]
   shopLabel?: string[]
 }
 
@@ -65,7 +67,7 @@ const askShopNames = post<PagedResult<{id: number; shopName?: string}>, [ShopTab
 export const getShopList = (argument: ShopTabQuery) => askShopNames([argument])
 
 /** Where the goods of an order can come from instead. */
-export const searchShop = post('/api/item/search/shop', {ignoreMerchantId: true})
+export const searchShop = post<PagedResult<ShopRecord>, ShopQuery>('/api/item/search/shop', {ignoreMerchantId: true})
 
 /** Where a member card can be opened. */
 export const searchmainShop = post('/api/item/search/moreShop', {ignoreMerchantId: true})

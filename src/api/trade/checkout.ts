@@ -2,6 +2,7 @@ import type {ReceiveAddress} from '../basic/address'
 import type {InvoiceTitle} from '../basic/invoice'
 import type {MemberCoupon} from '../coupon'
 import {post} from '../endpoint'
+import type {CampaignFigures, CartCampaign} from './cart-campaigns'
 
 // Amounts are yuan: numbers, or texts that read as such. The backend leaves out whatever an order doesn't have.
 
@@ -37,21 +38,13 @@ export interface MatchedBenefit {
   satisfied?: boolean | null
   /** Of a "FULL_REBATE": there are coupons left to give. */
   couponIsEnough?: boolean | null
-  /** A `GIFT_SEND_TYPE`. */
-  giftSendType?: string | null
+  /** "USER_CHOICE": the buyer picks the gifts. */
+  giftSendType?: CartCampaign['giftSendType']
   display?: {
     /** An `ACTIVITY_KEY_TYPE`. */
     key?: string | null
-    details?: {
-      fee?: Amount
-      needFee?: Amount
-      /** Money, or a number of pieces. */
-      discount?: Amount
-      quantity?: Amount
-      /** Gifts that may be taken, and those that are. */
-      limitedQuantity?: Amount
-      validGiftQuantity?: Amount
-    } | null
+    /** Also the gifts that may be taken, and those that are. */
+    details?: (CampaignFigures & {limitedQuantity?: Amount; validGiftQuantity?: Amount}) | null
   } | null
   /** Of "MEMBERBENEFITS": what a piece costs paying members. */
   payAmount?: Amount

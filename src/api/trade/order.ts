@@ -11,7 +11,7 @@ export const postApiTradeOrderPage = post<
   PagedResult<OrderRecord> | null,
   {pageNo: number; pageSize: number; fuzzyValue: {value?: string}; searchStatus: {value: string}}
 >('/api/trade/order/page')
-export const postApiTradeOrderDetail = post('/api/trade/order/detail')
+export const postApiTradeOrderDetail = post<OrderRecord | null, {tradeOrderId: number}>('/api/trade/order/detail')
 export const postApiTradeOrderCancel = post('/api/trade/order/cancel', {payloadIn: 'query'})
 
 /** Cancels an order that is paid already. */

@@ -51,18 +51,24 @@ interface IndicatorProps {
 type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
 
 type LoadingProps = IndicatorProps &
-  Pick<OverlayProps, 'animation'> & {
-    /** In a dark square over the screen, which can't be pressed, for as long as `visible` is set. */
+  Pick<OverlayProps, 'animation' | 'mask'> & {
+    /** In a dark square over the screen, for as long as `visible` is set. Nothing else can be pressed, unless `mask` is off. */
     toast?: boolean
     visible?: boolean
   }
 
-export function Loading({toast, visible, animation, ...props}: LoadingProps) {
+export function Loading({toast, visible, animation, mask, ...props}: LoadingProps) {
   const label = props.text || getComponentLocale({}, 'Loading').busy
   const isCovered = useOpenToasts((toasts) => toasts.length > 0)
   if (!toast) return <Indicator role="progressbar" aria-label={label} {...props} />
   return (
-    <Overlay testID="loading-overlay" {...{visible, animation}} role="progressbar" label={label} style={styles.layer}>
+    <Overlay
+      testID="loading-overlay"
+      {...{visible, animation, mask}}
+      role="progressbar"
+      label={label}
+      style={styles.layer}
+    >
       <Indicator theme="reverse" {...props} styles={[styles.toast, props.styles, isCovered && styles.covered]} />
     </Overlay>
   )

@@ -114,6 +114,7 @@ const Rows = memo(function Rows({options, isNarrow, onPress}: RowsProps) {
     <View
       key={index}
       style={[styles.row, snapping.row]}
+      tabIndex={-1} // in the browser, a mouse press that takes the focus from around the row would be given up
       onStartShouldSetResponder={() => true}
       onResponderRelease={() => onPress(index)}
     >

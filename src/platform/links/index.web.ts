@@ -7,7 +7,7 @@ import type {Links} from './types'
 const WEB = /^https?:/i
 const PHONE = /^tel:/i
 /** Of apps that the sandbox plays. */
-const APP = /^(weixin):/i
+const APP = /^(alipays|weixin):/i
 
 const returns = new Set<() => void>()
 /** Another app shows. Who looks at another tab of the browser and comes back is still there. */

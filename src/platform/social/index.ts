@@ -1,9 +1,9 @@
 import {PlatformError, withReason} from '../error'
-import {links} from '../links'
+import {unlessLeft} from '../links/unless-left'
 import {getNativeModule} from '../native-module'
 import {system} from '../system'
 import {hasAppleLogin, loginWithApple} from './apple'
-import type {Authorisations, ShareChannel, ShareContent, Social, SocialChannel} from './types'
+import type {Authorisations, MiniProgramPage, ShareChannel, ShareContent, Social, SocialChannel} from './types'
 
 interface ChannelInfo extends ShareChannel {
   isChannelAppInstall: boolean
@@ -13,23 +13,18 @@ interface ChannelInfo extends ShareChannel {
   isSupportShare?: boolean
 }
 
-const native = getNativeModule<Pick<Social, 'login' | 'share'> & {getChannelInfo(): Promise<ChannelInfo[]>}>(
-  'SocialShareModule',
-)
+interface SocialShareModule extends Pick<Social, 'login'> {
+  getChannelInfo(): Promise<ChannelInfo[]>
+  share(
+    content: ShareContent | (MiniProgramPage & {channel: 'wechat'; shareType: 'gotoMiniProgram'}),
+  ): Promise<{success?: boolean}>
+}
+
+const native = getNativeModule<SocialShareModule>('SocialShareModule')
 
 const ownLogins: {[Channel in SocialChannel]?: () => Promise<Authorisations[Channel]>} = system.isIOS
   ? {apple: loginWithApple}
   : {}
-
-/** The answer of an app that the person has allowed something comes as they return. */
-const ANSWER_MS = 3000
-
-/** Some apps tell nobody that the person has simply left them. */
-const unlessLeft = <Answer>(answer: Promise<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    const stop = links.onReturn(() => setTimeout(reject, ANSWER_MS, new PlatformError('cancelled')))
-    answer.then(resolve, reject).finally(stop)
-  })
 
 async function login<Channel extends SocialChannel>(channel: Channel) {
   const ownLogin = ownLogins[channel]
@@ -64,4 +59,9 @@ export const social: Social = {
     return known.filter((info) => (system.isIOS ? info.isSupportShare : info.isChannelAppInstall))
   },
   share,
+  async openMiniProgram(page) {
+    if (!native?.share) throw new PlatformError('unavailable', "This build can't open WeChat")
+    // It may answer only once the person has left the mini program, or never.
+    native.share({channel: 'wechat', shareType: 'gotoMiniProgram', ...page}).catch(console.error)
+  },
 }

@@ -34,6 +34,18 @@ export interface ShareContent {
   miniprogramType?: 0 | 2
 }
 
+/** A page of the shop's mini program in WeChat. */
+export interface MiniProgramPage {
+  /** The mini program, as WeChat calls its account. */
+  userName: string
+  /** With its query. */
+  path: string
+  /** Which of its releases: 0 is the public one. */
+  miniprogramType: number
+  /** The app's own id at WeChat. */
+  miniProgramAppId?: string
+}
+
 /** The apps in which people have accounts of their own, and friends. */
 export interface Social {
   /** Those on this phone whose accounts can be used here. A later build may name some that this app doesn't know. */
@@ -44,4 +56,6 @@ export interface Social {
   getShareChannels(): Promise<ShareChannel[]>
   /** Opens the app with it. Where the app is missing after all, it rejects with the reason "unavailable". */
   share(content: ShareContent): Promise<{success?: boolean}>
+  /** Sends the person there, and doesn't wait for them to come back. */
+  openMiniProgram(page: MiniProgramPage): Promise<void>
 }

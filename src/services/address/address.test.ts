@@ -21,7 +21,9 @@ test('an address says the same under either of its names', () => {
       id: 1,
       personName: '林小满',
       personPhone: '19900001234',
-      districtList: districts.map(({level, name, ...one}) => ({...one, districtLevel: level, districtName: name})),
+      districtList: districts
+        .map(({level, name, ...one}) => ({...one, districtLevel: level, districtName: name}))
+        .toReversed(),
       poiName: '望潮大厦',
       detail: '18层',
       location: null,

@@ -1,4 +1,5 @@
 import {partition} from 'es-toolkit/array/partition'
+import {sortBy} from 'es-toolkit/array/sortBy'
 import {postApiBasicAddressSave} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
@@ -8,11 +9,12 @@ import {toSpot} from '@/utils/spot'
 /** What a saved address says, whichever of its names the backend has used. */
 export function readAddress(address: ReceiveAddress) {
   const {location, districtList, fullAddress} = address
-  const districts = (districtList ?? []).map(({districtName, districtLevel, ...entry}) => ({
+  const entries = (districtList ?? []).map(({districtName, districtLevel, ...entry}) => ({
     ...entry,
     name: entry.name ?? districtName ?? '',
     level: entry.level ?? districtLevel,
   }))
+  const districts = sortBy(entries, ['level'])
   const poi = address.poi || address.poiName || ''
   const detail = address.detail || address.detailAddress || ''
   const parts = [...districts.map(({name}) => name), poi, detail]

@@ -49,8 +49,8 @@ export interface CheckoutCommonData {
   renderTradeOrderLineReqVO?: RenderLineRequest[]
   /** The goods are to come from shops of another type. */
   deliveryTypeChangeInfo?: DeliveryTypeChange
-  /** From the opener's SKUs to those of a store that was chosen since. */
-  afterChangeMap?: Record<string, number>
+  /** From the opener's SKUs to those of a store that was chosen since, or to the codes in which all shops agree. */
+  afterChangeMap?: Record<string, number | string>
 
   /** Registrations that some medicines need. */
   medicineInfo?: MedicineBuyer<string[]>
@@ -66,7 +66,7 @@ export interface CheckoutCommonData {
 export type DeliveryMethod = 'SITE_SHIPPING' | 'SITE_QUICKSHIPPING' | 'SITE_PICK_UP'
 
 /** What a form keeps as a list has one entry. */
-export interface MedicineRegistration {
+interface MedicineRegistration {
   isHighRiskSojourn?: string
   image?: string[]
   industry?: (number | string)[]

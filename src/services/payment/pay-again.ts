@@ -23,7 +23,10 @@ async function payAgain({isBlance, ...order}: UnpaidOrder) {
     const insurance = isBlance
       ? {needDaLianHipp: false, medicalType: undefined}
       : {needDaLianHipp: order.needDaLianHipp ?? false}
-    NavigationService.navigate('Cashier', {...order, ...insurance})
+    // The result of the last attempt gives way: nobody should come back to it after the next one.
+    const isResult = NavigationService.getCurrentNav()?.name === 'Checkout'
+    const go = isResult ? NavigationService.replace : NavigationService.navigate
+    go('Cashier', {...order, ...insurance})
   }
 
   if (last?.paymentRecordStatus === PAYMENT_STATUS.SUCCESS && !isBlance) {

@@ -19,7 +19,7 @@ export const stopIntervalRequest = () => stop()
  * Asks until the payment has succeeded or failed; a request that fails says neither. There is one wait at a time: the next
  * ends the last.
  */
-export function fetchPaymentResultInterval({isAppWeChat, ...payment}: AwaitedPayment) {
+export function fetchPaymentResultInterval({isAppWeChat, onAnswer, ...payment}: AwaitedPayment) {
   stop()
   return new Promise<Outcome>((resolve) => {
     let isStopped = false
@@ -28,11 +28,16 @@ export function fetchPaymentResultInterval({isAppWeChat, ...payment}: AwaitedPay
       isStopped = true
       clearTimeout(timer)
     }
-    const ask = () => postApiTradeOrderPayResultQuery(payment).then(judge, askAgain)
+    const ask = () =>
+      postApiTradeOrderPayResultQuery(payment).then(judge, () => {
+        if (!isStopped) onAnswer?.()
+        askAgain()
+      })
     const askAgain = () => {
       if (!isStopped) timer = setTimeout(ask, ASK_AGAIN_MS)
     }
     const judge = (data: PaymentResult | null) => {
+      if (!isStopped) onAnswer?.(data ?? {})
       const status = data?.paymentRecord?.recordStatus
       const {FAILED, SUCCESS} = PAYMENT_RESULT_STATUS
       if (status === PAYMENT_STATUS.PENDING || (isAppWeChat && status === PAYMENT_STATUS.UN_PAID)) askAgain()

@@ -1,4 +1,4 @@
-import type {TradePayment} from '@/api/trade/payment'
+import type {PaymentResult, TradePayment} from '@/api/trade/payment'
 import type {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 
 type Id = number | string
@@ -34,6 +34,8 @@ export type PaymentResultStatus = (typeof PAYMENT_RESULT_STATUS)[keyof typeof PA
 export interface AwaitedPayment extends TradePayment {
   /** Paid in a WeChat mini program: the payment counts as unpaid until the buyer has finished there. */
   isAppWeChat?: boolean
+  /** Hears each answer; nothing after a request that has failed. */
+  onAnswer?: (result?: PaymentResult) => void
 }
 
 declare module '@/services/navigation/types' {

@@ -1,4 +1,5 @@
 import {memo} from 'react'
+import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
 import {isForGoods} from '@/components/coupon/worth'
@@ -22,6 +23,8 @@ interface Props extends CouponCallbacks {
   showReason?: boolean
   /** The ticket's paper. Else its state decides. "apply" is that of a campaign's page, which shows the name alone. */
   bgType?: Exclude<PaperKind, 'inactive'>
+  /** In place of its own button: where it is chosen, that would lead away. */
+  control?: ReactNode
 }
 
 const groups = {
@@ -31,7 +34,8 @@ const groups = {
 } satisfies Record<string, MessageId>
 
 /** A coupon as a ticket: to receive, to use, or to see what became of it. */
-export const CouponItem = memo(function CouponItem({data, needReceive = false, showReason, bgType, ...on}: Props) {
+export const CouponItem = memo(function CouponItem({data, needReceive = false, showReason, bgType, ...props}: Props) {
+  const {control, ...on} = props
   const {coupon, discount} = data
   const state = stateOf(data, needReceive)
   const hasExpired = isExpired(data)
@@ -49,7 +53,7 @@ export const CouponItem = memo(function CouponItem({data, needReceive = false, s
       <Paper
         kind={kind}
         isFaded={isFaded}
-        stub={<Control {...{data, state, isApply, isWhite}} {...on} />}
+        stub={control ?? <Control {...{data, state, isApply, isWhite}} {...on} />}
         isStubFaded={showReason}
         hasStrip={hasStrip}
       >

@@ -1,7 +1,58 @@
+import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {Text} from '@/kit/text'
 import type {PrescriptionDemand} from '@/services/checkout'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {createStyle} from '@/utils/style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** `preScImageListByObs`: JSON of the pictures' addresses. `id`: of the demand. */
+    PrescriptionView: {preScImageListByObs: string; id: number}
+  }
+}
 
 /** Whom an order on prescription is for. */
-export const PrescriptionPatientCard = ({demand}: {demand: PrescriptionDemand}) => (
-  <Section title={demand.patientInfo?.name} />
-)
+export function PrescriptionPatientCard({demand}: {demand: PrescriptionDemand}) {
+  const {patientInfo, preScImageListByObs: pictures, purchaseDetailId: id} = demand
+  const {name, id_no, diseases_names, guardianName, guardianCertificateNumber} = patientInfo ?? {}
+  const view =
+    pictures?.length && id !== undefined
+      ? () => NavigationService.push('PrescriptionView', {preScImageListByObs: JSON.stringify(pictures), id})
+      : undefined
+  return (
+    <Section
+      title={t('trade.prescription.patient.title')}
+      extra={view && t('trade.prescription.patient.view')}
+      onTitlePress={view}
+    >
+      <Text style={styles.person}>{describe(name, id_no)}</Text>
+      {!!diseases_names?.length && <Text style={styles.diseases}>{diseases_names.join('、')}</Text>}
+      {!!guardianName && (
+        <InfoRow
+          label={t('trade.prescription.patient.guardian')}
+          value={describe(guardianName, guardianCertificateNumber)}
+        />
+      )}
+    </Section>
+  )
+}
+
+/** With age and sex, as far as the identity number tells them. */
+function describe(name: string | undefined, idNumber: string | null | undefined) {
+  const age = getAgeById(idNumber)
+  return [
+    name,
+    age && t('trade.prescription.patient.age', {age}),
+    getGenderById(idNumber, t('user.userInfo.man'), t('user.userInfo.woman')),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}
+
+const styles = createStyle({
+  person: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  diseases: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+})

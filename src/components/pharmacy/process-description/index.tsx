@@ -14,9 +14,9 @@ import {styles} from './style'
 export interface ConsultationParams {
   /** JSON of the goods: `{shopSkuId, purchaseQty, generalCode, isOTC}[]`. */
   shopSku: string
-  type: 'normal' | 'internal'
+  type?: 'normal' | 'internal'
   /** Where it was begun, such as "Cart". */
-  alfrom: string
+  alfrom?: string
 }
 
 declare module '@/services/navigation/types' {

@@ -1,6 +1,6 @@
 import {storage} from '@/platform/storage'
 import {getRule, stepUp, toSellable} from './rule'
-import {getPurchaseList, updateShoppingList} from './stored-list'
+import {getPurchaseList, removeOrdered, updateShoppingList} from './stored-list'
 
 const USER = 5
 const LIST = `hasAddedShoppingList_${USER}`
@@ -44,4 +44,18 @@ test('a list that can’t be read gives way to the next change', async () => {
   await updateShoppingList(USER, entry(1, 2))
   expect(await getPurchaseList(USER)).toEqual([entry(1, 2)])
   expect(await storage.get(TOTAL)).toBe('2')
+})
+
+test('what was ordered leaves the list; the rest stays, also the other stores’', async () => {
+  await storage.removeMultiple([LIST, TOTAL])
+  const elsewhere = {...entry(3, 0.5), shopId: 2}
+  for (const one of [entry(1, 2), entry(2, 3), elsewhere]) await updateShoppingList(USER, one)
+  const lineOf = (shopId: number, id: number) => ({shop: {id: shopId}, skuShopRelation: {id}})
+
+  await removeOrdered(USER, [lineOf(1, 1), lineOf(1, 3)])
+  expect(await getPurchaseList(USER)).toEqual([entry(2, 3), elsewhere])
+  expect(await storage.get(TOTAL)).toBe('3.5')
+
+  await removeOrdered(USER, [lineOf(1, 2), lineOf(2, 3)])
+  expect(await storage.get(LIST)).toBeNull()
 })

@@ -3,6 +3,7 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import type {OfferedCoupon, TimeSlot, TradeRenderResult} from '@/api/trade/checkout'
 import type {DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from './params'
+import type {Shown} from './render/checkout-loader'
 
 /** A coupon to use, or none: not even one that the backend would take. */
 export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon: null; forceUnuse: true}
@@ -11,7 +12,8 @@ export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon:
 export interface CheckoutActions {
   /** Asks how the order stands now. */
   reload: () => void
-  changeMethod: (method: DeliveryMethod) => void
+  /** Like `usePoints` and `useCommission`, it ends when the answer has come. */
+  changeMethod: (method: DeliveryMethod) => Promise<void>
   changeAddress: (address: ReceiveAddress) => void
   changeTime: (shopId: number, slot: TimeSlot) => void
   /** How a store's riders come: a code of `ORDER_DELIVERY_METHOD`. */
@@ -19,22 +21,17 @@ export interface CheckoutActions {
   /** Without a shop, it is the platform's. */
   chooseCoupon: (choice: CouponChoice, shopId?: number) => void
   /** Health beans; in the points mall, points. */
-  usePoints: (isWanted: boolean) => void
-  useCommission: (isWanted: boolean) => void
+  usePoints: (isWanted: boolean) => Promise<void>
+  useCommission: (isWanted: boolean) => Promise<void>
   openCards: () => void
 }
 
 /** The order that is about to be placed, as the backend last told. All that the sections show comes from here. */
-export interface Checkout extends CheckoutActions {
+export interface Checkout extends Shown, CheckoutActions {
   params: CheckoutParams
-  answer: TradeRenderResult
   /** What the order may and must have. */
   visible: NonNullable<TradeRenderResult['visibleTO']>
   contract: NonNullable<TradeRenderResult['renderTradeContractRspVO']>
-  /** Offered, and in force. */
-  methods: DeliveryMethod[]
-  method: DeliveryMethod | undefined
-  hasAddresses: boolean
 }
 
 export const CheckoutContext = createContext<Checkout | null>(null)

@@ -1,6 +1,6 @@
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
-import {Sections} from '@/components/common/section'
+import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
@@ -15,7 +15,6 @@ import {PlatformTotals} from './deductions'
 import {PointsCard} from './deductions/points-card'
 import {DeliverySection} from './delivery'
 import {MethodTabs} from './delivery/method-tabs'
-import {Agreement, agreementTypesOf} from './registration/agreement'
 import {ConsultationSection} from './registration/consultation-section'
 import {Registrations} from './registration'
 import {PresaleTip} from './shop-order/presale'
@@ -26,34 +25,37 @@ import {useOpenCheckout} from './use-checkout'
 
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
-  const {checkout, isRendering, isError, reload} = useOpenCheckout(route)
+  const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
       {checkout ? (
         <CheckoutContext value={checkout}>
           <Order checkout={checkout} isRendering={isRendering} />
         </CheckoutContext>
-      ) : isError ? (
+      ) : isFailed ? (
         <LoadFailed onRetry={reload} />
       ) : (
-        <Skeleton kind="cards" />
+        <Skeleton kind="detail" />
       )}
     </PageContainer>
   )
 }
 
 function Order({checkout, isRendering}: {checkout: Checkout; isRendering: boolean}) {
-  const {params, answer} = checkout
+  const {params} = checkout
   const {preOrderCommonData: slot} = useCommonData()
   const needsDoctor = hasPrescription(params, slot ?? {})
-  const agreements = params.isBalance ? [] : agreementTypesOf(answer)
   return (
     <>
       <MethodTabs />
       <Sections>
         <DeliverySection />
         <Registrations />
-        {needsDoctor && <ProcessDescription isShowAction={false} />}
+        {needsDoctor && (
+          <Section flush>
+            <ProcessDescription isShowAction={false} />
+          </Section>
+        )}
         {needsDoctor && !slot?.baseData && <ConsultationSection />}
         <ShopOrders />
         {slot?.baseData && <PrescriptionPatientCard demand={slot.baseData} />}
@@ -61,12 +63,9 @@ function Order({checkout, isRendering}: {checkout: Checkout; isRendering: boolea
         <PointsCard />
         <PlatformTotals />
       </Sections>
-      <Footer
-        isRendering={isRendering}
-        isAgreed={!agreements.length || !!slot?.agreementChecked}
-        above={agreements.length > 0 && <Agreement types={agreements} />}
-      />
-      <Loading toast visible={useIsSlow(isRendering)} />
+      <Footer isRendering={isRendering} />
+      {/* The buyer can leave, or change their mind: the newest choice counts. */}
+      <Loading toast mask={false} visible={useIsSlow(isRendering)} />
     </>
   )
 }

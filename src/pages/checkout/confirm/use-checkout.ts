@@ -1,88 +1,87 @@
-import {useEffect, useMemo} from 'react'
+import {useCallback, useEffect, useMemo} from 'react'
+import {useStore} from 'zustand'
 import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {refresh, useCommonData} from '@/services/common-data'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {couponChange} from './changes/coupons'
 import type {Checkout, CheckoutActions} from './context'
 import {hasOrder, paramsOf} from './params'
-import {getSlot, useRenders, writeSlot} from './render/use-renders'
+import type {CheckoutParams} from './params'
+import {createCheckoutLoader} from './render/checkout-loader'
+import {getSlot} from './slot'
 
 /** The order that is about to be placed, and what the buyer can do with it. */
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const {preOrderCommonData: slot} = useCommonData()
-  const redirect = slot?.redirectParams
-  const params = useMemo(() => paramsOf(route, {redirectParams: redirect}), [route, redirect])
-  const {rendered, isRendering, isError, change, changeMethod, getRequest, hasSwitched} = useRenders(route)
-
-  const answer = rendered?.answer
-  const actions = useMemo(
-    (): CheckoutActions => ({
-      reload: () => change(),
-      changeMethod,
-      async changeAddress(selectedAddress) {
-        const isFar = getSlot().redirectParams?.overCoveredArea || hasSwitched()
-        await writeSlot({selectedAddress})
-        change({selectedAddress, ...(!isFar && {addressChange: true})})
-      },
-      async changeTime(shopId, time) {
-        await writeSlot({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}})
-        change()
-      },
-      changeRiders(shopId, type) {
-        const {deliveryTypeChangeInfo: now} = getRequest()
-        change({deliveryTypeChangeInfo: {...now, shopIdAndTypeMap: {...now?.shopIdAndTypeMap, [shopId]: type}}})
-      },
-      chooseCoupon(choice, shopId) {
-        change({...couponChange(answer ?? {}, getRequest(), choice, shopId), ...justChanged('coupon')})
-      },
-      async usePoints(isWanted) {
-        await writeSlot({enablePointDeduction: isWanted})
-        const {usedPointNum} = answer?.renderTradeContractRspVO ?? {}
-        const isInPointsMall = getSlot().redirectParams?.tradeType === 'point'
-        change({enablePointDeduction: isWanted, ...(!isInPointsMall && {usedPointNum, ...justChanged('point')})})
-      },
-      async useCommission(isWanted) {
-        await writeSlot({wantsCommission: isWanted})
-        change()
-      },
-      async openCards() {
-        await refresh('cardCommonData', {preOrderData: answer ?? {}, renderParams: getRequest()})
-        NavigationService.navigate('SelectCard', {selectedCards: getSlot().selectedCards})
-      },
-    }),
-    [answer, change, changeMethod, getRequest, hasSwitched],
-  )
-
   // The balance of an old order has nothing to do with what was last chosen here.
+  const isOldOrder = route.orderSource === 'order'
   useEffect(() => {
-    if (route.orderSource === 'order') void refresh('preOrderCommonData', {})
-  }, [route.orderSource])
+    if (isOldOrder) void refresh('preOrderCommonData', {})
+  }, [isOldOrder, route])
+
+  // Its opener's record tells one order from another.
+  const redirect = isOldOrder ? undefined : slot?.redirectParams
+  const params = useMemo(() => paramsOf(route, {redirectParams: redirect}), [route, redirect])
+  const loader = useMemo(() => createCheckoutLoader(params), [params])
+  const {shown, isRendering, isFailed} = useStore(loader.store)
 
   // Other pages write what is chosen there into the slot: each return asks how the order stands with it.
-  const isShown = useIsScreenShown()
   const isThere = hasOrder(route, slot)
-  useEffect(() => {
-    if (!isShown) return
-    if (isThere) change()
-    else NavigationService.replace('Cart')
-  }, [isShown, isThere, change])
-
-  const checkout = useMemo(
-    (): Checkout | null =>
-      rendered
-        ? {
-            ...rendered,
-            ...actions,
-            params,
-            visible: rendered.answer.visibleTO ?? {},
-            contract: rendered.answer.renderTradeContractRspVO ?? {},
-          }
-        : null,
-    [rendered, actions, params],
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!isThere) return NavigationService.replace('Cart')
+      void loader.render()
+      return loader.stop
+    }, [isThere, loader]),
   )
-  return {checkout, isRendering, isError, reload: actions.reload}
+
+  const checkout = useMemo((): Checkout | null => {
+    if (!shown || !isThere) return null
+    const {visibleTO, renderTradeContractRspVO} = shown.answer
+    return {
+      ...shown,
+      ...actionsFor(loader, shown.answer, params),
+      params,
+      visible: visibleTO ?? {},
+      contract: renderTradeContractRspVO ?? {},
+    }
+  }, [shown, isThere, loader, params])
+  return {checkout, isRendering, isFailed, reload: () => void loader.render()}
 }
+
+const actionsFor = (
+  {render, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
+  answer: Checkout['answer'],
+  {redirect}: CheckoutParams,
+): CheckoutActions => ({
+  reload: () => void render(),
+  changeMethod: chooseMethod,
+  changeAddress: (selectedAddress) => void choose({selectedAddress}, isFar() ? {} : {addressChange: true}),
+  changeTime: (shopId, time) => void choose({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}}),
+  changeRiders(shopId, type) {
+    const {deliveryTypeChangeInfo: now} = getRequest()
+    const shopIdAndTypeMap = {...now?.shopIdAndTypeMap, [shopId]: type}
+    void choose({deliveryTypeChangeInfo: {...now, shopIdAndTypeMap}})
+  },
+  chooseCoupon(choice, shopId) {
+    const {selectedCoupons} = getSlot()
+    const change = couponChange(answer, selectedCoupons, choice, shopId)
+    void choose({selectedCoupons: {...selectedCoupons, ...change}}, justChanged('coupon'))
+  },
+  usePoints(isWanted) {
+    const {usedPointNum} = answer.renderTradeContractRspVO ?? {}
+    return choose(
+      {enablePointDeduction: isWanted},
+      {enablePointDeduction: isWanted, ...(redirect.tradeType !== 'point' && {usedPointNum, ...justChanged('point')})},
+    )
+  },
+  useCommission: (isWanted) => choose({wantsCommission: isWanted}),
+  async openCards() {
+    await refresh('cardCommonData', {preOrderData: answer, renderParams: getRequest()})
+    NavigationService.navigate('SelectCard', {selectedCards: getSlot().selectedCards})
+  },
+})
 
 const justChanged = (benefit: keyof typeof OPERATION_PROMOTION_TYPE) => ({
   extraParam: {currentPromotionType: OPERATION_PROMOTION_TYPE[benefit]},

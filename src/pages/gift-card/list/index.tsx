@@ -1,5 +1,69 @@
+import {View} from 'react-native'
+import {getCardList, getCardSummary} from '@/api/gift-cards'
+import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {KitIcon} from '@/kit/icon'
+import {Tabs} from '@/kit/tabs'
+import {Text} from '@/kit/text'
+import {BindCard} from '@/pages/gift-card/shared/bind-card'
+import {CardItem} from '@/pages/gift-card/shared/card-item'
+import {styles as shared} from '@/pages/gift-card/shared/style'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
 
+/** The buyer's gift cards: those to pay with, and those that are used up or have expired. */
 export default function GiftCards() {
-  return <PageContainer title="我的礼品卡" />
+  const {data: counts} = useAnswer(getCardSummary, undefined, {once: true})
+  const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}})
+  const {availableCount = 0, expiredCount = 0, usedCount = 0} = counts ?? {}
+  return (
+    <PageContainer title={t('member.shoppingCard.myGiftCard')}>
+      <BindCard onBound={() => list.reload({history: false})} />
+      <Tabs
+        tabs={[
+          {title: `${t('order.preorder.canUse')}(${availableCount})`},
+          {title: `${t('order.preorder.cantUse')}(${expiredCount + usedCount})`},
+        ]}
+        page={list.args.history ? 1 : 0}
+        onChange={(index) => list.reload({history: index === 1})}
+      />
+      <PagedList
+        list={list}
+        empty={<NoData kind="cards" />}
+        skeleton={<CardsToCome />}
+        contentContainerStyle={shared.list}
+        renderItem={({item}) => (
+          <View style={shared.row}>
+            <CardItem
+              card={{...item, available: item.balance}}
+              type={list.shownArgs?.history ? 'invalid' : 'valid'}
+              extra={<UsesButton cardId={item.id} />}
+            />
+          </View>
+        )}
+      />
+    </PageContainer>
+  )
 }
+
+const UsesButton = ({cardId}: {cardId: number}) => (
+  <Touchable style={styles.reach} onPress={() => NavigationService.navigate('ShoppingCardRecord', {id: cardId})}>
+    <View style={styles.uses}>
+      <Text style={styles.usesText}>{t('common.cardItem.viewUsageDetails')}</Text>
+      <KitIcon name="right" size={12} color="#fff" />
+    </View>
+  </Touchable>
+)
+
+const CardsToCome = () => (
+  <Skeleton style={styles.toCome}>
+    <SkeletonBlock style={styles.cardToCome} />
+    <SkeletonBlock style={styles.cardToCome} />
+  </Skeleton>
+)

@@ -1,5 +1,57 @@
+import {useRef} from 'react'
+import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {Counter} from './counter'
+import {useCashier} from './use-cashier'
+
+const MINUTE_S = 60
+
+const openOrders = () => NavigationService.replace('Orders', {tab: 'all'})
 
 export default function Cashier() {
-  return <PageContainer title="支付订单" />
+  const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
+  const cashier = useCashier(order)
+  const {detail, hasFailed, reload} = cashier
+  const isAsking = useRef(false)
+
+  function leave() {
+    if (isAsking.current) return
+    isAsking.current = true
+    const expireDuration = Math.round((detail?.expireDuration || 30 * MINUTE_S) / MINUTE_S)
+    const stay = () => {
+      isAsking.current = false
+    }
+    showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), stay, {
+      okText: t('trade.pay.cancelModal.onText'),
+      activeOk: true,
+      cancelText: t('trade.pay.leave'),
+      onCancel: NavigationService.back,
+    })
+  }
+  const isOpen = !!detail && !hasFailed
+  useBackKey(leave, isOpen)
+
+  return (
+    <PageContainer title={t('trade.pay.checkoutCounter')} onLeftClick={isOpen ? leave : undefined}>
+      {hasFailed ? (
+        <NoData
+          kind="failed"
+          actions={[
+            {text: t('trade.payResult.lookOrder'), onPress: openOrders},
+            {text: t('common.loadFailed.retry'), onPress: reload},
+          ]}
+        />
+      ) : detail ? (
+        <Counter detail={detail} order={order} cashier={cashier} />
+      ) : (
+        <Skeleton kind="cards" />
+      )}
+    </PageContainer>
+  )
 }

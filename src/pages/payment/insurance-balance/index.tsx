@@ -1,5 +1,76 @@
+import {useEffect, useEffectEvent} from 'react'
+import {postApiEBaoResult} from '@/api/trade/medical-insurance'
 import {PageContainer} from '@/components/common/page-container'
+import {PAYMENT_RESULT_STATUS} from '@/constants/payment'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useAskAgain} from '../shared/insurance/pay-result'
+import {readSchemeQuery} from '../shared/insurance/scheme-query'
+import {seeOrders} from '../shared/insurance/see-orders'
+import {ResultBand, Way} from '../shared/result-band'
+import {Details} from './details'
 
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Balance: {
+      tradeId?: number | string
+      contractId?: number | string
+      /** Of the orders, joined by commas. An insured payment has one. */
+      tradeOrderIdList?: string
+      medicalType?: string
+      /** From the insurer's link back: all of the above. */
+      schemeQuery?: string
+    }
+  }
+}
+
+/** What the insurance has said of the payment. */
+const PARTLY_PAID = 0
+const PAID = 1
+const FAILED = 2
+
+const statusTexts: Record<string, MessageId | undefined> = {
+  [PARTLY_PAID]: 'trade.insurance.fundPaid',
+  [FAILED]: 'trade.insurance.failed',
+}
+
+/** It asks again by itself: a failure needs no message. */
+const ask = (order: {orderId: number}) => postApiEBaoResult(order, {quiet: true})
+
+/** What Shanghai's medical insurance has paid of an order, in Alipay's mini program. */
 export default function InsuranceBalance() {
-  return <PageContainer title="支付结果" />
+  const {schemeQuery, ...params} = useRouteParams<'Balance'>()
+  const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}
+  const orderId = Number.parseInt(tradeOrderIdList)
+  const answer = useAnswer(orderId ? ask : null, {orderId})
+  const status = answer.data?.payStatus ?? undefined
+  useAskAgain(answer, !!orderId && status === undefined)
+
+  const showOrder = useEffectEvent(() =>
+    NavigationService.replace('Checkout', {
+      tradeId: trade.tradeId ?? '',
+      contractId: trade.contractId ?? '',
+      medicalType: trade.medicalType,
+      status: PAYMENT_RESULT_STATUS.SUCCESS,
+    }),
+  )
+  useEffect(() => {
+    if (status === PAID) showOrder()
+  }, [status])
+
+  return (
+    <PageContainer trackTitle={t('trade.payResult.trackTitle')}>
+      <ResultBand
+        colours={{start: '#E57A50', end: '#F8A747'}}
+        text={t(orderId ? (statusTexts[status ?? ''] ?? 'trade.insurance.asking') : 'trade.insurance.seeOrder')}
+      >
+        {!!answer.data?.orderId && <Way text={t('trade.payResult.lookOrder')} onPress={seeOrders} />}
+        <Way text={t('trade.pay.cancelModal.onText')} onPress={seeOrders} />
+      </ResultBand>
+      {status === PARTLY_PAID && <Details payment={answer.data!} />}
+    </PageContainer>
+  )
 }

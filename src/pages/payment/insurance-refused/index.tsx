@@ -1,5 +1,71 @@
+import {View} from 'react-native'
+import {postWechatMedicalAuthUrl, postWechatQueryAuthResult} from '@/api/trade/medical-insurance'
+import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {miniProgramHost} from '@/platform/mini-program-host'
+import type {MiniProgramHost} from '@/platform/mini-program-host'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askPermission, getOpenId} from '../shared/insurance/mini-programs'
+import {OnlyInMiniProgram} from '../shared/insurance/only-in-mini-program'
+import {orderOf, PARTNERS_WITH_RESULT} from '../shared/insurance/order'
+import {styles} from './style'
 
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    EBaoRefuse: {
+      contractId?: number | string
+      outCode?: string
+      longitude?: string
+      latitude?: string
+      /** The partner's, if a partner has sent the order. */
+      orderId?: number | string
+      /** A `PAY_CHANNEL_ENUM`, or the partner's code. */
+      channel?: string
+    }
+  }
+}
+
+/** The buyer hasn't let the shop ask their medical insurance. They can try again. */
 export default function InsuranceRefused() {
-  return <PageContainer title="医保授权" />
+  return (
+    <PageContainer title={t('trade.insurance.authorisation')}>
+      {miniProgramHost ? <SecondTry host={miniProgramHost} /> : <OnlyInMiniProgram />}
+    </PageContainer>
+  )
+}
+
+function SecondTry({host}: {host: MiniProgramHost}) {
+  const {orderId, ...payment} = useRouteParams<'EBaoRefuse'>()
+  const {channel = ''} = payment
+  const order = PARTNERS_WITH_RESULT.includes(channel) ? orderOf({ordId: orderId, type: channel}) : {orderId}
+
+  const [authorise, isBusy] = useSendOnce(async () => {
+    const path = await postWechatMedicalAuthUrl(order)
+    if (typeof path !== 'string') return Toast.info(t('trade.insurance.noAuthPage'))
+    const authCode = await askPermission(host, path, 'release').catch(() => undefined)
+    if (authCode === undefined) return Toast.info(t('trade.insurance.unauthorised'))
+    const reset = await postWechatQueryAuthResult({...order, authCode, openId: await getOpenId(host)})
+    if (!reset || typeof reset !== 'string') return Toast.info(t('trade.insurance.noAuthResult'))
+    Toast.info(t('trade.insurance.authorised'))
+    return NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset})
+  })
+
+  if (isBusy) return <Loading toast visible />
+  return (
+    <NoData
+      picture={
+        <View style={styles.badge}>
+          <Text style={styles.sign}>!</Text>
+        </View>
+      }
+      text={t('trade.insurance.tryAgain')}
+      actions={[{text: t('trade.insurance.authoriseAgain'), onPress: authorise}]}
+    />
+  )
 }

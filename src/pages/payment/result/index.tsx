@@ -1,5 +1,75 @@
+import type {IconType} from '@/components/common/icon'
+import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {PAY_CHANNEL_NAME} from '@/constants/payment'
+import type {PayChannel} from '@/constants/payment'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import type {PaymentResultStatus} from '@/services/payment'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {ResultBand} from '../shared/result-band'
+import {useResult} from './use-result'
+import {Ways} from './ways'
 
+interface Look {
+  icon: IconType
+  text: MessageId
+  colours: {start: string; end: string}
+}
+
+const green = {start: '#14A77C', end: '#60EEB3'}
+const orange = {start: '#F9763E', end: '#FEAB00'}
+
+const looks: Record<PaymentResultStatus, Look> = {
+  success: {icon: 'finish', text: 'trade.payment.resultSuccessTip', colours: green},
+  pending: {icon: 'pre-sale', text: 'trade.payment.resultWaitingTip', colours: orange},
+  unpaid: {icon: 'pre-sale', text: 'common.helper.orderWaitPay', colours: orange},
+  failed: {icon: 'shut', text: 'trade.payment.resultFailedTip', colours: orange},
+}
+
+/** What has become of a payment. */
 export default function PaymentResult() {
-  return <PageContainer title="支付结果" />
+  const params = useRouteParams<'Checkout'>()
+  const {status, isLoading, paymentRecord, tradeContract} = useResult(params)
+  const title = t('trade.payResult.trackTitle')
+  if (isLoading) {
+    return (
+      <PageContainer title={title}>
+        <Skeleton kind="cards" />
+      </PageContainer>
+    )
+  }
+
+  const {icon, text, colours} = looks[status] ?? looks.pending
+  const {tradeAmt, updatedAt, payChannel} = paymentRecord ?? {}
+  const channelName = PAY_CHANNEL_NAME[payChannel as PayChannel] as MessageId | undefined
+  const facts = [
+    {label: t('trade.payResult.tradeNumber'), value: tradeContract?.contractCode},
+    {label: t('trade.payResult.paymentTime'), value: formatDate(updatedAt)},
+    {label: t('trade.payResult.payMethod'), value: channelName && t(channelName)},
+  ].filter(({value}) => value)
+  return (
+    <PageContainer trackTitle={title}>
+      <Sections>
+        <ResultBand
+          {...{colours, icon}}
+          text={t(text)}
+          note={Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPriceNumber({price: tradeAmt})}` : undefined}
+        >
+          <Ways status={status} params={params} orders={tradeContract?.tradeOrderList ?? []} />
+        </ResultBand>
+        {facts.length > 0 && (
+          <Section>
+            {facts.map((fact) => (
+              <InfoRow key={fact.label} {...fact} />
+            ))}
+          </Section>
+        )}
+      </Sections>
+    </PageContainer>
+  )
 }

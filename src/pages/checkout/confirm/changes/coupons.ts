@@ -6,7 +6,7 @@ import {couponId, couponIds} from '../render/selections'
 /** With another coupon of a shop, the platform's is chosen anew: what the order comes to decides which one counts. */
 export function couponChange(
   {renderTradeContractRspVO}: TradeRenderResult,
-  current: CouponChoices,
+  current: CouponChoices | undefined,
   {coupon, forceUnuse}: CouponChoice,
   shopId: number | undefined,
 ): CouponChoices {
@@ -24,7 +24,7 @@ export function couponChange(
   const own = orders.find(({shop}) => shop?.id === shopId)
   return {
     chosenShopCouponList: [
-      ...(current.chosenShopCouponList ?? []).filter(({shop}) => shop?.id !== shopId),
+      ...(current?.chosenShopCouponList ?? []).filter(({shop}) => shop?.id !== shopId),
       {
         shop: shopOf(orders, shopId),
         noUseShopCoupon: forceUnuse,

@@ -1,13 +1,87 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
 import {useCheckout} from '../context'
+import {amount, deduction} from './amounts'
+import {CouponRow} from './coupon-row'
+import {SwitchedRows} from './switched-rows'
 
 /** What counts for all shops together. */
 export function PlatformTotals() {
-  const {contract} = useCheckout()
+  const {contract, visible, answer, params, openCards} = useCheckout()
+  const isPointsMall = !!params.redirect.integralMall
+  const freight = contract.shippingAmtExcludeShopDiscount
+  const shows = {
+    discount: !isPointsMall && visible.platformActivityFeeIsVisible,
+    coupon: !isPointsMall && visible.couponInfoIsVisible,
+    freight: visible.shippingFeeIsVisible,
+    cards: visible.shoppingCardInfoVisible && answer.visibleInfo?.shoppingCardInfoVisible,
+    commission: visible.showCommission,
+    beans: visible.memberPointsIsVisible,
+  }
+  if (!Object.values(shows).some(Boolean)) return null
   return (
     <Section>
-      <InfoRow label="运费" value={contract.shippingAmtExcludeShopDiscount} />
+      {shows.discount && (
+        <InfoRow
+          label={t('trade.preorder.table.platformDiscountLabel')}
+          value={deduction(contract.platformDiscountAmt)}
+        />
+      )}
+      {shows.coupon && <CouponRow />}
+      {shows.freight && (
+        <InfoRow
+          label={t('trade.preorder.table.platformShipFeeLabel')}
+          value={Number(freight) ? amount(freight) : t('trade.preorder.table.freeShipping', {fee: amount(freight)})}
+        />
+      )}
+      {shows.freight && !isPointsMall && Number(contract.shippingDiscountAmt) > 0 && (
+        <InfoRow
+          label={t('trade.preorder.table.platformShipDiscountLabel')}
+          value={deduction(contract.shippingDiscountAmt)}
+        />
+      )}
+      {shows.cards && (
+        <InfoRow
+          label={t('trade.preorder.table.cardLabel')}
+          hint={t('trade.preorder.table.cardSelectText', {count: answer.benefitInfo?.totalUsedCount ?? 0})}
+          value={t('order.cardSelection.replaceMoney', {amount: amount(answer.priceInfo?.benefitDiscountFee)})}
+          onPress={openCards}
+        />
+      )}
+      {shows.commission && <Commission />}
+      {shows.beans && <HealthBeans />}
     </Section>
+  )
+}
+
+function Commission() {
+  const {contract, useCommission} = useCheckout()
+  return (
+    <SwitchedRows
+      label={t('trade.preorder.commission.label')}
+      hint={t('trade.preorder.commission.balance', {amount: amount(contract.totalCommissionAmt)})}
+      isOn={!!contract.useCommission}
+      change={useCommission}
+      usage={t('trade.preorder.commission.usable')}
+      discount={contract.useCommissionAmt}
+    />
+  )
+}
+
+function HealthBeans() {
+  const {contract, usePoints} = useCheckout()
+  const usable = contract.canUsePoints?.[0]
+  const {deductionScalePoint, deductionScaleAmt} = contract.pointInfo?.pointDeductionResultDO?.deductionRule ?? {}
+  return (
+    <SwitchedRows
+      label={t('trade.preorder.beans.label')}
+      hint={t('trade.preorder.beans.rule', {points: deductionScalePoint, amount: deductionScaleAmt})}
+      isOn={!!usable && !!contract.usedPointNum}
+      disabled={!usable}
+      change={usePoints}
+      usage={usable ? t('trade.preorder.beans.usable', {count: usable}) : t('trade.preorder.beans.none')}
+      discount={contract.pointDiscountTotalAmt}
+    />
   )
 }

@@ -1,21 +1,23 @@
-import {Section} from '@/components/common/section'
-import {Touchable} from '@/components/common/touchable'
-import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {createStyle} from '@/utils/style'
 import {useCheckout} from '../context'
 import {methodTitles} from '../render/methods'
+import {Segments} from '../segments'
+import {useChoice} from '../use-choice'
 
 /** The ways of delivery, where there is a choice. */
 export function MethodTabs() {
   const {methods, method, visible, changeMethod} = useCheckout()
+  const [active, change] = useChoice(method, changeMethod)
   if (methods.length < 2 || !visible.deliveryTypeVisible) return null
   return (
-    <Section>
-      {methods.map((one) => (
-        <Touchable key={one} role="tab" aria-selected={one === method} onPress={() => changeMethod(one)}>
-          <Text>{t(methodTitles[one])}</Text>
-        </Touchable>
-      ))}
-    </Section>
+    <Segments
+      tabs={methods.map((type) => ({type, title: t(methodTitles[type])}))}
+      active={active}
+      onChange={change}
+      style={styles.bar}
+    />
   )
 }
+
+const styles = createStyle({bar: {marginTop: '$cardGap', marginHorizontal: '$pageMargin'}})

@@ -1,7 +1,55 @@
+import {View} from 'react-native'
+import type {AppConfig} from '@/api/mirb'
 import type {TradeRenderResult} from '@/api/trade/checkout'
+import {Touchable} from '@/components/common/touchable'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {navigateToArticle} from '@/services/links/jump-to'
+import {checkboxStyles, styles} from './style'
 
-/** The kinds of promotion in an order whose rules the buyer must accept. */
-export const agreementTypesOf = (_: TradeRenderResult): string[] => []
+const {straightDown, presale, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
 
-export const Agreement = ({types}: {types: string[]}) => <Text>{types}</Text>
+type ArticleKey = Extract<keyof AppConfig, `${string}Article`>
+
+/** Promotions whose rules the buyer must accept, with the article that tells them. */
+const rules: Record<string, {title: MessageId; article: ArticleKey} | undefined> = {
+  [straightDown]: {title: 'trade.preorder.table.straightRule', article: 'simpleArticle'},
+  [presale]: {title: 'trade.preorder.table.presaleRule', article: 'presellArticle'},
+  [seckill]: {title: 'trade.preorder.table.flashSaleRule', article: 'seckillArticle'},
+  [groupPurchasing]: {title: 'trade.preorder.table.groupRule', article: 'groupPurchasingArticle'},
+}
+
+/** Those of an order, in the order of its lines. */
+export function rulesOf({orderList}: TradeRenderResult) {
+  const lines = (orderList ?? [])
+    .flatMap(({activityOrderList}) => activityOrderList ?? [])
+    .flatMap(({orderLineGroups}) => orderLineGroups ?? [])
+    .flatMap(({orderLineList}) => orderLineList ?? [])
+  return [...new Set(lines.flatMap(({campaignSubType}) => rules[campaignSubType ?? ''] ?? []))]
+}
+
+/** Without it nothing is ordered. */
+export function Agreement({rules}: {rules: ReturnType<typeof rulesOf>}) {
+  const {preOrderCommonData: slot} = useCommonData()
+  const config = useAppConfig()
+  const agree = (agreementChecked: boolean) => refresh('preOrderCommonData', (now) => ({...now, agreementChecked}))
+  return (
+    <View style={styles.agreement}>
+      <Checkbox checked={!!slot?.agreementChecked} onChange={agree} style={styles.checkbox} styles={checkboxStyles}>
+        {t('trade.preorder.table.agreeProtocol')}
+      </Checkbox>
+      {rules.map(({title, article}, index) => (
+        <View key={title} style={styles.rule}>
+          {index > 0 && <Text style={styles.separator}>{t('trade.preorder.table.ruleSeparator')}</Text>}
+          <Touchable role="link" style={styles.link} onPress={() => navigateToArticle(config[article], t(title))}>
+            <Text style={styles.linkText}>{t(title)}</Text>
+          </Touchable>
+        </View>
+      ))}
+    </View>
+  )
+}

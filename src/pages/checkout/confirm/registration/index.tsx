@@ -1,9 +1,33 @@
+import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 
 /** What the law wants to know of who buys certain medicines. */
 export function Registrations() {
   const {visible} = useCheckout()
+  const {preOrderCommonData: slot} = useCommonData()
   if (!visible.isNeedRegister && !visible.isSpecialNeedRegister) return null
-  return <Section />
+  return (
+    <Section>
+      {visible.isNeedRegister && (
+        <InfoRow
+          label={t('trade.preorder.register.buyer')}
+          hint={t('trade.preorder.register.buyerHint')}
+          value={slot?.medicineInfo?.name}
+          onPress={() => NavigationService.navigate('MedicineRegister')}
+        />
+      )}
+      {visible.isSpecialNeedRegister && (
+        <InfoRow
+          label={t('trade.preorder.register.medicine')}
+          hint={t('trade.preorder.register.medicineHint')}
+          value={slot?.buyerInformation && t('trade.preorder.register.done')}
+          onPress={() => NavigationService.navigate('EpidemicRegister')}
+        />
+      )}
+    </Section>
+  )
 }

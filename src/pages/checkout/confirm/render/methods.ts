@@ -1,7 +1,7 @@
 import type {TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
-import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
+import type {DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from '../params'
 
 const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
@@ -14,6 +14,9 @@ export const methodTitles: Record<DeliveryMethod, MessageId> = {
 
 /** Riders are one way to ship, as the backend sees it. */
 export const toFulfillment = (method: string) => (method === quickonline ? online : method)
+
+/** Parcels come from other shops than riders do. Those who fetch their goods go where the riders start. */
+export const isFromStore = (method: DeliveryMethod) => method !== online
 
 /**
  * The ways of delivery that the buyer can choose from. `ways` are those that the goods allowed when the checkout was
@@ -32,21 +35,34 @@ export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeR
 }
 
 interface Asked {
-  fulfillmentType?: string
-  isFirst: boolean
+  /** None before the first answer. */
+  method: DeliveryMethod | undefined
+  fulfillmentType: string
 }
 
-/** The way of delivery that fits an answer, unless the buyer has asked for one. */
-export function methodFor(
+/** The way of delivery after an answer: that which was asked for, unless the goods don't allow it. */
+export function methodAfter(
   answer: TradeRenderResult,
   offered: DeliveryMethod[],
-  {redirect, isO2o, isPointsO2o}: CheckoutParams,
-  slot: CheckoutCommonData,
-  {fulfillmentType, isFirst}: Asked,
+  params: CheckoutParams,
+  asked: Asked,
 ): DeliveryMethod | undefined {
   const ways = answer.renderTradeContractRspVO?.bizArea ?? []
+  const isAllowed = (method: DeliveryMethod) => ways.includes(toFulfillment(method))
+  const method = asked.method ?? firstMethod(ways, offered, params, asked.fulfillmentType)
+  if (!method || params.redirect.tradeType === 'point' || isAllowed(method)) return method
+  const others = offered.filter(isAllowed)
+  return others.find((other) => isFromStore(other) === isFromStore(method)) ?? others[0] ?? method
+}
+
+function firstMethod(
+  ways: string[],
+  offered: DeliveryMethod[],
+  {redirect, isO2o, isPointsO2o}: CheckoutParams,
+  fulfillmentType: string,
+) {
   if (ways.length === 1 && ways[0] === pickup) return pickup
   if (isPointsO2o) return quickonline
-  if (isO2o && isFirst) return redirect.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
-  return slot.selectedDeliveryMethod ?? offered.find((method) => method === fulfillmentType) ?? offered[0]
+  if (isO2o) return redirect.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
+  return offered.find((method) => method === fulfillmentType) ?? offered[0]
 }

@@ -1,7 +1,6 @@
 import type {
   BenefitParam,
   ChosenInvoice,
-  DeliveryTypeChange,
   RenderedOrder,
   RenderLineRequest,
   TradeRenderRequest,
@@ -9,6 +8,7 @@ import type {
 import {BENEFIT_TYPE} from '@/constants/campaign'
 import {ORDER_CHANNEL_B2C, TOUCH_POINT_TYPE} from '@/constants/channel'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {TRADE_TYPE} from '@/constants/order'
 import {system} from '@/platform/system'
 import type {CheckoutCommonData} from '@/services/checkout'
 import type {PreOrderLine} from '@/services/checkout/redirect'
@@ -29,18 +29,27 @@ export const commonOf = ({tradeType, redirect, route}: CheckoutParams) => ({
 /** The partner through whom the buyer has come. */
 export const saleChannelOf = (referral: string | undefined) => (referral === 'GW' ? 'ROVUD_EZOZ' : referral)
 
-/** How the checkout stands, as its choices tell. `shops` are those of the last answer. */
+/** How the checkout stands, as its choices tell. */
 export function renderRequestOf(
   params: CheckoutParams,
   slot: CheckoutCommonData,
   referral?: string,
 ): TradeRenderRequest {
   const {redirect, route, isO2o, tradeType, isBalance} = params
-  const common = {...commonOf(params), ...slot.selectedCoupons}
-  if (isBalance) return {...common, id: route.tradeContractId}
-
+  const {selectedDeliveryMethod: method} = slot
+  const common = {
+    ...commonOf(params),
+    ...slot.selectedCoupons,
+    deliveryTypeChangeInfo: slot.deliveryTypeChangeInfo ?? redirect.deliveryTypeChangeInfo,
+  }
   const {selectedPoint, enablePointDeduction, deliveryTimeMap = {}, shopAndPurchaseMap, selectedCards} = slot
-  const hasTimes = isO2o || tradeType === 'NORMAL_POINT_REDEEM'
+  const useCommission = slot.wantsCommission
+  if (isBalance) {
+    const fulfillmentType = method && toFulfillment(method)
+    return {...common, id: route.tradeContractId, fulfillmentType, enablePointDeduction, useCommission}
+  }
+
+  const hasTimes = isO2o || tradeType === TRADE_TYPE.points
   return {
     ...common,
     preSellPayTypeDict: redirect.preSellPayTypeDict,
@@ -49,13 +58,12 @@ export function renderRequestOf(
     groupPurchasingId: redirect.groupPurchasingId,
     renderTradeOrderLineReqVO: linesOf(params, slot).map((line) => ({...line, shopSkuId: sentIdOf(line, slot)})),
     selectedAddress: slot.selectedAddress ?? redirect.locationList ?? null,
-    fulfillmentType: toFulfillment(slot.selectedDeliveryMethod ?? firstWayOf(redirect.distributeMode)),
-    deliveryTypeChangeInfo: slot.deliveryTypeChangeInfo ?? redirect.deliveryTypeChangeInfo,
+    fulfillmentType: toFulfillment(method ?? firstWayOf(redirect.distributeMode)),
     buyerSelectedInvoiceList: invoicesOf(slot),
     enablePointDeduction: selectedPoint !== 0 && enablePointDeduction !== false,
     usedPointNum: selectedPoint || null,
-    useCommission: slot.wantsCommission,
-    ...(selectedCards?.length && {benefitParams: selectedCards}),
+    useCommission,
+    ...(selectedCards && {benefitParams: selectedCards}),
     shopExpectedDeliveryTime: hasTimes ? hashKeysOf(deliveryTimeMap) : null,
     ...(Object.keys(shopAndPurchaseMap ?? {}).length > 0 && {shopAndPurchaseMap}),
     ...(referral && {saleChannel: saleChannelOf(referral)}),
@@ -76,10 +84,7 @@ export const linesOf = ({redirect}: CheckoutParams, slot: CheckoutCommonData): R
   slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (redirect.orderLineList ?? []).map(toLine)
 
 /** For another type of shop the general code, in which all shops agree; then the SKU of a store chosen since. */
-export function sentIdOf(
-  {shopSkuId = ''}: RenderLineRequest,
-  {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData,
-) {
+function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData) {
   const {generalCodeWithSkuMap = {}, beforeTradeType, afterTradeType} = deliveryTypeChangeInfo ?? {}
   const code = Object.keys(generalCodeWithSkuMap).find(
     (one) => String(generalCodeWithSkuMap[one]) === String(shopSkuId),
@@ -87,6 +92,13 @@ export function sentIdOf(
   const id = (beforeTradeType !== afterTradeType && code) || shopSkuId
   return afterChangeMap?.[id] ?? id
 }
+
+/** The lines that can still be bought, with so many as are left. These go by the ids that were sent. */
+export const linesLeft = (left: Record<string, number>, params: CheckoutParams, slot: CheckoutCommonData) =>
+  linesOf(params, slot).flatMap((line) => {
+    const quantity = left[sentIdOf(line, slot)]
+    return quantity ? {...line, tradeQty: quantity, orderedQty: quantity} : []
+  })
 
 function toLine(line: PreOrderLine): RenderLineRequest {
   return {
@@ -127,26 +139,3 @@ export const cardChoice = ({activityId, benefitId, shopId}: Omit<BenefitParam, '
   shopId: shopId ?? '',
   benefitType: BENEFIT_TYPE.card,
 })
-
-const NEARBY = 'O2O'
-const BY_PARCEL = 'B2C'
-
-/** Asks for the goods of other shops: parcels come from other ones than riders do. */
-export function shopTypeChange(
-  orders: RenderedOrder[],
-  before: string | undefined,
-  after: string,
-  location: DeliveryTypeChange['location'],
-): DeliveryTypeChange {
-  const typeOf = (method?: string) => (method === ORDER_DELIVERY_METHOD.online ? BY_PARCEL : NEARBY)
-  const skus = orders.flatMap(({renderTradeOrderLineRspVOList}) =>
-    (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
-  )
-  return {
-    varietyIdList: skus.flatMap(({shopItem}) => shopItem?.varietyId ?? []),
-    generalCodeWithSkuMap: Object.fromEntries(skus.map(({generalCode, id}) => [generalCode, id])),
-    beforeTradeType: typeOf(before),
-    afterTradeType: typeOf(after),
-    location,
-  }
-}

@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit/object/omit'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {
   CouponChoices,
@@ -8,11 +9,10 @@ import type {
   TradeRenderResult,
 } from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import type {CheckoutCommonData} from '@/services/checkout'
+import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
+import {isSameSlot, slotsOf} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {cardChoice} from './request'
-
-// What is chosen after an answer: what the buyer has said, else what the backend has ticked.
 
 interface Applied {
   answer: TradeRenderResult
@@ -21,9 +21,13 @@ interface Applied {
   /** The buyer's, the default one first. */
   addresses: ReceiveAddress[]
   /** The way of delivery in force. */
-  method: string | undefined
+  method: DeliveryMethod | undefined
 }
 
+/**
+ * All choices that make up an answer's amounts: what the buyer has said, as far as it was taken up, else what the backend
+ * has ticked.
+ */
 export function choicesAfter(
   {answer, request, addresses, method}: Applied,
   params: CheckoutParams,
@@ -32,14 +36,21 @@ export function choicesAfter(
   const contract = answer.renderTradeContractRspVO ?? {}
   const orders = contract.renderTradeOrderTOList ?? []
   const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
+  const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
+    slot
   return {
+    // These no answer repeats: it holds for them.
+    renderTradeOrderLineReqVO,
+    deliveryTypeChangeInfo,
+    afterChangeMap,
+    enablePointDeduction,
+    wantsCommission,
+    selectedDeliveryMethod: method,
     selectedAddress: addresses.length ? (contract.selectedAddress ?? addresses[0]) : null,
     deliveryTimeMap: timesFor(orders, method, params, slot),
     selectedCoupons: couponsFor(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
-    selectedCards: (answer.benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
-      activity?.checked ? cardChoice({activityId: activity.id, benefitId, shopId: activity.shopId}) : [],
-    ),
+    selectedCards: cardsFor(answer, slot),
     useCommission: contract.useCommission,
     renderTradeOrderTOList: orders,
   }
@@ -48,17 +59,40 @@ export function choicesAfter(
 /** A store's riders come as soon as they can, until the buyer has chosen a time. */
 function timesFor(
   orders: RenderedOrder[],
-  method: string | undefined,
-  {isO2o}: CheckoutParams,
+  method: DeliveryMethod | undefined,
+  {isO2o, isPointsO2o}: CheckoutParams,
   {deliveryTimeMap = {}}: CheckoutCommonData,
 ) {
-  if (!isO2o || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
+  if (!(isO2o || isPointsO2o) || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
     orders.map(({shop, immediateDeliveryTime}) => {
       const id = String(shop?.id)
       return [id, deliveryTimeMap[id] ?? immediateDeliveryTime ?? null]
     }),
   )
+}
+
+/** If a store no longer offers the time that was chosen for it: the times that are left. */
+export function timesLeft(
+  {renderTradeContractRspVO}: TradeRenderResult,
+  {deliveryTimeMap = {}}: CheckoutCommonData,
+): CheckoutCommonData['deliveryTimeMap'] {
+  const gone = (renderTradeContractRspVO?.renderTradeOrderTOList ?? []).flatMap((order) => {
+    const id = String(order.shop?.id)
+    const offered = [...slotsOf(order), order.immediateDeliveryTime]
+    const isGone =
+      slotsOf(order).length && deliveryTimeMap[id] && !offered.some((one) => isSameSlot(one, deliveryTimeMap[id]))
+    return isGone ? id : []
+  })
+  return gone.length ? omit(deliveryTimeMap, gone) : undefined
+}
+
+/** Once the buyer has chosen cards, "none" is a choice too. */
+function cardsFor({benefitInfo}: TradeRenderResult, {selectedCards}: CheckoutCommonData) {
+  const inUse = (benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
+    activity?.checked ? cardChoice({activityId: activity.id, benefitId, shopId: activity.shopId}) : [],
+  )
+  return inUse.length || selectedCards ? inUse : undefined
 }
 
 export const couponId = (entry: OfferedCoupon | undefined) => ({couponId: entry?.coupon?.id})

@@ -1,18 +1,11 @@
-import {Section} from '@/components/common/section'
-import {Text} from '@/kit/text'
+import {memo} from 'react'
 import {useCheckout} from '../context'
+import {ShopOrder} from './shop-order'
 
-/** What each shop sells, with what is chosen for it. */
-export function ShopOrders() {
+/** What each shop sells, with what is chosen for it. It isn't drawn anew while the backend is only being asked. */
+export const ShopOrders = memo(function ShopOrders() {
   const {contract} = useCheckout()
-  return contract.renderTradeOrderTOList?.map((order) => (
-    <Section key={order.shop?.id} title={order.shop?.shopName}>
-      {order.renderTradeOrderLineRspVOList?.map((line) => (
-        <Text
-          key={line.uniqueKey}
-        >{`${line.shopSku?.shopItem?.itemName} ${line.tradeOrderLinePrice?.displayUnitAmt} x${line.tradeQty}`}</Text>
-      ))}
-      <Text>{order.orderTotalAmt}</Text>
-    </Section>
+  return contract.renderTradeOrderTOList?.map((order, index) => (
+    <ShopOrder key={order.shop?.id ?? index} order={order} index={index} />
   ))
-}
+})

@@ -1,2 +1,60 @@
+import {View} from 'react-native'
+import type {PresaleInfo} from '@/api/trade/checkout'
+import {InfoRow} from '@/components/common/info-row'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {useCheckout} from '../context'
+import {styles} from './style'
+
+/** A deposit now, the balance later. */
+export function PresaleStages({presale}: {presale: PresaleInfo}) {
+  const {isBalance} = useCheckout().params
+  const {preSaleAmount: deposit, balanceSaleAmount: balance} = presale
+  return (
+    <>
+      <InfoRow
+        label={t('trade.preorder.table.presaleStageOneLabel')}
+        value={t('order.presaleStage.goodsDeposit', {amount: formatPriceNumber({price: deposit ?? 0})})}
+        valueStyle={!isBalance && styles.dueNow}
+      />
+      <InfoRow
+        label={t('trade.preorder.table.presaleStageTwoLabel')}
+        value={t('order.presaleStage.goodsLastPay', {amount: formatPriceNumber({price: balance ?? 0})})}
+        valueStyle={isBalance && styles.dueNow}
+      />
+    </>
+  )
+}
+
 /** When the balance can be paid, and when the goods are sent. */
-export const PresaleTip = () => null
+export function PresaleTip() {
+  const {visible, contract} = useCheckout()
+  const presale = contract.renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0]?.preSaleInfoTO
+  if (!presale || !(visible.canShowBalanceTime || visible.shipTimeVisible)) return null
+  return (
+    <View style={styles.tip}>
+      {visible.canShowBalanceTime && (
+        <Text style={styles.tipText}>
+          {t('trade.preorder.table.balancePayTip', {beginDate: formatDate(presale.balancePaymentStartTime)})}
+        </Text>
+      )}
+      {visible.shipTimeVisible && (
+        <Text style={styles.tipText}>
+          {t('trade.preorder.presale.ship.time')}
+          {shipTimeText(presale)}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+function shipTimeText({deliveryTimeType, deliveryTimeLimitDict, relativeDay: days, absoluteTime}: PresaleInfo) {
+  if (deliveryTimeType !== 'RELATIVE_TIME') {
+    return t('trade.preorder.presale.ship.time.absolute.value', {date: formatDate(absoluteTime)})
+  }
+  return deliveryTimeLimitDict === 'LATEST'
+    ? t('trade.preorder.presale.ship.time.latest', {days})
+    : t('trade.preorder.presale.ship.time.earliest', {days})
+}

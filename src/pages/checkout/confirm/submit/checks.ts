@@ -1,4 +1,4 @@
-import type {RenderedOrder, TradeOrderCreateRequest, TradeRenderResult} from '@/api/trade/checkout'
+import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
 import {isLimitReached} from '@/components/product/purchase-list/quality-limit'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
@@ -39,30 +39,32 @@ interface Entry {
   answer: TradeRenderResult
   slot: CheckoutCommonData
   params: CheckoutParams
-  request: Pick<TradeOrderCreateRequest, 'medicineInfo' | 'pickupPhone' | 'selectedAddress'>
 }
 
 /** What the buyer has still to say before the order can be placed. */
-export function missingIn({answer, slot, params, request}: Entry): MessageId | undefined {
+export function missingIn({answer, slot, params}: Entry): MessageId | undefined {
   const {visibleTO: visible, renderTradeContractRspVO} = answer
-  const {selectedDeliveryMethod: method, deliveryTimeMap = {}, buyerInformation} = slot
-  const {medicineInfo, pickupPhone, selectedAddress} = request
-  const isFilled = (record: object | null) => !!record && Object.values(record).every((value) => value || value === 0)
-  if (visible?.isNeedRegister && !isFilled(medicineInfo)) return 'trade.preorder.error.medicineBuyer'
+  const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
+  if (visible?.isNeedRegister) {
+    const {name, sex, contactDetails, age} = slot.medicineInfo ?? {}
+    const isFilled = [name, sex?.[0], contactDetails, age].every((field) => field || field === 0)
+    if (!isFilled) return 'trade.preorder.error.medicineBuyer'
+  }
   if (visible?.isSpecialNeedRegister) {
-    const {image, industry, bodyTemperature} = buyerInformation ?? {}
-    if (!image || !industry || !bodyTemperature) return 'trade.preorder.error.medicineRegistration'
+    const {image, industry, bodyTemperature} = slot.buyerInformation ?? {}
+    if (!image?.length || !industry?.length || !bodyTemperature?.length)
+      return 'trade.preorder.error.medicineRegistration'
   }
   const needsTime = (renderTradeContractRspVO?.renderTradeOrderTOList ?? []).some(
     ({rapidDeliveryTime, shop}) => rapidDeliveryTime && !deliveryTimeMap[String(shop?.id)]?.hashKey,
   )
   if (method === quickonline && needsTime) return 'trade.preorder.error.deliveryTimeRequired'
   if (method === pickup && visible?.reservedPhoneNumberVisible) {
-    const fault = mobileFault(pickupPhone)
+    const fault = mobileFault(slot.pickupMobile)
     if (fault) return fault
   }
   const isSent = method === online || method === quickonline
-  if (!params.isBalance && isSent && visible?.addressInfoIsVisible && !selectedAddress) {
+  if (!params.isBalance && isSent && visible?.addressInfoIsVisible && !slot.selectedAddress) {
     return 'trade.preorder.error.addressRequired'
   }
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined

@@ -1,28 +1,72 @@
-import type {ReactNode} from 'react'
+import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormatFee} from '@/components/common/format-fee'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {Loading} from '@/kit/loading'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
 import {useCheckout} from '../context'
+import type {Checkout} from '../context'
+import {Agreement, rulesOf} from '../registration/agreement'
+import {hasPrescription} from './checks'
+import {styles} from './style'
 import {useSubmit} from './use-submit'
 
-interface Props {
-  isRendering: boolean
-  /** The buyer has accepted whatever must be. */
-  isAgreed: boolean
-  above: ReactNode
+/** What is due now, and the button that orders. */
+export function Footer({isRendering}: {isRendering: boolean}) {
+  const checkout = useCheckout()
+  const {contract, visible, answer, params} = checkout
+  const {preOrderCommonData: slot} = useCommonData()
+  const [submit, isSubmitting] = useSubmit(checkout)
+  useBackKey(() => {}, isSubmitting) // who left now would not know that they have ordered
+
+  const rules = params.isBalance ? [] : rulesOf(answer)
+  const isAgreed = !rules.length || slot?.agreementChecked
+  const canBuy = visible.canOrder && answer.buyCanBuyTO?.canBuy
+  const needsDoctor = hasPrescription(params, slot ?? {})
+  const texts = textsOf(checkout)
+  return (
+    <>
+      <BottomBar
+        above={
+          (needsDoctor || rules.length > 0) && (
+            <>
+              {needsDoctor && <Text style={styles.notice}>{t('trade.preorder.prescription.notice')}</Text>}
+              {rules.length > 0 && <Agreement rules={rules} />}
+            </>
+          )
+        }
+        summary={
+          <View>
+            <Text style={styles.total}>
+              {t(texts.label)}: <FormatFee fee={contract.needPayAmt ?? 0} size={20} style={styles.amount} />
+            </Text>
+            <Text style={styles.count}>
+              {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? 0})}
+            </Text>
+          </View>
+        }
+      >
+        <BarButton disabled={!canBuy || !isAgreed || isRendering} loading={isSubmitting} onPress={submit}>
+          {t(texts.button)}
+        </BarButton>
+      </BottomBar>
+      <Loading toast visible={isSubmitting} />
+    </>
+  )
 }
 
-/** What is due now, and the button that orders. */
-export function Footer({isRendering, isAgreed, above}: Props) {
-  const checkout = useCheckout()
-  const {contract, visible, answer} = checkout
-  const [submit, isSubmitting] = useSubmit(checkout)
-  const canBuy = visible.canOrder && answer.buyCanBuyTO?.canBuy
-  return (
-    <BottomBar above={above} summary={formatPriceNumber({price: contract.needPayAmt})}>
-      <BarButton disabled={!canBuy || !isAgreed || isRendering} loading={isSubmitting} onPress={submit}>
-        {t('trade.preorder.footer.submitOrderBtn')}
-      </BarButton>
-    </BottomBar>
-  )
+/** A presale may be paid in two steps. */
+function textsOf({contract, params}: Pick<Checkout, 'contract' | 'params'>) {
+  const line = contract.renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0]
+  const hasDeposit =
+    line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale && line.preSaleInfoTO?.preSaleEventType === PRESALE_TYPE.deposit
+  if (!hasDeposit) {
+    return {label: 'trade.preorder.footer.amountLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const
+  }
+  return params.isBalance
+    ? ({label: 'trade.preorder.footer.balanceLabel', button: 'trade.preorder.footer.payBalanceBtn'} as const)
+    : ({label: 'trade.preorder.footer.depositLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const)
 }

@@ -1,17 +1,19 @@
+import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import type {CreatedContract} from '@/api/trade/checkout'
 import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {removeOrdered} from '@/components/product/purchase-list/stored-list'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {SessionManage, trackEvent} from '@/services/analytics'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {showConfirmDialog} from '@/utils/dialogs'
 import type {Checkout} from '../context'
-import {getSlot} from '../render/use-renders'
+import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
 import {balanceRequestOf, createRequestOf} from './request'
 
@@ -22,64 +24,91 @@ declare module '@/services/navigation/types' {
   }
 }
 
+type Send = () => Promise<CreatedContract>
+
 /** Places the order, and leads on to its payment. */
-export function useSubmit(checkout: Checkout) {
-  const {answer, params, contract} = checkout
+export function useSubmit({answer, params, contract, reload}: Checkout) {
+  const orders = contract.renderTradeOrderTOList ?? []
+  const isStillShown = useStillShown()
+  /** One press, one order. What is asked meanwhile belongs to it, so until then nobody can leave or order anew. */
+  const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
-  const [submit, isSubmitting] = useSendOnce(async () => {
-    const slot = getSlot()
-    const request = createRequestOf(answer, slot, params, getCommonData().referralSource)
-    const missing = missingIn({answer, slot, params, request})
-    if (missing) return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
-
-    const send = async () => {
-      if (params.isBalance) return follow(await postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params)))
-      const created = await postApiTradeOrderCreate(request)
-      if (created.buyCanBuyTO?.canBuy) {
-        await removeOrdered(getCommonData().user.id, params.redirect.orderLineList ?? [])
-        reportOrder(created)
-      }
-      return follow(created)
-    }
-    if (!params.isCbe || contract.certificateId) return send()
-    // Customs want to know who buys.
-    NavigationService.replace('CreateCertification', {afterCreate: onceAtATime(send)})
-  })
-
-  async function follow(created: CreatedContract) {
-    const {id = 0, payUniqueKey = '', buyCanBuyTO, tradeOrderIdList} = created
-    if (!buyCanBuyTO?.canBuy) {
-      return showConfirmDialog(t('common.modal.tipTitle'), buyCanBuyTO?.reason, NavigationService.back, {
-        cancelText: t('common.modal.closeBtn'),
-        onCancel: checkout.reload,
+  async function place(send: Send): Promise<void> {
+    const page = NavigationService.getCurrentNav()?.name
+    let created: CreatedContract
+    try {
+      created = await send()
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      // Nobody knows whether the order stands. The same request sent again finds out, but after a change of the checkout
+      // it would be another order: so there are only these two ways on.
+      const isToAsk = await ask(t('trade.preorder.unanswered.text'), {
+        okText: t('trade.preorder.unanswered.again'),
+        cancelText: t('trade.preorder.unanswered.orders'),
       })
+      return isToAsk ? place(send) : NavigationService.replace('Orders')
     }
-    const payment = {tradeId: payUniqueKey, contractId: id}
-    if (created.isFreeTrade) return NavigationService.replace('Checkout', payment)
-    const {isInternal} = await getShoppingMode()
-    const {medicalType, medicalInsuranceOrder, orderCode} = created
-    NavigationService.replace('Cashier', {
-      ...payment,
-      orderId: tradeOrderIdList?.[0],
-      shopId: contract.renderTradeOrderTOList?.[0]?.shopId ?? '',
-      tradeOrderIdList: JSON.stringify(tradeOrderIdList ?? []),
-      needDaLianHipp: !!medicalInsuranceOrder && medicalType === 'DALIAN_MEDICAL',
-      medicalType: (!isInternal && medicalType) || '',
-      orderCode: orderCode ?? '',
-    })
+    const {canBuy, reason} = created.buyCanBuyTO ?? {}
+    if (canBuy && !params.isBalance) {
+      removeOrdered(getCommonData().user.id, params.redirect.orderLineList ?? []).catch(console.error)
+      reportOrder(created)
+    }
+    if (NavigationService.getCurrentNav()?.name !== page) {
+      // Who has followed a link meanwhile finds the order among theirs, and must not come back to order it once more.
+      if (canBuy) await refresh('preOrderCommonData', (now) => (now?.redirectParams === params.redirect ? {} : now))
+    } else if (canBuy) await openPayment(created, orders[0]?.shopId)
+    else if (await ask(reason, {cancelText: t('common.modal.closeBtn')})) NavigationService.back()
+    else reload()
   }
 
-  /** Goods that may not be bought without further ado stop here. */
-  function begin() {
-    if (checkProduct(qualityFlagOf(contract.renderTradeOrderTOList ?? []), submit)) void submit()
+  function submit() {
+    const slot = getSlot()
+    const missing = missingIn({answer, slot, params})
+    if (missing) return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
+    const send = () =>
+      params.isBalance
+        ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params))
+        : postApiTradeOrderCreate(createRequestOf(answer, slot, params, getCommonData().referralSource))
+    if (!params.isCbe || contract.certificateId) return run(() => place(send))
+    // Customs want to know who buys. What could not be ordered from there goes on here.
+    const comeBack = () => {
+      if (NavigationService.getCurrentNav()?.name === 'CreateCertification') {
+        NavigationService.replace('PreOrder', params.route)
+      }
+    }
+    NavigationService.replace('CreateCertification', {afterCreate: () => run(() => place(send).finally(comeBack))})
   }
-  return [begin, isSubmitting] as const
+
+  /** Goods that may not be bought without further ado stop here. Who leaves at a warning doesn't buy. */
+  function begin() {
+    const goOn = async () => {
+      if (await isStillShown()) submit()
+    }
+    if (checkProduct(qualityFlagOf(orders), () => void goOn())) submit()
+  }
+  return [begin, isPlacing] as const
 }
 
-/** The page behind it may ask again before it has ended. */
-function onceAtATime(send: () => Promise<void>) {
-  let running: Promise<void> | undefined
-  return () => (running ??= send().finally(() => (running = undefined)))
+const ask = (question: string | null | undefined, texts: {okText?: string; cancelText: string}) =>
+  new Promise<boolean>((answer) => {
+    const onCancel = () => answer(false)
+    showConfirmDialog(t('common.modal.tipTitle'), question, () => answer(true), {...texts, onCancel})
+  })
+
+async function openPayment(created: CreatedContract, shopId: number | undefined) {
+  const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
+  const payment = {tradeId: payUniqueKey, contractId: id}
+  if (created.isFreeTrade) return NavigationService.replace('Checkout', payment)
+  const {isInternal} = await getShoppingMode()
+  NavigationService.replace('Cashier', {
+    ...payment,
+    orderId: tradeOrderIdList?.[0],
+    shopId: shopId ?? '',
+    tradeOrderIdList: JSON.stringify(tradeOrderIdList ?? []),
+    needDaLianHipp: !!medicalInsuranceOrder && medicalType === 'DALIAN_MEDICAL',
+    medicalType: (!isInternal && medicalType) || '',
+    orderCode: orderCode ?? '',
+  })
 }
 
 function reportOrder({id}: CreatedContract) {

@@ -1,0 +1,66 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+
+const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
+
+async function buy(page: Page) {
+  await bar(page).getByRole('button', {name: /^立即/}).click()
+  await page.getByRole('dialog').getByRole('button', {name: /^立即/}).click()
+  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
+}
+
+/** Answers what the checkout asks for. */
+async function submit(page: Page) {
+  const [total = ''] = /¥\d+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
+  return total
+}
+
+test('a payment is cancelled, and then made: the same amount everywhere, and paid once', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/')
+  await page
+    .getByRole('link', {name: /碘伏消毒棉棒/})
+    .first()
+    .click()
+  await buy(page)
+  await bar(page).getByRole('checkbox').click() // the rules of the flash sale
+  const total = await submit(page)
+  await page.getByRole('button', {name: `确定支付${total}`}).click()
+  const wallet = page.getByRole('dialog', {name: '支付宝 · 付款'})
+  await wallet.getByRole('button', {name: '关闭'}).click()
+  await expect(page.getByRole('heading', {name: '支付失败'})).toBeVisible()
+
+  await page.getByRole('button', {name: '重新支付'}).click()
+  await page.getByRole('button', {name: `确定支付${total}`}).click()
+  await wallet.getByRole('button', {name: `支付 ${total}`}).click()
+  await expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
+  await expect(page.getByText(`金额 ${total}`)).toBeVisible()
+  const [contract] = Object.values((await sandbox.getData()).contracts)
+  expect(contract!.payments.map(({status, amount}) => [status, `¥${(amount / 100).toFixed(2)}`])).toEqual([
+    ['PAY_CLOSED', total],
+    ['PAY_SUCCESS', total],
+  ])
+
+  await page.goBack()
+  await expect(page).toHaveURL(/\/items\//)
+})
+
+test('the browser’s Back asks before it leaves an unpaid order, and a reload keeps waiting for the payment', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10101')
+  await buy(page)
+  await submit(page)
+  await page.goBack()
+  await page.getByRole('button', {name: '继续支付'}).click()
+  await expect(page).toHaveURL(/\/cashier/)
+  await page.getByRole('checkbox', {name: '模拟支付'}).click()
+  await page.getByRole('button', {name: /^确定支付/}).click()
+  await expect(page).toHaveURL(/\/checkout/)
+  await page.reload()
+  await expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
+})

@@ -1,0 +1,39 @@
+/** @jest-environment node */
+import {visitor} from '../visitor'
+
+/** Orders a box of ibuprofen, and opens the payment in the wallet. */
+async function openWallet() {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  const {renderTradeContractRspVO: draft} = (
+    await ask('POST /api/trade/order/render', {
+      tradeType: 'NORMAL_SALE_O2O',
+      fulfillmentType: 'SITE_SHIPPING',
+      renderTradeOrderLineReqVO: [{shopSkuId: 101011, tradeQty: 1}],
+    })
+  ).data
+  const order = {id: draft.id, tradeOrderReqList: [], buyerSelectedInvoiceList: [], pickupPhone: null}
+  const {id, payUniqueKey} = (await ask('POST /api/trade/order/create', order)).data
+  const {paymentOrderId} = (await ask('POST /api/trade/pay/cashier', {tradeId: payUniqueKey})).data
+  const payment = {payChannel: 'ALIPAY_APP', paymentOrderId, contractId: id}
+  const {redirectInfo} = (await ask('POST /api/trade/order/pay/first-pay', payment)).data
+  const visit = {app: 'wallet', payload: {wallet: '1', order: {sign: redirectInfo.orderStr}}}
+  const isPaid = async () => !!JSON.parse((await ask('GET /sandbox/data')).text).contracts[id].dues[0].paidAt
+  return {
+    ask,
+    isPaid,
+    reply: (choice?: string) => ask('POST /sandbox/apps', {...visit, reply: choice ? {choice} : null}),
+  }
+}
+
+test.each([
+  {choice: 'pay', code: '0', paid: true},
+  {choice: 'fail', code: '10005', paid: false},
+  {choice: undefined, code: '10004', paid: false},
+  {choice: 'pay', minutes: 30, code: '10005', paid: false},
+])('$choice after $minutes minutes: $code', async ({choice, minutes = 0, code, paid}) => {
+  const {ask, isPaid, reply} = await openWallet()
+  await ask('POST /sandbox/clock', {seconds: minutes * 60})
+  expect(JSON.parse((await reply(choice)).text)).toMatchObject({result: {code}})
+  expect(await isPaid()).toBe(paid)
+})

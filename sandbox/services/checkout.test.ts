@@ -1,0 +1,179 @@
+/** @jest-environment node */
+import {sumBy} from 'es-toolkit'
+import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
+import {toFen} from '../money'
+import type {Data} from '../records'
+import {isPaid} from '../trade/contracts'
+import {visitor} from '../visitor'
+
+const line = (shopSkuId: number, tradeQty = 1, more = {}) => ({shopSkuId, tradeQty, orderedQty: tradeQty, ...more})
+
+const common = {
+  tradeType: 'NORMAL_SALE_O2O',
+  tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
+  fulfillmentType: 'SITE_SHIPPING',
+}
+
+async function signedIn(mobile?: string) {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile})
+  return {
+    ask,
+    getData: async (): Promise<Data> => JSON.parse((await ask('GET /sandbox/data')).text),
+    render: async (request: Partial<TradeRenderRequest>): Promise<TradeRenderResult> =>
+      (await ask('POST /api/trade/order/render', {...common, ...request})).data,
+    create: async ({renderTradeContractRspVO: contract}: TradeRenderResult) =>
+      (
+        await ask('POST /api/trade/order/create', {
+          id: contract?.id,
+          tradeOrderReqList: [],
+          buyerSelectedInvoiceList: [],
+          pickupPhone: null,
+        })
+      ).data,
+  }
+}
+
+/** What stands on the page, added up as a buyer would. */
+function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderResult) {
+  const {renderTradeOrderTOList = [], ...rest} = contract!
+  const less = [rest.platformDiscountAmt, rest.platformCouponDiscountAmt, rest.pointDiscountTotalAmt]
+  const all = [...less, rest.useCommissionAmt, priceInfo?.benefitDiscountFee]
+  return (
+    sumBy(renderTradeOrderTOList!, ({orderTotalAmt}) => toFen(Number(orderTotalAmt))) +
+    toFen(Number(rest.shippingAmtExcludeShopDiscount)) -
+    sumBy(all, (amount) => toFen(Number(amount ?? 0)))
+  )
+}
+
+/** The same numbers in every run. */
+function dice(seed: number) {
+  let state = seed
+  return (sides: number) => {
+    state = (state * 48271) % 2147483647
+    return state % sides
+  }
+}
+
+test('whatever is bought, in whatever way it is paid for, all amounts agree', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const roll = dice(7)
+  const skus = Object.values((await getData()).shopSkus).filter(({id}) => id < 400_000)
+  const coupons = [8211, 8221, 8231, 8252].map((couponId) => ({
+    id: couponId,
+    couponId,
+    status: 'NOTUSE',
+    startAt: 0,
+    endAt: 4e12,
+  }))
+  await ask('POST /sandbox/data', {users: {90001: {coupons, commissions: [{id: 1, amount: 60_00, at: 0}]}}})
+
+  for (let round = 0; round < 60; round++) {
+    const lines = Array.from({length: 1 + roll(4)}, () => line(skus[roll(skus.length)].id, 1 + roll(3)))
+    const answer = await render({
+      renderTradeOrderLineReqVO: lines,
+      fulfillmentType: roll(3) ? 'SITE_SHIPPING' : 'SITE_PICK_UP',
+      enablePointDeduction: roll(2) > 0,
+      useCommission: roll(3) === 0,
+      noUsePlatformCoupon: roll(3) === 0,
+      benefitParams: roll(3) ? [] : [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}],
+    })
+    const due = toFen(Number(answer.renderTradeContractRspVO!.needPayAmt))
+    expect({lines, due}).toEqual({lines, due: sumOfRows(answer)})
+
+    const created = await create(answer)
+    if (!created.buyCanBuyTO.canBuy) continue
+    const data = await getData()
+    const orders = created.tradeOrderIdList.map((id: number) => data.orders[id]) as Data['orders'][0][]
+    expect(sumBy(orders, ({total}) => total)).toBe(due)
+    for (const order of orders) {
+      expect(order.freight + sumBy(order.lines, ({paid}) => paid)).toBe(order.total)
+      expect(Math.min(order.freight, ...order.lines.map(({paid}) => paid))).toBeGreaterThanOrEqual(0)
+    }
+    expect(Math.min(...Object.values(data.shopSkus).map(({stock}) => stock))).toBeGreaterThanOrEqual(0)
+    if (!due) expect(created.isFreeTrade).toBe(true)
+    else {
+      const cashier = await ask('POST /api/trade/pay/cashier', {tradeId: created.payUniqueKey})
+      expect(toFen(cashier.data.cashierChannelTOList[0].payAmount)).toBe(due)
+    }
+    await ask('POST /sandbox/clock', {seconds: 30 * 60}) // unpaid, it gives back what paid for it
+  }
+})
+
+test('an order that is never paid gives back all that it took, but not the lines of the cart', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const before = await getData()
+  const answer = await render({
+    renderTradeOrderLineReqVO: [line(107011, 1, {cartLineId: 2}), line(105011)],
+    benefitParams: [{benefitId: 8602, benefitType: 'SHOPPING_CARD'}],
+  })
+  expect(answer.renderTradeContractRspVO?.platformCouponDiscountAmt).toBeGreaterThan(0)
+  await create(answer)
+  const stockOf = (data: Data) => [107011, 105011].map((id) => data.shopSkus[id].stock)
+  expect(stockOf(await getData())).toEqual(stockOf(before).map((stock) => stock - 1))
+
+  await ask('POST /sandbox/clock', {seconds: 30 * 60})
+  const after = await getData()
+  expect(stockOf(after)).toEqual(stockOf(before))
+  const {coupons, member, cart} = after.users[90001]
+  expect({coupons, member}).toEqual({coupons: before.users[90001].coupons, member: before.users[90001].member})
+  expect(cart.map(({id}) => id)).toEqual([1, 3, 4])
+  expect(sumBy(after.giftCards[8602].uses, ({amount}) => amount)).toBe(
+    sumBy(before.giftCards[8602].uses, ({amount}) => amount),
+  )
+})
+
+test('a draft is ordered once and paid once, and not at another price than it showed', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})
+  const [first, second] = [await create(answer), await create(answer)]
+  expect(second).toEqual(first)
+
+  const cashier = (await ask('POST /api/trade/pay/cashier', {tradeId: first.payUniqueKey})).data
+  const pay = () =>
+    ask('POST /api/trade/order/pay/first-pay', {
+      payChannel: 'MOCKPAY',
+      paymentOrderId: cashier.paymentOrderId,
+      contractId: first.id,
+    })
+  await pay()
+  await pay()
+  await ask('POST /sandbox/clock', {seconds: 2})
+  expect(await pay()).toMatchObject({success: false, message: '订单已支付'})
+  const [contract] = Object.values((await getData()).contracts)
+  expect(isPaid(contract)).toBe(true)
+  expect(contract.payments.map(({status}) => status)).toEqual(['PAY_CLOSED', 'PAY_SUCCESS'])
+
+  const later = await render({renderTradeOrderLineReqVO: [line(107011)]})
+  await ask('POST /sandbox/data', {shopSkus: {107011: {price: 999_00}}})
+  expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
+})
+
+test('a presale is paid in two steps, which come to its price and the freight', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const request = {renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
+  const answer = await render(request)
+  expect(answer.renderTradeContractRspVO?.needPayAmt).toBe(100)
+  const {id, payUniqueKey} = await create(answer)
+  const pay = async (tradeId: string) => {
+    const {paymentOrderId} = (await ask('POST /api/trade/pay/cashier', {tradeId})).data
+    await ask('POST /api/trade/order/pay/first-pay', {payChannel: 'MOCKPAY', paymentOrderId, contractId: id})
+    await ask('POST /sandbox/clock', {seconds: 2})
+  }
+  await pay(payUniqueKey)
+  expect(isPaid((await getData()).contracts[id])).toBe(false)
+
+  const balance = (await ask('POST /api/trade/order/render/presale', {id})).data
+  await ask('POST /api/trade/order/update/presale', {id})
+  // Who looks at it again before they pay finds it as it was.
+  const again = (await ask('POST /api/trade/order/render/presale', {id})).data
+  expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
+  const confirmed = (await ask('POST /api/trade/order/update/presale', {id, noUsePlatformCoupon: true})).data
+  expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
+  await pay(confirmed.payUniqueKey)
+  const {contracts, orders} = await getData()
+  expect(isPaid(contracts[id])).toBe(true)
+  const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]
+  expect(orders[contracts[id].orderIds[0]].total).toBe(due)
+  expect(toFen(balance.renderTradeContractRspVO.needPayAmt)).toBeLessThanOrEqual(due - 100_00)
+})

@@ -1,0 +1,40 @@
+import {sumBy} from 'es-toolkit'
+import {PAYMENT_STATUS} from '@/constants/payment'
+import {percentOf, type Fen} from '../money'
+import type {Data} from '../records'
+import type {Contract} from '../records/trade'
+import {byId, fail, newId} from '../service'
+import {dueOf, endPayment, openPayment} from './contracts'
+
+/** Of the goods. Nobody but the buyer pays for their way. */
+const FUND_PERCENT = 60
+/** From what the buyer has saved at the insurance, unless they'd rather keep it. */
+const ACCOUNT_PERCENT = 30
+
+export function contractOf(data: Data, userId: number | undefined, orderId: number | string = 0) {
+  const contract = data.contracts[byId(data.orders, orderId).contractId]
+  return contract.userId === userId ? contract : fail('data.not.found', '数据不存在')
+}
+
+/** Together with the freight, they come to what the contract costs. */
+export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contract) {
+  const total = sumBy(dues, ({amount}) => amount)
+  const freight = Math.min(
+    total,
+    sumBy(orderIds, (id) => data.orders[id].freight),
+  )
+  const goods = total - freight
+  const fund = percentOf(goods, FUND_PERCENT)
+  const account = insurance?.keepsAccount ? 0 : percentOf(goods, ACCOUNT_PERCENT)
+  return {goods, fund, account, cash: goods - fund - account, freight}
+}
+
+/** The insurance pays its share alone: the rest stays due, under the name that the app knows. */
+export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {
+  const due = dueOf(contract) ?? fail('trade.contract.paid', '订单已支付')
+  const amount: Fen = insuranceSharesOf(data, contract).fund
+  const share = {id: newId(), payKey: `${due.payKey}-Y`, amount}
+  contract.dues.unshift(share)
+  due.amount -= amount
+  endPayment(data, openPayment(data, {contract, due: share, channel}, now), PAYMENT_STATUS.SUCCESS, now)
+}

@@ -1,0 +1,64 @@
+import {Hono} from 'hono'
+import {html} from 'hono/html'
+import {askToPay, endPaying} from '../apps/wallets'
+import type {Env} from '../session'
+import {findPayment} from '../trade/contracts'
+import {settle} from '../trade/settle'
+
+/** Alipay's site, where people without its app pay. It ends at an address by which the app knows that they are done. */
+export const paymentPage = new Hono<Env>()
+  .get('/payresult', (c) => c.text('正在返回商城…'))
+  .get('/:id', (c) => {
+    const {data} = c.get('session')
+    const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), '支付宝')
+    return c.html(
+      html`<!doctype html>
+        <html lang="zh-CN">
+          <meta name="viewport" content="width=device-width, initial-scale=1" />
+          <title>${title}</title>
+          <style>
+            body {
+              max-width: 480px;
+              margin: 0 auto;
+              padding: 20px;
+              font:
+                16px/1.6 system-ui,
+                sans-serif;
+              color: #222;
+            }
+            h1 {
+              font-size: 20px;
+            }
+            p {
+              white-space: pre-line;
+            }
+            button {
+              width: 100%;
+              margin-top: 12px;
+              padding: 12px;
+              border: 0;
+              border-radius: 8px;
+              font: inherit;
+              color: #fff;
+              background: #1268e0;
+            }
+            button + button {
+              color: #222;
+              background: #eee;
+            }
+          </style>
+          <h1>${title}</h1>
+          <p>${text}</p>
+          <form method="post">
+            ${choices.map(({value, label}) => html`<button name="choice" value="${value}">${label}</button>`)}
+          </form>
+        </html>`,
+    )
+  })
+  .post('/:id', async (c) => {
+    const {data, now} = c.get('session')
+    settle(data, now)
+    const {choice} = await c.req.parseBody()
+    endPaying({data, now}, findPayment(data, c.req.param('id')), {choice: String(choice), fields: {}})
+    return c.redirect('payresult', 303)
+  })

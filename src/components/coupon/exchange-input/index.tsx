@@ -1,0 +1,86 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {postApiCouponWebCouponReceiveCoupon} from '@/api/coupon'
+import {exchangeCard} from '@/api/gift-cards'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
+import {InputItem} from '@/kit/input-item'
+import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Kind {
+  placeholder: MessageId
+  button: MessageId
+  empty: MessageId
+  wrongLength: MessageId
+  exchange: (code: string) => Promise<unknown>
+}
+
+const kinds = {
+  coupon: {
+    placeholder: 'common.exchangeInput.couponPlaceholder',
+    button: 'common.exchangeInput.exchange',
+    empty: 'common.exchangeInput.couponEmpty',
+    wrongLength: 'common.exchangeInput.couponError',
+    exchange: (couponCode) => postApiCouponWebCouponReceiveCoupon({couponCode}),
+  },
+  card: {
+    placeholder: 'common.exchangeInput.cardPlaceholder',
+    button: 'common.exchangeInput.bind',
+    empty: 'common.exchangeInput.cardEmpty',
+    wrongLength: 'common.exchangeInput.cardError',
+    exchange: (resourceCode) => exchangeCard({resourceCode}),
+  },
+} satisfies Record<string, Kind>
+
+interface Props {
+  /** What the code becomes: a coupon or a gift card. */
+  type?: keyof typeof kinds
+  minLength?: number
+  maxLength?: number
+  /** Gets what sends the code, once that can be one. The button is busy until the promise that this returns has ended. */
+  onExchange?: (send: () => Promise<unknown>) => unknown
+  /** The owner keeps what is typed, and has a button of its own. */
+  onChange?: (code: string) => void
+  hideExtra?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A line for a code, and the button that exchanges it. */
+export function ExchangeInput({type = 'coupon', minLength = 8, maxLength = 20, ...props}: Props) {
+  const {onExchange, onChange, hideExtra, style} = props
+  const [code, setCode] = useState('')
+  const {placeholder, button, empty, wrongLength, exchange}: Kind = kinds[type]
+
+  const [press, isBusy] = useSendOnce(() => {
+    const {length} = code.trim()
+    if (!length) return Toast.info(t(empty), 2)
+    if (length < minLength || length > maxLength) return Toast.info(t(wrongLength, {minLength, maxLength}), 2)
+    return onExchange?.(() => exchange(code))
+  })
+
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.field}>
+        <InputItem
+          alignment="left"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={maxLength}
+          placeholder={t(placeholder)}
+          style={styles.input}
+          inputStyle={styles.text}
+          onChange={onChange ?? setCode}
+        />
+      </View>
+      {!hideExtra && (
+        <Button capsule type="primary" loading={isBusy} style={styles.button} textStyle={styles.text} onPress={press}>
+          {t(button)}
+        </Button>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,30 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData, refresh} from '@/services/common-data'
+import {fill, openPage, press} from '@/testing/open-page'
+
+test.each([
+  {typed: '   ', hint: '请输入手机号'},
+  {typed: '12900001234', hint: '手机号格式不正确'},
+])('"$typed" is no number to call', async ({typed, hint}) => {
+  const {shown} = await openPage('ChangeMobile', undefined, {over: ['About']})
+  await fill('请输入手机号', typed)
+  await press('确定')
+  expect(screen.getByText(hint)).toBeTruthy()
+  expect(shown().name).toBe('ChangeMobile')
+})
+
+test('a number is kept without its blanks, with what else was chosen', async () => {
+  const {shown} = await openPage(
+    'ChangeMobile',
+    {presaleMobile: '19900005678'},
+    {
+      over: ['About'],
+      before: () => refresh('preOrderCommonData', {pickupMobile: '19900009999'}),
+    },
+  )
+  expect(screen.getByDisplayValue('19900005678')).toBeVisible()
+  await fill('请输入手机号', ' 19900001234 ')
+  await press('确定')
+  expect(getCommonData().preOrderCommonData).toEqual({pickupMobile: '19900009999', presaleMobile: '19900001234'})
+  expect(shown().name).toBe('About')
+})

@@ -1,0 +1,44 @@
+import type {RenderedOrder} from '@/api/trade/checkout'
+import {InfoRow} from '@/components/common/info-row'
+import {useSheet} from '@/hooks/use-sheet'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import {useCheckout} from '../context'
+import {deduction} from './amounts'
+
+const CouponSheet = later(() => import('./coupon-sheet'))
+
+/** What the coupon of a shop takes off; without an order, that of the platform. Leads to the choice of another one. */
+export function CouponRow({order}: {order?: RenderedOrder}) {
+  const {visible, contract, chooseCoupon, reload} = useCheckout()
+  const {key, open, ...sheet} = useSheet()
+  if (!visible.couponInfoIsVisible) return null
+  const [label, discount, available, unavailable] = order
+    ? ([
+        'trade.preorder.table.shopCouponLabel',
+        order.shopCouponDiscountAmt,
+        order.availableShopCouponList,
+        order.disableShopCouponList,
+      ] as const)
+    : ([
+        'trade.preorder.table.platformCouponLabel',
+        contract.platformCouponDiscountAmt,
+        contract.availablePlatformCouponList,
+        contract.disablePlatformCouponList,
+      ] as const)
+  return (
+    <>
+      <InfoRow label={t(label)} value={deduction(discount)} onPress={open} />
+      {key > 0 && (
+        <CouponSheet
+          key={key}
+          {...sheet}
+          available={available ?? []}
+          unavailable={unavailable ?? []}
+          onChoose={(choice) => chooseCoupon(choice, order?.shop?.id)}
+          onExchanged={reload}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,89 @@
+import {screen} from '@testing-library/react-native'
+import {buying} from '@/testing/buying'
+import {fill, openPage, pass, press} from '@/testing/open-page'
+
+const ibuprofen = 101011
+const irrigator = 110031
+const RENDER = '/api/trade/order/render'
+
+const owned = (couponId: number) => ({id: couponId, couponId, status: 'NOTUSE' as const, startAt: 1, endAt: 4e12})
+
+/** The item costs 22.80, and 30 of her beans take off 3.00. Her coupons take off 10.00 or 6.00, the code's 12.00. */
+const withCoupons = buying(
+  [ibuprofen],
+  {},
+  {
+    before: (sandbox) =>
+      sandbox.setData({
+        coupons: {8221: {threshold: 0}, 8251: {threshold: 0}, 8261: {threshold: 0}},
+        users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [{id: 1, amount: 5_00, at: 0}]}},
+      }),
+  },
+)
+
+const due = (amount: string) => expect(screen.getByText(`合计: ${amount}`)).toBeVisible()
+const takesOff = (amount: string) => expect(screen.getByText(`-${amount}`)).toBeVisible()
+const toggle = (name: string) => screen.getByRole('switch', {name})
+
+test('another coupon counts, or none, and a code becomes one that counts at once', async () => {
+  const {shown} = await openPage('PreOrder', {from: 'itemDetail'}, withCoupons)
+  takesOff('¥10.00')
+  due('¥9.80')
+
+  await press('平台优惠券')
+  expect(screen.queryByText('立即使用')).toBeNull()
+  await press(screen.getByRole('checkbox', {name: /满39减6/}))
+  takesOff('¥6.00')
+  due('¥13.80')
+
+  await press('平台优惠券')
+  await press(screen.getByRole('checkbox', {checked: true}))
+  due('¥19.80')
+
+  await press('平台优惠券')
+  await fill('请输入优惠券兑换码', 'SONGGUO88')
+  await press('兑换')
+  await pass(1000)
+  expect(screen.queryByText('选择优惠券')).toBeNull()
+  await press('平台优惠券')
+  await press(screen.getByRole('checkbox', {name: /满79减12/}))
+  due('¥7.80')
+  expect(shown().name).toBe('PreOrder')
+})
+
+test('what is switched on or off stays so with every later change, unless the backend never heard of it', async () => {
+  const {sandbox, sent} = await openPage('PreOrder', {from: 'itemDetail'}, withCoupons)
+  expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
+  await press(toggle('健康豆抵扣'))
+  await press(toggle('佣金抵扣'))
+  due('¥7.80')
+  await press('平台优惠券')
+  await press(screen.getByRole('checkbox', {checked: true}))
+  due('¥17.80')
+  expect(toggle('健康豆抵扣')).not.toBeChecked()
+  expect(toggle('佣金抵扣')).toBeChecked()
+
+  await sandbox.trouble(RENDER, {does: 'fail'})
+  await press(toggle('佣金抵扣'))
+  expect(toggle('佣金抵扣')).toBeChecked()
+  due('¥17.80')
+  await press('提交订单')
+  expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({useCommission: true, usedPointNum: 0})
+})
+
+test('in the points mall points take something off, and the order names their card', async () => {
+  const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
+  const {sent} = await openPage(
+    'PreOrder',
+    {from: 'itemDetail'},
+    buying([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}}),
+  )
+  expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
+  takesOff('¥128.00')
+  due('¥71.00')
+  await press(toggle('积分抵扣现金'))
+  expect(screen.queryByText(/积分可抵扣$/)).toBeNull()
+  due('¥199.00')
+  await press('提交订单')
+  expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({areaId: 31})
+})

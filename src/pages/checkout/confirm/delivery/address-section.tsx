@@ -1,0 +1,41 @@
+import type {ReceiveAddress} from '@/api/basic/address'
+import {AddressSheet} from '@/components/address/address-sheet'
+import {Section} from '@/components/common/section'
+import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
+import {useSheet} from '@/hooks/use-sheet'
+import {readAddress} from '@/services/address'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useCheckout} from '../context'
+import {EnvelopeBorder} from './envelope-border'
+import {Place} from './place'
+import {styles} from './style'
+
+/** The address that the order goes to. A press leads to the others. */
+export function AddressSection() {
+  const {visible, params, hasAddresses, changeAddress} = useCheckout()
+  const address = useCommonData().preOrderCommonData?.selectedAddress
+  const {key, open, ...sheet} = useSheet()
+  if (!visible.addressInfoIsVisible) return null
+
+  const facts = hasAddresses && address ? factsOf(address) : {title: t('trade.preorder.table.addressRequiredTip')}
+  return (
+    <Section style={styles.address}>
+      <Place icon="address" {...facts} onPress={params.isBalance ? undefined : open} />
+      <EnvelopeBorder />
+      {key > 0 && (
+        <AddressSheet
+          {...sheet}
+          selectedId={address?.id}
+          onChoose={changeAddress}
+          addressType={params.isO2o || params.isPointsO2o ? ADDRESS_TYPE_OPTIONS.O2O : ADDRESS_TYPE_OPTIONS.BBC}
+        />
+      )}
+    </Section>
+  )
+}
+
+function factsOf(address: ReceiveAddress) {
+  const {name, phone, text} = readAddress(address)
+  return {title: [name, phone].join('\u00A0\u00A0\u00A0'), detail: text}
+}

@@ -1,0 +1,64 @@
+import type {RenderedOrder} from '@/api/trade/checkout'
+import {InfoRow} from '@/components/common/info-row'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {useSheet} from '@/hooks/use-sheet'
+import {later} from '@/platform/later'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useCheckout} from '../context'
+import {describeSlot, slotsOf} from './time-slots'
+
+const TimeSheet = later(() => import('./time-sheet'))
+
+const TEXTS = {
+  delivery: {
+    label: 'trade.preorder.table.deliveryTimeLabel',
+    title: 'trade.preorder.table.deliveryModalTitle',
+    missing: 'trade.preorder.error.deliveryTimeEmpty',
+  },
+  pickup: {
+    label: 'trade.preorder.table.pickupTimeLabel',
+    title: 'trade.preorder.table.pickupModalTitle',
+    missing: 'trade.preorder.table.pickupTimeEmptyTip',
+  },
+} as const
+
+/** When a store's riders bring its goods, or when the buyer fetches them. */
+export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
+  const {method, changeTime} = useCheckout()
+  const {deliveryTimeMap = {}} = useCommonData().preOrderCommonData ?? {}
+  const {key, open, ...sheet} = useSheet()
+  const shopId = order.shop?.id ?? 0
+  const chosen = deliveryTimeMap[shopId]
+  const isPickup = method === ORDER_DELIVERY_METHOD.pickup
+  const earliest = isPickup ? undefined : order.immediateDeliveryTime
+  const texts = TEXTS[isPickup ? 'pickup' : 'delivery']
+  const label = t(texts.label)
+  const slots = slotsOf(order)
+
+  if (!slots.length) return <InfoRow label={label} placeholder={t('trade.preorder.table.noTimes', {label})} />
+  const isRequired = !isPickup && order.rapidDeliveryTime
+  const choose = t('trade.preorder.table.deliveryTimePlaceholder')
+  return (
+    <>
+      <InfoRow
+        label={label}
+        value={chosen?.hashKey && describeSlot(chosen, earliest)}
+        placeholder={isRequired ? choose + t('trade.preorder.table.requiredMark') : choose}
+        onPress={open}
+      />
+      {key > 0 && (
+        <TimeSheet
+          key={key}
+          {...sheet}
+          title={t(texts.title)}
+          missing={t(texts.missing)}
+          slots={slots}
+          earliest={earliest}
+          chosen={chosen}
+          onChoose={(slot) => changeTime(shopId, slot)}
+        />
+      )}
+    </>
+  )
+}

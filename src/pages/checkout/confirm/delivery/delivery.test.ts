@@ -1,0 +1,57 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {buying} from '@/testing/buying'
+import {fill, openPage, press, settle} from '@/testing/open-page'
+
+const vitaminC = 305011 // by parcel
+const ibuprofen = 101011
+
+test('what would come by parcel is fetched from another store than proposed, at the chosen time', async () => {
+  const {sandbox, sent} = await openPage(
+    'PreOrder',
+    {from: 'itemDetail'},
+    buying([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']}),
+  )
+  await press('到店自提')
+  await press('切换门店')
+  const other = screen.getByText('松果湾药房（梧桐里店）')
+  fireEvent.press(other)
+  fireEvent.press(other)
+  await settle()
+  expect(sent('/api/trade/order/change/shop')).toHaveLength(1)
+
+  await press('自提时间')
+  await press('明天')
+  await press('10:00-11:00')
+  await press('确定')
+  expect(screen.getByText('明天 10:00-11:00')).toBeVisible()
+  await press('提交订单')
+  const {orders} = await sandbox.getData()
+  expect(Object.values(orders)).toMatchObject([{shopId: 302, lines: [{shopSkuId: 205011}]}])
+})
+
+test('a store that lacks the goods says so, and the checkout keeps its own', async () => {
+  const {shown} = await openPage(
+    'PreOrder',
+    {from: 'itemDetail'},
+    buying([ibuprofen], {}, {also: ['PreorderSwitchShop']}),
+  )
+  await press('到店自提')
+  await press('切换门店')
+  await press('松果湾药房（银杏坊店）')
+  expect(screen.getByText(/暂时没有全部商品/)).toBeTruthy()
+  expect(shown().name).toBe('PreorderSwitchShop')
+})
+
+test('a phone number that can’t be called is told on leaving the field', async () => {
+  await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
+  await press('到店自提')
+  await fill('请输入手机号', '123')
+  fireEvent(screen.getByDisplayValue('123'), 'blur')
+  await settle()
+  expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
+})
+
+test('a switch of stores that has lost its checkout leads to the cart', async () => {
+  const {stack} = await openPage('PreorderSwitchShop', {shopId: 301}, {over: ['About']})
+  expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})

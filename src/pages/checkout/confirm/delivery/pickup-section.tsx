@@ -1,0 +1,55 @@
+import {Section} from '@/components/common/section'
+import {InputItem} from '@/kit/input-item'
+import {Toast} from '@/kit/toast'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useCheckout} from '../context'
+import {mobileFault} from '../submit/checks'
+import {DeliveryTimeRow} from './delivery-time-row'
+import {Place} from './place'
+import {fieldStyles} from './style'
+
+/** The store in which the buyer fetches the order: when, and whom it calls. */
+export function PickupSection() {
+  const {contract, visible, params} = useCheckout()
+  const order = contract.renderTradeOrderTOList?.[0]
+  if (!order) return null
+  const {id, shopName, address} = order.shop ?? {}
+  const switchShop = () => NavigationService.navigate('PreorderSwitchShop', {shopId: id, tradeType: params.tradeType})
+  return (
+    <Section>
+      <Place
+        icon="outlet-fill"
+        title={shopName ?? ''}
+        detail={address?.detailAddress}
+        action={t('trade.preorder.table.switchShop')}
+        onPress={params.isBalance ? undefined : switchShop}
+      />
+      {visible.pickupTimeVisible && <DeliveryTimeRow order={order} />}
+      {visible.reservedPhoneNumberVisible && <PhoneRow />}
+    </Section>
+  )
+}
+
+function PhoneRow() {
+  const mobile = useCommonData().preOrderCommonData?.pickupMobile ?? ''
+  const check = () => {
+    const fault = mobileFault(mobile)
+    if (fault) Toast.fail(t(fault))
+  }
+  return (
+    <InputItem
+      value={mobile}
+      placeholder={t('trade.preorder.form.reserveMobilePlaceholder')}
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      clear={false}
+      styles={fieldStyles}
+      onChange={(pickupMobile) => void refresh('preOrderCommonData', (now) => ({...now, pickupMobile}))}
+      onBlur={check}
+    >
+      {t('trade.preorder.table.reserveMobileLabel')}
+    </InputItem>
+  )
+}

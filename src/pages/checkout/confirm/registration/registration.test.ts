@@ -1,0 +1,70 @@
+import {screen} from '@testing-library/react-native'
+import type {TradeRenderResult} from '@/api/trade/checkout'
+import {NavigationService} from '@/services/navigation'
+import {buying} from '@/testing/buying'
+import {change, openPage, press} from '@/testing/open-page'
+import {writeSlot} from '../slot'
+import {rulesOf} from './agreement'
+
+const CREATE = '/api/trade/order/create'
+const SUBMIT = '提交订单'
+
+test('the rules of an order’s promotions are named once each, as its lines come', () => {
+  const types = ['SECKILL', null, 'FULL_OFF', 'GROUP_PURCHASING', 'SECKILL']
+  const orderLineList = types.map((campaignSubType) => ({campaignSubType}))
+  const answer: TradeRenderResult = {orderList: [{activityOrderList: [{orderLineGroups: [{orderLineList}]}]}]}
+  expect(rulesOf(answer).map(({article}) => article)).toEqual(['seckillArticle', 'groupPurchasingArticle'])
+})
+
+test('a flash sale is ordered once its rules are accepted, which can be read', async () => {
+  const {sent, shown} = await openPage('PreOrder', {from: 'itemDetail'}, buying([311011], {activityTag: 'SECKILL'}))
+  await press(SUBMIT)
+  expect(sent(CREATE)).toHaveLength(0)
+  await press('我已阅读并完全同意接受')
+  await press('《秒杀规则》')
+  expect(shown()).toMatchObject({name: 'Article', params: {title: '《秒杀规则》'}})
+  await change(NavigationService.back)
+  await press(SUBMIT)
+  expect(shown().name).toBe('Cashier')
+})
+
+test.each([
+  {sku: 108031, row: '购药人登记', page: 'MedicineRegister', fault: '请将购药人登记填写完整'},
+  {sku: 101031, row: '因疫情防控药品登记', page: 'EpidemicRegister', fault: '请将药品登记填写完整'},
+])('$row: without it nothing is ordered', async ({sku, row, page, fault}) => {
+  const {sent, shown} = await openPage('PreOrder', {from: 'itemDetail'}, buying([sku]))
+  await press(SUBMIT)
+  expect(screen.getByText(fault)).toBeTruthy()
+  expect(sent(CREATE)).toHaveLength(0)
+  await press(row)
+  expect(shown().name).toBe(page)
+})
+
+const medicine = {
+  sku: {id: 108011},
+  skuShopRelation: {id: 108011},
+  item: {medicineType: '4'},
+  tradeQty: 2,
+  orderedQty: 2,
+}
+const onPrescription = buying([], {orderLineList: [medicine]})
+
+test('a medicine on prescription is ordered once a doctor has been asked', async () => {
+  const {sent, shown} = await openPage('PreOrder', {from: 'cart'}, onPrescription)
+  expect(screen.getByText('已知晓处方药需凭处方在执业药师指导下购买和使用。')).toBeVisible()
+  await press(SUBMIT)
+  expect(screen.getByText('请填写问诊信息')).toBeTruthy()
+  await change(() =>
+    writeSlot({baseData: {purchaseDetailId: 5, patientInfo: {name: '小满'}, preScImageListByObs: ['/a.png']}}),
+  )
+  await press('查看处方单')
+  expect(shown()).toMatchObject({name: 'PrescriptionView', params: {id: 5, preScImageListByObs: '["/a.png"]'}})
+  expect(sent(CREATE)).toHaveLength(0)
+})
+
+test('the way to a doctor tells what is to be prescribed', async () => {
+  const {shown} = await openPage('PreOrder', {from: 'cart'}, onPrescription)
+  await press('添加问诊信息')
+  const shopSku = JSON.stringify([{shopSkuId: 108011, purchaseQty: 2}])
+  expect(shown()).toMatchObject({name: 'ConsultationInfo', params: {shopSku, alfrom: 'cart'}})
+})

@@ -1,0 +1,31 @@
+import {View} from 'react-native'
+import type {RenderedLine} from '@/api/trade/checkout'
+import {FormatFee} from '@/components/common/format-fee'
+import {CART_PRODUCT_PROMO_TAG} from '@/constants/cart'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {Pack} from './pack'
+import {Picture} from './picture'
+import {styles} from './style'
+import {rewardTag} from './tags'
+
+/** What a promotion gives away, or sells for less. */
+export function GiftRow({line}: {line: RenderedLine}) {
+  const {tradeOrderLineBusinessType: type, tradeOrderLinePrice, tradeQty, shopSku} = line
+  const isFree = type === CART_PRODUCT_PROMO_TAG.gift
+  return (
+    <View style={styles.product}>
+      <Picture line={line} size={48} tag={rewardTag(type)} />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {shopSku?.shopItem?.itemName}
+        </Text>
+        <Pack line={line} />
+      </View>
+      <View style={styles.amounts}>
+        <FormatFee fee={isFree ? 0 : tradeOrderLinePrice?.displayUnitAmt} color={themes.$colorText} />
+        <Text style={styles.note}>x{tradeQty}</Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import {InfoRow} from '@/components/common/info-row'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useCheckout} from '../context'
+import {styles} from './style'
+
+/** To whom a shop's invoice is made out. Leads to the choice of another title, or of none. */
+export function InvoiceRow({shopId}: {shopId: number}) {
+  const {visible} = useCheckout()
+  const {preOrderCommonData: slot} = useCommonData()
+  if (!visible.invoiceInfoIsVisible) return null
+  const title = slot?.selectedInvoices?.[shopId]
+  const chosen = title?.id === undefined ? null : title
+  return (
+    <>
+      <InfoRow
+        label={t('trade.preorder.table.invoiceLabel')}
+        value={
+          chosen
+            ? `${t('trade.order.ElectronicInvoice')}\u00a0${chosen.title || chosen.company || ''}`
+            : t('trade.preorder.table.noInvoiceLabel')
+        }
+        onPress={() =>
+          NavigationService.navigate('InvoiceList', {shopId, from: 'preorder', selectedInvoiceId: chosen?.id})
+        }
+      />
+      {!!visible.invoiceText && (
+        <Text style={styles.note}>
+          {t('trade.preorder.table.invoiceTipLabel')}
+          <Text style={styles.warning}>*</Text>
+          {visible.invoiceText}
+        </Text>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,86 @@
+import {View} from 'react-native'
+import type {RenderedLine} from '@/api/trade/checkout'
+import {FormatFee} from '@/components/common/format-fee'
+import {PointPrice} from '@/components/common/point-price'
+import {ShopTags} from '@/components/common/shop-tags'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {getPrecision} from '@/utils/number'
+import {formatPriceNumber} from '@/utils/price'
+import {isCrossProduct} from '@/utils/product'
+import {useCheckout} from '../context'
+import {BenefitRow} from './benefit-row'
+import {memberPriceOf} from './member-price'
+import {Pack} from './pack'
+import {Picture} from './picture'
+import {styles} from './style'
+import {tagOf} from './tags'
+
+const {service, weight} = ITEM_BUSINESS_TYPE_DICT
+
+/** What is bought, how much of it, and what that costs. */
+export function LineRow({line}: {line: RenderedLine}) {
+  const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
+  const item = shopSku?.shopItem
+  const unit = shopSku?.marketingUnit ?? ''
+  const isWeighed = item?.businessType === weight
+  const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
+  const memberPrice = memberPriceOf(line)
+  const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
+  const benefit = line.matchedPlatformBenefitList?.[0]
+  return (
+    <View style={styles.line}>
+      <View style={styles.product}>
+        <Picture line={line} size={72} tag={isForMembers ? null : tagOf(line)} />
+        <View style={styles.facts}>
+          <Text numberOfLines={2} style={styles.name}>
+            {item?.itemName}
+          </Text>
+          <ShopTags
+            medicine={item}
+            appendTags={item?.businessType === service ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
+          />
+          <Pack line={line} />
+          {isWeighed && (
+            <Text style={styles.note}>
+              {t('trade.preorder.table.weightItemUnitPrice', {
+                price: formatPriceNumber({price: price?.displayUnitAmt}),
+                unit,
+              })}
+            </Text>
+          )}
+        </View>
+        <View style={styles.amounts}>
+          <Price line={line} price={isForMembers ? memberPrice : cashPrice} />
+          {isForMembers && <Text style={styles.forOthers}>{formatPriceNumber({price: cashPrice})}</Text>}
+          {isCrossProduct(item) && (
+            <Text style={styles.note}>
+              {Number(price?.taxAmt) > 0
+                ? t('trade.preorder.table.itemTaxFee', {fee: formatPriceNumber({price: price?.taxAmt})})
+                : t('trade.preorder.table.taxFreeText')}
+            </Text>
+          )}
+          <Text style={styles.note}>{isWeighed ? `${getPrecision(tradeQty)}${unit}` : `x${tradeQty}`}</Text>
+        </View>
+      </View>
+      {!!benefit?.id && <BenefitRow benefit={benefit} numberOfLines={1} />}
+    </View>
+  )
+}
+
+function Price({line: {shopSku, tradeOrderLinePrice}, price}: {line: RenderedLine; price?: number | string | null}) {
+  const {params} = useCheckout()
+  const points = tradeOrderLinePrice?.pointUnitAmt
+  if (!params.redirect.integralMall || !points) return <FormatFee fee={price} color={themes.$colorText} />
+  return (
+    <PointPrice
+      pointPriceType={shopSku?.pointPriceType}
+      pointPrc={points}
+      cashPrc={price}
+      size="xs"
+      color={themes.$gray}
+    />
+  )
+}

@@ -1,0 +1,21 @@
+import {memberPriceOf} from './member-price'
+
+const prices = {displayUnitAmt: '9.90', displaySkuAmt: '19.80'}
+
+test.each([
+  {why: 'less than others pay', payAmount: '9.5', memberPrice: '9.5'},
+  {why: 'as much as others pay', payAmount: 9.9, memberPrice: 9.9},
+  {why: 'more than others pay', payAmount: '10.00', memberPrice: null},
+  {why: 'by weight the whole line counts', payAmount: '10.00', businessType: 'WEIGH', memberPrice: '10.00'},
+  {why: 'not known', payAmount: 0, memberPrice: null},
+])('$why: $memberPrice', ({payAmount, businessType, memberPrice}) => {
+  const line = {
+    matchedAllBenefitList: [
+      {playType: 'SECKILL', payAmount: 1},
+      {playType: 'MEMBERBENEFITS', payAmount},
+    ],
+    tradeOrderLinePrice: prices,
+    shopSku: {shopItem: {businessType}},
+  }
+  expect(memberPriceOf(line)).toBe(memberPrice)
+})

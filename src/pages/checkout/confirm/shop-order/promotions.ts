@@ -1,0 +1,39 @@
+import type {MatchedBenefit, RenderedLine, RenderedOrder} from '@/api/trade/checkout'
+import {campaignText} from '@/components/cart/rows/campaign-text'
+import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
+
+/** The lines of a shop's order below the promotion that they count for, and those without any. Each shows once. */
+export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}: RenderedOrder) {
+  const lines = renderTradeOrderLineRspVOList ?? []
+  const placed = new Set<RenderedLine>()
+  const take = (keys?: (number | string)[] | null) =>
+    (keys ?? []).flatMap((key) => {
+      const line = lines.find((one) => String(one.uniqueKey) === String(key) && !placed.has(one))
+      if (!line) return []
+      placed.add(line)
+      return line
+    })
+  const groups = (shopBenefitGroupList ?? []).map((group) => ({
+    benefit: group.matchedShopBenefit,
+    selected: group.giftSelectedQty ?? 0,
+    lines: take(group.tradeOrderLineSet),
+    gifts: take(group.giftTradeOrderLineSet),
+  }))
+  return {groups, others: lines.filter((line) => !placed.has(line))}
+}
+
+/** What a promotion gives this order. What more goods would bring is for the cart to say. */
+export function benefitText({satisfied, playDescription, display, giftSendType}: MatchedBenefit, selected = 0) {
+  if (!satisfied) return playDescription ?? ''
+  const {key, details} = display ?? {}
+  const {fee, needFee, quantity, discount} = details ?? {}
+  const isByFee = key !== ACTIVITY_KEY_TYPE.composeFixedPrice && !!(Number(fee) || Number(needFee))
+  const figures = isByFee ? {fee, needFee, discount} : {quantity, discount}
+  return campaignText({satisfied, giftSendType, display: {key, details: figures}}, selected)
+}
+
+/** The buyer may take more gifts, which is done in the cart. */
+export function hasGiftsLeft({satisfied, display}: MatchedBenefit) {
+  const {limitedQuantity: allowed, validGiftQuantity: taken} = display?.details ?? {}
+  return !!satisfied && allowed != null && taken != null && Number(taken) < Number(allowed)
+}

@@ -1,0 +1,88 @@
+import {View} from 'react-native'
+import type {RenderedOrder} from '@/api/trade/checkout'
+import {FormatFee} from '@/components/common/format-fee'
+import {IconButton} from '@/components/common/icon-button'
+import {PointPrice} from '@/components/common/point-price'
+import {Section} from '@/components/common/section'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {useCheckout} from '../context'
+import {BenefitRow} from './benefit-row'
+import {ChoiceRows} from './choice-rows'
+import {GiftRow} from './gift-row'
+import {LineRow} from './line-row'
+import {groupLines, hasGiftsLeft} from './promotions'
+import {ShopHeader} from './shop-header'
+import {styles} from './style'
+
+interface Props {
+  order: RenderedOrder
+  /** Its place among the orders of this checkout. */
+  index: number
+}
+
+/** What a shop sells, what is chosen for it, and what that comes to. */
+export function ShopOrder({order, index}: Props) {
+  const {groups, others} = groupLines(order)
+  return (
+    <Section>
+      <ShopHeader shop={order.shop ?? {}} index={index} />
+      {groups.map(({benefit, selected, lines, gifts}, place) => (
+        <View key={place} style={[styles.group, place > 0 && styles.nextGroup]}>
+          {benefit && benefit.playType !== 'MEMBERBENEFITS' && (
+            <BenefitRow benefit={benefit} selected={selected}>
+              {hasGiftsLeft(benefit) && (
+                <IconButton
+                  type="back-to-cart"
+                  label={t('trade.cart.pageTitle')}
+                  icon={{size: 18}}
+                  linkParams={['Cart']}
+                />
+              )}
+            </BenefitRow>
+          )}
+          {lines.map((line) => (
+            <LineRow key={line.uniqueKey} line={line} />
+          ))}
+          {gifts.length > 0 && (
+            <View style={styles.gifts}>
+              {gifts.map((line) => (
+                <GiftRow key={line.uniqueKey} line={line} />
+              ))}
+            </View>
+          )}
+        </View>
+      ))}
+      {others.length > 0 && (
+        <View style={[styles.group, groups.length > 0 && styles.nextGroup]}>
+          {others.map((line, place) => (
+            <LineRow key={line.uniqueKey ?? place} line={line} />
+          ))}
+        </View>
+      )}
+      <ChoiceRows order={order} />
+      <Subtotal order={order} />
+    </Section>
+  )
+}
+
+function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: points}}: {order: RenderedOrder}) {
+  const isPointsMall = !!useCheckout().params.redirect.integralMall
+  return (
+    <View style={styles.subtotal}>
+      <Text style={styles.subtotalText}>
+        {t('trade.preorder.table.shopTotalCountLabel', {count: skuTotalCount ?? 0})}
+      </Text>
+      {isPointsMall && points ? (
+        <PointPrice
+          pointPriceType={Number(orderTotalAmt) ? 'POINT_CASH' : 'POINT'}
+          pointPrc={points}
+          cashPrc={orderTotalAmt}
+          size="xs"
+        />
+      ) : (
+        <FormatFee fee={orderTotalAmt} />
+      )}
+    </View>
+  )
+}

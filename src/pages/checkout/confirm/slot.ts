@@ -1,0 +1,8 @@
+import type {CheckoutCommonData} from '@/services/checkout'
+import {getCommonData, refresh} from '@/services/common-data'
+
+/** What the buyer has chosen, for functions outside components. */
+export const getSlot = (): CheckoutCommonData => getCommonData().preOrderCommonData ?? {}
+
+export const writeSlot = (changes: Partial<CheckoutCommonData>) =>
+  refresh('preOrderCommonData', (now) => ({...now, ...changes}))

@@ -1,0 +1,100 @@
+import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
+import type {CheckoutCommonData} from '@/services/checkout'
+import {paramsOf} from '../params'
+import {missingIn, qualityFlagOf} from './checks'
+
+const orderOf = (...flags: (string | undefined)[]): RenderedOrder => ({
+  renderTradeOrderLineRspVOList: flags.map((qualityLimitFlag) => ({qualityLimitFlag})),
+})
+
+test.each([
+  {orders: [orderOf('GREEN', undefined)], flag: 'GREEN'},
+  {orders: [orderOf('GREEN', 'YELLOW'), orderOf('GREEN')], flag: 'YELLOW'},
+  {orders: [orderOf('YELLOW', 'RED', 'YELLOW')], flag: 'RED'},
+  {orders: [orderOf('LIMIT_REACHED:限购2件', 'RED')], flag: 'RED'},
+  {orders: [orderOf('RED'), orderOf('LIMIT_REACHED:限购2件', 'GREEN')], flag: 'LIMIT_REACHED:限购2件'},
+  {orders: [orderOf('GREEN'), orderOf('NO_ADULT')], flag: 'NO_ADULT'},
+])('goods that may not simply be bought stop the order, whichever shop’s they are: $flag', ({orders, flag}) => {
+  expect(qualityFlagOf(orders)).toBe(flag)
+})
+
+const buyer = {name: '小满', sex: ['女'], contactDetails: '19900001234', age: '30'}
+const registration = {image: ['/a.png'], industry: [3], bodyTemperature: [36.5]}
+const address = {id: 501}
+const medicine = {skuShopRelation: {id: 1}, tradeQty: 1, orderedQty: 1, item: {medicineType: '4'}}
+
+interface Case {
+  why: string
+  visible?: TradeRenderResult['visibleTO']
+  slot: CheckoutCommonData
+  orders?: RenderedOrder[]
+  isBalance?: boolean
+  missing?: string
+}
+
+const timed = [{shop: {id: 301}, rapidDeliveryTime: true}, {shop: {id: 302}}]
+
+test.each<Case>([
+  {why: 'all is there', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
+  {why: 'no buyer', visible: {isNeedRegister: true}, slot: {}, missing: 'medicineBuyer'},
+  {
+    why: 'a buyer without an age',
+    visible: {isNeedRegister: true},
+    slot: {medicineInfo: {...buyer, age: ''}},
+    missing: 'medicineBuyer',
+  },
+  {why: 'a buyer', visible: {isNeedRegister: true}, slot: {medicineInfo: buyer}},
+  {
+    why: 'a registration without a picture',
+    visible: {isSpecialNeedRegister: true},
+    slot: {buyerInformation: {...registration, image: []}},
+    missing: 'medicineRegistration',
+  },
+  {why: 'a registration', visible: {isSpecialNeedRegister: true}, slot: {buyerInformation: registration}},
+  {
+    why: 'riders without a time',
+    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {302: {hashKey: 'a'}}},
+    orders: timed,
+    missing: 'deliveryTimeRequired',
+  },
+  {
+    why: 'riders with a time',
+    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}}},
+    orders: timed,
+  },
+  {why: 'a parcel, which has no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
+  {
+    why: 'nobody to call',
+    visible: {reservedPhoneNumberVisible: true},
+    slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: ''},
+    missing: 'mobileRequired',
+  },
+  {
+    why: 'no mobile number',
+    visible: {reservedPhoneNumberVisible: true},
+    slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: '12900001234'},
+    missing: 'mobileInvalid',
+  },
+  ...(['SITE_SHIPPING', 'SITE_QUICKSHIPPING'] as const).map((selectedDeliveryMethod) => ({
+    why: `no address for ${selectedDeliveryMethod}`,
+    visible: {addressInfoIsVisible: true},
+    slot: {selectedDeliveryMethod},
+    missing: 'addressRequired',
+  })),
+  {
+    why: 'a balance, whose address stands',
+    visible: {addressInfoIsVisible: true},
+    slot: {selectedDeliveryMethod: 'SITE_SHIPPING'},
+    isBalance: true,
+  },
+  {
+    why: 'no doctor',
+    slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}},
+    missing: 'prescriptionRequired',
+  },
+  {why: 'a prescription', slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}, baseData: {}}},
+])('$why: $missing', ({visible, slot, orders, isBalance, missing}) => {
+  const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
+  const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
+  expect(missingIn({answer, slot, params})).toBe(missing && `trade.preorder.error.${missing}`)
+})

@@ -1,0 +1,128 @@
+import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {CheckoutCommonData} from '@/services/checkout'
+import {paramsOf} from '../params'
+import {balanceRequestOf, createRequestOf} from './request'
+
+const shop = {id: 301, shopName: '松果湾药房'}
+const address = {id: 501}
+const invoice = {id: 7}
+const tradeSource = {channel: {channelCode: 'B2C'}}
+
+const answer: TradeRenderResult = {
+  visibleTO: {isNeedRegister: true, isSpecialNeedRegister: true},
+  renderTradeContractRspVO: {
+    id: 9001,
+    tradeSource,
+    renderTradeOrderTOList: [
+      {
+        shop,
+        shopId: 301,
+        sellerId: 11,
+        renderTradeOrderLineRspVOList: [
+          {shopSkuId: 101011, tradeQty: 2},
+          {
+            shopSkuId: 105051,
+            tradeQty: 1,
+            matchedAllBenefitList: [{playType: 'MEMBERBENEFITS', payAmount: 18}],
+            tradeOrderLinePrice: {displayUnitAmt: 20},
+          },
+        ],
+      },
+    ],
+  },
+}
+
+const slot: CheckoutCommonData = {
+  redirectParams: {tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList: []},
+  selectedDeliveryMethod: 'SITE_PICK_UP',
+  pickupMobile: '19900001234',
+  selectedAddress: address,
+  selectedInvoices: {301: invoice, 302: {}},
+  renderTradeOrderTOList: [{shop}],
+  selectedCoupons: {chosenPlatformCoupon: {couponId: 3}, noUsePlatformCoupon: false},
+  selectedPoint: 30,
+  buyerNotes: {301: '少放冰袋'},
+  useCommission: false,
+  wantsCommission: true,
+  medicineInfo: {name: '小满', sex: ['女'], contactDetails: '19900001234', age: 30},
+  buyerInformation: {
+    isHighRiskSojourn: 'false',
+    image: ['/a.png'],
+    industry: [3],
+    bodyTemperature: [36.5],
+    town: '松果',
+  },
+  submitIntegralMall: {areaId: 5, cardNo: 'M1'},
+}
+
+test('an order says what the last answer showed, and what the buyer has chosen', () => {
+  const params = paramsOf({from: 'itemDetail', messageId: 'm1', source: 'push'}, slot)
+  expect(createRequestOf(answer, slot, params, 'GW')).toEqual({
+    id: 9001,
+    tradeSource,
+    pickupPhone: '19900001234',
+    tradeOrderReqList: [
+      {
+        remark: '少放冰袋',
+        sellerId: 11,
+        shopId: 301,
+        fulfillmentType: 'SITE_PICK_UP',
+        tradeOrderLineReqList: [
+          {shopSkuId: 101011, sellerId: 11, tradeQty: 2},
+          {shopSkuId: 105051, sellerId: 11, tradeQty: 1, memberPrice: 18},
+        ],
+      },
+    ],
+    medicineInfo: {name: '小满', sex: '女', contactDetails: '19900001234', age: 30},
+    buyerInformation: {isHighRiskSojourn: false, image: '/a.png', industry: 3, bodyTemperature: 36.5, town: '松果'},
+    selectedAddress: address,
+    buyerSelectedInvoiceList: [{shop, invoice}],
+    chosenPlatformCoupon: {couponId: 3},
+    noUsePlatformCoupon: false,
+    usedPointNum: 30,
+    useCommission: true,
+    areaId: 5,
+    cardNo: 'M1',
+    messageId: 'm1',
+    source: 'push',
+    salePlatform: 'GW',
+    saleChannel: 'ROVUD_EZOZ',
+  })
+})
+
+test('what an order doesn’t need is not said', () => {
+  const {renderTradeContractRspVO} = answer
+  const plain = {renderTradeContractRspVO: {...renderTradeContractRspVO, renderTradeOrderTOList: []}}
+  const {medicineInfo, buyerInformation} = slot
+  expect(createRequestOf(plain, {medicineInfo, buyerInformation}, paramsOf({}, {}))).toEqual({
+    id: 9001,
+    tradeSource,
+    pickupPhone: null,
+    tradeOrderReqList: [],
+    medicineInfo: null,
+    buyerSelectedInvoiceList: [],
+    usedPointNum: 0,
+  })
+})
+
+test('a balance names its contract, and no quantities', () => {
+  const params = paramsOf({tradeContractId: 77, orderSource: 'order'}, {})
+  expect(balanceRequestOf(answer, {selectedDeliveryMethod: 'SITE_SHIPPING'}, params)).toEqual({
+    id: 77,
+    tradeSource,
+    orderSource: 'order',
+    tradeType: 'NORMAL_SALE_B2C',
+    pickupPhone: null,
+    tradeOrderReqList: [
+      {
+        remark: undefined,
+        sellerId: 11,
+        shopId: 301,
+        fulfillmentType: 'SITE_SHIPPING',
+        tradeOrderLineReqList: [{shopSkuId: 101011}, {shopSkuId: 105051}],
+      },
+    ],
+    buyerSelectedInvoiceList: [],
+    usedPointNum: 0,
+  })
+})

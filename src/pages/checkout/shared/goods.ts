@@ -1,0 +1,17 @@
+import type {RenderedOrder} from '@/api/trade/checkout'
+
+export const skusOf = (orders: RenderedOrder[]) =>
+  orders.flatMap(({renderTradeOrderLineRspVOList}) =>
+    (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
+  )
+
+/** What is sold so far, in the words in which other shops know it. */
+export function goodsOf(orders: RenderedOrder[]) {
+  const skus = skusOf(orders)
+  return {
+    varietyIds: skus.flatMap(({shopItem}) => shopItem?.varietyId ?? []),
+    generalCodeWithSkuMap: Object.fromEntries(
+      skus.flatMap(({generalCode, id}) => (generalCode && id ? [[generalCode, id]] : [])),
+    ) as Record<string, number>,
+  }
+}

@@ -1,0 +1,25 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test('a card that is bound under the second tab shows among those to pay with', async () => {
+  const {sent} = await openPage('ShoppingCard', {}, {as})
+  await press('不可使用(2)')
+  expect(screen.getByText('卡号 8860 2025 0001 0503')).toBeVisible()
+
+  await fill('请输入卡密绑定礼品卡', 'SONGGUO2026CARD')
+  await press('绑定')
+  await press('取消')
+  expect(sent('*/card/exchange')).toHaveLength(0)
+  await press('绑定')
+  await press('确定')
+  expect(screen.getByRole('tab', {name: '可使用(2)'})).toBeSelected()
+  expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
+})
+
+test('a card tells which orders took money from it or gave some back, and what was left', async () => {
+  await openPage('ShoppingCardRecord', {id: 8602}, {as})
+  const texts = ['-¥31.90', '余额¥35.30', '+¥12.80(退还)', '余额¥67.20', '-¥45.60', '余额¥54.40']
+  for (const text of texts) expect(screen.getByText(text)).toBeVisible()
+})

@@ -1,0 +1,65 @@
+import {screen} from '@testing-library/react-native'
+import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {refresh} from '@/services/common-data'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const RENDER = '/api/trade/order/render'
+const card = (number: string) => screen.getByRole('checkbox', {name: new RegExp(number)})
+
+/** From a checkout. One piece comes to ¥24.80. */
+async function choose(quantity = 1) {
+  const orderLineList = [{skuShopRelation: {id: 101011}, tradeQty: quantity, orderedQty: quantity}]
+  const page = await openPage(
+    'PreOrder',
+    {from: 'itemDetail'},
+    {
+      as: mobiles.shopper,
+      also: ['SelectCard'],
+      before: () => refresh('preOrderCommonData', {redirectParams: {tradeType: 'o2o', orderLineList}}),
+    },
+  )
+  await press('礼品卡')
+  return page
+}
+
+test('a card pays for the whole order, which then needs no cashier; unticked, it does not', async () => {
+  const {shown} = await choose()
+  await press(card('5001'))
+  expect(screen.getByText('本次使用：¥24.80')).toBeVisible()
+  await press('确定')
+  expect(screen.queryByText('¥24.80')).toBeNull()
+
+  await press('礼品卡')
+  await press(card('5001'))
+  await press('确定')
+  expect(screen.getByText('¥24.80')).toBeVisible()
+
+  await press('礼品卡')
+  await press(card('5001'))
+  await press('确定')
+  await press('提交订单')
+  expect(shown().name).toBe('Checkout')
+})
+
+test('of quick ticks none is lost, and one that fails takes no other with it', async () => {
+  const {sandbox, sent} = await choose(3)
+  await sandbox.trouble(RENDER, {does: 'slow', ms: 1000, times: 1})
+  await press(card('5001'))
+  await press(card('1002'))
+  expect(screen.getByRole('button', {name: '确定'})).toBeDisabled()
+  await pass(1000)
+  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  await press(card('5001'))
+  expect(card('5001')).toBeChecked()
+  await press('确定')
+  expect(screen.getByText('已选2张')).toBeVisible()
+
+  const [large, small] = [{benefitId: 8601}, {benefitId: 8602}]
+  const asked = sent(RENDER).map(({body}) => (body as TradeRenderRequest).benefitParams)
+  expect(asked).toMatchObject([undefined, [large], [large, small], [small], [large, small]])
+})
+
+test('without an order to pay for, it leads to the cart', async () => {
+  const {stack} = await openPage('SelectCard', {}, {as: mobiles.shopper})
+  expect(stack()).toEqual(['Main', 'Cart'])
+})

@@ -1,0 +1,69 @@
+import {useRef, useState} from 'react'
+import {postApiTradeOrderRender} from '@/api/trade/checkout'
+import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
+import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {readAnswer} from '@/services/checkout/answer'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** What the order is paid with so far. */
+    SelectCard: {selectedCards?: BenefitParam[]}
+  }
+}
+
+/** What the buyer ticks. The backend says after each change which of these cards the order uses, and how much of them. */
+export function useCardChoice() {
+  const {selectedCards = []} = useRouteParams<'SelectCard'>({selectedCards: 'object'})
+  const chosen = useRef(selectedCards)
+  const last = useRef<Promise<unknown>>(undefined)
+  const [waiting, setWaiting] = useState(0)
+
+  /** Changes wait for each other: none is lost to an older answer, and what fails takes no other with it. */
+  const change = async (next: (cards: BenefitParam[]) => BenefitParam[]) => {
+    const before = last.current
+    const pricing = (async () => {
+      await before
+      const cards = next(chosen.current)
+      await priceWith(cards)
+      chosen.current = cards
+    })()
+    last.current = pricing.catch(() => {})
+    setWaiting((count) => count + 1)
+    await pricing.finally(() => setWaiting((count) => count - 1))
+  }
+
+  const tick = ({benefitId, activity}: CardBenefit, isTicked: boolean) =>
+    change((cards) => {
+      const others = cards.filter((card) => card.benefitId !== benefitId)
+      const {id: activityId, shopId} = activity ?? {}
+      return isTicked ? [...others, {activityId, benefitId, shopId, benefitType: BENEFIT_TYPE.card}] : others
+    })
+
+  const isStillShown = useStillShown()
+  const [confirm] = useSendOnce(async () => {
+    await refresh('preOrderCommonData', (now) => ({...now, selectedCards: chosen.current}))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return {tick, reprice: () => change((cards) => cards), isPricing: waiting > 0, confirm}
+}
+
+/** Asks for the checkout as it was last asked for, but with these cards. */
+async function priceWith(cards: BenefitParam[]) {
+  const {renderParams} = getCommonData().cardCommonData ?? {}
+  if (!renderParams) return
+  const points = (renderParams.benefitParams ?? []).filter(({benefitType}) => benefitType === BENEFIT_TYPE.point)
+  const answer = await postApiTradeOrderRender({
+    ...renderParams,
+    benefitParams: [...cards, ...points],
+    extraParam: {...renderParams.extraParam, currentPromotionType: OPERATION_PROMOTION_TYPE.card},
+  })
+  const preOrderData = readAnswer(answer)
+  // Whoever has left and come back meanwhile chooses for the checkout as it stands now.
+  await refresh('cardCommonData', (now) => (now?.renderParams === renderParams ? {...now, preOrderData} : now))
+}

@@ -1,0 +1,25 @@
+import {ExchangeInput} from '@/components/coupon/exchange-input'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+
+const isSure = () =>
+  new Promise<boolean>((answer) => {
+    const onCancel = () => answer(false)
+    showConfirmDialog(t('trade.selectCard.bindModal.title'), null, () => answer(true), {activeOk: true, onCancel})
+  })
+
+/** Ties a card to the buyer's account by its code. That can't be undone, so they are asked first. */
+export const BindCard = ({onBound}: {onBound: () => unknown}) => (
+  <ExchangeInput
+    type="card"
+    style={styles.bind}
+    onExchange={async (send) => {
+      if (!(await isSure())) return
+      await send()
+      Toast.success(t('trade.selectCard.bindSuccessfully'), 1)
+      await onBound()
+    }}
+  />
+)

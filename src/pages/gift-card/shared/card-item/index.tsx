@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {CardBenefit} from '@/api/trade/checkout'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {styles} from './style'
+
+interface Props {
+  card: Pick<CardBenefit, 'resourceId' | 'display' | 'activity' | 'available'>
+  /** "invalid": nothing can be paid with it. */
+  type: 'valid' | 'invalid'
+  /** Beside the balance: what can be done with it, or what is taken of it. */
+  extra?: ReactNode
+}
+
+const paper = {valid: ['#12887E', '#0A5D57'], invalid: ['#767676', '#5C5C5C']} as const
+const upperLeft = {x: 0, y: 0}
+const lowerRight = {x: 1, y: 1}
+
+/** A gift card, as it would lie in one's hand. */
+export function CardItem({card: {resourceId, display, activity, available}, type, extra}: Props) {
+  const {startAt, expiredAt, extra: terms} = activity ?? {}
+  return (
+    <NativeLinearGradient colors={paper[type]} start={upperLeft} end={lowerRight} style={styles.card}>
+      <View style={styles.ribbon} />
+      <View style={styles.head}>
+        <Text style={styles.text}>{`${t('common.cardItem.cardNum')} ${resourceId ?? ''}`}</Text>
+        <Text style={styles.text}>
+          {`${t('common.cardItem.faceValue')} `}
+          <Text style={styles.value}>{formatPriceNumber({price: display?.details?.discount})}</Text>
+        </Text>
+      </View>
+      <View style={styles.band}>
+        <Text style={styles.text}>
+          {`${t('common.cardItem.balance')} `}
+          <Text style={styles.balance}>{formatPriceNumber({price: available})}</Text>
+        </Text>
+        {extra}
+      </View>
+      <View style={styles.terms}>
+        <Text style={styles.text}>
+          {`${t('common.cardItem.validityPeriod')}${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
+        </Text>
+        {!!terms?.useRemark && (
+          <Text style={styles.text}>{`${t('common.cardItem.beApplicable')}${terms.useRemark}`}</Text>
+        )}
+      </View>
+    </NativeLinearGradient>
+  )
+}

@@ -1,0 +1,91 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {payBridge} from '@/platform/pay-bridge'
+import {PayResultCode} from '@/platform/pay-bridge/types'
+import {mobiles, pass, press} from '@/testing/open-page'
+import {openCashier} from '../shared/testing'
+
+const FIRST_PAY = '/api/trade/order/pay/first-pay'
+test('a double press pays once, and the result waits for the backend', async () => {
+  const {sandbox, sent, shown} = await openCashier()
+  await press('模拟支付')
+  fireEvent.press(screen.getByText('确定支付¥24.80'))
+  await press('确定支付¥24.80')
+  expect(shown().name).toBe('Checkout')
+  expect(screen.getByText('支付中')).toBeVisible()
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(screen.getByText('金额 ¥24.80')).toBeVisible()
+  expect(sent(FIRST_PAY)).toHaveLength(1)
+  const {contracts} = await sandbox.getData()
+  expect(Object.values(contracts).map(({payments}) => payments.length)).toEqual([1])
+})
+
+test('who cancels in the wallet can pay again, and never comes back to the failure', async () => {
+  const {sent, stack} = await openCashier()
+  const pay = jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
+  await press('确定支付¥24.80')
+  expect(pay).toHaveBeenCalledWith('1', {sign: expect.stringMatching(/^payment=\d+$/)})
+  expect(screen.getByText('支付失败')).toBeVisible()
+
+  await press('重新支付')
+  await press('确定') // the wallet has told the backend nothing: the first attempt is closed before the second
+  expect(stack()).toEqual(['Main', 'About', 'Cashier'])
+  await press('模拟支付')
+  await press('确定支付¥24.80')
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(sent(FIRST_PAY)).toHaveLength(2)
+})
+
+test('an order that was paid elsewhere meanwhile is not paid again: its result shows', async () => {
+  const {sandbox, contract, due} = await openCashier()
+  await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
+  await press('确定支付¥24.80')
+  expect(screen.getByText('支付成功')).toBeVisible()
+})
+
+test('an order that was closed meanwhile leads to the orders', async () => {
+  const {sandbox, shown} = await openCashier()
+  await sandbox.passTime(31 * 60)
+  await press('确定支付¥24.80')
+  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
+  await press('查看订单')
+  expect(shown().name).toBe('Orders')
+})
+
+test('who leaves without paying is asked first', async () => {
+  const {shown} = await openCashier()
+  await press('返回')
+  expect(screen.getByText('您的订单在30分内未支付将被取消，请尽快完成支付')).toBeTruthy()
+  await pass(500)
+  await press('继续支付')
+  expect(shown().name).toBe('Cashier')
+  await pass(1000)
+  await press('返回')
+  await pass(500)
+  await press('确定离开')
+  expect(shown().name).toBe('About')
+})
+
+test('without a choice there is nothing to pay', async () => {
+  const {sent} = await openCashier()
+  await press('支付宝')
+  await press('确定支付¥0.00')
+  expect(sent(FIRST_PAY)).toEqual([])
+})
+
+test('a customer pays by scanning what staff show them', async () => {
+  const {sandbox} = await openCashier({
+    as: mobiles.employee,
+    before: (before) => before.setData({users: {90002: {customerIds: [90001]}}}),
+    stored: {customerOrder: '90001'},
+  })
+  await press('展示收款码，消费者扫码支付')
+  await press('确定支付¥24.80')
+  await press('查询支付状态')
+  expect(screen.getByText('顾客未支付当前订单')).toBeTruthy()
+  await sandbox.passTime(10)
+  await press('查询支付状态')
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(screen.queryByText('查看订单')).toBeNull()
+})

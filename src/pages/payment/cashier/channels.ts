@@ -1,0 +1,49 @@
+import type {CashierChannel} from '@/api/trade/payment'
+import type {IconType} from '@/components/common/icon'
+import {PAY_CHANNEL_ENUM} from '@/constants/payment'
+import type {PayChannel} from '@/constants/payment'
+import type {CashierParams} from '@/services/payment'
+
+/** For a customer who scans what a member of staff shows them. */
+export const SCAN_CODE = 'ALLIN_SCAN_CODE'
+
+/** The ways to pay that the app can go, each with its icon. The cashier shows no others. */
+const icons: {[Channel in PayChannel]?: IconType | ''} = {
+  MOCKPAY: '',
+  ALIPAY_APP: 'alipay',
+  ALLIN_ALIPAY: 'alipay',
+  ALLIN_WECHATPAY: 'wechatpay',
+  WECHATPAY_APP: 'wechatpay',
+  UNIONPAY_APP: 'unionpay',
+  DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
+  XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',
+  SHENZHEN_ONLINE_MEDICAL: 'EbaoCHS',
+  SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
+}
+
+/** The rows of these channels. */
+export const rowsOf = (channels: CashierChannel[]) =>
+  channels.flatMap((channel) => {
+    const code = channel.payProductCode as PayChannel
+    const icon = icons[code]
+    return icon === undefined ? [] : [{code, icon, channel}]
+  })
+
+/** What the backend offers, and the medical insurance that the order is for. That one takes the same amount. */
+export function channelsOf(
+  offered: CashierChannel[],
+  {needDaLianHipp, medicalType, outCode}: Pick<CashierParams, 'needDaLianHipp' | 'medicalType' | 'outCode'>,
+): CashierChannel[] {
+  const {SHEN_ZHEN_EBAO, ...codes} = PAY_CHANNEL_ENUM
+  const insurances = [
+    needDaLianHipp && codes.DA_LIAN_MEDICAL_INSURANCE,
+    medicalType === 'SHENZHEN_MEDICAL' && outCode && SHEN_ZHEN_EBAO,
+    medicalType === 'XINJIANG_MEDICAL' && codes.XIN_JIANG_MEDICAL_INSURANCE,
+    medicalType === 'SHENZHEN_ONLINE_MEDICAL' && codes.SHENZHEN_ONLINE_MEDICAL,
+    medicalType === 'SHANGHAI_WANXU_MEDICAL' && codes.SHANGHAI_MEDICAL_INSURANCE_ALIPAY,
+  ]
+  const payProductCode = insurances.find((code) => code && !offered.some((channel) => channel.payProductCode === code))
+  if (!payProductCode || !offered[0]) return offered
+  const insurance = {...offered[0], payProductCode}
+  return payProductCode === SHEN_ZHEN_EBAO ? [insurance] : [...offered, insurance]
+}

@@ -1,0 +1,99 @@
+import {useRef, useState} from 'react'
+import {View} from 'react-native'
+import type {CashierDetail} from '@/api/trade/payment'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormatFee} from '@/components/common/format-fee'
+import {Icon} from '@/components/common/icon'
+import {Section, Sections} from '@/components/common/section'
+import {PAY_CHANNEL_NAME} from '@/constants/payment'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import type {CashierParams} from '@/services/payment'
+import {useShoppingMode} from '@/services/shopping-mode'
+import {formatPriceNumber} from '@/utils/price'
+import {ChannelRow} from './channel-row'
+import {channelsOf, rowsOf, SCAN_CODE} from './channels'
+import {styles} from './style'
+import {TimeLeft} from './time-left'
+import type {useCashier} from './use-cashier'
+import {usePay} from './use-pay'
+
+const ScanCode = later(() => import('./scan-code'))
+
+/** The second touch of a quick one would take the choice back. */
+const DOUBLE_TOUCH_MS = 200
+
+interface Props {
+  detail: CashierDetail
+  order: Partial<CashierParams>
+  cashier: ReturnType<typeof useCashier>
+}
+
+/** What is to be paid, the ways to do it, and the button. */
+export function Counter({detail, order, cashier}: Props) {
+  const offered = detail.cashierChannelTOList ?? []
+  const channels = channelsOf(offered, order)
+  const [code, setCode] = useState(offered[0]?.payProductCode)
+  const chosen = [...channels, ...offered].find(({payProductCode}) => payProductCode === code)
+  const amount = chosen?.payAmount ?? 0
+  const {customerId} = useShoppingMode()
+  const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
+
+  const lastPress = useRef(0)
+  function choose(next: string) {
+    const isSecond = Date.now() - lastPress.current < DOUBLE_TOUCH_MS
+    lastPress.current = Date.now()
+    if (!isSecond) setCode(next === code ? undefined : next)
+  }
+  const hasScanCode = channels.some(({payProductCode}) => payProductCode === SCAN_CODE)
+  return (
+    <>
+      <Sections>
+        <View style={styles.amount}>
+          <FormatFee fee={amount} size={36} sideSize={16} padFloat />
+          <TimeLeft seconds={detail.expireDuration} />
+        </View>
+        <Section>
+          {rowsOf(channels).map((row) => (
+            <ChannelRow
+              key={row.code}
+              name={t(PAY_CHANNEL_NAME[row.code])}
+              icon={!!row.icon && <Icon type={row.icon} size={24} />}
+              isChosen={row.code === code}
+              onPress={() => choose(row.code)}
+            />
+          ))}
+        </Section>
+        {!!customerId && (
+          <Section>
+            <ChannelRow
+              name={t('trade.pay.scan.showCode')}
+              icon={
+                <View style={styles.scanIcon}>
+                  <Icon type="qr-code" size={20} color="#fff" />
+                </View>
+              }
+              isChosen={code === SCAN_CODE}
+              onPress={() => setCode(hasScanCode ? SCAN_CODE : undefined)}
+            />
+          </Section>
+        )}
+      </Sections>
+      <BottomBar>
+        <BarButton disabled={!chosen} loading={isPaying} onPress={() => pay(code ?? '')}>
+          {t('trade.pay.confirmPay', {amount: formatPriceNumber({price: amount})})}
+        </BarButton>
+      </BottomBar>
+      {!!scanCode && (
+        <ScanCode
+          link={scanCode}
+          amount={amount}
+          seconds={detail.expireDuration}
+          orderIds={order.tradeOrderIdList}
+          onPaid={cashier.showResult}
+          onClose={closeScanCode}
+        />
+      )}
+    </>
+  )
+}

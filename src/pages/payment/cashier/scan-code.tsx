@@ -1,0 +1,54 @@
+import {View} from 'react-native'
+import {postApiTradeOrderDetail} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {KitBarcode} from '@/kit/barcode'
+import {Button} from '@/kit/button'
+import {Modal} from '@/kit/modal'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {readJson} from '@/utils/json'
+import {styles} from './style'
+import {TimeLeft} from './time-left'
+
+interface Props {
+  link: string
+  /** Yuan. */
+  amount: number | string
+  /** Until the order is cancelled. */
+  seconds: number | null | undefined
+  /** JSON. */
+  orderIds: string | undefined
+  onPaid: () => unknown
+  onClose: () => void
+}
+
+/** What a code is open for less than the order. */
+const RESERVE_S = 30 * 60
+
+/** Shown to a customer, who pays with their own phone. */
+export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClose}: Props) {
+  const [check, isChecking] = useSendOnce(async () => {
+    const ids = readJson<number[]>(orderIds, [])
+    const orders = await Promise.all(ids.map((tradeOrderId) => postApiTradeOrderDetail({tradeOrderId})))
+    if (orders.some((order) => order?.payStatus !== 'PAID')) return Toast.info(t('trade.pay.scan.unpaid'))
+    onClose()
+    await onPaid()
+  })
+  useBackKey(onClose)
+  return (
+    <Modal visible closable maskClosable={false} onClose={onClose} style={styles.scanPanel}>
+      <KitBarcode value={link} size={250} wrapperStyle={styles.scanCode} />
+      <View style={styles.scanFoot}>
+        <View style={styles.scanRow}>
+          <FormatFee fee={amount} size={24} sideSize={14} padFloat />
+          <Button type="primary" size="small" capsule loading={isChecking} onPress={check}>
+            {t('trade.pay.scan.check')}
+          </Button>
+        </View>
+        <TimeLeft seconds={Math.max(0, (seconds ?? 0) - RESERVE_S)} />
+      </View>
+    </Modal>
+  )
+}

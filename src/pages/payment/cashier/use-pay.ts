@@ -1,0 +1,188 @@
+import {useState} from 'react'
+import {getApiBasicUserCertificationList} from '@/api/basic/certification'
+import {postSubmitSHMedicalInsurance} from '@/api/trade/medical-insurance'
+import {RequestError} from '@/api/request'
+import {postApiTradeOrderCustomerPay, postApiTradeOrderPayFirstPay} from '@/api/trade/payment'
+import type {FirstPayAnswer} from '@/api/trade/payment'
+import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
+import type {PayChannel as Channel} from '@/constants/payment'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {links} from '@/platform/links'
+import {payBridge} from '@/platform/pay-bridge'
+import {PayChannel, PayResultCode} from '@/platform/pay-bridge/types'
+import type {Wallet, WalletAnswer} from '@/platform/pay-bridge/types'
+import {social} from '@/platform/social'
+import {system} from '@/platform/system'
+import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import type {CashierParams} from '@/services/payment'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+import {SCAN_CODE} from './channels'
+import {insuranceLinkOf, miniProgramPageOf, plainIds} from './hand-over'
+import type {useCashier} from './use-cashier'
+
+const {AliPay, WechatPay} = PayChannel
+
+/** Another app comes to the front first. Then the result already stands below it. */
+const LINK_MS = 1000
+const MINI_PROGRAM_MS = 2000
+
+/** If the phone can't tell, the wallet itself will. */
+const isInstalled = async (wallet: Wallet) =>
+  (await payBridge.checkSupport(wallet).catch(() => undefined))?.isInstall ?? true
+
+const openCertification = () => NavigationService.replace('UserCertification')
+
+/** Leads the buyer through the payment that they have chosen. */
+export function usePay(order: Partial<CashierParams>, {detail, reload, showResult}: ReturnType<typeof useCashier>) {
+  const {tradeId, contractId = ''} = order
+  const appConfig = useAppConfig()
+  const isStillShown = useStillShown()
+  const [scanCode, setScanCode] = useState('')
+  /** One press, one payment. What a dialog asks meanwhile goes on here too. */
+  const [run, isPaying] = useSendOnce((step: () => Promise<unknown>) => step())
+
+  function begin(code: Channel | typeof SCAN_CODE) {
+    switch (code) {
+      case 'ALLIN_WECHATPAY':
+        return payInMiniProgram(code)
+      case 'DA_LIAN_MEDICAL_INSURANCE':
+      case 'XIN_JIANG_MEDICAL_INSURANCE':
+      case 'SHENZHEN_ONLINE_MEDICAL':
+        return payInMiniProgram(code, t('trade.pay.insurance.toWechat'))
+      case 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY':
+        return confirmInsured()
+      default:
+        return pay(code)
+    }
+  }
+
+  async function payInMiniProgram(code: Channel, question?: string) {
+    if (!(await isInstalled(WechatPay))) return Toast.info(t('trade.pay.noWechatChooseOther'))
+    const open = async () => {
+      try {
+        await social.openMiniProgram(miniProgramPageOf(code, order, detail?.paymentOrderId, appConfig))
+      } catch {
+        return showResult()
+      }
+      return showResult({payChannel: PAY_CHANNEL_ENUM.ALLIN_WECHATPAY}, MINI_PROGRAM_MS)
+    }
+    if (!question) return open()
+    showConfirmDialog(t('trade.address.hint'), question, () => run(open), {activeOk: true})
+  }
+
+  /** The insurance pays only for who is insured there. */
+  async function confirmInsured() {
+    const people = (await getApiBasicUserCertificationList()) ?? []
+    const person = people.find(({isDefault}) => isDefault) ?? people[0]
+    const title = t('trade.address.hint')
+    if (!person) {
+      return showConfirmDialog(title, t('trade.pay.insurance.notCertified'), openCertification, {
+        okText: t('trade.pay.insurance.certify'),
+        activeOk: true,
+        onCancel: NavigationService.back,
+      })
+    }
+    const {name, certificateNumber: idNo} = person
+    const question = t('trade.pay.insurance.confirmPerson', {name, number: idNo})
+    const payInsured = async () => {
+      const answer = await postSubmitSHMedicalInsurance({orderId: order.orderId, orderType: 'ORDER', idNo, name})
+      if (!(await isStillShown())) return
+      const link = answer?.res && insuranceLinkOf(answer.res, order, system.isIOS)
+      if (!link || !(await hasOpened(link))) return showResult()
+      if (!(await isStillShown(LINK_MS))) return
+      const {medicalType = '', tradeOrderIdList} = order
+      NavigationService.replace('Balance', {
+        contractId,
+        tradeId,
+        tradeOrderIdList: plainIds(tradeOrderIdList),
+        medicalType,
+      })
+    }
+    showConfirmDialog(title, question, () => run(payInsured), {
+      activeOk: true,
+      cancelText: t('trade.pay.insurance.changePerson'),
+      onCancel: openCertification,
+    })
+  }
+
+  async function pay(code: Channel | typeof SCAN_CODE) {
+    const hasAlipay = await isInstalled(AliPay)
+    const payChannel = code === 'ALIPAY_APP' && !hasAlipay ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code
+    const answer = await openPayment(payChannel)
+    if (!(await isStillShown())) return
+    const {error, outOrderNo, redirectInfo, redirectUrl} = answer ?? {}
+    if (error) return errorModal(t('common.modal.tipTitle'), t('trade.order.groupError'), NavigationService.back)
+
+    switch (payChannel) {
+      case SCAN_CODE:
+        return setScanCode((await postApiTradeOrderCustomerPay({outOrderNo}))?.redirectUrl ?? '')
+      case 'MOCKPAY':
+        return showResult()
+      case 'ALIPAY_APP':
+        return payInWallet(AliPay, {sign: typeof redirectInfo === 'object' ? redirectInfo?.orderStr : redirectInfo})
+      case 'WECHATPAY_APP':
+        return payInWallet(WechatPay, redirectInfo)
+      case 'ALLIN_ALIPAY': {
+        if (!hasAlipay) return payOnPage(redirectInfo)
+        const hasLeft = !!redirectUrl && (await hasOpened(`${redirectUrl}&fromAppUrlScheme=pkzr`))
+        return showResult(undefined, hasLeft ? LINK_MS : 0)
+      }
+      case 'ALIPAY_WAP':
+        return payOnPage(redirectInfo)
+    }
+  }
+
+  async function openPayment(payChannel: string) {
+    const {paymentOrderId} = detail ?? {}
+    try {
+      return await postApiTradeOrderPayFirstPay({payChannel, paymentOrderId, contractId, environment: 'APP'})
+    } catch (error) {
+      // Refused, it may have been paid or closed meanwhile.
+      if (error instanceof RequestError && error.status) await reload()
+      throw error
+    }
+  }
+
+  async function payInWallet(wallet: Wallet, payment: unknown) {
+    try {
+      await payBridge.pay(wallet, payment)
+    } catch (error) {
+      const {code, message} = error as Partial<WalletAnswer>
+      if (code === PayResultCode.USER_CANCEL) return showResult({status: PAYMENT_RESULT_STATUS.FAILED})
+      if (message) Toast.info(message)
+    }
+    return showResult()
+  }
+
+  /** The result takes the place of the page, and then of the cashier below it. */
+  function payOnPage(uri: FirstPayAnswer['redirectInfo']) {
+    if (typeof uri !== 'string') return showResult()
+    let isOver = false
+    const handleUrlChange = (url: string) => {
+      if (isOver || !/\/(payresult|checkout)/.test(url)) return
+      isOver = true
+      NavigationService.back()
+      void showResult()
+    }
+    NavigationService.navigate('WebPage', {title: t('trade.pay.AlipayPay'), uri, handleUrlChange})
+  }
+
+  return {
+    pay: (code: string) => run(async () => begin(code as Channel)),
+    isPaying,
+    scanCode,
+    closeScanCode: () => setScanCode(''),
+  }
+}
+
+async function hasOpened(link: string) {
+  if (!(await links.canOpen(link))) return false
+  return links.open(link).then(
+    () => true,
+    () => false,
+  )
+}

@@ -1,0 +1,27 @@
+import type {InsurancePayment} from '@/api/trade/medical-insurance'
+import {InfoRow} from '@/components/common/info-row'
+import {Section, Sections} from '@/components/common/section'
+import {t} from '@/services/intl'
+
+const priceOf = (amount?: number | string | null) => `${amount ?? ''}￥`
+
+/** What each side has paid, and where the order goes. */
+export function Details({payment}: {payment: InsurancePayment}) {
+  const {orderSn, totalFee, ebaoAmount, thirdAmount, orderFee} = payment
+  const receiver = [payment.receiveName, payment.receivePhone].filter(Boolean).join(' ')
+  return (
+    <Sections>
+      <Section>
+        <InfoRow label={t('trade.payResult.tradeNumber')} value={orderSn} />
+        <InfoRow label={t('trade.order.totalAmount')} value={priceOf(totalFee)} />
+        <InfoRow label={t('trade.insurance.paidByInsurance')} value={priceOf(ebaoAmount)} />
+        <InfoRow label={t('trade.insurance.paidByBuyer')} value={priceOf(thirdAmount)} />
+        <InfoRow label={t('trade.insurance.leftToPay')} value={priceOf(orderFee)} />
+        <InfoRow
+          label={t('trade.payResult.deliveryInfo')}
+          value={[receiver, payment.receiveAddress].filter(Boolean).join('\n')}
+        />
+      </Section>
+    </Sections>
+  )
+}

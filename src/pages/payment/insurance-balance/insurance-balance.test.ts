@@ -1,0 +1,42 @@
+import {screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
+import {change, mobiles, openPage, pass} from '@/testing/open-page'
+import {placeInsuredOrder} from '../shared/insurance/testing'
+
+const QUERY = '*/queryPay'
+const schemeQuery = encodeURIComponent(
+  'tradeId=P7&contractId=7&medicalType=SHANGHAI_WANXU_MEDICAL&tradeOrderIdList=5,6',
+)
+
+test('it asks until the insurance knows, also when the person is back, and shows the order once it is paid', async () => {
+  let comeBack = () => {}
+  jest.spyOn(links, 'onReturn').mockImplementation((listener) => {
+    comeBack = listener
+    return () => {}
+  })
+  const {sandbox, sent, shown} = await openPage(
+    'Balance',
+    {schemeQuery},
+    {as: mobiles.shopper, before: placeInsuredOrder},
+  )
+  expect(screen.getByText('支付结果查询中...')).toBeVisible()
+  await pass(3000)
+  await change(comeBack)
+  expect(sent(QUERY).map(({body}) => body)).toEqual(Array(3).fill(expect.objectContaining({orderId: 5})))
+
+  const share = {id: 2, payKey: 'P7-Y', amount: 1200, paidAt: 1}
+  const payment = {channel: 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', status: 'PAY_SUCCESS', amount: 1200} as const
+  const paid = {id: 3, dueId: 2, startedAt: 1, updatedAt: 1, ...payment}
+  const rest = {id: 1, payKey: 'P7', amount: 1300}
+  await sandbox.setData({contracts: {7: {dues: [share, rest], payments: [paid]}}})
+  await pass(3000)
+  expect(screen.getByText('支付成功,还需个人支付')).toBeVisible()
+  expect(screen.getByText('13.00￥')).toBeVisible()
+
+  await sandbox.setData({contracts: {7: {dues: [share, {...rest, paidAt: 2}]}}})
+  await change(comeBack)
+  expect(shown()).toMatchObject({
+    name: 'Checkout',
+    params: {tradeId: 'P7', contractId: '7', status: 'success', medicalType: 'SHANGHAI_WANXU_MEDICAL'},
+  })
+})

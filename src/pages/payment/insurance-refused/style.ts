@@ -1,0 +1,13 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  badge: {
+    width: 88,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 44,
+    backgroundColor: '#FFA31E',
+  },
+  sign: {fontSize: 52, lineHeight: 65, fontWeight: 'bold', color: '$white'},
+})

@@ -1,0 +1,163 @@
+import {screen} from '@testing-library/react-native'
+import {INSURANCE_AUTHORISATION} from '@/constants/environments'
+import {FROM_MINI_PROGRAM, miniProgramHost} from '@/platform/mini-program-host'
+import {storage} from '@/platform/storage'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {choices, order, placeInsuredOrder} from '../shared/insurance/testing'
+
+jest.mock('@/platform/other-apps', () => require('../shared/insurance/testing'))
+jest.mock('@/platform/mini-program-host', () => require('@/platform/mini-program-host/index.web'))
+
+const WX_PAY = '*/wxMiPay'
+const RESULT = '*/queryPayResult'
+
+beforeEach(() => choices.splice(0))
+
+const open = ({before, ...options}: Options = {}, payment = {}) =>
+  openPage(
+    'EBaoDetail',
+    {...order, channel: 'SHENZHEN_ONLINE_MEDICAL', ...payment},
+    {
+      as: mobiles.shopper,
+      over: ['About'],
+      also: ['EBaoRefuse', 'EBaoResult', 'PlatformEBaoResult'],
+      async before(sandbox) {
+        await placeInsuredOrder(sandbox)
+        await before?.(sandbox)
+      },
+      ...options,
+    },
+  )
+
+/** Goes to the insurer, and comes back. */
+async function leaveBy(button: string) {
+  await press(button)
+  await pass(1000)
+}
+
+test('whoever has refused can allow it after all, chooses who pays, and pays once', async () => {
+  choices.push('refuse', 'allow', 'pay')
+  const {sandbox, sent, shown, stack} = await open()
+  await leaveBy('确定')
+  expect(screen.getByText('授权失败，请重试！')).toBeVisible()
+  await leaveBy('重新授权')
+  expect(screen.getByText('¥7.00')).toBeVisible() // 10% of the goods, and their way
+
+  await press('不使用')
+  expect(screen.getByText('¥13.00')).toBeVisible()
+  await press('去支付')
+  await press('知道了')
+  await press('去支付') // while the insurer's app is open
+  await pass(2000)
+  expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, payResult: 1}})
+  expect(screen.getByText('就医费用支付成功 ¥20.00元')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'About', 'EBaoResult'])
+  expect(sent(WX_PAY)).toHaveLength(1)
+  const {payments, dues} = (await sandbox.getData()).contracts[7]!
+  expect(payments).toMatchObject([{amount: 2500, status: 'PAY_SUCCESS'}])
+  expect(dues[0]!.paidAt).toBeTruthy()
+})
+
+test('a choice that fails is not marked: the old amounts are in force', async () => {
+  choices.push('allow')
+  await open({before: (sandbox) => sandbox.trouble('*/againFeeUploadIn', {does: 'fail'})})
+  await leaveBy('确定')
+  await press('不使用')
+  expect(screen.getByRole('radio', {name: '使用'})).toBeChecked()
+  expect(screen.getByText('¥7.00')).toBeVisible()
+})
+
+test.each([
+  {choice: 'fail', lost: 0, says: '支付失败 ¥20.00元'},
+  {choice: 'pay', lost: 2, says: '支付中 ¥20.00元', later: '就医费用支付成功 ¥20.00元'},
+])('after "$choice" and $lost lost answers it says $says', async ({choice, lost, says, later = says}) => {
+  choices.push('allow', choice)
+  await open({before: (sandbox) => sandbox.trouble(RESULT, {does: 'fail', times: lost})})
+  await leaveBy('确定')
+  await press('去支付')
+  await press('知道了')
+  await pass(2000)
+  expect(screen.getByText(says)).toBeVisible()
+  await pass(3000)
+  expect(screen.getByText(later)).toBeVisible()
+})
+
+test("a partner's order that the insurer refuses ends on the partner's result", async () => {
+  const {shown} = await open({
+    stored: {platformOrd: '{"ordId":"A9","type":"MT"}'},
+    before: (sandbox) => sandbox.trouble('*/getAuthUrl', {does: 'fail', code: '701', message: 'E701: 不在医保目录内'}),
+  })
+  expect(shown()).toEqual({
+    ...shown(),
+    name: 'PlatformEBaoResult',
+    params: {orderId: 'A9', type: 'MT', payStatus: '701', errMsg: '不在医保目录内'},
+  })
+  expect(screen.getByText('支付失败')).toBeVisible()
+  expect(await storage.get('platformOrd')).toBeTruthy()
+  expect(await storage.get('errMsg')).toBe('不在医保目录内')
+})
+
+test('an insurance that needs no permission tells the mini program that has sent the order', async () => {
+  choices.push('pay')
+  const goBack = jest.spyOn(miniProgramHost!, 'navigateBackMiniProgram')
+  const payment = {channel: 'SHEN_ZHEN_EBAO', outCode: 'M7', longitude: '121.5', latitude: '31.2'}
+  const {sent, shown} = await open({}, payment)
+  const {channel, ...place} = payment
+  expect(sent('*/yyb/beforePayOrder')[0]!.body).toMatchObject({id: 7, ...place})
+  await press('不使用')
+  expect(sent('*/yyb/againFeeUploadIn')[0]!.body).toMatchObject({orderId: 5, acctUsedFlag: 0})
+  expect(screen.getByText('¥13.00')).toBeVisible()
+  await press('去支付')
+  await press('知道了')
+  await pass(2000)
+  expect(goBack).toHaveBeenCalledWith({extraData: {payResult: 1}})
+  expect(shown().name).toBe('About')
+})
+
+describe('a mini program that the phone has ended meanwhile', () => {
+  const comeBack = (referrerInfo: object) =>
+    jest.spyOn(miniProgramHost!, 'onAppShow').mockImplementationOnce((listener) => {
+      listener({scene: FROM_MINI_PROGRAM, referrerInfo})
+      return () => {}
+    })
+
+  test('goes on with the permission that the buyer has given', async () => {
+    choices.push('allow', 'pay')
+    await open()
+    await press('确定')
+    const stored = {from: (await storage.get('from'))!}
+    comeBack({appId: INSURANCE_AUTHORISATION, extraData: {retCode: 0, authCode: 'insurance-authorised'}})
+    await open({stored})
+    expect(screen.getByText('¥7.00')).toBeVisible()
+    expect(await storage.get('from')).toBeNull()
+  })
+
+  test('tells how the payment has ended', async () => {
+    choices.push('allow', 'pay')
+    await open()
+    await leaveBy('确定')
+    await press('去支付')
+    await press('知道了')
+    const stored = {YYBOrderId: (await storage.get('YYBOrderId'))!}
+    comeBack({appId: 'insurer'})
+    const {shown, sent} = await open({stored}, {tradeOrderId: undefined})
+    await pass(1000)
+    expect(sent(RESULT)[0]!.body).toMatchObject({orderId: '5'})
+    expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: '5'}})
+  })
+})
+
+test('a permission that is no longer good is asked for again', async () => {
+  choices.push('allow')
+  await open({}, {reset: 'YB-old'})
+  await press('重试')
+  await leaveBy('确定')
+  expect(screen.getByText('¥7.00')).toBeVisible()
+})
+
+test('an order that was paid meanwhile leads back', async () => {
+  const {shown} = await open({before: (sandbox) => sandbox.setData({contracts: {7: {closedAt: 1}}})})
+  await pass(2000)
+  expect(shown().name).toBe('About')
+})

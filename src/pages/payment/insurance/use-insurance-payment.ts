@@ -1,0 +1,182 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {
+  postApiAgainFeeUploadIn,
+  postApiWxMiPay,
+  postMedicalInsuranceQueryPayResult,
+  postOnlineAgainFeeUploadIn,
+} from '@/api/trade/medical-insurance'
+import type {InsuranceShares, InsuredOrder} from '@/api/trade/medical-insurance'
+import {INSURANCE_AUTHORISATION} from '@/constants/environments'
+import {PAY_CHANNEL_ENUM} from '@/constants/payment'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {PlatformError} from '@/platform/error'
+import {FROM_MINI_PROGRAM} from '@/platform/mini-program-host'
+import type {AppShown, MiniProgramHost} from '@/platform/mini-program-host'
+import {storage} from '@/platform/storage'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {successModal} from '@/utils/dialogs'
+import {getOpenId, visit} from '../shared/insurance/mini-programs'
+import {orderOf, PLATFORM_ORDER, readPlatformOrder, resultPageOf} from '../shared/insurance/order'
+import type {PlatformOrder} from '../shared/insurance/order'
+import {resultOf} from '../shared/insurance/pay-result'
+import {Halt} from './halt'
+import {findSettlement} from './settlement'
+import type {InsuredPayment, Settlement} from './settlement'
+
+export interface Shares extends InsuranceShares {
+  /** Whether their own account pays is up to the buyer. */
+  hasAccountChoice: boolean
+}
+
+/** Of the partners, only these leave it to them. */
+const PARTNERS_WITH_CHOICE = ['JM', 'SZWJCF']
+
+/** In the storage: the order that the buyer has last gone to pay for, and what has last gone wrong. */
+const LAST_ORDER = 'YYBOrderId'
+const LAST_FAILURE = 'errMsg'
+/** An order of a partner's, left there by the mini program that has sent it. */
+const SENT_ORDER = 'mtOrdId'
+
+/** Until a message has been read. */
+const READING_MS = 2000
+/** Until the insurer's result has reached the backend's other records. */
+const BOOKING_MS = 1000
+
+/**
+ * Three steps: what each side pays, whether the buyer's own account does too, and the payment. While one is under way,
+ * the visits to the insurer's mini programs included, no other begins. A `Halt` ends them all.
+ */
+export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayment) {
+  const {tradeOrderId, channel} = payment
+  const [shares, setShares] = useState<Shares>()
+  const [usesAccount, setUsesAccount] = useState(true)
+  const [hasFailed, setFailed] = useState(false)
+  const [isTelling, setTelling] = useState(false)
+  const isStillShown = useStillShown()
+  const permission = useRef(payment.reset) // good for one settlement
+
+  const [run, isBusy] = useSendOnce(async (step: (partner: PlatformOrder) => Promise<void>) => {
+    const partner = await readPlatformOrder()
+    try {
+      await step(partner)
+    } catch (error) {
+      setFailed(true)
+      if (!(error instanceof Halt)) throw error
+      await leave(error, partner)
+    }
+  })
+
+  async function leave({message, code}: Halt, {ordId, type}: PlatformOrder) {
+    if (message) Toast.info(message)
+    if (code) await storage.set(LAST_FAILURE, message)
+    if (!(await isStillShown(code ? 0 : READING_MS))) return
+    if (!code && !ordId) return NavigationService.goBack()
+    const end = {orderId: ordId, type, payStatus: code ?? '700', errMsg: message}
+    NavigationService.replace('PlatformEBaoResult', end)
+  }
+
+  async function tell(remark: string, okText?: string) {
+    setTelling(true)
+    await new Promise<void>((resolve) => successModal(t('trade.address.hint'), remark, resolve, {okText}))
+    setTelling(false)
+    // The dialog stays when the page is left.
+    if (!(await isStillShown())) throw new PlatformError('cancelled')
+  }
+
+  const show = (found: Settlement, {ordId}: PlatformOrder) =>
+    setShares({...found?.output, hasAccountChoice: !ordId || PARTNERS_WITH_CHOICE.includes(found?.orderFrom ?? '')})
+
+  const begin = (shown: AppShown = {}) =>
+    run(async (partner) => {
+      const paidOrder = await findPaidOrder(shown, partner)
+      if (paidOrder) return showResult(paidOrder)
+      const reset = permission.current
+      permission.current = undefined
+      const announce = () => tell(t('trade.insurance.authorise'))
+      const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce})
+      if (found === undefined) return offerSecondTry(partner)
+      show(found, partner)
+      setUsesAccount(true)
+    })
+
+  /** The phone has ended this mini program while the buyer was at the insurer to pay. */
+  async function findPaidOrder({scene, referrerInfo}: AppShown, partner: PlatformOrder) {
+    if (scene !== FROM_MINI_PROGRAM || referrerInfo?.appId === INSURANCE_AUTHORISATION) return undefined
+    const lastOrder = await storage.get(LAST_ORDER)
+    const order = orderOf(partner, tradeOrderId ?? lastOrder ?? undefined)
+    return String(order.orderId) === lastOrder ? order : undefined
+  }
+
+  function offerSecondTry(partner: PlatformOrder) {
+    const {reset, tradeOrderId: _, ...passedOn} = payment
+    const {orderId, platform = channel} = orderOf(partner, tradeOrderId)
+    Toast.info(t('trade.insurance.unauthorised'))
+    NavigationService.replace('EBaoRefuse', {...passedOn, orderId, channel: platform})
+  }
+
+  /** The choice is marked once its amounts are there: until then the old one is in force. */
+  const chooseAccount = (isUsed: boolean) =>
+    run(async (partner) => {
+      const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
+      const answer = await upload({...orderOf(partner, tradeOrderId), acctUsedFlag: isUsed ? 1 : 0})
+      if (answer?.infcode === -1) return void Toast.info(answer.err_msg || t('trade.insurance.unknownError'))
+      show(answer, partner)
+      setUsesAccount(isUsed)
+    })
+
+  const pay = () =>
+    run(async (partner) => {
+      await tell(t('trade.insurance.lawNotice'), t('trade.groupSkill.submit'))
+      const order = orderOf(partner, tradeOrderId)
+      const answer = await postApiWxMiPay({...order, openId: await getOpenId(host)})
+      const {err_code, err_code_des, pay_appid: appId = '', pay_url: path = ''} = answer ?? {}
+      if (err_code !== '0') return fail(err_code_des || t('trade.insurance.unknownError'))
+      try {
+        await visit(host, {appId, path, envVersion: 'release'}, [LAST_ORDER, String(order.orderId)])
+      } catch (error) {
+        return fail(t('trade.insurance.noPaymentApp'), error)
+      }
+      await showResult(order)
+    })
+
+  function fail(message: string, error?: unknown) {
+    Toast.fail(message)
+    return storage.set(LAST_FAILURE, error instanceof Error ? `${message} ${error.message}` : message)
+  }
+
+  async function showResult(order: InsuredOrder) {
+    const outcome = await postMedicalInsuranceQueryPayResult(order).catch(() => null)
+    await storage.removeMultiple([PLATFORM_ORDER, SENT_ORDER])
+    if (!(await isStillShown(BOOKING_MS))) return
+
+    const {orderId, platform: type} = order
+    const payResult = resultOf(outcome?.payStatus)
+    const page = resultPageOf(order, outcome?.payMethod ?? channel)
+    if (page === 'EBaoResult') return NavigationService.replace(page, {orderId, payResult})
+    if (page) return NavigationService.replace(page, {orderId, type, payStatus: String(payResult)})
+    await host.navigateBackMiniProgram({extraData: {payResult}})
+    NavigationService.goBack()
+  }
+
+  // Whoever has been away for anything else begins anew: meanwhile the insurer may have forgotten them.
+  const onShow = useEffectEvent((shown?: AppShown) => void begin(shown))
+  useEffect(() => {
+    const stop = host.onAppShow((shown) => onShow(shown))
+    onShow() // does nothing if it was just told of a return
+    return stop
+  }, [host])
+
+  return {
+    shares,
+    usesAccount,
+    /** There is nothing to pay yet, and nobody asks for it. */
+    hasFailed: hasFailed && !shares,
+    isBusy: isBusy && !isTelling,
+    begin,
+    chooseAccount,
+    pay,
+  }
+}

@@ -1,0 +1,45 @@
+import {screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
+import {getEnvAsync} from '@/services/environment'
+import {openPage, pass, press} from '@/testing/open-page'
+import {openCashier} from '../shared/testing'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+
+const RESULT = '/api/trade/order/pay-result/query'
+
+const payments = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderPay')
+
+test('asks until the backend knows, also after failures, and reports the payment once', async () => {
+  const {sandbox, sent, contract} = await openCashier()
+  Object.assign(await getEnvAsync(), {enableTrack: true})
+  await press('模拟支付')
+  await sandbox.trouble(RESULT, {does: 'offline', times: 2})
+  await press('确定支付¥24.80')
+  await pass(3000)
+  expect(screen.getByText('支付中')).toBeVisible()
+  expect(payments()).toEqual([])
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  await pass(9000)
+  expect(sent(RESULT)).toHaveLength(3)
+  const args = {Um_Key_OrderContractID: String(contract.id), Um_Key_UserID: '90001'}
+  expect(payments()).toEqual([[{eventId: 'Um_Event_OrderPay', args: expect.objectContaining(args)}]])
+})
+
+test('an opener that says "success" is not believed before the backend has answered', async () => {
+  await openPage(
+    'Checkout',
+    {tradeId: 'P1', contractId: 1, status: 'success'},
+    {before: (sandbox) => sandbox.trouble(RESULT, {does: 'offline'})},
+  )
+  expect(screen.getByText('支付中')).toBeVisible()
+})
+
+test('without a payment to ask for, it has failed, and leads home', async () => {
+  const {sent, shown} = await openPage('Checkout', {status: 'success'} as never, {over: ['About']})
+  expect(screen.getByText('支付失败')).toBeVisible()
+  expect(sent(RESULT)).toEqual([])
+  await press('返回首页')
+  expect(shown().name).toBe('Home')
+})

@@ -1,0 +1,49 @@
+import type {PaidContract} from '@/api/trade/payment'
+import {PAYMENT_RESULT_STATUS} from '@/constants/payment'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {secondaryHelper} from '@/services/payment'
+import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
+import {useShoppingMode} from '@/services/shopping-mode'
+import {Way} from '../shared/result-band'
+
+interface Props {
+  status: PaymentResultStatus
+  params: Partial<PaymentResultParams>
+  orders: NonNullable<PaidContract['tradeOrderList']>
+}
+
+/** Where to go from here. */
+export function Ways({status, params, orders}: Props) {
+  const {isInternal, customerId} = useShoppingMode()
+  const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS
+  const groupId = orders[0]?.groupPurchasingAggregationInfo?.groupId
+
+  const {tradeId, contractId, medicalType = 'default', outCode = 'default'} = params
+  const [payAgain, isAsking] = useSendOnce(async () => {
+    if (!tradeId || !contractId) return
+    const tradeOrderIdList = JSON.stringify(orders.map(({id}) => id))
+    await secondaryHelper({tradeId, contractId, medicalType, outCode, tradeOrderIdList})
+  })
+
+  const openGroup = () =>
+    NavigationService.replace('GroupDetail', {orderLineId: orders[0]?.tradeOrderLineList?.[0]?.id, groupId})
+  const openOrders = () =>
+    isInternal
+      ? NavigationService.replace('InternalPurchase', {tabIndex: 3})
+      : NavigationService.replace('Orders', {tab: 'all'})
+
+  return (
+    <>
+      {/* Staff who order for a customer have no list of their orders. */}
+      {!customerId && !groupId && <Way text={t('trade.payResult.lookOrder')} onPress={openOrders} />}
+      {!customerId && !!groupId && isPaid && <Way text={t('trade.payResult.viewGroup')} onPress={openGroup} />}
+      {isPaid || !tradeId || !contractId ? (
+        <Way text={t('trade.payResult.backToHome')} onPress={() => NavigationService.replace('Main')} />
+      ) : (
+        <Way text={t('trade.payResult.repay')} isBusy={isAsking} onPress={payAgain} />
+      )}
+    </>
+  )
+}

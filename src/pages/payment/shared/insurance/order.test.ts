@@ -1,0 +1,28 @@
+import {orderOf, resultPageOf} from './order'
+import {resultOf} from './pay-result'
+import {readSchemeQuery} from './scheme-query'
+
+test.each([
+  {partner: {}, method: 'SHENZHEN_ONLINE_MEDICAL', page: 'EBaoResult'},
+  {partner: {}, method: 'SHEN_ZHEN_EBAO', page: undefined},
+  {partner: {ordId: 9, type: 'MT'}, method: 'SHENZHEN_ONLINE_MEDICAL', page: 'EBaoResult'},
+  {partner: {ordId: 9, type: 'SZWJCF'}, method: 'MT', page: 'PlatformEBaoResult'},
+  {partner: {ordId: 9, type: 'JM'}, method: null, page: undefined},
+])('paid by $method, the order of $partner.type ends on $page', ({partner, method, page}) =>
+  expect(resultPageOf(orderOf(partner, 5), method)).toBe(page),
+)
+
+test.each([
+  [0, 3],
+  [1, 1],
+  ['1', 1],
+  [2, 2],
+  [null, 3],
+  ['unheard of', 3],
+])('the status %j means %j', (status, result) => expect(resultOf(status)).toBe(result))
+
+test.each([
+  ['orderId%3D5%26type%3DMT', {orderId: '5', type: 'MT'}],
+  ['%E0%A4%A', {}],
+  [undefined, {}],
+])('the link text %j holds %j', (text, query) => expect(readSchemeQuery(text)).toEqual(query))

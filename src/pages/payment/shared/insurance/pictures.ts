@@ -1,0 +1,11 @@
+import {STATIC_HOST} from '@/constants/environments'
+
+const pictureOf = (name: string) => ({uri: `${STATIC_HOST}/static-images/Ebao/${name}.png`})
+
+export const pictures = {
+  info: pictureOf('info-icon'),
+  /** Of the national insurance. */
+  logo: pictureOf('medical-logo'),
+  success: pictureOf('success-icon'),
+  error: pictureOf('error-icon'),
+}

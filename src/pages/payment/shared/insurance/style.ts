@@ -1,0 +1,12 @@
+import {createStyle} from '@/utils/style'
+
+/** The insurance's own blue. */
+export const BLUE = '#3B71E8'
+
+export const styles = createStyle({
+  // The first card lies over its lower edge.
+  band: {paddingHorizontal: 24, paddingTop: 16, paddingBottom: 44, backgroundColor: BLUE},
+  firstCard: {marginTop: -28},
+  total: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText', fontVariant: ['tabular-nums']},
+  button: {backgroundColor: '#0D7CFF', borderColor: '#0D7CFF'},
+})

@@ -1,0 +1,50 @@
+import type {PropsWithChildren} from 'react'
+import {StatusBar, View} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {styles} from './style'
+
+type Props = PropsWithChildren<{
+  colours: {start: string; end: string}
+  icon?: IconType
+  /** How the payment has ended. */
+  text: string
+  /** A smaller line below. */
+  note?: string | undefined
+}>
+
+/** The top of a page without a header. Its children are the `Way`s on. */
+export function ResultBand({colours, icon, text, note, children}: Props) {
+  const isShown = useIsScreenShown()
+  return (
+    <GradientWrapper {...colours} style={styles.band}>
+      {isShown && <StatusBar barStyle="light-content" />}
+      <HeaderButton
+        icon="left"
+        label={t('common.modal.backBtn')}
+        style={styles.back}
+        onPress={NavigationService.back}
+      />
+      <View style={styles.status}>
+        {!!icon && <Icon type={icon} size={28} color="#fff" />}
+        <Text role="heading" style={styles.statusText}>
+          {text}
+        </Text>
+      </View>
+      {!!note && <Text style={styles.note}>{note}</Text>}
+      <View style={styles.ways}>{children}</View>
+    </GradientWrapper>
+  )
+}
+
+export const Way = ({text, isBusy, onPress}: {text: string; isBusy?: boolean; onPress: () => unknown}) => (
+  <Button capsule loading={isBusy} style={styles.way} textStyle={styles.wayText} onPress={() => void onPress()}>
+    {text}
+  </Button>
+)

@@ -1,0 +1,27 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  band: {paddingTop: SafeTopInset, paddingBottom: 24},
+  back: {color: '$white'},
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 8,
+    paddingHorizontal: '$pageMargin',
+  },
+  statusText: {flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: '600', color: '$white', textAlign: 'center'},
+  note: {
+    marginTop: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: '$white',
+    fontVariant: ['tabular-nums'],
+  },
+  ways: {flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 20, paddingHorizontal: '$pageMargin'},
+  way: {minWidth: 120, borderWidth: 1, borderColor: '$white', backgroundColor: 'transparent'},
+  wayText: {color: '$white'},
+})

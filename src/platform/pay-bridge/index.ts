@@ -1,0 +1,21 @@
+import {PlatformError} from '../error'
+import {unlessLeft} from '../links/unless-left'
+import {getNativeModule} from '../native-module'
+import type {PayBridge, Wallet} from './types'
+
+const native = getNativeModule<{
+  checkSupport: PayBridge['checkSupport']
+  Pay(wallet: Wallet, order: unknown): Promise<unknown>
+}>('PayBridgeModule')
+
+export const payBridge: PayBridge = {
+  checkSupport: async (wallet) => native?.checkSupport?.(wallet),
+  async pay(wallet, order) {
+    if (!native?.Pay) return
+    try {
+      await unlessLeft(native.Pay(wallet, order))
+    } catch (error) {
+      if (!(error instanceof PlatformError)) throw error // else the wallet has said nothing
+    }
+  },
+}

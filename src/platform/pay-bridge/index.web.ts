@@ -1,0 +1,18 @@
+import {hasOtherApps, openOtherApp} from '../other-apps'
+import {PayResultCode} from './types'
+import type {PayBridge, WalletAnswer} from './types'
+
+const {APP_NOT_INSTALL, SUCCESS} = PayResultCode
+
+export const payBridge: PayBridge = {
+  checkSupport: async () => ({isInstall: hasOtherApps()}),
+  async pay(wallet, order) {
+    const missing: WalletAnswer = {code: APP_NOT_INSTALL, message: '浏览器里没有支付应用'}
+    const answer = hasOtherApps()
+      ? await (
+          await openOtherApp<WalletAnswer>('wallet', {wallet, order})
+        ).outcome
+      : missing
+    if (answer.code !== SUCCESS) throw Object.assign(new Error(answer.message), answer)
+  },
+}

@@ -1,0 +1,31 @@
+import {AppState, NativeModules} from 'react-native'
+import type {payBridge as Phone} from '.'
+
+/** As the app finds it at its start. */
+function open(module?: object): typeof Phone {
+  NativeModules.PayBridgeModule = module
+  let phone: typeof Phone
+  jest.isolateModules(() => {
+    phone = require('.').payBridge
+  })
+  return phone!
+}
+
+test('what the wallet refuses is told; a build without wallets leaves the answer to the backend', async () => {
+  const refusal = {code: '10004', message: 'cancelled'}
+  await expect(open({Pay: () => Promise.reject(refusal)}).pay('1', {})).rejects.toBe(refusal)
+  await expect(open().pay('1', {})).resolves.toBeUndefined()
+  await expect(open().checkSupport('1')).resolves.toBeUndefined()
+})
+
+test('who returns from a wallet that says nothing is not kept waiting', async () => {
+  jest.useFakeTimers()
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const payment = open({Pay: () => new Promise(() => {})}).pay('2', {})
+  const [, change] = listen.mock.lastCall!
+  change('background')
+  change('active')
+  jest.advanceTimersByTime(3000)
+  await expect(payment).resolves.toBeUndefined()
+  jest.useRealTimers()
+})
