@@ -1,21 +1,5 @@
-import type {Page} from '@playwright/test'
 import {expect, test} from './support'
-
-const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
-
-async function buy(page: Page) {
-  await bar(page).getByRole('button', {name: /^立即/}).click()
-  await page.getByRole('dialog').getByRole('button', {name: /^立即/}).click()
-  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
-}
-
-/** Answers what the checkout asks for. */
-async function submit(page: Page) {
-  const [total = ''] = /¥\d+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
-  await page.getByRole('button', {name: '提交订单'}).click()
-  await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
-  return total
-}
+import {bar, buyNow, submit} from './support/buying'
 
 test('a payment is cancelled, and then made: the same amount everywhere, and paid once', async ({page, sandbox}) => {
   await sandbox.signIn()
@@ -24,7 +8,7 @@ test('a payment is cancelled, and then made: the same amount everywhere, and pai
     .getByRole('link', {name: /碘伏消毒棉棒/})
     .first()
     .click()
-  await buy(page)
+  await buyNow(page)
   await bar(page).getByRole('checkbox').click() // the rules of the flash sale
   const total = await submit(page)
   await page.getByRole('button', {name: `确定支付${total}`}).click()
@@ -53,7 +37,7 @@ test('the browser’s Back asks before it leaves an unpaid order, and a reload k
 }) => {
   await sandbox.signIn()
   await page.goto('/items/301/10101')
-  await buy(page)
+  await buyNow(page)
   await submit(page)
   await page.goBack()
   await page.getByRole('button', {name: '继续支付'}).click()

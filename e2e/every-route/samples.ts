@@ -1,5 +1,6 @@
 import type {Sandbox} from '../../sandbox/control-client'
 import type {RouteName} from '../../src/constants/routes'
+import {placeInsuredOrder} from '../../src/pages/payment/shared/insurance/testing'
 import {quietLogin} from '../support/login'
 
 export interface Sample {
@@ -16,6 +17,17 @@ export interface Sample {
 }
 
 const storesNearby: Sample = {params: {businessType: 'o2o'}}
+
+/** The payment of an order that waits for it. */
+const unpaid = {tradeId: 'P7', contractId: 7}
+
+async function placePaidOrder(sandbox: Sandbox) {
+  await placeInsuredOrder(sandbox)
+  const now = Date.now()
+  const payment = {id: 1, dueId: 1, channel: 'ALIPAY_APP', amount: 2500, status: 'PAY_SUCCESS'} as const
+  const payments = [{...payment, startedAt: now, updatedAt: now}]
+  await sandbox.setData({contracts: {7: {dues: [{id: 1, payKey: 'P7', amount: 2500, paidAt: now}], payments}}})
+}
 
 /**
  * What each route is opened with. One whose address needs nothing needs no row. With a list, each is opened signed in,
@@ -36,8 +48,21 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ApplyCoupon: {params: {campaignId: 825}},
   Article: [{params: {articleId: 1}}, {params: {articleId: 6, title: '注销须知', buttons: 'destroyAccountBtn'}}],
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
+  Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
+  Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
+  ChangeMobile: {params: {presaleMobile: '13812345678'}},
+  Checkout: [
+    {params: unpaid, before: placePaidOrder},
+    {params: {...unpaid, status: 'failed'}, before: placeInsuredOrder},
+  ],
   CreateAddress: [{}, {params: {addressId: 502}}],
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
+  EBaoDetail: {
+    params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
+    before: placeInsuredOrder,
+  },
+  EBaoRefuse: {params: {contractId: 7, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
+  EBaoResult: {params: {orderId: 5, payResult: 1}, before: placePaidOrder},
   GetherOrder: {
     params: {
       campaignId: 811,
@@ -67,6 +92,9 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   },
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
   PostersDetail: {params: {id: 4}},
+  PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
+  PreOrder: {leadsOn: true}, // no page has handed over an order
+  PreorderSwitchShop: {leadsOn: true},
   PromotionList: {
     params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},
     before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),

@@ -21,6 +21,7 @@ async function openWallet() {
   const isPaid = async () => !!JSON.parse((await ask('GET /sandbox/data')).text).contracts[id].dues[0].paidAt
   return {
     ask,
+    payment,
     isPaid,
     reply: (choice?: string) => ask('POST /sandbox/apps', {...visit, reply: choice ? {choice} : null}),
   }
@@ -36,4 +37,10 @@ test.each([
   await ask('POST /sandbox/clock', {seconds: minutes * 60})
   expect(JSON.parse((await reply(choice)).text)).toMatchObject({result: {code}})
   expect(await isPaid()).toBe(paid)
+})
+
+test('nobody pays without a login', async () => {
+  const {ask, payment} = await openWallet()
+  await ask('POST /api/user/web/login/logout')
+  expect((await ask('POST /api/trade/order/pay/first-pay', payment)).status).toBe(401)
 })

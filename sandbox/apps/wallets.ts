@@ -27,7 +27,11 @@ export function askToPay({contracts, orders, shops}: Data, payment: Payment, wal
 }
 
 /** Who pays too late pays nothing: the order is closed by then, or another payment has taken this one's place. */
-export function endPaying({data, now}: Pick<AppCall<unknown>, 'data' | 'now'>, payment: Payment, reply: Reply | null): WalletAnswer {
+export function endPaying(
+  {data, now}: Pick<AppCall<unknown>, 'data' | 'now'>,
+  payment: Payment,
+  reply: Reply | null,
+): WalletAnswer {
   const {SUCCESS, FAILED, CLOSE} = PAYMENT_STATUS
   endPayment(data, payment, reply?.choice === 'pay' ? SUCCESS : reply ? FAILED : CLOSE, now)
   if (payment.status === SUCCESS) return {code: PayResultCode.SUCCESS}

@@ -25,14 +25,14 @@ const SHOP_WITH_ACQUIRER = 302
 /** Alipay has a page for phones without its app. */
 const ON_A_PAGE: string[] = [PAY_CHANNEL_ENUM.ALIPAY_WAP, PAY_CHANNEL_ENUM.ALLIN_ALIPAY]
 
-/** Nobody pays for, or looks at, what is another's. */
-function checkOwner(user: User, {userId}: Contract) {
-  if (userId !== user.profile.id) fail('trade.payment.unknown', '没有找到这笔交易')
+/** People pay for what is theirs, and staff for what they have ordered for their customers. */
+function checkPayer({profile, customerIds}: User, {userId}: Contract) {
+  if (![profile.id, ...customerIds].includes(userId)) fail('trade.payment.unknown', '没有找到这笔交易')
 }
 
 function openCashier({data, account, user, body, now}: CallOf<typeof postApiTradePayCashier>) {
   const {contract, due} = findDue(data, body.tradeId)
-  checkOwner(user, contract)
+  checkPayer(account, contract)
   checkUnpaid(contract, due)
   const shopIds = contract.orderIds.map((id) => data.orders[id].shopId)
   const channels = shopIds.includes(SHOP_WITH_ACQUIRER) ? CHANNELS.acquirer : CHANNELS.usual
@@ -50,9 +50,9 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
 }
 
 /** Begins an attempt. What comes of it, the wallet's app says. */
-function pay({data, user, origin, body, now}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
+function pay({data, account, origin, body, now}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
-  checkOwner(user, contract)
+  checkPayer(account, contract)
   const due = byId(contract.dues, body.paymentOrderId ?? 0)
   checkUnpaid(contract, due)
   const groups = contract.orderIds.flatMap((id) => data.groups[data.orders[id].groupId ?? 0] ?? [])
@@ -75,14 +75,14 @@ function showCode({data, account, user, origin, body, now}: CallOf<typeof postAp
   return {redirectUrl: `${origin}/pay?payment=${payment.id}`}
 }
 
-function lastPaymentOf({data, user}: Pick<Call<unknown>, 'data' | 'user'>, payKey: unknown) {
+function lastPaymentOf({data, account}: Pick<Call<unknown>, 'data' | 'account'>, payKey: unknown) {
   const {contract, due} = findDue(data, payKey)
-  checkOwner(user, contract)
+  checkPayer(account, contract)
   return {contract, due, payment: contract.payments.findLast(({dueId}) => dueId === due.id)}
 }
 
-function findResult({data, user, query}: Call<unknown>) {
-  const {contract, due, payment} = lastPaymentOf({data, user}, query.payUniqueKey)
+function findResult({data, account, query}: Call<unknown>) {
+  const {contract, due, payment} = lastPaymentOf({data, account}, query.payUniqueKey)
   return {
     paymentRecord: {
       recordStatus: due.paidAt ? PAYMENT_STATUS.SUCCESS : (payment?.status ?? PAYMENT_STATUS.UN_PAID),
@@ -101,15 +101,15 @@ function findResult({data, user, query}: Call<unknown>) {
   }
 }
 
-function findLast({data, user, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
-  const {due, payment} = lastPaymentOf({data, user}, body.payUniqueKey)
+function findLast({data, account, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
+  const {due, payment} = lastPaymentOf({data, account}, body.payUniqueKey)
   const paymentRecordStatus = due.paidAt ? PAYMENT_STATUS.SUCCESS : payment?.status
   return payment || due.paidAt ? {paymentRecordStatus, paymentRecordId: payment?.id} : null
 }
 
-function close({data, user, body, now}: CallOf<typeof postApiTradeOrderPayCloseRecord>) {
+function close({data, account, body, now}: CallOf<typeof postApiTradeOrderPayCloseRecord>) {
   const contract = byId(data.contracts, body.tradeContractId)
-  checkOwner(user, contract)
+  checkPayer(account, contract)
   const payment = byId(contract.payments, body.paymentRecordId ?? 0)
   if (payment.status === PAYMENT_STATUS.SUCCESS) fail('trade.contract.paid', '订单已支付')
   endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)

@@ -181,7 +181,7 @@ function holds(playType: string, request: TradeRenderRequest, mall: Mall) {
 export const isDelivered = ({goods}: CartEntry) =>
   goods.product.itemType === 'COMMON' || goods.product.itemType === 'GIFT'
 
-const isGiftCard = ({goods: {product}}: CartEntry) => product.businessType === 'ELECTRONIC_GIFT_CARD'
+export const isGiftCard = ({goods: {product}}: CartEntry) => product.businessType === 'ELECTRONIC_GIFT_CARD'
 const isReducible = (entry: CartEntry) => !isPrescription(entry.goods.product) && !isGiftCard(entry)
 
 /** The chosen address, else the buyer's usual one. */
@@ -311,6 +311,10 @@ export interface Obstacle {
 
 export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, checkout: Checkout, now: number) {
   const {parts, invalid, isPickUp, address, points} = checkout
+  const cartLineIds = (request.renderTradeOrderLineReqVO ?? []).flatMap(({cartLineId}) => cartLineId ?? [])
+  if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
+    return obstacle('0', '这些商品已经下单，或已从购物车移除')
+  }
   const entries = parts.flatMap((part) => part.entries)
   const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
   if (short.length || !entries.length) {

@@ -61,6 +61,8 @@ export function placeOrders(data: Data, user: User, {draft, checkout, given, add
     const own = given.tradeOrderReqList.find(({shopId}) => shopId === part.shop.id)
     const way = checkout.isPickUp ? 'pick-up' : 'riders'
     const slotKey = draft.request.shopExpectedDeliveryTime?.[part.shop.id]
+    const slots = timeSlotsOf(part.shop, way, now)
+    const riders = isStore(part.shop) && !checkout.isPickUp ? ridersOf(part, draft) : undefined
     return {
       id,
       code: codeOf(id, now),
@@ -68,8 +70,9 @@ export function placeOrders(data: Data, user: User, {draft, checkout, given, add
       userId: user.profile.id,
       shopId: part.shop.id,
       delivery: checkout.isPickUp ? 'SITE_PICK_UP' : 'SITE_SHIPPING',
-      riders: isStore(part.shop) && !checkout.isPickUp ? ridersOf(part, draft) : undefined,
-      timeSlot: timeSlotsOf(part.shop, way, now).find(({hashKey}) => hashKey === slotKey),
+      riders,
+      // Riders come as soon as they can.
+      timeSlot: slots.find(({hashKey}) => hashKey === slotKey) ?? (riders ? slots.at(0) : undefined),
       address: checkout.isPickUp ? null : address,
       pickupPhone: given.pickupPhone,
       remark: own?.remark,

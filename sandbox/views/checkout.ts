@@ -1,4 +1,4 @@
-import {sumBy, round} from 'es-toolkit'
+import {partition, round, sumBy} from 'es-toolkit'
 import type {
   CardBenefit,
   MatchedBenefit,
@@ -15,7 +15,15 @@ import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
 import {balanceOf, cardsOf, isUsable} from '../trade/balances'
 import {piecesLeft, taxOf, type CartEntry, type Deal} from '../trade/cart'
-import {isBelowMinimum, isDelivered, openWaysOf, type Checkout, type Obstacle, type Part} from '../trade/checkout'
+import {
+  isBelowMinimum,
+  isDelivered,
+  isGiftCard,
+  openWaysOf,
+  type Checkout,
+  type Obstacle,
+  type Part,
+} from '../trade/checkout'
 import {riderTypesOf, ridersOf, typeOf} from '../trade/contracts'
 import {isStore} from '../trade/delivery'
 import {qualityLimitOf} from '../trade/goods'
@@ -252,7 +260,7 @@ const couponsOf = (
       return {...entry, coupon: {...entry.coupon, id: offer.own.id, unavailableReason}, checked: offer === chosen}
     })
 
-function cardsView(data: Data, user: User, {cards}: Checkout, now: number): TradeRenderResult['benefitInfo'] {
+function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number): TradeRenderResult['benefitInfo'] {
   const view = (card: GiftCard): CardBenefit => {
     const use = cards.find((one) => one.card === card)
     return {
@@ -261,10 +269,13 @@ function cardsView(data: Data, user: User, {cards}: Checkout, now: number): Trad
       activity: {...cardView(card).activity, checked: !!use?.amount},
     }
   }
-  const own = cardsOf(data, user)
+  const [usable, others] = partition(
+    cardsOf(data, user),
+    (card) => isUsable(card, now) && parts.some(({entries}) => !entries.every(isGiftCard)),
+  )
   return {
-    availableList: own.filter((card) => isUsable(card, now)).map(view),
-    unavailableList: own.filter((card) => !isUsable(card, now)).map(view),
+    availableList: usable.map(view),
+    unavailableList: others.map(view),
     totalUsedCount: cards.filter(({amount}) => amount).length,
   }
 }

@@ -7,7 +7,7 @@ import {settle} from '../trade/settle'
 
 /** Alipay's site, where people without its app pay. It ends at an address by which the app knows that they are done. */
 export const paymentPage = new Hono<Env>()
-  .get('/payresult', (c) => c.text('正在返回商城…'))
+  .get('/payresult', (c) => c.text('支付已结束，请返回商城'))
   .get('/:id', (c) => {
     const {data} = c.get('session')
     const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), '支付宝')
@@ -49,9 +49,17 @@ export const paymentPage = new Hono<Env>()
           </style>
           <h1>${title}</h1>
           <p>${text}</p>
-          <form method="post">
+          <form>
             ${choices.map(({value, label}) => html`<button name="choice" value="${value}">${label}</button>`)}
           </form>
+          <script>
+            // Any other way to the next page would add a step to the app's own way back.
+            document.querySelector('form').onsubmit = async (event) => {
+              event.preventDefault()
+              await fetch('', {method: 'POST', body: new FormData(event.target, event.submitter)})
+              location.replace('payresult')
+            }
+          </script>
         </html>`,
     )
   })
@@ -60,5 +68,5 @@ export const paymentPage = new Hono<Env>()
     settle(data, now)
     const {choice} = await c.req.parseBody()
     endPaying({data, now}, findPayment(data, c.req.param('id')), {choice: String(choice), fields: {}})
-    return c.redirect('payresult', 303)
+    return c.body(null, 204)
   })

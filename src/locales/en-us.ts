@@ -1072,7 +1072,7 @@ export const messages: Record<MessageId, string> = {
   'order.pointPickModal.ok': 'Confirm',
   'order.preorder.canUse': 'Available',
   'order.preorder.cantUse': 'Not available',
-  'order.preorder.modifyPhoneNumber': 'Change phone number',
+  'order.preorder.modifyPhoneNumber': 'Phone number',
   'order.preorder.ok': 'OK',
   'order.preorder.pleaseEnterPhoneNumber': 'Please enter a phone number',
   'order.presaleStage.goodsDeposit': 'Deposit {amount}',

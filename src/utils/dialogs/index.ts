@@ -24,12 +24,12 @@ const closeThen = (next?: () => void) => (close: () => void) => {
   next?.()
 }
 
-/** Asks before something is done. Text that is more than a remark goes into `children`. */
+/** Asks before something is done. Text that is more than a remark goes into `children`. Returns what closes the dialog. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
   const {okText, cancelText, onCancel, activeOk, ...alertOptions} = options
   // A button with a text and a deed of its own, such as "不保存", is a choice that Escape must not make.
   const escape = !cancelText || !onCancel
-  Modal.alert({
+  return Modal.alert({
     title,
     remark,
     actions: [

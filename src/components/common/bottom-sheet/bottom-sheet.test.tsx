@@ -1,5 +1,6 @@
 import type {ComponentProps} from 'react'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
 import {BottomSheet} from '.'
 
@@ -26,4 +27,12 @@ test('cross and mask ask to close, and the button does its work', async () => {
 test('a sheet that must be answered has neither cross nor mask to press', async () => {
   await open({closable: false, maskClosable: false, onClose: jest.fn()})
   expect(screen.queryAllByRole('button')).toEqual([])
+})
+
+test("the phone's back key closes the sheet, not the page below it", async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
+  const onClose = jest.fn()
+  await open({title: '选择优惠券', onClose})
+  expect(listen.mock.lastCall?.[1]({} as never)).toBe(true)
+  expect(onClose).toHaveBeenCalledTimes(1)
 })

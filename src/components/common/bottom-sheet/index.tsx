@@ -7,6 +7,7 @@ import {Touchable} from '@/components/common/touchable'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
 import {SheetButtons} from './buttons'
@@ -49,6 +50,9 @@ export function BottomSheet({
 }: PropsWithChildren<Props>) {
   const {useScrollView = true, footerProps = {}, needSafeBottom = true, needSafeTop = false, ...others} = props
   const {containerStyle, headerStyle, headerTextStyle, bodyStyle, footerStyle, ...modalProps} = others
+  const {visible, onClose} = modalProps
+  // Else the page would go, and with it what has been chosen there.
+  useBackKey(() => onClose?.(), !!visible && !!onClose && closable)
   const insets = useSafeAreaInsets()
   const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: needSafeBottom ? insets.bottom : 0}
   return (
@@ -58,7 +62,7 @@ export function BottomSheet({
           <View style={[styles.header, headerStyle]}>
             {!!leftContent && <View style={styles.left}>{leftContent}</View>}
             <TextOrElement content={title} role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]} />
-            {closable && <Cross onPress={modalProps.onClose} />}
+            {closable && <Cross onPress={onClose} />}
           </View>
         )}
         {useScrollView ? (

@@ -1,25 +1,23 @@
+import {memo} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
-import {Section, Sections} from '@/components/common/section'
+import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
-import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {CheckoutContext} from './context'
-import type {Checkout} from './context'
 import {PlatformTotals} from './deductions'
 import {PointsCard} from './deductions/points-card'
 import {DeliverySection} from './delivery'
 import {MethodTabs} from './delivery/method-tabs'
-import {ConsultationSection} from './registration/consultation-section'
+import {Consultation} from './registration/consultation'
 import {Registrations} from './registration'
 import {PresaleTip} from './shop-order/presale'
 import {ShopOrders} from './shop-order'
-import {hasPrescription} from './submit/checks'
 import {Footer} from './submit/footer'
 import {useOpenCheckout} from './use-checkout'
 
@@ -30,7 +28,7 @@ export default function PreOrder() {
     <PageContainer title={t('trade.preorder.pageTitle')}>
       {checkout ? (
         <CheckoutContext value={checkout}>
-          <Order checkout={checkout} isRendering={isRendering} />
+          <Order isRendering={isRendering} />
         </CheckoutContext>
       ) : isFailed ? (
         <LoadFailed onRetry={reload} />
@@ -41,24 +39,17 @@ export default function PreOrder() {
   )
 }
 
-function Order({checkout, isRendering}: {checkout: Checkout; isRendering: boolean}) {
-  const {params} = checkout
-  const {preOrderCommonData: slot} = useCommonData()
-  const needsDoctor = hasPrescription(params, slot ?? {})
+/** Its sections read for themselves what the buyer has chosen: each letter of a note is written there too. */
+const Order = memo(function Order({isRendering}: {isRendering: boolean}) {
   return (
     <>
       <MethodTabs />
       <Sections>
         <DeliverySection />
         <Registrations />
-        {needsDoctor && (
-          <Section flush>
-            <ProcessDescription isShowAction={false} />
-          </Section>
-        )}
-        {needsDoctor && !slot?.baseData && <ConsultationSection />}
+        <Consultation />
         <ShopOrders />
-        {slot?.baseData && <PrescriptionPatientCard demand={slot.baseData} />}
+        <Patient />
         <PresaleTip />
         <PointsCard />
         <PlatformTotals />
@@ -68,4 +59,9 @@ function Order({checkout, isRendering}: {checkout: Checkout; isRendering: boolea
       <Loading toast mask={false} visible={useIsSlow(isRendering)} />
     </>
   )
+})
+
+function Patient() {
+  const demand = useCommonData().preOrderCommonData?.baseData
+  return demand && <PrescriptionPatientCard demand={demand} />
 }

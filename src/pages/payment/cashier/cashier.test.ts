@@ -1,7 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
-import {mobiles, pass, press} from '@/testing/open-page'
+import type {RouteParams} from '@/services/navigation/types'
+import {change, mobiles, pass, press} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
@@ -60,10 +61,53 @@ test('who leaves without paying is asked first', async () => {
   await pass(500)
   await press('继续支付')
   expect(shown().name).toBe('Cashier')
-  await pass(1000)
+  await pass(10 * 60_000)
   await press('返回')
+  expect(screen.getByText('您的订单在20分内未支付将被取消，请尽快完成支付')).toBeTruthy()
   await pass(500)
   await press('确定离开')
+  expect(shown().name).toBe('About')
+})
+
+test('nobody is asked about leaving once the payment has gone through', async () => {
+  const {sandbox} = await openCashier()
+  await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 2000})
+  await press('模拟支付')
+  fireEvent.press(screen.getByText('确定支付¥24.80'))
+  fireEvent.press(screen.getByLabelText('返回'))
+  await pass(500)
+  expect(screen.getByText('确认离开支付？')).toBeTruthy()
+  await pass(8000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(screen.queryByText('确认离开支付？')).toBeNull()
+})
+
+test('without Alipay the buyer pays on its page, whose place the result takes', async () => {
+  const {sent, stack, shown} = await openCashier()
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
+  await press('确定支付¥24.80')
+  expect(sent(FIRST_PAY)).toEqual([
+    expect.objectContaining({body: expect.objectContaining({payChannel: 'ALIPAY_WAP'})}),
+  ])
+  const {uri, handleUrlChange} = shown().params as unknown as RouteParams['WebPage']
+  const form = new FormData()
+  form.append('choice', 'pay')
+  await change(() => fetch(uri, {method: 'POST', body: form}))
+  await change(() => handleUrlChange?.(new URL('payresult', uri).href))
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'About', 'Checkout'])
+})
+
+test('who joins a group that fills meanwhile pays nothing', async () => {
+  const {sandbox, contract, shown} = await openCashier()
+  await sandbox.setData({
+    orders: {[contract.orderIds[0]!]: {groupId: 851}},
+    groups: {851: {members: [1, 2].map((id) => ({id, name: '林间小鹿', avatar: ''}))}},
+  })
+  await press('确定支付¥24.80')
+  expect(screen.getByText('当前拼团人数已满，请重新开团')).toBeTruthy()
+  await pass(500)
+  await press('确定')
   expect(shown().name).toBe('About')
 })
 

@@ -17,7 +17,7 @@ interface Props {
 export const ChannelRow = ({name, icon, isChosen, onPress}: Props) => (
   <Checkbox checked={isChosen} aria-label={name} style={styles.channel} styles={box} onChange={() => onPress()}>
     <View style={styles.channelName}>
-      {icon}
+      <View style={styles.channelIcon}>{icon}</View>
       <Text style={styles.channelText}>{name}</Text>
     </View>
   </Checkbox>

@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
@@ -10,7 +10,7 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {Counter} from './counter'
 import {useCashier} from './use-cashier'
 
-const MINUTE_S = 60
+const MINUTE = 60_000
 
 const openOrders = () => NavigationService.replace('Orders', {tab: 'all'})
 
@@ -18,16 +18,19 @@ export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
   const cashier = useCashier(order)
   const {detail, hasFailed, reload} = cashier
-  const isAsking = useRef(false)
+  const closeQuestion = useRef<() => void>(undefined)
+  // A payment that ends meanwhile has shown its result: the order may be paid.
+  useEffect(() => () => closeQuestion.current?.(), [])
 
   function leave() {
-    if (isAsking.current) return
-    isAsking.current = true
-    const expireDuration = Math.round((detail?.expireDuration || 30 * MINUTE_S) / MINUTE_S)
+    if (closeQuestion.current) return
+    const timeLeft = detail?.closesAt ? detail.closesAt - Date.now() : 30 * MINUTE
+    const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
     const stay = () => {
-      isAsking.current = false
+      closeQuestion.current = undefined
     }
-    showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), stay, {
+    const question = t('trade.pay.confirmContent', {expireDuration})
+    closeQuestion.current = showConfirmDialog(t('trade.pay.confirmTitle'), question, stay, {
       okText: t('trade.pay.cancelModal.onText'),
       activeOk: true,
       cancelText: t('trade.pay.leave'),

@@ -5,6 +5,8 @@ export const styles = createStyle({
   timeLeft: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$statusBasic', fontVariant: ['tabular-nums']},
   channel: {flexDirection: 'row-reverse', justifyContent: 'space-between', minHeight: 44, marginVertical: -6},
   channelName: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
+  // Names stand below each other, also where there is no icon.
+  channelIcon: {minWidth: 24},
   channelText: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   scanIcon: {
     width: 24,

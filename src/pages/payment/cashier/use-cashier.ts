@@ -1,4 +1,5 @@
 import {useEffect} from 'react'
+import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
 import type {CashierDetail} from '@/api/trade/payment'
 import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
@@ -10,12 +11,22 @@ import type {CashierParams, PaymentResultParams} from '@/services/payment'
 
 type Trade = Pick<CashierParams, 'tradeId' | 'contractId'>
 
+interface OpenCashier extends CashierDetail {
+  /** When the unpaid order is cancelled. */
+  closesAt?: number
+  isPaid?: boolean
+}
+
 /** What was paid meanwhile, say in another tab, has no cashier any more. */
-async function openCashier({tradeId, contractId}: Trade): Promise<CashierDetail & {isPaid?: boolean}> {
+async function openCashier({tradeId, contractId}: Trade): Promise<OpenCashier> {
   try {
-    return (await postApiTradePayCashier({tradeId, environment: 'APP'})) ?? {}
+    const detail = await postApiTradePayCashier({tradeId, environment: 'APP'})
+    const {expireDuration} = detail ?? {}
+    return {...detail, ...(expireDuration && {closesAt: Date.now() + expireDuration * 1000})}
   } catch (error) {
-    const result = await postApiTradeOrderPayResultQuery({contractId, payUniqueKey: tradeId}).catch(() => null)
+    if (isUnanswered(error)) throw error
+    const payment = {contractId, payUniqueKey: tradeId}
+    const result = await postApiTradeOrderPayResultQuery(payment, {quiet: true}).catch(() => null)
     if (result?.paymentRecord?.recordStatus === PAYMENT_STATUS.SUCCESS) return {isPaid: true}
     throw error
   }

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {postSubmitSHMedicalInsurance} from '@/api/trade/medical-insurance'
-import {RequestError} from '@/api/request'
+import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderCustomerPay, postApiTradeOrderPayFirstPay} from '@/api/trade/payment'
 import type {FirstPayAnswer} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
@@ -142,7 +142,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       return await postApiTradeOrderPayFirstPay({payChannel, paymentOrderId, contractId, environment: 'APP'})
     } catch (error) {
       // Refused, it may have been paid or closed meanwhile.
-      if (error instanceof RequestError && error.status) await reload()
+      if (!isUnanswered(error) && (await isStillShown())) await reload()
       throw error
     }
   }
@@ -153,7 +153,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     } catch (error) {
       const {code, message} = error as Partial<WalletAnswer>
       if (code === PayResultCode.USER_CANCEL) return showResult({status: PAYMENT_RESULT_STATUS.FAILED})
-      if (message) Toast.info(message)
+      if (code && message) Toast.info(message) // without a code it is not the wallet that speaks
     }
     return showResult()
   }

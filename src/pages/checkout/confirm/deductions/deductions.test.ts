@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {buying} from '@/testing/buying'
 import {fill, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const ibuprofen = 101011
 const irrigator = 110031
@@ -71,13 +72,12 @@ test('what is switched on or off stays so with every later change, unless the ba
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({useCommission: true, usedPointNum: 0})
 })
 
+const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
+const withPoints = (before?: Options['before']) =>
+  buying([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
+
 test('in the points mall points take something off, and the order names their card', async () => {
-  const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
-  const {sent} = await openPage(
-    'PreOrder',
-    {from: 'itemDetail'},
-    buying([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}}),
-  )
+  const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, withPoints())
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')
   due('¥71.00')
@@ -86,4 +86,12 @@ test('in the points mall points take something off, and the order names their ca
   due('¥199.00')
   await press('提交订单')
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({areaId: 31})
+})
+
+test('what points take off shows also while nobody knows how many the buyer has', async () => {
+  const isUnknown = withPoints((sandbox) => sandbox.trouble('/api/trade/order/queryMember', {does: 'fail'}))
+  await openPage('PreOrder', {from: 'itemDetail'}, isUnknown)
+  expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
+  takesOff('¥128.00')
+  due('¥71.00')
 })

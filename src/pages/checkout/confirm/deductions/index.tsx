@@ -1,5 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {amount, deduction} from './amounts'
@@ -57,11 +58,12 @@ export function PlatformTotals() {
 
 function Commission() {
   const {contract, useCommission} = useCheckout()
+  const {wantsCommission = !!contract.useCommission} = useCommonData().preOrderCommonData ?? {}
   return (
     <SwitchedRows
       label={t('trade.preorder.commission.label')}
       hint={t('trade.preorder.commission.balance', {amount: amount(contract.totalCommissionAmt)})}
-      isOn={!!contract.useCommission}
+      isOn={wantsCommission}
       change={useCommission}
       usage={t('trade.preorder.commission.usable')}
       discount={contract.useCommissionAmt}

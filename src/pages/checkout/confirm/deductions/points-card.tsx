@@ -13,7 +13,10 @@ async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<
   const member = await queryMemberIntegral(shop)
   if (member) {
     const {areaId, cardNo} = member
-    await refresh('preOrderCommonData', (now) => ({...now, submitIntegralMall: {areaId, cardNo}}))
+    await refresh('preOrderCommonData', (now) =>
+      // By now the buyer may be about to order something else.
+      now?.redirectParams?.integralMall ? {...now, submitIntegralMall: {areaId, cardNo}} : now,
+    )
   }
   return member
 }
@@ -23,20 +26,23 @@ export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
   const {preOrderCommonData: slot} = useCommonData()
   const {shopId, merchantId, pointPriceType} = params.redirect.integralMall ?? {}
-  const {data: member} = useAnswer(params.redirect.integralMall ? getMember : null, {shopId, merchantId})
+  const {data: member, isPending} = useAnswer(params.redirect.integralMall ? getMember : null, {shopId, merchantId})
   if (!params.redirect.integralMall) return null
   const isOn = slot?.enablePointDeduction !== false
-  const count = Math.min(contract.actualNeedPayPoints ?? 0, member?.integral ?? 0)
+  const needed = contract.actualNeedPayPoints ?? 0
+  const count = Math.min(needed, member?.integral ?? needed)
+  /** Keeps the place of a line that will come. */
+  const blank = isPending && '\u00a0'
   return (
     <Section>
       <InfoRow label={t('user.member.myPoints')} value={member?.integral ?? ''} />
       {pointPriceType === 'POINT_TURN_CASH' && (
         <SwitchedRows
           label={t('trade.preorder.points.toCash')}
-          hint={!!member?.proportion && t('trade.preorder.points.rule', {points: member.proportion})}
+          hint={blank || (!!member?.proportion && t('trade.preorder.points.rule', {points: member.proportion}))}
           isOn={isOn}
           change={usePoints}
-          usage={isOn && !!member && t('trade.preorder.points.usable', {count})}
+          usage={isOn && (blank || t('trade.preorder.points.usable', {count}))}
           discount={contract.pointDiscountTotalAmt}
         />
       )}

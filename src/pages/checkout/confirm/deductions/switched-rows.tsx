@@ -1,6 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {useChoice} from '../use-choice'
-import {deduction} from './amounts'
+import {amount} from './amounts'
 
 interface Props {
   label: string
@@ -10,9 +10,9 @@ interface Props {
   disabled?: boolean
   /** Ends when the next answer has come. */
   change: (isWanted: boolean) => Promise<void>
-  /** In words; and the money. Without words that row waits. */
+  /** In words; and the money. Without words there is no such row. */
   usage: string | false
-  discount: Parameters<typeof deduction>[0]
+  discount: Parameters<typeof amount>[0]
 }
 
 /** Something that the buyer can pay part of the order with: whether they want that, and how much it takes off. */
@@ -21,7 +21,7 @@ export function SwitchedRows({label, hint, isOn, disabled, change, usage, discou
   return (
     <>
       <InfoRow label={label} hint={hint} toggle={{value, disabled, onChange}} />
-      {usage && <InfoRow label={usage} value={deduction(discount)} />}
+      {usage && <InfoRow label={usage} value={`-${amount(discount)}`} />}
     </>
   )
 }

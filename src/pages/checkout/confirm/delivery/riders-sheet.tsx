@@ -1,3 +1,4 @@
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Picker} from '@/kit/picker'
 import {t} from '@/services/intl'
 
@@ -10,6 +11,7 @@ interface Props {
 }
 
 export default function RidersSheet({visible, onClose, options, chosen, onChoose}: Props) {
+  useBackKey(onClose, visible)
   return (
     <Picker<string>
       title={t('trade.preorder.riders.title')}

@@ -2,8 +2,8 @@ import type {RenderedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
 import {useCheckout} from '../context'
+import {amount, deduction} from '../deductions/amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
@@ -23,20 +23,17 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
     <>
       {presale?.preSaleEventType === PRESALE_TYPE.deposit && <PresaleStages presale={presale} />}
       {Number(shopDiscountAmt) > 0 && (
-        <InfoRow
-          label={t('trade.preorder.table.shopDiscountLabel')}
-          value={`-${formatPriceNumber({price: shopDiscountAmt})}`}
-        />
+        <InfoRow label={t('trade.preorder.table.shopDiscountLabel')} value={deduction(shopDiscountAmt)} />
       )}
       {visible.shopActivityFeeIsVisible && !params.redirect.integralMall && <CouponRow order={order} />}
       {visible.invoiceIsEnable && <InvoiceRow shopId={shopId} />}
       {params.isCbe && (
         <InfoRow
           label={t('trade.preorder.table.shopTaxFeeLabel')}
-          value={Number(taxAmt) > 0 ? formatPriceNumber({price: taxAmt}) : t('trade.preorder.table.taxFreeText')}
+          value={Number(taxAmt) > 0 ? amount(taxAmt) : t('trade.preorder.table.taxFreeText')}
         />
       )}
-      {isByRider && !!order.rapidDistributeTypeList?.length && <RidersRow order={order} />}
+      {isByRider && <RidersRow order={order} />}
       {isByRider &&
         !!order.shopScheduleTimeList?.length &&
         visible.deliveryTimeVisible &&

@@ -22,6 +22,7 @@ const {service, weight} = ITEM_BUSINESS_TYPE_DICT
 
 /** What is bought, how much of it, and what that costs. */
 export function LineRow({line}: {line: RenderedLine}) {
+  const isPointsMall = !!useCheckout().params.redirect.integralMall
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
   const item = shopSku?.shopItem
   const unit = shopSku?.marketingUnit ?? ''
@@ -53,8 +54,20 @@ export function LineRow({line}: {line: RenderedLine}) {
           )}
         </View>
         <View style={styles.amounts}>
-          <Price line={line} price={isForMembers ? memberPrice : cashPrice} />
-          {isForMembers && <Text style={styles.forOthers}>{formatPriceNumber({price: cashPrice})}</Text>}
+          {isPointsMall && price?.pointUnitAmt ? (
+            <PointPrice
+              pointPriceType={shopSku?.pointPriceType}
+              pointPrc={price.pointUnitAmt}
+              cashPrc={cashPrice}
+              size="xs"
+              color={themes.$gray}
+            />
+          ) : (
+            <>
+              <FormatFee fee={isForMembers ? memberPrice : cashPrice} color={themes.$colorText} />
+              {isForMembers && <Text style={styles.forOthers}>{formatPriceNumber({price: cashPrice})}</Text>}
+            </>
+          )}
           {isCrossProduct(item) && (
             <Text style={styles.note}>
               {Number(price?.taxAmt) > 0
@@ -67,20 +80,5 @@ export function LineRow({line}: {line: RenderedLine}) {
       </View>
       {!!benefit?.id && <BenefitRow benefit={benefit} numberOfLines={1} />}
     </View>
-  )
-}
-
-function Price({line: {shopSku, tradeOrderLinePrice}, price}: {line: RenderedLine; price?: number | string | null}) {
-  const {params} = useCheckout()
-  const points = tradeOrderLinePrice?.pointUnitAmt
-  if (!params.redirect.integralMall || !points) return <FormatFee fee={price} color={themes.$colorText} />
-  return (
-    <PointPrice
-      pointPriceType={shopSku?.pointPriceType}
-      pointPrc={points}
-      cashPrc={price}
-      size="xs"
-      color={themes.$gray}
-    />
   )
 }

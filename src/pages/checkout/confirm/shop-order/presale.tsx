@@ -4,8 +4,8 @@ import {InfoRow} from '@/components/common/info-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
 import {useCheckout} from '../context'
+import {amount} from '../deductions/amounts'
 import {styles} from './style'
 
 /** A deposit now, the balance later. */
@@ -16,12 +16,12 @@ export function PresaleStages({presale}: {presale: PresaleInfo}) {
     <>
       <InfoRow
         label={t('trade.preorder.table.presaleStageOneLabel')}
-        value={t('order.presaleStage.goodsDeposit', {amount: formatPriceNumber({price: deposit ?? 0})})}
+        value={t('order.presaleStage.goodsDeposit', {amount: amount(deposit)})}
         valueStyle={!isBalance && styles.dueNow}
       />
       <InfoRow
         label={t('trade.preorder.table.presaleStageTwoLabel')}
-        value={t('order.presaleStage.goodsLastPay', {amount: formatPriceNumber({price: balance ?? 0})})}
+        value={t('order.presaleStage.goodsLastPay', {amount: amount(balance)})}
         valueStyle={isBalance && styles.dueNow}
       />
     </>

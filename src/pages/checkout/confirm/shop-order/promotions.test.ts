@@ -35,6 +35,7 @@ test.each<[MatchedBenefit, string]>([
     {satisfied: true, display: {key: 'compose.fixed.price', details: {fee: 9, quantity: 3, discount: 99}}},
     '满3件，已享99.00元组合价',
   ],
+  [{satisfied: true, display: {key: 'compose.fixed.discount', details: {quantity: 3, discount: 8}}}, ''],
   [{satisfied: true, display: {key: 'fixed.price', details: {fee: 99, discount: 2}}}, ''],
 ])('%j reads "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
 

@@ -26,6 +26,7 @@ export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}
 export function benefitText({satisfied, playDescription, display, giftSendType}: MatchedBenefit, selected = 0) {
   if (!satisfied) return playDescription ?? ''
   const {key, details} = display ?? {}
+  if (key === ACTIVITY_KEY_TYPE.composeFixedDiscount) return ''
   const {fee, needFee, quantity, discount} = details ?? {}
   const isByFee = key !== ACTIVITY_KEY_TYPE.composeFixedPrice && !!(Number(fee) || Number(needFee))
   const figures = isByFee ? {fee, needFee, discount} : {quantity, discount}

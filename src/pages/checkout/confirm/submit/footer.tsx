@@ -40,7 +40,7 @@ export function Footer({isRendering}: {isRendering: boolean}) {
         }
         summary={
           <View>
-            <Text style={styles.total}>
+            <Text testID="amount-due" style={styles.total}>
               {t(texts.label)}: <FormatFee fee={contract.needPayAmt ?? 0} size={20} style={styles.amount} />
             </Text>
             <Text style={styles.count}>

@@ -1,0 +1,145 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support'
+import {bar, buyNow, submit} from './support/buying'
+import {logIn, quietLogin} from './support/login'
+
+const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
+
+async function pay(page: Page, channel: string) {
+  await page.getByRole('checkbox', {name: channel}).click()
+  await page.getByRole('button', {name: /^确定支付/}).click()
+}
+
+test('from Home through the cart, with a coupon by its code: what was asked for is what is paid', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await sandbox.setData({users: {90001: {cart: [], coupons: []}}})
+  await page.goto('/')
+  await page.getByRole('link', {name: '关爱爸妈健康'}).click()
+  await page
+    .getByRole('link', {name: /上臂式电子血压计/})
+    .first()
+    .click()
+  await expect(page.getByTestId('item-price')).toHaveText('¥229.00')
+  await bar(page).getByRole('button', {name: '加入购物车'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '加入购物车'}).click()
+  await bar(page).getByRole('button', {name: '1 购物车'}).click()
+  await expect(page.getByRole('button', {name: /合计/})).toContainText('¥229')
+  await page.getByRole('button', {name: '去结算(1)'}).click()
+
+  const due = page.getByTestId('amount-due')
+  await page.getByRole('switch', {name: '健康豆抵扣'}).click()
+  await expect(due).toContainText('¥229.00')
+  await page.getByRole('button', {name: /^平台优惠券/}).click()
+  await page.getByRole('textbox', {name: '请输入优惠券兑换码'}).fill('SONGGUO88')
+  await page.getByRole('button', {name: '兑换'}).click()
+  await expect(page.getByRole('button', {name: '平台优惠券 -¥12.00'})).toBeVisible()
+  await expect(due).toContainText('¥217.00')
+
+  await submit(page)
+  await pay(page, '微信支付')
+  await page.getByRole('dialog').getByRole('button', {name: '支付 ¥217.00'}).click()
+  await paid(page)
+  await expect(page.getByText('金额 ¥217.00')).toBeVisible()
+  const {contracts, users} = await sandbox.getData()
+  expect(Object.values(contracts)).toMatchObject([{payments: [{amount: 217_00}]}])
+  expect(users[90001]!.cart).toEqual([])
+})
+
+test('goods of a store are fetched there, at the time that was chosen', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/shops/301/index')
+  await page.getByRole('tab', {name: '商品'}).click()
+  await page.getByRole('button', {name: '加入购物车'}).first().click()
+  await bar(page).getByRole('button', {name: '去结算'}).click()
+  await page.getByRole('tab', {name: '到店自提'}).click()
+  await page.getByRole('button', {name: /^自提时间/}).click()
+  await page.getByRole('tab', {name: '明天'}).click()
+  const slot = page.getByRole('radio', {disabled: false}).nth(1)
+  const [startTime = ''] = (await slot.textContent())!.split('-')
+  await slot.click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(page.getByRole('button', {name: /^自提时间/})).toContainText(startTime)
+
+  await submit(page)
+  await pay(page, '模拟支付')
+  await paid(page)
+  const orders = Object.values((await sandbox.getData()).orders)
+  expect(orders).toMatchObject([{delivery: 'SITE_PICK_UP', freight: 0, timeSlot: {startTime}}])
+
+  await page.goto('/shops/301/index')
+  await page.getByRole('tab', {name: '商品'}).click()
+  await expect(bar(page).getByRole('button').last()).toHaveText('¥20起送') // nothing is left in its cart
+})
+
+test('a gift card pays for a whole order, which skips the cashier', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10101')
+  await buyNow(page)
+  await page.getByRole('button', {name: /^礼品卡/}).click()
+  await page.getByRole('checkbox', {name: /余额 ¥500.00/}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(page.getByTestId('amount-due')).toContainText('¥0.00')
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await paid(page)
+
+  await page.goto('/buyer/cards')
+  await expect(page.getByText('¥475.20')).toBeVisible()
+})
+
+test('a presale is paid in two steps', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10706')
+  await buyNow(page)
+  await bar(page).getByRole('checkbox').click() // the presale's rules
+  expect(await submit(page)).toBe('¥100.00')
+  await pay(page, '模拟支付')
+  await paid(page)
+
+  const [id] = Object.keys((await sandbox.getData()).contracts)
+  await sandbox.passTime(15 * 24 * 3600)
+  await page.goto(`/buyer/preorder?tradeContractId=${id}&orderSource=order`)
+  await expect(page.getByTestId('amount-due')).toContainText('¥1606.10')
+  await page.getByRole('button', {name: '支付尾款'}).click()
+  await pay(page, '模拟支付')
+  await paid(page)
+  const [contract, ...others] = Object.values((await sandbox.getData()).contracts)
+  expect(others).toEqual([])
+  expect(contract!.payments.map(({amount, status}) => [amount, status])).toEqual([
+    [100_00, 'PAY_SUCCESS'],
+    [1606_10, 'PAY_SUCCESS'],
+  ])
+})
+
+test('the medical insurance pays its share, in WeChat', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10105')
+  await buyNow(page)
+  const total = await submit(page)
+  await pay(page, '医保移动支付')
+  for (const step of ['确定', '去医保支付', '确定', '同意授权', '去支付', '知道了', '支付 ¥0.96']) {
+    await page.getByRole('button', {name: step, exact: true}).click()
+  }
+  await expect(page.getByRole('heading', {name: `就医费用支付成功 ${total}元`})).toBeVisible()
+})
+
+test('a checkout that a reload or an expired login has emptied begins again at the cart', async ({page, sandbox}) => {
+  await sandbox.setData(quietLogin)
+  await sandbox.signIn()
+  await page.goto('/buyer/cart')
+  const checkOut = page.getByRole('button', {name: /^去结算/})
+  await checkOut.click()
+  await expect(page.getByTestId('amount-due')).toBeVisible()
+  await page.reload()
+  await checkOut.click()
+
+  await expect(page.getByTestId('amount-due')).toBeVisible()
+  await sandbox.trouble('/api/trade/order/create', {does: 'fail', status: 401, times: 1})
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await logIn(page)
+  await checkOut.click()
+  await submit(page)
+  expect(Object.keys((await sandbox.getData()).contracts)).toHaveLength(1)
+})

@@ -1,0 +1,23 @@
+import {expect} from '@playwright/test'
+import type {Page} from '@playwright/test'
+
+/** At the foot of the page in front. */
+export const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
+
+/** From an item's page to the checkout. */
+export async function buyNow(page: Page) {
+  await bar(page).getByRole('button', {name: /立即/}).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', {name: /^(立即|支付定金)/})
+    .click()
+  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
+}
+
+/** From the checkout to the cashier. Answers what the checkout asked for. */
+export async function submit(page: Page) {
+  const [total = ''] = /¥\d+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
+  return total
+}
