@@ -1,9 +1,9 @@
 import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import type {MiniProgramPage} from '@/platform/social/types'
 import type {Data} from '../records'
-import {findDue, openPayment} from '../trade/contracts'
+import {findDue, openPayment} from '../trade/payments'
+import {askToPay, endPaying} from './paying'
 import type {OtherApp} from './types'
-import {askToPay, endPaying} from './wallets'
 
 const {ALLIN_WECHATPAY, SHENZHEN_ONLINE_MEDICAL} = PAY_CHANNEL_ENUM
 

@@ -3,8 +3,9 @@ import {CURRENCY} from '@/utils/price'
 import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import {fail} from '../service'
-import {dueOf, endPayment, findPayment, openPayment} from '../trade/contracts'
 import {insuranceSharesOf, payFundShare} from '../trade/medical-insurance'
+import {contractPaidBy, dueOf, endPayment, findPayment, openPayment} from '../trade/payments'
+import {endPaying} from './paying'
 import type {OtherApp} from './types'
 
 /** Of the insurer's mini programs in WeChat. */
@@ -17,8 +18,7 @@ const price = (amount: Fen) => `${CURRENCY}${toYuan(amount).toFixed(2)}`
 
 function sharesOfPayment(data: Data, path: string) {
   const payment = findPayment(data, new URLSearchParams(path.split('?')[1]).get('payment'))
-  const contract = Object.values(data.contracts).find(({payments}) => payments.includes(payment))!
-  return {payment, ...insuranceSharesOf(data, contract)}
+  return {payment, ...insuranceSharesOf(data, contractPaidBy(data, payment))}
 }
 
 const results: Record<number, string | undefined> = {1: '支付成功', 2: '支付失败', 3: '支付中'}
@@ -59,15 +59,14 @@ export const miniProgram: OtherApp<MiniProgramVisit> = {
       ],
     }
   },
-  answer({data, now, payload: {path = '', extraData}}, reply) {
+  answer(call, reply) {
+    const {path = '', extraData} = call.payload
     if (extraData) return reply ? {link: '/buyer/orders'} : {result: null}
     if (path.startsWith(INSURANCE_PAGES.authorise)) {
       if (!reply) return {error: 'cancelled'}
       return {result: reply.choice === 'allow' ? {retCode: 0, authCode: AUTH_CODE} : {retCode: 1}}
     }
-    const {SUCCESS, FAILED, CLOSE} = PAYMENT_STATUS
-    const status = reply?.choice === 'pay' ? SUCCESS : reply ? FAILED : CLOSE
-    endPayment(data, sharesOfPayment(data, path).payment, status, now)
+    endPaying(call, sharesOfPayment(call.data, path).payment, reply)
     return {result: null}
   },
 }

@@ -1,9 +1,6 @@
 import type {GiftCard} from '../records/trade'
 import {DAY} from '../time'
 
-/** Nobody's yet: this code ties it to an account. */
-export const CARD_CODE = 'SONGGUO2026CARD'
-
 const usual = {useRemark: '全场商品，礼品卡和会员卡除外'}
 
 /** 小满's: one that pays for a whole order, one begun, one used up and one expired. The last waits for its owner. */
@@ -60,7 +57,7 @@ export const giftCards = (now: number): GiftCard[] => [
     ...usual,
     id: 8605,
     number: '8860 2026 0001 2005',
-    code: CARD_CODE,
+    code: 'SONGGUO2026CARD',
     value: 200_00,
     startAt: now - 5 * DAY,
     endAt: now + 360 * DAY,

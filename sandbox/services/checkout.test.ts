@@ -3,7 +3,7 @@ import {sumBy} from 'es-toolkit'
 import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
 import {toFen} from '../money'
 import type {Data} from '../records'
-import {isPaid} from '../trade/contracts'
+import {isPaid} from '../trade/payments'
 import {visitor} from '../visitor'
 
 const line = (shopSkuId: number, tradeQty = 1, more = {}) => ({shopSkuId, tradeQty, orderedQty: tradeQty, ...more})

@@ -11,10 +11,14 @@ import type {
 import type {Data} from '../records'
 import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
+import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
-import {checkoutOf, obstacleOf, packIn, POINTS_A_YUAN, type Checkout, type Obstacle} from '../trade/checkout'
-import {buyerBefore, confirmBalance, dueOf, isPaid, placeOrders} from '../trade/contracts'
+import {checkoutOf, type Checkout} from '../trade/checkout'
+import {buyerBefore, confirmBalance, placeOrders} from '../trade/contracts'
+import {POINTS_A_YUAN} from '../trade/deductions'
 import {cardAt} from '../trade/member-cards'
+import {obstacleOf, type Obstacle} from '../trade/obstacles'
+import {checkOpen, dueOf, isPaid} from '../trade/payments'
 import {timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
@@ -107,7 +111,7 @@ function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
 
 function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   const {contract, checkout} = balanceOf(call)
-  if (contract.closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
+  checkOpen(contract)
   if (!isPaid(contract)) confirmBalance(call.data, contract, checkout, call.now)
   return created(call.data, contract)
 }

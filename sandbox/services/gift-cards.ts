@@ -2,7 +2,7 @@ import type {exchangeCard, getCardList, getCardSummary, getCardUseRecord} from '
 import {toYuan} from '../money'
 import {byId, fail, page, type CallOf, type Service} from '../service'
 import {balanceOf, bindCard, cardsOf, isUsable} from '../trade/balances'
-import {cardView} from '../views/checkout'
+import {cardView} from '../views/gift-card'
 
 type Answer<Ask extends (...args: never) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Ask>>>
 

@@ -20,8 +20,8 @@ import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract} from '../records/trade'
 import {byId, fail, type CallOf, type Service} from '../service'
-import {dueOf, isPaid, openPayment} from '../trade/contracts'
 import {contractOf, insuranceSharesOf} from '../trade/medical-insurance'
+import {checkUnpaid, dueOf, isPaid, openPayment} from '../trade/payments'
 
 type OrderCall = Pick<CallOf<typeof postWechatMedicalAuthUrl>, 'data' | 'user' | 'body'>
 
@@ -29,8 +29,7 @@ const contractIn = ({data, user, body}: OrderCall) => contractOf(data, user.prof
 
 const unpaidIn = (call: OrderCall) => {
   const contract = contractIn(call)
-  if (contract.closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
-  if (isPaid(contract)) fail('trade.contract.paid', '订单已支付')
+  checkUnpaid(contract, dueOf(contract))
   return contract
 }
 

@@ -3,7 +3,7 @@ import type {postApiTradeOrderPage} from '@/api/trade/order'
 import type {Data} from '../records'
 import type {Order} from '../records/trade'
 import {byId, page, type Call, type CallOf, type Service} from '../service'
-import {isPaid} from '../trade/contracts'
+import {isPaid} from '../trade/payments'
 
 /** The latest first. */
 function findOrders({data, user, body}: CallOf<typeof postApiTradeOrderPage>) {

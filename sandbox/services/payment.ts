@@ -11,7 +11,8 @@ import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
-import {checkUnpaid, endPayment, findDue, findPayment, openPayment, UNPAID_FOR} from '../trade/contracts'
+import {closesAt} from '../trade/contracts'
+import {checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
 /** The last one is for trying things out: it goes through by itself. */
@@ -45,7 +46,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
       payAmount: toYuan(due.amount),
       discountAmount: 0,
     })),
-    expireDuration: Math.max(0, Math.ceil((contract.createdAt + UNPAID_FOR - now) / SECOND)),
+    expireDuration: Math.max(0, Math.ceil((closesAt(contract) - now) / SECOND)),
   }
 }
 

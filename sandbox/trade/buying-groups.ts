@@ -1,5 +1,9 @@
 import type {Data} from '../records'
 import type {BuyingGroup} from '../records/campaigns'
+import type {Order} from '../records/trade'
+import type {User} from '../records/users'
+import {newId} from '../service'
+import {HOUR} from '../time'
 
 /** How many buyers it needs. */
 export function sizeOf({campaigns}: Data, {campaignId}: BuyingGroup) {
@@ -10,3 +14,20 @@ export function sizeOf({campaigns}: Data, {campaignId}: BuyingGroup) {
 /** It can still be joined. */
 export const isOpen = (data: Data, group: BuyingGroup, now: number) =>
   now < group.expiredAt && group.members.length < sizeOf(data, group)
+
+/** Who has bought what a group buys together is in the one that they have chosen, or in a new one. */
+export function joinGroup(data: Data, {profile}: User, order: Order, now: number) {
+  const campaign = order.lines
+    .map(({campaignId = 0}) => data.campaigns[campaignId])
+    .find((one) => one?.playType === 'GROUP_PURCHASING')
+  if (!campaign) return
+  const {id, nickname = '', avatar = ''} = profile
+  const member = {id: id ?? 0, name: nickname, avatar}
+  const joined = order.groupId ? data.groups[order.groupId] : undefined
+  if (joined && isOpen(data, joined, now)) joined.members.push(member)
+  else {
+    const group: BuyingGroup = {id: newId(), campaignId: campaign.id, expiredAt: now + 24 * HOUR, members: [member]}
+    data.groups[group.id] = group
+    order.groupId = group.id
+  }
+}

@@ -7,7 +7,7 @@ import type {CartLine, User} from '../records/users'
 import type {Mall} from '../service'
 import {isRunning} from './campaigns'
 import {delivers} from './delivery'
-import {goodsOf, isOnSale, type Goods} from './goods'
+import {goodsOf, isDelivered, isOnSale, type Goods} from './goods'
 import {price} from './price'
 
 type Level = ThresholdCampaign['groupType']
@@ -131,8 +131,7 @@ function entryOf(priced: Priced, reaches: Circumstances['reaches']): CartEntry {
 function whyInvalid(goods: Goods, reaches: Circumstances['reaches']): CartEntry['invalidType'] {
   if (!isOnSale(goods)) return 'OFF_SHELF'
   if (goods.shopSku.stock <= 0) return 'SOLD_OUT'
-  const isDelivered = goods.product.itemType === 'COMMON' || goods.product.itemType === 'GIFT'
-  return isDelivered && !reaches(goods.shop) ? 'OUT_OF_RANGE' : undefined
+  return isDelivered(goods.product) && !reaches(goods.shop) ? 'OUT_OF_RANGE' : undefined
 }
 
 /** For which campaigns a line can count. */
@@ -190,6 +189,16 @@ export const taxOn = (amount: Fen, {product}: Goods) =>
 
 export const taxOf = (entry: CartEntry) => taxOn(leftOf(entry), entry.goods)
 
+/** Some of it is sent or fetched. */
+export const hasDelivery = (entries: CartEntry[]) => entries.some(({goods}) => isDelivered(goods.product))
+
+/** What is weighed counts as one piece. */
+export const piecesOf = ({goods, quantity}: CartEntry) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)
+
+/** How a line has come into the order. */
+export const typeOf = ({line, unitPrice}: CartEntry) =>
+  line.rewardOf === undefined ? 'NORMAL' : unitPrice ? 'EXCHANGE' : 'GIFT'
+
 /** What a cart comes to: of what is ticked, with its gifts and exchange purchases. */
 export function totalOf({entries, deals}: Cart) {
   const ticked = [...entries.filter(({isSelected}) => isSelected), ...deals.flatMap(({rewards}) => rewards)]
@@ -201,8 +210,7 @@ export function totalOf({entries, deals}: Cart) {
     },
     amount: sumBy(ticked, leftOf),
     tax: sumBy(ticked, taxOf),
-    /** What is weighed counts as one piece. */
-    pieces: sumBy(ticked, ({goods, quantity}) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)),
+    pieces: sumBy(ticked, piecesOf),
     /** The buyer may take more gifts or exchange goods. */
     isIncomplete: deals.some((deal) => deal.isMet && piecesLeft(deal) > 0),
   }

@@ -41,6 +41,11 @@ export function defaultGoodsOf(data: Data, {shopSkuIds}: ShopItem) {
 
 export const isPrescription = ({medicineType}: Product) => medicineType === '4' || medicineType === '5'
 
+export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRONIC_GIFT_CARD'
+
+/** The others are used in a store, or arrive in the app. */
+export const isDelivered = ({itemType}: Product) => itemType === 'COMMON' || itemType === 'GIFT'
+
 /** Sold out or not. */
 export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>
   shop.status === 'OPEN' && shopItem.statusDict === 'ON_SHELF' && shopSku.skuStatusDict === 'ENABLED'

@@ -4,7 +4,7 @@ import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract} from '../records/trade'
 import {byId, fail, newId} from '../service'
-import {dueOf, endPayment, openPayment} from './contracts'
+import {checkUnpaid, dueOf, endPayment, openPayment} from './payments'
 
 /** Of the goods. Nobody but the buyer pays for their way. */
 const FUND_PERCENT = 60
@@ -31,7 +31,8 @@ export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contr
 
 /** The insurance pays its share alone: the rest stays due, under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {
-  const due = dueOf(contract) ?? fail('trade.contract.paid', '订单已支付')
+  const due = dueOf(contract)
+  checkUnpaid(contract, due)
   const amount: Fen = insuranceSharesOf(data, contract).fund
   const share = {id: newId(), payKey: `${due.payKey}-Y`, amount}
   contract.dues.unshift(share)

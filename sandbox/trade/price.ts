@@ -3,7 +3,7 @@ import {percentOf, type Fen} from '../money'
 import type {SingleCampaign} from '../records/campaigns'
 import {fail, type Mall} from '../service'
 import {isRunning} from './campaigns'
-import {isPrescription, type Goods} from './goods'
+import {isGiftCard, isPrescription, type Goods} from './goods'
 
 export interface Line {
   goods: Goods
@@ -50,7 +50,7 @@ function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Ch
 
   const own = {price: shopSku.price, points: 0}
   // A gift card below its value would be money for nothing.
-  if (isPrescription(product) || product.businessType === 'ELECTRONIC_GIFT_CARD') return own
+  if (isPrescription(product) || isGiftCard(product)) return own
 
   const units: Unit[] = [own]
   for (const campaign of campaigns) {

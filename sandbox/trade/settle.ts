@@ -1,12 +1,13 @@
 import type {Data} from '../records'
 import {renewDailyCampaigns} from './campaigns'
-import {settleContracts} from './contracts'
+import {closeUnpaid} from './contracts'
+import {settlePayments} from './payments'
 
 /**
  * What happens because time passes. The clock may have jumped by days since the last request, so a step catches up on
  * all that is due, and dates what it does by when that was due.
  */
-const steps: ((data: Data, now: number) => void)[] = [renewDailyCampaigns, settleContracts]
+const steps: ((data: Data, now: number) => void)[] = [renewDailyCampaigns, settlePayments, closeUnpaid]
 
 /** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */
 export function settle(data: Data, now: number) {

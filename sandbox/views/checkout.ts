@@ -11,28 +11,21 @@ import type {
 } from '@/api/trade/checkout'
 import {toYuan} from '../money'
 import type {Data} from '../records'
-import type {GiftCard} from '../records/trade'
+import type {Draft, GiftCard} from '../records/trade'
 import type {User} from '../records/users'
-import {balanceOf, cardsOf, isUsable} from '../trade/balances'
-import {piecesLeft, taxOf, type CartEntry, type Deal} from '../trade/cart'
-import {
-  isBelowMinimum,
-  isDelivered,
-  isGiftCard,
-  openWaysOf,
-  type Checkout,
-  type Obstacle,
-  type Part,
-} from '../trade/checkout'
-import {riderTypesOf, ridersOf, typeOf} from '../trade/contracts'
+import {cardsOf, isUsable} from '../trade/balances'
+import {hasDelivery, piecesLeft, piecesOf, taxOf, typeOf, type CartEntry, type Deal} from '../trade/cart'
+import type {Checkout, Part} from '../trade/checkout'
 import {isStore} from '../trade/delivery'
-import {qualityLimitOf} from '../trade/goods'
+import {isGiftCard, qualityLimitOf} from '../trade/goods'
+import type {Obstacle} from '../trade/obstacles'
+import {isBelowMinimum, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
 import {timeSlotsOf} from '../trade/time-slots'
-import type {Draft} from '../records/trade'
 import {receiveAddress} from './address'
 import {campaignOf} from './cart'
 import {ownCouponEntry} from './coupon'
 import {pictureOf} from './front-item'
+import {cardView} from './gift-card'
 
 interface Shown {
   draft: Draft
@@ -51,7 +44,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
   const isDeposit = !!presale && !isBalance
   const isPointsMall = draft.request.tradeType === 'NORMAL_POINT_REDEEM'
   const isPlain = !isDeposit && !isPointsMall
-  const hasDelivery = entries.some(isDelivered)
+  const isDelivered = hasDelivery(entries)
   const orders = parts.map((part) => orderOf(data, part, shown, now))
   const sum = (pick: (entry: CartEntry) => number) => toYuan(sumBy(entries, pick))
   return {
@@ -82,18 +75,18 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
     },
     visibleTO: {
       canOrder: true,
-      deliveryTypeVisible: hasDelivery && !isBalance,
-      addressInfoIsVisible: hasDelivery,
+      deliveryTypeVisible: isDelivered && !isBalance,
+      addressInfoIsVisible: isDelivered,
       pickupTimeVisible: isPickUp && !isBalance,
       reservedPhoneNumberVisible: isPickUp,
-      deliveryTimeVisible: hasDelivery,
+      deliveryTimeVisible: isDelivered,
       isNeedRegister: entries.some(({goods}) => goods.product.isNeedRegister),
       isSpecialNeedRegister: entries.some(({goods}) => goods.product.isSpecialNeedRegister),
       buyerNoteIsVisible: true,
       shopActivityFeeIsVisible: isPlain,
       platformActivityFeeIsVisible: isPlain,
       couponInfoIsVisible: isPlain,
-      shippingFeeIsVisible: hasDelivery && !isDeposit,
+      shippingFeeIsVisible: isDelivered && !isDeposit,
       shoppingCardInfoVisible: isPlain && !isBalance,
       memberPointsIsVisible: isPlain,
       showCommission: isPlain && !isBalance && commission.balance > 0,
@@ -132,7 +125,7 @@ const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(
 
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
   const {shop, entries, deals, coupon, tax, freight} = part
-  const isByRider = isStore(shop) && !checkout.isPickUp && entries.some(isDelivered)
+  const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
   const slots = isStore(shop) ? timeSlotsOf(shop, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
   const platformReductions = sumBy(entries, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
   return {
@@ -157,7 +150,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     immediateDeliveryTime: isByRider ? slots.at(0) : undefined,
     rapidDeliveryTime: isByRider,
     orderPrompt: isBelowMinimum(part) ? `未满${toYuan(shop.minimumFee)}元，仅支持到店自提` : undefined,
-    skuTotalCount: sumBy(entries, ({goods, quantity}) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)),
+    skuTotalCount: sumBy(entries, piecesOf),
     // What counts for all orders, and the freight, stand below them.
     orderTotalAmt: toYuan(part.total - freight + platformReductions),
     actualNeedPayPoints: sumBy(entries, ({points}) => points) || undefined,
@@ -271,7 +264,7 @@ function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number
   }
   const [usable, others] = partition(
     cardsOf(data, user),
-    (card) => isUsable(card, now) && parts.some(({entries}) => !entries.every(isGiftCard)),
+    (card) => isUsable(card, now) && parts.some(({entries}) => !entries.every(({goods}) => isGiftCard(goods.product))),
   )
   return {
     availableList: usable.map(view),
@@ -279,12 +272,3 @@ function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number
     totalUsedCount: cards.filter(({amount}) => amount).length,
   }
 }
-
-export const cardView = (card: GiftCard) => ({
-  id: card.id,
-  benefitId: card.id,
-  resourceId: card.number,
-  activity: {id: 860, startAt: card.startAt, expiredAt: card.endAt, extra: {useRemark: card.useRemark}},
-  display: {details: {discount: toYuan(card.value)}},
-  available: toYuan(balanceOf(card)),
-})

@@ -1,9 +1,10 @@
 import {Hono} from 'hono'
 import {html} from 'hono/html'
-import {askToPay, endPaying} from '../apps/wallets'
+import {askToPay, endPaying} from '../apps/paying'
 import type {Env} from '../session'
-import {findPayment} from '../trade/contracts'
+import {findPayment} from '../trade/payments'
 import {settle} from '../trade/settle'
+import {phonePage} from './page'
 
 /** Alipay's site, where people without its app pay. It ends at an address by which the app knows that they are done. */
 export const paymentPage = new Hono<Env>()
@@ -12,20 +13,9 @@ export const paymentPage = new Hono<Env>()
     const {data} = c.get('session')
     const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), '支付宝')
     return c.html(
-      html`<!doctype html>
-        <html lang="zh-CN">
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>${title}</title>
-          <style>
-            body {
-              max-width: 480px;
-              margin: 0 auto;
-              padding: 20px;
-              font:
-                16px/1.6 system-ui,
-                sans-serif;
-              color: #222;
-            }
+      phonePage(
+        title,
+        html`<style>
             h1 {
               font-size: 20px;
             }
@@ -59,8 +49,8 @@ export const paymentPage = new Hono<Env>()
               await fetch('', {method: 'POST', body: new FormData(event.target, event.submitter)})
               location.replace('payresult')
             }
-          </script>
-        </html>`,
+          </script>`,
+      ),
     )
   })
   .post('/:id', async (c) => {

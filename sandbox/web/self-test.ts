@@ -1,25 +1,15 @@
 import type {Context} from 'hono'
 import {html} from 'hono/html'
+import {phonePage} from './page'
 
 const QUESTIONS = ['最近三个月，经期有明显变化', '常常腰酸，或小腹坠胀', '超过一年没有做过妇科检查']
 
 /** A partner's questionnaire, which opens in the phone's browser. */
 export const selfTestPage = (c: Context) =>
   c.html(
-    html`<!doctype html>
-      <html lang="zh-CN">
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>女性健康自测</title>
-        <style>
-          body {
-            max-width: 480px;
-            margin: 0 auto;
-            padding: 20px;
-            font:
-              16px/1.6 system-ui,
-              sans-serif;
-            color: #222;
-          }
+    phonePage(
+      '女性健康自测',
+      html`<style>
           h1 {
             font-size: 22px;
           }
@@ -53,6 +43,6 @@ export const selfTestPage = (c: Context) =>
               ? '有 ' + count + ' 项需要留意，建议近期到妇科门诊看看。'
               : calm
           }
-        </script>
-      </html>`,
+        </script>`,
+    ),
   )

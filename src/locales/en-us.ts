@@ -1441,7 +1441,6 @@ export const messages: Record<MessageId, string> = {
   'trade.insurance.authorise': 'Your insurance needs your permission first',
   'trade.insurance.authoriseAgain': 'Give permission',
   'trade.insurance.authorised': 'Permission given',
-  'trade.insurance.cash': 'Cash',
   'trade.insurance.cashAmount': 'Your own share',
   'trade.insurance.deduction': 'Other deductions',
   'trade.insurance.failed': 'Insurance payment failed',
@@ -1971,7 +1970,6 @@ export const messages: Record<MessageId, string> = {
   'trade.preorder.tipModal.newAddress': 'Add an address',
   'trade.preorder.tipModal.switchAddress': 'Change address',
   'trade.preorder.unanswered.again': 'Try again',
-  'trade.preorder.unanswered.orders': 'My orders',
   'trade.preorder.unanswered.text': 'We got no reply. Your order may have been placed.',
   'trade.prescription.consent.1':
     '1. Please confirm that you have used this medicine before without side effects. If you haven’t, don’t buy it.',

@@ -1421,7 +1421,6 @@ export const messages = {
   'trade.insurance.authorise': '前往医保授权',
   'trade.insurance.authoriseAgain': '重新授权',
   'trade.insurance.authorised': '授权成功',
-  'trade.insurance.cash': '现金支付',
   'trade.insurance.cashAmount': '自费支付金额',
   'trade.insurance.deduction': '其他抵扣金额',
   'trade.insurance.failed': '医保支付失败',
@@ -1946,7 +1945,6 @@ export const messages = {
   'trade.preorder.tipModal.newAddress': '填写地址',
   'trade.preorder.tipModal.switchAddress': '切换地址',
   'trade.preorder.unanswered.again': '重新确认',
-  'trade.preorder.unanswered.orders': '查看订单',
   'trade.preorder.unanswered.text': '没有收到结果，订单可能已经提交。',
   'trade.prescription.consent.1': '1、请您再次确认用过该药品且无不良反应，如未用过请勿购买；',
   'trade.prescription.consent.2':

@@ -1,14 +1,18 @@
 import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {refresh} from '@/services/common-data'
-import {mobiles} from './open-page'
+import {mobiles, openPage} from './open-page'
 import type {Options} from './open-page'
 
 /**
  * Opens the checkout with these shop SKUs, one of each, as an item's page would: an order from a store nearby, unless
  * `redirect` says otherwise.
  *
- *     await openPage('PreOrder', {from: 'itemDetail'}, buying([101011]))
+ *     const {sent} = await checkOut([101011])
  */
+export const checkOut = (...purchase: Parameters<typeof buying>) =>
+  openPage('PreOrder', {from: 'itemDetail'}, buying(...purchase))
+
+/** The same for who has come another way. */
 export const buying = (
   skuIds: number[],
   redirect: Partial<PreOrderRedirectParams> = {},

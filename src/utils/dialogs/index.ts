@@ -40,6 +40,13 @@ export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => voi
   })
 }
 
+/** The same question, for whoever waits for the answer. To close the dialog is to say no. */
+export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOptions, 'onCancel' | 'onClose'>) =>
+  new Promise<boolean>((answer) => {
+    const refuse = () => answer(false)
+    showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
+  })
+
 const notice =
   (active: AnyStyle) =>
   (title: Title, remark: Remark, onOk?: () => void, {okText, activeOk}: OkOptions = {}) => {

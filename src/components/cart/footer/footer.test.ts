@@ -1,16 +1,5 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
-import {qualityLimitOf} from './quality-limit'
-
-test.each([
-  {flags: ['GREEN', null], all: 'GREEN'},
-  {flags: ['YELLOW', 'GREEN'], all: 'YELLOW'},
-  {flags: ['YELLOW', 'RED', 'YELLOW'], all: 'RED'},
-  {flags: ['RED', 'NO_ADULT'], all: 'NO_ADULT'},
-  {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', 'GREEN'], all: 'LIMIT_REACHED:限购'},
-])('$flags together: $all', ({flags, all}) =>
-  expect(qualityLimitOf(flags.map((qualityLimitFlag) => ({qualityLimitFlag})))).toBe(all),
-)
 
 type Sku = [shopSkuId: number, quantity?: number]
 

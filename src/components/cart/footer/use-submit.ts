@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
-import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {checkProduct, isBarred, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {checkUserCertification} from '@/services/certification'
@@ -9,7 +9,6 @@ import {t} from '@/services/intl'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {showOTC} from '@/utils/medicine'
-import {isBarred, qualityLimitOf} from './quality-limit'
 
 /**
  * The checks before the ticked lines are handed over. With a medicine on prescription the way leads through a doctor's

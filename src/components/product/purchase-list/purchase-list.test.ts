@@ -1,4 +1,5 @@
 import {storage} from '@/platform/storage'
+import {qualityLimitOf} from './quality-limit'
 import {getRule, stepUp, toSellable} from './rule'
 import {getPurchaseList, removeOrdered, updateShoppingList} from './stored-list'
 
@@ -59,3 +60,13 @@ test('what was ordered leaves the list; the rest stays, also the other stores’
   await removeOrdered(USER, [lineOf(1, 2), lineOf(2, 3)])
   expect(await storage.get(LIST)).toBeNull()
 })
+
+test.each([
+  {flags: ['GREEN', null], all: 'GREEN'},
+  {flags: ['YELLOW', 'GREEN'], all: 'YELLOW'},
+  {flags: ['YELLOW', 'RED', 'YELLOW'], all: 'RED'},
+  {flags: ['RED', 'NO_ADULT'], all: 'NO_ADULT'},
+  {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', 'GREEN'], all: 'LIMIT_REACHED:限购'},
+])('$flags together: $all', ({flags, all}) =>
+  expect(qualityLimitOf(flags.map((qualityLimitFlag) => ({qualityLimitFlag})))).toBe(all),
+)

@@ -4,7 +4,17 @@ import {t} from '@/services/intl'
 
 const LIMIT_REACHED = 'LIMIT_REACHED'
 
-export const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
+const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
+
+/** These refuse the purchase before anything else is asked. */
+export const isBarred = (flag: string) => flag === 'NO_ADULT' || isLimitReached(flag)
+
+/** What holds for all lines together: the last one that refuses, or else a warning. */
+export function qualityLimitOf(lines: readonly {qualityLimitFlag?: string | null}[]) {
+  const flags = lines.map(({qualityLimitFlag}) => qualityLimitFlag ?? '')
+  const refusal = flags.findLast((flag) => flag === 'RED' || isBarred(flag))
+  return refusal ?? (flags.includes('YELLOW') ? 'YELLOW' : 'GREEN')
+}
 
 function getReason(flag: string) {
   // A separator and a message may follow.

@@ -2,19 +2,18 @@ import {screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/redirect'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {buying} from '@/testing/buying'
+import {checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Contract} from '../../../../sandbox/records/trade'
 
 const RENDER = '/api/trade/order/render'
 const [ibuprofen, mupirocin] = [101011, 103011]
 
-const open = (options = buying([ibuprofen])) => openPage('PreOrder', {from: 'itemDetail'}, options)
 const beans = () => screen.getByRole('switch', {name: '健康豆抵扣'})
 const tab = (name: string) => screen.getByRole('tab', {name})
 
 test('the newest choice holds, whichever answer comes last', async () => {
-  const {sandbox, sent} = await open()
+  const {sandbox, sent} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
   expect(tab('到店自提')).toBeSelected()
@@ -28,7 +27,7 @@ test('the newest choice holds, whichever answer comes last', async () => {
 })
 
 test('a choice that overtakes another one speaks for both', async () => {
-  const {sandbox} = await open()
+  const {sandbox} = await checkOut([ibuprofen])
   expect(screen.getByText('¥24.80')).toBeVisible()
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press(beans())
@@ -39,7 +38,7 @@ test('a choice that overtakes another one speaks for both', async () => {
 })
 
 test('each store keeps the riders that were chosen for it', async () => {
-  const {sent} = await open(buying([ibuprofen, 201011]))
+  const {sent} = await checkOut([ibuprofen, 201011])
   for (const row of [0, 1]) {
     await press(screen.getAllByText('配送方式')[row]!)
     await press('确定')
@@ -50,7 +49,7 @@ test('each store keeps the riders that were chosen for it', async () => {
 })
 
 test('after a choice that fails, the order stands as before', async () => {
-  const {sandbox, shown} = await open()
+  const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'fail', times: 1})
   await press('到店自提')
   expect(tab('快速配送')).toBeSelected()
@@ -61,7 +60,7 @@ test('after a choice that fails, the order stands as before', async () => {
 })
 
 test('who comes back after an hour is told that their time is over, and goes on with the next one', async () => {
-  const {shown} = await open()
+  const {shown} = await checkOut([ibuprofen])
   await press(beans())
   await pass(60 * 60_000)
   await press('提交订单')
@@ -71,13 +70,13 @@ test('who comes back after an hour is told that their time is over, and goes on 
 })
 
 test('what has failed to open can be tried again', async () => {
-  await open(buying([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})}))
+  await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})})
   await press('重试')
   expect(tab('快速配送')).toBeSelected()
 })
 
 test('what a store sends nobody out for is shown as fetched at once', async () => {
-  const {sent} = await open(buying([101031]))
+  const {sent} = await checkOut([101031])
   expect(tab('到店自提')).toBeSelected()
   expect(sent(RENDER).map(({body}) => body)).toMatchObject([
     {fulfillmentType: 'SITE_SHIPPING'},
@@ -86,14 +85,11 @@ test('what a store sends nobody out for is shown as fetched at once', async () =
 })
 
 test('who goes on with what is left isn’t asked again after the next choice', async () => {
-  const before = buying(
+  const {sent} = await checkOut(
     [ibuprofen, mupirocin],
     {},
-    {
-      before: (sandbox) => sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}}),
-    },
+    {before: (sandbox) => sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}})},
   )
-  const {sent} = await open(before)
   await pass(500)
   await press('继续购买')
   await press(beans())
@@ -102,7 +98,7 @@ test('who goes on with what is left isn’t asked again after the next choice', 
 })
 
 test('an address that is chosen on another page is asked for on the return', async () => {
-  const {sent} = await open(buying([ibuprofen], {}, {also: ['SelectAddress']}))
+  const {sent} = await checkOut([ibuprofen], {}, {also: ['SelectAddress']})
   await change(() => NavigationService.navigate('SelectAddress', {selectedId: 502}))
   const asked = sent(RENDER).length
   await press(/林知秋/)
@@ -112,7 +108,7 @@ test('an address that is chosen on another page is asked for on the return', asy
 })
 
 test('another order that is brought to the page begins anew', async () => {
-  const {sandbox, sent, stack} = await open()
+  const {sandbox, sent, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
   await change(() => NavigationService.navigate('Search'))
@@ -132,7 +128,7 @@ test('another order that is brought to the page begins anew', async () => {
 })
 
 test('a guest signs in, and goes on with the order', async () => {
-  const {sandbox, shown} = await open(buying([ibuprofen], {}, {as: undefined}))
+  const {sandbox, shown} = await checkOut([ibuprofen], {}, {as: undefined})
   expect(shown().name).toBe('Login')
   await sandbox.signIn(mobiles.shopper)
   await change(finishLogin)
@@ -141,7 +137,7 @@ test('a guest signs in, and goes on with the order', async () => {
 })
 
 test('after a login that has expired, the cart is where to begin again', async () => {
-  const {sandbox, shown} = await open()
+  const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
   await press('到店自提')
   expect(shown().name).toBe('Login')
@@ -157,7 +153,7 @@ test('with nothing to order, as after a reload, the cart shows', async () => {
 })
 
 test('a presale’s balance is paid with nothing of the last checkout', async () => {
-  const {sandbox, sent} = await open(buying([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'}))
+  const {sandbox, sent} = await checkOut([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
   await press(screen.getByRole('checkbox'))
   await press('提交订单')
   const [{id, dues}] = Object.values((await sandbox.getData()).contracts) as [Contract]

@@ -1,9 +1,8 @@
 import {createContext, use} from 'react'
 import type {ReceiveAddress} from '@/api/basic/address'
-import type {OfferedCoupon, TimeSlot, TradeRenderResult} from '@/api/trade/checkout'
+import type {OfferedCoupon, RenderedOrder, TimeSlot, TradeRenderResult} from '@/api/trade/checkout'
 import type {DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from './params'
-import type {Shown} from './render/checkout-loader'
 
 /** A coupon to use, or none: not even one that the backend would take. */
 export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon: null; forceUnuse: true}
@@ -26,12 +25,23 @@ export interface CheckoutActions {
   openCards: () => void
 }
 
+/** An answer of the backend's, and what it means for the ways of delivery. */
+export interface Shown {
+  answer: TradeRenderResult
+  /** Offered, and in force. */
+  methods: DeliveryMethod[]
+  method: DeliveryMethod | undefined
+  hasAddresses: boolean
+}
+
 /** The order that is about to be placed, as the backend last told. All that the sections show comes from here. */
 export interface Checkout extends Shown, CheckoutActions {
   params: CheckoutParams
   /** What the order may and must have. */
   visible: NonNullable<TradeRenderResult['visibleTO']>
   contract: NonNullable<TradeRenderResult['renderTradeContractRspVO']>
+  /** What each shop sells. */
+  orders: RenderedOrder[]
 }
 
 export const CheckoutContext = createContext<Checkout | null>(null)

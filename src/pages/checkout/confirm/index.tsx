@@ -7,7 +7,6 @@ import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patien
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {CheckoutContext} from './context'
 import {PlatformTotals} from './deductions'
@@ -18,8 +17,9 @@ import {Consultation} from './registration/consultation'
 import {Registrations} from './registration'
 import {PresaleTip} from './shop-order/presale'
 import {ShopOrders} from './shop-order'
+import {useSlot} from './slot'
 import {Footer} from './submit/footer'
-import {useOpenCheckout} from './use-checkout'
+import {useOpenCheckout} from './use-open-checkout'
 
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
@@ -62,6 +62,6 @@ const Order = memo(function Order({isRendering}: {isRendering: boolean}) {
 })
 
 function Patient() {
-  const demand = useCommonData().preOrderCommonData?.baseData
+  const {baseData: demand} = useSlot()
   return demand && <PrescriptionPatientCard demand={demand} />
 }

@@ -11,10 +11,9 @@ export interface CheckoutParams {
   redirect: Partial<PreOrderRedirectParams>
   /** What is sent as `tradeType`. */
   tradeType: string
+  isPointsMall: boolean
   /** From a store nearby, which brings the goods or has them fetched. */
-  isO2o: boolean
-  /** In the points mall, from a store nearby. */
-  isPointsO2o: boolean
+  isNearby: boolean
   /** From abroad, through the customs. */
   isCbe: boolean
   /** The balance of a presale is paid, nothing is ordered. */
@@ -25,18 +24,19 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
   const redirect: CheckoutParams['redirect'] = slot?.redirectParams ?? {}
   const type = redirect.tradeType
   const isO2o = type === 'o2o' || type === 'O2O'
+  const isPointsMall = type === 'point'
   return {
     route,
     redirect,
     tradeType: isO2o
       ? TRADE_TYPE.o2o
-      : type === 'point'
+      : isPointsMall
         ? TRADE_TYPE.points
         : type === 'cbe'
           ? TRADE_TYPE.cbe
           : TRADE_TYPE.b2c,
-    isO2o,
-    isPointsO2o: type === 'point' && redirect.integralMall?.shopType === 'O2O',
+    isPointsMall,
+    isNearby: isO2o || (isPointsMall && redirect.integralMall?.shopType === 'O2O'),
     isCbe: type === 'cbe',
     isBalance: !!route.tradeContractId,
   }

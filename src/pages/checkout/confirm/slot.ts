@@ -1,7 +1,10 @@
 import type {CheckoutCommonData} from '@/services/checkout'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 
-/** What the buyer has chosen, for functions outside components. */
+/** What the buyer has chosen. */
+export const useSlot = (): CheckoutCommonData => useCommonData().preOrderCommonData ?? {}
+
+/** The same for functions outside components. */
 export const getSlot = (): CheckoutCommonData => getCommonData().preOrderCommonData ?? {}
 
 export const writeSlot = (changes: Partial<CheckoutCommonData>) =>

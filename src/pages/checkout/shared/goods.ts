@@ -1,4 +1,8 @@
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
+
+/** What each shop sells. */
+export const ordersOf = ({renderTradeContractRspVO}: TradeRenderResult): RenderedOrder[] =>
+  renderTradeContractRspVO?.renderTradeOrderTOList ?? []
 
 export const skusOf = (orders: RenderedOrder[]) =>
   orders.flatMap(({renderTradeOrderLineRspVOList}) =>

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
-import {refresh} from '@/services/common-data'
+import {checkOut} from '@/testing/buying'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const RENDER = '/api/trade/order/render'
@@ -9,15 +9,7 @@ const card = (number: string) => screen.getByRole('checkbox', {name: new RegExp(
 /** From a checkout. One piece comes to ¥24.80. */
 async function choose(quantity = 1) {
   const orderLineList = [{skuShopRelation: {id: 101011}, tradeQty: quantity, orderedQty: quantity}]
-  const page = await openPage(
-    'PreOrder',
-    {from: 'itemDetail'},
-    {
-      as: mobiles.shopper,
-      also: ['SelectCard'],
-      before: () => refresh('preOrderCommonData', {redirectParams: {tradeType: 'o2o', orderLineList}}),
-    },
-  )
+  const page = await checkOut([], {orderLineList}, {also: ['SelectCard']})
   await press('礼品卡')
   return page
 }

@@ -1,14 +1,8 @@
 import {ExchangeInput} from '@/components/coupon/exchange-input'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {showConfirmDialog} from '@/utils/dialogs'
+import {askYesNo} from '@/utils/dialogs'
 import {styles} from './style'
-
-const isSure = () =>
-  new Promise<boolean>((answer) => {
-    const onCancel = () => answer(false)
-    showConfirmDialog(t('trade.selectCard.bindModal.title'), null, () => answer(true), {activeOk: true, onCancel})
-  })
 
 /** Ties a card to the buyer's account by its code. That can't be undone, so they are asked first. */
 export const BindCard = ({onBound}: {onBound: () => unknown}) => (
@@ -16,7 +10,7 @@ export const BindCard = ({onBound}: {onBound: () => unknown}) => (
     type="card"
     style={styles.bind}
     onExchange={async (send) => {
-      if (!(await isSure())) return
+      if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {activeOk: true}))) return
       await send()
       Toast.success(t('trade.selectCard.bindSuccessfully'), 1)
       await onBound()

@@ -7,12 +7,11 @@ import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {seeOrders} from '../shared/see-orders'
 import {Counter} from './counter'
 import {useCashier} from './use-cashier'
 
 const MINUTE = 60_000
-
-const openOrders = () => NavigationService.replace('Orders', {tab: 'all'})
 
 export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
@@ -46,7 +45,7 @@ export default function Cashier() {
         <NoData
           kind="failed"
           actions={[
-            {text: t('trade.payResult.lookOrder'), onPress: openOrders},
+            {text: t('trade.payResult.lookOrder'), onPress: seeOrders},
             {text: t('common.loadFailed.retry'), onPress: reload},
           ]}
         />

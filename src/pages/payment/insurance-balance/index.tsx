@@ -9,7 +9,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useAskAgain} from '../shared/insurance/pay-result'
 import {readSchemeQuery} from '../shared/insurance/scheme-query'
-import {seeOrders} from '../shared/insurance/see-orders'
+import {seeOrders} from '../shared/see-orders'
 import {ResultBand, Way} from '../shared/result-band'
 import {Details} from './details'
 

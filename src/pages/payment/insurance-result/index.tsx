@@ -15,7 +15,7 @@ import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
 import type {PayResult} from '../shared/insurance/pay-result'
-import {seeOrders} from '../shared/insurance/see-orders'
+import {seeOrders} from '../shared/see-orders'
 import {styles as shared} from '../shared/insurance/style'
 import {styles} from './style'
 

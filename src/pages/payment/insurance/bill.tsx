@@ -44,7 +44,7 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
           <InfoRow label={t('trade.insurance.fund')} value={yuan(fundPay)} />
           <InfoRow label={t('trade.insurance.account')} value={yuan(psnAcctPay)} />
           <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && '0.00')} />
-          <InfoRow label={t('trade.insurance.cash')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
+          <InfoRow label={t('trade.pay.cashPay')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
           <View style={styles.divider}>
             <View style={styles.dashes} />
             <Text style={styles.notCovered}>{t('trade.insurance.notCovered')}</Text>

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {PaymentResult} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh} from '@/services/common-data'
 import {fetchPaymentResultInterval, stopIntervalRequest} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
@@ -23,7 +23,8 @@ export function useResult({tradeId, contractId, payChannel, medicalType, ...para
     setOutcome(status)
     if (status !== SUCCESS || hasReported.current) return
     hasReported.current = true
-    reportPayment(contractId)
+    trackOrder('Um_Event_OrderPay', contractId)
+    if (getCommonData().user.id) void refresh(['memberInfo'])
   })
   const keep = useEffectEvent((answer?: PaymentResult) => {
     setLoading(false)
@@ -40,19 +41,4 @@ export function useResult({tradeId, contractId, payChannel, medicalType, ...para
   }, [tradeId, contractId, payChannel, isKnown, given])
 
   return {status: outcome ?? (given === SUCCESS ? PENDING : given), isLoading, ...result}
-}
-
-function reportPayment(contractId: number | string | undefined) {
-  const {element} = SessionManage
-  const {id} = getCommonData().user
-  void trackEvent({
-    eventId: 'Um_Event_OrderPay',
-    args: {
-      Um_Key_OrderContractID: String(contractId ?? ''),
-      Um_Key_ElementInfo: element.Um_Key_ElementInfo ?? '',
-      Um_Key_ComponentType: element.Um_Key_ComponentType ?? '',
-      Um_Key_UserID: String(id ?? ''),
-    },
-  })
-  if (id) void refresh(['memberInfo'])
 }

@@ -7,6 +7,7 @@ import {secondaryHelper} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {Way} from '../shared/result-band'
+import {seeOrders} from '../shared/see-orders'
 
 interface Props {
   status: PaymentResultStatus
@@ -29,10 +30,7 @@ export function Ways({status, params, orders}: Props) {
 
   const openGroup = () =>
     NavigationService.replace('GroupDetail', {orderLineId: orders[0]?.tradeOrderLineList?.[0]?.id, groupId})
-  const openOrders = () =>
-    isInternal
-      ? NavigationService.replace('InternalPurchase', {tabIndex: 3})
-      : NavigationService.replace('Orders', {tab: 'all'})
+  const openOrders = () => (isInternal ? NavigationService.replace('InternalPurchase', {tabIndex: 3}) : seeOrders())
 
   return (
     <>

@@ -1,11 +1,11 @@
-import {buying} from '@/testing/buying'
-import {openPage, press} from '@/testing/open-page'
+import {checkOut} from '@/testing/buying'
+import {press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 /** Orders something for ¥24.80 from a store nearby, which leads to the cashier. */
 export async function openCashier(options?: Options) {
   const also: Options['also'] = ['Cashier', 'Checkout', ...(options?.also ?? [])]
-  const page = await openPage('PreOrder', {from: 'itemDetail'}, buying([101011], {}, {...options, also}))
+  const page = await checkOut([101011], {}, {...options, also})
   await press('提交订单')
   const [contract] = Object.values((await page.sandbox.getData()).contracts)
   return {...page, contract: contract!, due: contract!.dues[0]!}

@@ -4,7 +4,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
-import {deduction} from './amounts'
+import {deduction} from '../amounts'
 
 const CouponSheet = later(() => import('./coupon-sheet'))
 

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {buying} from '@/testing/buying'
-import {fill, openPage, pass, press} from '@/testing/open-page'
+import {checkOut} from '@/testing/buying'
+import {fill, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ibuprofen = 101011
@@ -10,24 +10,25 @@ const RENDER = '/api/trade/order/render'
 const owned = (couponId: number) => ({id: couponId, couponId, status: 'NOTUSE' as const, startAt: 1, endAt: 4e12})
 
 /** The item costs 22.80, and 30 of her beans take off 3.00. Her coupons take off 10.00 or 6.00, the code's 12.00. */
-const withCoupons = buying(
-  [ibuprofen],
-  {},
-  {
-    before: (sandbox) =>
-      sandbox.setData({
-        coupons: {8221: {threshold: 0}, 8251: {threshold: 0}, 8261: {threshold: 0}},
-        users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [{id: 1, amount: 5_00, at: 0}]}},
-      }),
-  },
-)
+const openWithCoupons = () =>
+  checkOut(
+    [ibuprofen],
+    {},
+    {
+      before: (sandbox) =>
+        sandbox.setData({
+          coupons: {8221: {threshold: 0}, 8251: {threshold: 0}, 8261: {threshold: 0}},
+          users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [{id: 1, amount: 5_00, at: 0}]}},
+        }),
+    },
+  )
 
 const due = (amount: string) => expect(screen.getByText(`合计: ${amount}`)).toBeVisible()
 const takesOff = (amount: string) => expect(screen.getByText(`-${amount}`)).toBeVisible()
 const toggle = (name: string) => screen.getByRole('switch', {name})
 
 test('another coupon counts, or none, and a code becomes one that counts at once', async () => {
-  const {shown} = await openPage('PreOrder', {from: 'itemDetail'}, withCoupons)
+  const {shown} = await openWithCoupons()
   takesOff('¥10.00')
   due('¥9.80')
 
@@ -53,7 +54,7 @@ test('another coupon counts, or none, and a code becomes one that counts at once
 })
 
 test('what is switched on or off stays so with every later change, unless the backend never heard of it', async () => {
-  const {sandbox, sent} = await openPage('PreOrder', {from: 'itemDetail'}, withCoupons)
+  const {sandbox, sent} = await openWithCoupons()
   expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
   await press(toggle('佣金抵扣'))
@@ -73,11 +74,11 @@ test('what is switched on or off stays so with every later change, unless the ba
 })
 
 const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
-const withPoints = (before?: Options['before']) =>
-  buying([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
+const openWithPoints = (before?: Options['before']) =>
+  checkOut([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
 
 test('in the points mall points take something off, and the order names their card', async () => {
-  const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, withPoints())
+  const {sent} = await openWithPoints()
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')
   due('¥71.00')
@@ -89,8 +90,7 @@ test('in the points mall points take something off, and the order names their ca
 })
 
 test('what points take off shows also while nobody knows how many the buyer has', async () => {
-  const isUnknown = withPoints((sandbox) => sandbox.trouble('/api/trade/order/queryMember', {does: 'fail'}))
-  await openPage('PreOrder', {from: 'itemDetail'}, isUnknown)
+  await openWithPoints((sandbox) => sandbox.trouble('/api/trade/order/queryMember', {does: 'fail'}))
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')
   due('¥71.00')

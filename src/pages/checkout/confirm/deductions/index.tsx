@@ -1,16 +1,16 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
-import {amount, deduction} from './amounts'
+import {amount, deduction} from '../amounts'
+import {useSlot} from '../slot'
 import {CouponRow} from './coupon-row'
 import {SwitchedRows} from './switched-rows'
 
 /** What counts for all shops together. */
 export function PlatformTotals() {
   const {contract, visible, answer, params, openCards} = useCheckout()
-  const isPointsMall = !!params.redirect.integralMall
+  const {isPointsMall} = params
   const freight = contract.shippingAmtExcludeShopDiscount
   const shows = {
     discount: !isPointsMall && visible.platformActivityFeeIsVisible,
@@ -58,7 +58,7 @@ export function PlatformTotals() {
 
 function Commission() {
   const {contract, useCommission} = useCheckout()
-  const {wantsCommission = !!contract.useCommission} = useCommonData().preOrderCommonData ?? {}
+  const {wantsCommission = !!contract.useCommission} = useSlot()
   return (
     <SwitchedRows
       label={t('trade.preorder.commission.label')}

@@ -3,9 +3,10 @@ import type {PointsMember} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {refresh, useCommonData} from '@/services/common-data'
+import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
+import {useSlot} from '../slot'
 import {SwitchedRows} from './switched-rows'
 
 /** The order names the buyer's card, so it is kept for that. */
@@ -24,11 +25,11 @@ async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<
 /** In the points mall: what the buyer has, and what it takes off. */
 export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
-  const {preOrderCommonData: slot} = useCommonData()
+  const {enablePointDeduction} = useSlot()
   const {shopId, merchantId, pointPriceType} = params.redirect.integralMall ?? {}
-  const {data: member, isPending} = useAnswer(params.redirect.integralMall ? getMember : null, {shopId, merchantId})
-  if (!params.redirect.integralMall) return null
-  const isOn = slot?.enablePointDeduction !== false
+  const {data: member, isPending} = useAnswer(params.isPointsMall ? getMember : null, {shopId, merchantId})
+  if (!params.isPointsMall) return null
+  const isOn = enablePointDeduction !== false
   const needed = contract.actualNeedPayPoints ?? 0
   const count = Math.min(needed, member?.integral ?? needed)
   /** Keeps the place of a line that will come. */

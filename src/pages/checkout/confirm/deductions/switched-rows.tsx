@@ -1,6 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {useChoice} from '../use-choice'
-import {amount} from './amounts'
+import {amount} from '../amounts'
 
 interface Props {
   label: string

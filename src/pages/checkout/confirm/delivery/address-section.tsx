@@ -4,9 +4,9 @@ import {Section} from '@/components/common/section'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useSheet} from '@/hooks/use-sheet'
 import {readAddress} from '@/services/address'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
+import {useSlot} from '../slot'
 import {EnvelopeBorder} from './envelope-border'
 import {Place} from './place'
 import {styles} from './style'
@@ -14,7 +14,7 @@ import {styles} from './style'
 /** The address that the order goes to. A press leads to the others. */
 export function AddressSection() {
   const {visible, params, hasAddresses, changeAddress} = useCheckout()
-  const address = useCommonData().preOrderCommonData?.selectedAddress
+  const {selectedAddress: address} = useSlot()
   const {key, open, ...sheet} = useSheet()
   if (!visible.addressInfoIsVisible) return null
 
@@ -28,7 +28,7 @@ export function AddressSection() {
           {...sheet}
           selectedId={address?.id}
           onChoose={changeAddress}
-          addressType={params.isO2o || params.isPointsO2o ? ADDRESS_TYPE_OPTIONS.O2O : ADDRESS_TYPE_OPTIONS.BBC}
+          addressType={params.isNearby ? ADDRESS_TYPE_OPTIONS.O2O : ADDRESS_TYPE_OPTIONS.BBC}
         />
       )}
     </Section>

@@ -3,9 +3,9 @@ import {InfoRow} from '@/components/common/info-row'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useSheet} from '@/hooks/use-sheet'
 import {later} from '@/platform/later'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
+import {useSlot} from '../slot'
 import {describeSlot, slotsOf} from './time-slots'
 
 const TimeSheet = later(() => import('./time-sheet'))
@@ -26,7 +26,7 @@ const TEXTS = {
 /** When a store's riders bring its goods, or when the buyer fetches them. */
 export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const {method, changeTime} = useCheckout()
-  const {deliveryTimeMap = {}} = useCommonData().preOrderCommonData ?? {}
+  const {deliveryTimeMap = {}} = useSlot()
   const {key, open, ...sheet} = useSheet()
   const shopId = order.shop?.id ?? 0
   const chosen = deliveryTimeMap[shopId]

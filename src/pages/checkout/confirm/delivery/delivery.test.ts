@@ -1,16 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {buying} from '@/testing/buying'
+import {checkOut} from '@/testing/buying'
 import {fill, openPage, press, settle} from '@/testing/open-page'
 
 const vitaminC = 305011 // by parcel
 const ibuprofen = 101011
 
 test('what would come by parcel is fetched from another store than proposed, at the chosen time', async () => {
-  const {sandbox, sent} = await openPage(
-    'PreOrder',
-    {from: 'itemDetail'},
-    buying([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']}),
-  )
+  const {sandbox, sent} = await checkOut([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
   await press('切换门店')
   const other = screen.getByText('松果湾药房（梧桐里店）')
@@ -30,11 +26,7 @@ test('what would come by parcel is fetched from another store than proposed, at 
 })
 
 test('a store that lacks the goods says so, and the checkout keeps its own', async () => {
-  const {shown} = await openPage(
-    'PreOrder',
-    {from: 'itemDetail'},
-    buying([ibuprofen], {}, {also: ['PreorderSwitchShop']}),
-  )
+  const {shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
   await press('切换门店')
   await press('松果湾药房（银杏坊店）')
@@ -43,7 +35,7 @@ test('a store that lacks the goods says so, and the checkout keeps its own', asy
 })
 
 test('a phone number that can’t be called is told on leaving the field', async () => {
-  await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
+  await checkOut([ibuprofen])
   await press('到店自提')
   await fill('请输入手机号', '123')
   fireEvent(screen.getByDisplayValue('123'), 'blur')

@@ -1,19 +1,19 @@
 import {Section} from '@/components/common/section'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
-import {mobileFault} from '../submit/checks'
+import {useSlot, writeSlot} from '../slot'
 import {DeliveryTimeRow} from './delivery-time-row'
+import {mobileFault} from './mobile-fault'
 import {Place} from './place'
 import {fieldStyles} from './style'
 
 /** The store in which the buyer fetches the order: when, and whom it calls. */
 export function PickupSection() {
-  const {contract, visible, params} = useCheckout()
-  const order = contract.renderTradeOrderTOList?.[0]
+  const {orders, visible, params} = useCheckout()
+  const [order] = orders
   if (!order) return null
   const {id, shopName, address} = order.shop ?? {}
   const switchShop = () => NavigationService.navigate('PreorderSwitchShop', {shopId: id, tradeType: params.tradeType})
@@ -33,7 +33,8 @@ export function PickupSection() {
 }
 
 function PhoneRow() {
-  const mobile = useCommonData().preOrderCommonData?.pickupMobile ?? ''
+  const {pickupMobile} = useSlot()
+  const mobile = pickupMobile ?? ''
   const check = () => {
     const fault = mobileFault(mobile)
     if (fault) Toast.fail(t(fault))
@@ -46,7 +47,7 @@ function PhoneRow() {
       autoComplete="tel"
       clear={false}
       styles={fieldStyles}
-      onChange={(pickupMobile) => void refresh('preOrderCommonData', (now) => ({...now, pickupMobile}))}
+      onChange={(typed) => void writeSlot({pickupMobile: typed})}
       onBlur={check}
     >
       {t('trade.preorder.table.reserveMobileLabel')}

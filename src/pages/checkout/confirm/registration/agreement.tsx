@@ -6,9 +6,10 @@ import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
-import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
+import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/jump-to'
+import {useSlot, writeSlot} from '../slot'
 import {checkboxStyles, styles} from './style'
 
 const {straightDown, presale, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
@@ -34,12 +35,12 @@ export function rulesOf({orderList}: TradeRenderResult) {
 
 /** Without it nothing is ordered. */
 export function Agreement({rules}: {rules: ReturnType<typeof rulesOf>}) {
-  const {preOrderCommonData: slot} = useCommonData()
+  const {agreementChecked} = useSlot()
   const config = useAppConfig()
-  const agree = (agreementChecked: boolean) => refresh('preOrderCommonData', (now) => ({...now, agreementChecked}))
+  const agree = (isAgreed: boolean) => writeSlot({agreementChecked: isAgreed})
   return (
     <View style={styles.agreement}>
-      <Checkbox checked={!!slot?.agreementChecked} onChange={agree} style={styles.checkbox} styles={checkboxStyles}>
+      <Checkbox checked={!!agreementChecked} onChange={agree} style={styles.checkbox} styles={checkboxStyles}>
         {t('trade.preorder.table.agreeProtocol')}
       </Checkbox>
       {rules.map(({title, article}, index) => (

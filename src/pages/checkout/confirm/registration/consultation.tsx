@@ -2,25 +2,25 @@ import {Section} from '@/components/common/section'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 import type {CheckoutParams} from '../params'
-import {hasPrescription} from '../submit/checks'
+import {useSlot} from '../slot'
+import {hasPrescription} from './prescription'
 import {styles} from './style'
 
 /** How medicines on prescription are bought, and the way to a doctor, who has to prescribe them first. */
 export function Consultation() {
   const {params} = useCheckout()
-  const {preOrderCommonData: slot} = useCommonData()
-  if (!hasPrescription(params, slot ?? {})) return null
+  const slot = useSlot()
+  if (!hasPrescription(params, slot)) return null
   return (
     <>
       <Section flush>
         <ProcessDescription isShowAction={false} />
       </Section>
-      {!slot?.baseData && (
+      {!slot.baseData && (
         <Section title={t('trade.preorder.consultation.title')}>
           <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
           <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>

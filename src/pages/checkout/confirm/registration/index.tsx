@@ -1,14 +1,14 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
+import {useSlot} from '../slot'
 
 /** What the law wants to know of who buys certain medicines. */
 export function Registrations() {
   const {visible} = useCheckout()
-  const {preOrderCommonData: slot} = useCommonData()
+  const {medicineInfo, buyerInformation} = useSlot()
   if (!visible.isNeedRegister && !visible.isSpecialNeedRegister) return null
   return (
     <Section>
@@ -16,7 +16,7 @@ export function Registrations() {
         <InfoRow
           label={t('trade.preorder.register.buyer')}
           hint={t('trade.preorder.register.buyerHint')}
-          value={slot?.medicineInfo?.name}
+          value={medicineInfo?.name}
           onPress={() => NavigationService.navigate('MedicineRegister')}
         />
       )}
@@ -24,7 +24,7 @@ export function Registrations() {
         <InfoRow
           label={t('trade.preorder.register.medicine')}
           hint={t('trade.preorder.register.medicineHint')}
-          value={slot?.buyerInformation && t('trade.preorder.register.done')}
+          value={buyerInformation && t('trade.preorder.register.done')}
           onPress={() => NavigationService.navigate('EpidemicRegister')}
         />
       )}

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import type {TradeRenderResult} from '@/api/trade/checkout'
 import {NavigationService} from '@/services/navigation'
-import {buying} from '@/testing/buying'
+import {buying, checkOut} from '@/testing/buying'
 import {change, openPage, press} from '@/testing/open-page'
 import {writeSlot} from '../slot'
 import {rulesOf} from './agreement'
@@ -17,7 +17,7 @@ test('the rules of an order’s promotions are named once each, as its lines com
 })
 
 test('a flash sale is ordered once its rules are accepted, which can be read', async () => {
-  const {sent, shown} = await openPage('PreOrder', {from: 'itemDetail'}, buying([311011], {activityTag: 'SECKILL'}))
+  const {sent, shown} = await checkOut([311011], {activityTag: 'SECKILL'})
   await press(SUBMIT)
   expect(sent(CREATE)).toHaveLength(0)
   await press('我已阅读并完全同意接受')
@@ -32,7 +32,7 @@ test.each([
   {sku: 108031, row: '购药人登记', page: 'MedicineRegister', fault: '请将购药人登记填写完整'},
   {sku: 101031, row: '因疫情防控药品登记', page: 'EpidemicRegister', fault: '请将药品登记填写完整'},
 ])('$row: without it nothing is ordered', async ({sku, row, page, fault}) => {
-  const {sent, shown} = await openPage('PreOrder', {from: 'itemDetail'}, buying([sku]))
+  const {sent, shown} = await checkOut([sku])
   await press(SUBMIT)
   expect(screen.getByText(fault)).toBeTruthy()
   expect(sent(CREATE)).toHaveLength(0)

@@ -10,9 +10,11 @@ import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {readAnswer} from '@/services/checkout/answer'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {methodChange} from '../changes/method'
+import {ordersOf} from '../../shared/goods'
+import type {Shown} from '../context'
 import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
+import {methodChange} from './method-change'
 import {methodAfter, methodsOf, toFulfillment} from './methods'
 import {linesLeft, renderRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
@@ -24,14 +26,6 @@ type Remarks = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enable
 interface Rendered {
   request: TradeRenderRequest
   answer: TradeRenderResult
-}
-
-export interface Shown {
-  answer: TradeRenderResult
-  /** Offered, and in force. */
-  methods: DeliveryMethod[]
-  method: DeliveryMethod | undefined
-  hasAddresses: boolean
 }
 
 interface CheckoutState {
@@ -174,7 +168,7 @@ function switchTo(method: DeliveryMethod, before: CheckoutCommonData, answer: Tr
   const {changedPosition, autoPosition} = getCommonData()
   return methodChange(method, {
     method: before.selectedDeliveryMethod,
-    orders: answer.renderTradeContractRspVO?.renderTradeOrderTOList ?? [],
+    orders: ordersOf(answer),
     moved: before.afterChangeMap,
     location: {
       lat: changedPosition.latitude ?? autoPosition.latitude,

@@ -24,9 +24,9 @@ export const isFromStore = (method: DeliveryMethod) => method !== online
  */
 export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeRenderResult): DeliveryMethod[] {
   const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder
-  if (params.isPointsO2o) return isInsured ? [quickonline, pickup] : [quickonline, pickup, online]
+  if (params.isPointsMall && params.isNearby) return isInsured ? [quickonline, pickup] : [quickonline, pickup, online]
   const methods = ways.flatMap((way): DeliveryMethod[] => {
-    if (way === online) return params.isO2o ? [online, quickonline] : [online]
+    if (way === online) return params.isNearby ? [online, quickonline] : [online]
     return way === pickup ? [pickup] : []
   })
   // What can only be fetched from this store can still be sent by another shop.
@@ -50,7 +50,7 @@ export function methodAfter(
   const ways = answer.renderTradeContractRspVO?.bizArea ?? []
   const isAllowed = (method: DeliveryMethod) => ways.includes(toFulfillment(method))
   const method = asked.method ?? firstMethod(ways, offered, params, asked.fulfillmentType)
-  if (!method || params.redirect.tradeType === 'point' || isAllowed(method)) return method
+  if (!method || params.isPointsMall || isAllowed(method)) return method
   const others = offered.filter(isAllowed)
   return others.find((other) => isFromStore(other) === isFromStore(method)) ?? others[0] ?? method
 }
@@ -58,11 +58,10 @@ export function methodAfter(
 function firstMethod(
   ways: string[],
   offered: DeliveryMethod[],
-  {redirect, isO2o, isPointsO2o}: CheckoutParams,
+  {redirect, isNearby, isPointsMall}: CheckoutParams,
   fulfillmentType: string,
 ) {
   if (ways.length === 1 && ways[0] === pickup) return pickup
-  if (isPointsO2o) return quickonline
-  if (isO2o) return redirect.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
+  if (isNearby) return !isPointsMall && redirect.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
   return offered.find((method) => method === fulfillmentType) ?? offered[0]
 }

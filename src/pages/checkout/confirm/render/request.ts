@@ -1,14 +1,6 @@
-import type {
-  BenefitParam,
-  ChosenInvoice,
-  RenderedOrder,
-  RenderLineRequest,
-  TradeRenderRequest,
-} from '@/api/trade/checkout'
-import {BENEFIT_TYPE} from '@/constants/campaign'
+import type {ChosenInvoice, RenderedOrder, RenderLineRequest, TradeRenderRequest} from '@/api/trade/checkout'
 import {ORDER_CHANNEL_B2C, TOUCH_POINT_TYPE} from '@/constants/channel'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import {TRADE_TYPE} from '@/constants/order'
 import {system} from '@/platform/system'
 import type {CheckoutCommonData} from '@/services/checkout'
 import type {PreOrderLine} from '@/services/checkout/redirect'
@@ -35,7 +27,7 @@ export function renderRequestOf(
   slot: CheckoutCommonData,
   referral?: string,
 ): TradeRenderRequest {
-  const {redirect, route, isO2o, tradeType, isBalance} = params
+  const {redirect, route, isNearby, isPointsMall, isBalance} = params
   const {selectedDeliveryMethod: method} = slot
   const common = {
     ...commonOf(params),
@@ -49,7 +41,7 @@ export function renderRequestOf(
     return {...common, id: route.tradeContractId, fulfillmentType, enablePointDeduction, useCommission}
   }
 
-  const hasTimes = isO2o || tradeType === TRADE_TYPE.points
+  const hasTimes = isNearby || isPointsMall
   return {
     ...common,
     preSellPayTypeDict: redirect.preSellPayTypeDict,
@@ -131,11 +123,3 @@ export const invoicesOf = ({selectedInvoices = {}, renderTradeOrderTOList = []}:
 
 export const shopOf = (orders: RenderedOrder[], shopId: number | string | undefined) =>
   orders.find(({shop}) => String(shop?.id) === String(shopId))?.shop
-
-/** What was chosen of a render's cards. */
-export const cardChoice = ({activityId, benefitId, shopId}: Omit<BenefitParam, 'benefitType'>): BenefitParam => ({
-  activityId,
-  benefitId,
-  shopId: shopId ?? '',
-  benefitType: BENEFIT_TYPE.card,
-})

@@ -8,11 +8,12 @@ import type {
   TradeRenderRequest,
   TradeRenderResult,
 } from '@/api/trade/checkout'
+import {BENEFIT_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
+import {ordersOf} from '../../shared/goods'
 import {isSameSlot, slotsOf} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
-import {cardChoice} from './request'
 
 interface Applied {
   answer: TradeRenderResult
@@ -34,7 +35,7 @@ export function choicesAfter(
   slot: CheckoutCommonData,
 ): Partial<CheckoutCommonData> {
   const contract = answer.renderTradeContractRspVO ?? {}
-  const orders = contract.renderTradeOrderTOList ?? []
+  const orders = ordersOf(answer)
   const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
   const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
     slot
@@ -60,10 +61,10 @@ export function choicesAfter(
 function timesFor(
   orders: RenderedOrder[],
   method: DeliveryMethod | undefined,
-  {isO2o, isPointsO2o}: CheckoutParams,
+  {isNearby}: CheckoutParams,
   {deliveryTimeMap = {}}: CheckoutCommonData,
 ) {
-  if (!(isO2o || isPointsO2o) || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
+  if (!isNearby || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
     orders.map(({shop, immediateDeliveryTime}) => {
       const id = String(shop?.id)
@@ -74,10 +75,10 @@ function timesFor(
 
 /** If a store no longer offers the time that was chosen for it: the times that are left. */
 export function timesLeft(
-  {renderTradeContractRspVO}: TradeRenderResult,
+  answer: TradeRenderResult,
   {deliveryTimeMap = {}}: CheckoutCommonData,
 ): CheckoutCommonData['deliveryTimeMap'] {
-  const gone = (renderTradeContractRspVO?.renderTradeOrderTOList ?? []).flatMap((order) => {
+  const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
     const offered = [...slotsOf(order), order.immediateDeliveryTime]
     const isGone =
@@ -90,7 +91,9 @@ export function timesLeft(
 /** Once the buyer has chosen cards, "none" is a choice too. */
 function cardsFor({benefitInfo}: TradeRenderResult, {selectedCards}: CheckoutCommonData) {
   const inUse = (benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
-    activity?.checked ? cardChoice({activityId: activity.id, benefitId, shopId: activity.shopId}) : [],
+    activity?.checked
+      ? {activityId: activity.id, benefitId, shopId: activity.shopId ?? '', benefitType: BENEFIT_TYPE.card}
+      : [],
   )
   return inUse.length || selectedCards ? inUse : undefined
 }
@@ -99,26 +102,21 @@ export const couponId = (entry: OfferedCoupon | undefined) => ({couponId: entry?
 export const couponIds = (entries: OfferedCoupon[]) => entries.map(({coupon}) => coupon?.id)
 const ticked = (entries: OfferedCoupon[]) => entries.find(({checked}) => checked)
 
-function couponsFor(
-  {renderTradeContractRspVO}: TradeRenderResult,
-  request: Pick<TradeRenderRequest, keyof CouponChoices>,
-): CouponChoices {
-  const {availablePlatformCouponList, renderTradeOrderTOList} = renderTradeContractRspVO ?? {}
+function couponsFor(answer: TradeRenderResult, request: Pick<TradeRenderRequest, keyof CouponChoices>): CouponChoices {
+  const {availablePlatformCouponList} = answer.renderTradeContractRspVO ?? {}
   const declined = new Set(
     request.chosenShopCouponList?.flatMap(({shop, noUseShopCoupon}) => (noUseShopCoupon ? shop?.id : [])),
   )
   return {
     ...(availablePlatformCouponList?.length &&
       platformCoupon(availablePlatformCouponList, request.noUsePlatformCoupon)),
-    chosenShopCouponList: (renderTradeOrderTOList ?? []).flatMap(
-      ({shop, availableShopCouponList}): ShopCouponChoice[] => {
-        const offered = availableShopCouponList ?? []
-        const chosen = ticked(offered)
-        if (chosen) return [{shop, noUseShopCoupon: false, chosenBenefit: couponId(chosen)}]
-        if (!offered.length || !declined.has(shop?.id)) return []
-        return [{shop, noUseShopCoupon: true, chosenBenefit: null, availableShopCouponIdList: couponIds(offered)}]
-      },
-    ),
+    chosenShopCouponList: ordersOf(answer).flatMap(({shop, availableShopCouponList}): ShopCouponChoice[] => {
+      const offered = availableShopCouponList ?? []
+      const chosen = ticked(offered)
+      if (chosen) return [{shop, noUseShopCoupon: false, chosenBenefit: couponId(chosen)}]
+      if (!offered.length || !declined.has(shop?.id)) return []
+      return [{shop, noUseShopCoupon: true, chosenBenefit: null, availableShopCouponIdList: couponIds(offered)}]
+    }),
   }
 }
 

@@ -1,31 +1,29 @@
 import type {RenderedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
-import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
-import {amount, deduction} from '../deductions/amounts'
+import {amount, deduction} from '../amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
 import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
-import {PresaleStages} from './presale'
+import {depositPresaleOf, PresaleStages} from './presale'
 
 /** Below a shop's goods: what comes off or on, and what the buyer chooses for this shop. */
 export function ChoiceRows({order}: {order: RenderedOrder}) {
   const {visible, params, method} = useCheckout()
   const {shop, shopDiscountAmt, taxAmt, rapidDistributeType} = order
   const shopId = shop?.id ?? 0
-  const line = order.renderTradeOrderLineRspVOList?.[0]
-  const presale = line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale ? line.preSaleInfoTO : null
-  const isByRider = (params.isO2o || params.isPointsO2o) && method === 'SITE_QUICKSHIPPING'
+  const presale = depositPresaleOf(order)
+  const isByRider = params.isNearby && method === 'SITE_QUICKSHIPPING'
   return (
     <>
-      {presale?.preSaleEventType === PRESALE_TYPE.deposit && <PresaleStages presale={presale} />}
+      {presale && <PresaleStages presale={presale} />}
       {Number(shopDiscountAmt) > 0 && (
         <InfoRow label={t('trade.preorder.table.shopDiscountLabel')} value={deduction(shopDiscountAmt)} />
       )}
-      {visible.shopActivityFeeIsVisible && !params.redirect.integralMall && <CouponRow order={order} />}
+      {visible.shopActivityFeeIsVisible && !params.isPointsMall && <CouponRow order={order} />}
       {visible.invoiceIsEnable && <InvoiceRow shopId={shopId} />}
       {params.isCbe && (
         <InfoRow

@@ -4,8 +4,6 @@ import {ShopOrder} from './shop-order'
 
 /** What each shop sells, with what is chosen for it. It isn't drawn anew while the backend is only being asked. */
 export const ShopOrders = memo(function ShopOrders() {
-  const {contract} = useCheckout()
-  return contract.renderTradeOrderTOList?.map((order, index) => (
-    <ShopOrder key={order.shop?.id ?? index} order={order} index={index} />
-  ))
+  const {orders} = useCheckout()
+  return orders.map((order, index) => <ShopOrder key={order.shop?.id ?? index} order={order} index={index} />)
 })

@@ -1,17 +1,17 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Text} from '@/kit/text'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
+import {useSlot} from '../slot'
 import {styles} from './style'
 
 /** To whom a shop's invoice is made out. Leads to the choice of another title, or of none. */
 export function InvoiceRow({shopId}: {shopId: number}) {
   const {visible} = useCheckout()
-  const {preOrderCommonData: slot} = useCommonData()
+  const {selectedInvoices} = useSlot()
   if (!visible.invoiceInfoIsVisible) return null
-  const title = slot?.selectedInvoices?.[shopId]
+  const title = selectedInvoices?.[shopId]
   const chosen = title?.id === undefined ? null : title
   return (
     <>

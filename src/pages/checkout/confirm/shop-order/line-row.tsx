@@ -22,7 +22,7 @@ const {service, weight} = ITEM_BUSINESS_TYPE_DICT
 
 /** What is bought, how much of it, and what that costs. */
 export function LineRow({line}: {line: RenderedLine}) {
-  const isPointsMall = !!useCheckout().params.redirect.integralMall
+  const {isPointsMall} = useCheckout().params
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
   const item = shopSku?.shopItem
   const unit = shopSku?.marketingUnit ?? ''

@@ -1,15 +1,14 @@
 import {InputItem} from '@/kit/input-item'
 import {Text} from '@/kit/text'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {getSlot, useSlot, writeSlot} from '../slot'
 import {styles} from './style'
 
-const writeNote = (shopId: number, note: string) =>
-  refresh('preOrderCommonData', (now) => ({...now, buyerNotes: {...now?.buyerNotes, [shopId]: note}}))
+const writeNote = (shopId: number, note: string) => writeSlot({buyerNotes: {...getSlot().buyerNotes, [shopId]: note}})
 
 /** What the buyer wants a shop to know. */
 export function NoteRow({shopId, warning}: {shopId: number; warning?: string | null}) {
-  const {buyerNotes} = useCommonData().preOrderCommonData ?? {}
+  const {buyerNotes} = useSlot()
   return (
     <>
       <InputItem

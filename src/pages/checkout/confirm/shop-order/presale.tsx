@@ -1,12 +1,20 @@
 import {View} from 'react-native'
-import type {PresaleInfo} from '@/api/trade/checkout'
+import type {PresaleInfo, RenderedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {useCheckout} from '../context'
-import {amount} from '../deductions/amounts'
+import {amount} from '../amounts'
 import {styles} from './style'
+
+/** Of an order that is paid in two steps. */
+export function depositPresaleOf(order: RenderedOrder | undefined) {
+  const line = order?.renderTradeOrderLineRspVOList?.[0]
+  const presale = line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale ? line.preSaleInfoTO : null
+  return presale?.preSaleEventType === PRESALE_TYPE.deposit ? presale : null
+}
 
 /** A deposit now, the balance later. */
 export function PresaleStages({presale}: {presale: PresaleInfo}) {
@@ -30,8 +38,8 @@ export function PresaleStages({presale}: {presale: PresaleInfo}) {
 
 /** When the balance can be paid, and when the goods are sent. */
 export function PresaleTip() {
-  const {visible, contract} = useCheckout()
-  const presale = contract.renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0]?.preSaleInfoTO
+  const {visible, orders} = useCheckout()
+  const presale = orders[0]?.renderTradeOrderLineRspVOList?.[0]?.preSaleInfoTO
   if (!presale || !(visible.canShowBalanceTime || visible.shipTimeVisible)) return null
   return (
     <View style={styles.tip}>

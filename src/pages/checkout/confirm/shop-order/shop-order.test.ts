@@ -1,8 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {buying} from '@/testing/buying'
-import {fill, openPage, press} from '@/testing/open-page'
-
-const open = (options: ReturnType<typeof buying>) => openPage('PreOrder', {from: 'itemDetail'}, options)
+import {checkOut} from '@/testing/buying'
+import {fill, press} from '@/testing/open-page'
 
 test.each([
   {why: 'by weight: the whole line, and what a unit costs', skus: [113011], shown: ['单价: ¥6.80/两', '1两']},
@@ -21,12 +19,12 @@ test.each([
   },
   {why: 'too little for the riders', skus: [101051], shown: ['未满20元，仅支持到店自提']},
 ])('$why', async ({skus, redirect, users, shown}) => {
-  await open(buying(skus, redirect, {before: (sandbox) => sandbox.setData({users})}))
+  await checkOut(skus, redirect, {before: (sandbox) => sandbox.setData({users})})
   for (const text of shown) expect(screen.getAllByText(text)[0]).toBeVisible()
 })
 
 test('a note stays while the order changes, and goes to its shop', async () => {
-  const {sent} = await open(buying([101011]))
+  const {sent} = await checkOut([101011])
   await fill('备注', '请按两次门铃')
   await press('到店自提')
   expect(screen.getByDisplayValue('请按两次门铃')).toBeVisible()

@@ -67,7 +67,7 @@ export function ShopOrder({order, index}: Props) {
 }
 
 function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: points}}: {order: RenderedOrder}) {
-  const isPointsMall = !!useCheckout().params.redirect.integralMall
+  const {isPointsMall} = useCheckout().params
   return (
     <View style={styles.subtotal}>
       <Text style={styles.subtotalText}>

@@ -1,39 +1,18 @@
 import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
-import {isLimitReached} from '@/components/product/purchase-list/quality-limit'
+import {qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {MessageId} from '@/locales/zh-cn'
 import type {CheckoutCommonData} from '@/services/checkout'
-import {showOTC} from '@/utils/medicine'
+import {ordersOf} from '../../shared/goods'
+import {mobileFault} from '../delivery/mobile-fault'
 import type {CheckoutParams} from '../params'
+import {hasPrescription} from '../registration/prescription'
 
 const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
 
-/**
- * What the check of its goods says of an order, as `checkProduct` takes it. The last goods that aren't plainly allowed
- * decide; a mere warning counts where nothing else is said.
- */
-export function qualityFlagOf(orders: RenderedOrder[]) {
-  const flags = orders.flatMap(({renderTradeOrderLineRspVOList}) =>
-    (renderTradeOrderLineRspVOList ?? []).flatMap(({qualityLimitFlag}) => qualityLimitFlag ?? []),
-  )
-  const refusal = flags.findLast((flag) => flag === 'RED' || flag === 'NO_ADULT' || isLimitReached(flag))
-  return refusal ?? (flags.includes('YELLOW') ? 'YELLOW' : 'GREEN')
-}
-
-/** Whether it holds medicines on prescription. Those of a demand are known only from the answer. */
-export function hasPrescription({route, redirect}: CheckoutParams, {renderTradeOrderTOList}: CheckoutCommonData) {
-  if (route.from === 'prescription-list' && renderTradeOrderTOList) {
-    const lines = renderTradeOrderTOList[0]?.renderTradeOrderLineRspVOList ?? []
-    return lines.some(({shopSku}) => showOTC(shopSku?.shopItem?.medicineType))
-  }
-  return !!redirect.orderLineList?.some(({item}) => showOTC(item?.medicineType))
-}
-
-export function mobileFault(mobile: string | null | undefined): MessageId | undefined {
-  if (!mobile) return 'trade.preorder.error.mobileRequired'
-  return MOBILE_NUMBER_REG.test(mobile) ? undefined : 'trade.preorder.error.mobileInvalid'
-}
+/** What the check of its goods says of an order, whichever shop's they are. */
+export const qualityFlagOf = (orders: RenderedOrder[]) =>
+  qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
 
 interface Entry {
   answer: TradeRenderResult
@@ -43,7 +22,7 @@ interface Entry {
 
 /** What the buyer has still to say before the order can be placed. */
 export function missingIn({answer, slot, params}: Entry): MessageId | undefined {
-  const {visibleTO: visible, renderTradeContractRspVO} = answer
+  const {visibleTO: visible} = answer
   const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
   if (visible?.isNeedRegister) {
     const {name, sex, contactDetails, age} = slot.medicineInfo ?? {}
@@ -55,7 +34,7 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     if (!image?.length || !industry?.length || !bodyTemperature?.length)
       return 'trade.preorder.error.medicineRegistration'
   }
-  const needsTime = (renderTradeContractRspVO?.renderTradeOrderTOList ?? []).some(
+  const needsTime = ordersOf(answer).some(
     ({rapidDeliveryTime, shop}) => rapidDeliveryTime && !deliveryTimeMap[String(shop?.id)]?.hashKey,
   )
   if (method === quickonline && needsTime) return 'trade.preorder.error.deliveryTimeRequired'

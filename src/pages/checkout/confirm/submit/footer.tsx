@@ -1,16 +1,16 @@
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormatFee} from '@/components/common/format-fee'
-import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {Loading} from '@/kit/loading'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import type {Checkout} from '../context'
 import {Agreement, rulesOf} from '../registration/agreement'
-import {hasPrescription} from './checks'
+import {hasPrescription} from '../registration/prescription'
+import {depositPresaleOf} from '../shop-order/presale'
+import {useSlot} from '../slot'
 import {styles} from './style'
 import {useSubmit} from './use-submit'
 
@@ -18,14 +18,14 @@ import {useSubmit} from './use-submit'
 export function Footer({isRendering}: {isRendering: boolean}) {
   const checkout = useCheckout()
   const {contract, visible, answer, params} = checkout
-  const {preOrderCommonData: slot} = useCommonData()
+  const slot = useSlot()
   const [submit, isSubmitting] = useSubmit(checkout)
   useBackKey(() => {}, isSubmitting) // who left now would not know that they have ordered
 
   const rules = params.isBalance ? [] : rulesOf(answer)
-  const isAgreed = !rules.length || slot?.agreementChecked
+  const isAgreed = !rules.length || slot.agreementChecked
   const canBuy = visible.canOrder && answer.buyCanBuyTO?.canBuy
-  const needsDoctor = hasPrescription(params, slot ?? {})
+  const needsDoctor = hasPrescription(params, slot)
   const texts = textsOf(checkout)
   return (
     <>
@@ -59,11 +59,8 @@ export function Footer({isRendering}: {isRendering: boolean}) {
 }
 
 /** A presale may be paid in two steps. */
-function textsOf({contract, params}: Pick<Checkout, 'contract' | 'params'>) {
-  const line = contract.renderTradeOrderTOList?.[0]?.renderTradeOrderLineRspVOList?.[0]
-  const hasDeposit =
-    line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale && line.preSaleInfoTO?.preSaleEventType === PRESALE_TYPE.deposit
-  if (!hasDeposit) {
+function textsOf({orders, params}: Checkout) {
+  if (!depositPresaleOf(orders[0])) {
     return {label: 'trade.preorder.footer.amountLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const
   }
   return params.isBalance

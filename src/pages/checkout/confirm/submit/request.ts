@@ -6,6 +6,7 @@ import type {
 } from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData} from '@/services/checkout'
+import {ordersOf} from '../../shared/goods'
 import type {CheckoutParams} from '../params'
 import {commonOf, invoicesOf, saleChannelOf} from '../render/request'
 import {memberPriceOf} from '../shop-order/member-price'
@@ -22,9 +23,6 @@ const shopOrderOf = ({sellerId, shopId}: RenderedOrder, {buyerNotes, selectedDel
   fulfillmentType: selectedDeliveryMethod ?? online,
 })
 
-const shopsOf = ({renderTradeContractRspVO}: TradeRenderResult) =>
-  renderTradeContractRspVO?.renderTradeOrderTOList ?? []
-
 /** A new order, as the last answer showed it. */
 export function createRequestOf(
   answer: TradeRenderResult,
@@ -36,7 +34,7 @@ export function createRequestOf(
   const {medicineInfo, buyerInformation} = slot
   return {
     pickupPhone: pickupPhoneOf(slot),
-    tradeOrderReqList: shopsOf(answer).map((order) => ({
+    tradeOrderReqList: ordersOf(answer).map((order) => ({
       ...shopOrderOf(order, slot),
       tradeOrderLineReqList: (order.renderTradeOrderLineRspVOList ?? []).map((line) => {
         const memberPrice = memberPriceOf(line)
@@ -79,7 +77,7 @@ export function balanceRequestOf(
 ): PresaleConfirmRequest {
   return {
     pickupPhone: pickupPhoneOf(slot),
-    tradeOrderReqList: shopsOf(answer).map((order) => ({
+    tradeOrderReqList: ordersOf(answer).map((order) => ({
       ...shopOrderOf(order, slot),
       tradeOrderLineReqList: (order.renderTradeOrderLineRspVOList ?? []).map(({shopSkuId}) => ({shopSkuId})),
     })),

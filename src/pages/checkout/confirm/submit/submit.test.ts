@@ -1,18 +1,16 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {buying} from '@/testing/buying'
-import {change, openPage, pass, press} from '@/testing/open-page'
+import {checkOut} from '@/testing/buying'
+import {change, pass, press} from '@/testing/open-page'
 import {writeSlot} from '../slot'
 
 const CREATE = '/api/trade/order/create'
 const ibuprofen = 101011
 const SUBMIT = '提交订单'
 
-const open = (options = buying([ibuprofen])) => openPage('PreOrder', {from: 'itemDetail'}, options)
-
 test('two presses on a slow order place it once, and nothing else can be pressed meanwhile', async () => {
-  const {sandbox, sent, shown} = await open()
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 15_000})
   fireEvent.press(screen.getByText(SUBMIT))
   await press(SUBMIT)
@@ -23,7 +21,7 @@ test('two presses on a slow order place it once, and nothing else can be pressed
 })
 
 test('an order whose answer was lost is found again, not placed twice', async () => {
-  const {sandbox, sent, shown} = await open()
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press(SUBMIT)
   await pass(500)
@@ -36,7 +34,7 @@ test('an order whose answer was lost is found again, not placed twice', async ()
 })
 
 test('who doesn’t want to ask again gets to their orders, and can’t go back to the checkout', async () => {
-  const {sandbox, stack} = await open()
+  const {sandbox, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer'})
   await press(SUBMIT)
   await pass(500)
@@ -45,7 +43,7 @@ test('who doesn’t want to ask again gets to their orders, and can’t go back 
 })
 
 test('who has followed a link while the order was placed doesn’t come back to order it again', async () => {
-  const {sandbox, shown, stack} = await open()
+  const {sandbox, shown, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
   await press(SUBMIT)
   await change(() => NavigationService.navigate('Guide'))
@@ -57,7 +55,7 @@ test('who has followed a link while the order was placed doesn’t come back to 
 
 test('who leaves at a warning doesn’t buy', async () => {
   const oftenBought = 101071
-  const {sent, shown} = await open(buying([oftenBought]))
+  const {sent, shown} = await checkOut([oftenBought])
   await press(SUBMIT)
   await pass(500)
   await change(NavigationService.back) // the phone's back key
@@ -70,7 +68,7 @@ test.each([
   {sku: {stock: 0}, why: 'sold out since'},
   {sku: {price: 999_00}, why: 'dearer now'},
 ])('what is $why is not ordered, and the checkout shows how it stands', async ({sku}) => {
-  const {sandbox, sent, shown} = await open()
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.setData({shopSkus: {[ibuprofen]: sku}})
   await press(SUBMIT)
   expect(Object.values((await sandbox.getData()).contracts)).toEqual([])
@@ -84,7 +82,7 @@ test('only what is really ordered leaves the list of its store', async () => {
   const list = 'hasAddedShoppingList_90001'
   const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
   const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
-  const {sandbox} = await open(buying([], {orderLineList: [line]}, {stored}))
+  const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
   await press(SUBMIT)
   expect(await storage.get(list)).toBe(stored[list])
@@ -96,7 +94,7 @@ test('only what is really ordered leaves the list of its store', async () => {
 
 test('a presale is ordered with its deposit, and its balance belongs to the same order', async () => {
   const deposit = {activityTag: 'PRESELL', preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
-  const {sandbox, sent, shown} = await open(buying([107061], deposit))
+  const {sandbox, sent, shown} = await checkOut([107061], deposit)
   expect(screen.getByText(/^定金: /)).toBeVisible()
   await press('我已阅读并完全同意接受')
   await press(SUBMIT)
@@ -116,8 +114,7 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
 
 test('an order that a gift card pays for leads past the cashier', async () => {
   const selectedCards = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
-  const {shown} = await open(buying([ibuprofen], {}, {before: () => writeSlot({selectedCards})}))
-  await press('到店自提') // it doesn't pay for the freight
+  const {shown} = await checkOut([ibuprofen], {}, {before: () => writeSlot({selectedCards})})
   await press(SUBMIT)
   expect(shown().name).toBe('Checkout')
 })
@@ -126,13 +123,12 @@ test.each([
   {stock: 10, next: 'Cashier'},
   {stock: 0, next: 'PreOrder'},
 ])('goods from abroad wait for a proved name, whose page orders them once: $next', async ({stock, next}) => {
-  const abroad = buying(
+  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
+  const {sandbox, sent, shown} = await checkOut(
     [405031],
     {tradeType: 'cbe'},
-    {before: (sandbox) => sandbox.setData({users: {90001: {certifiedPeople: []}}})},
+    {before: (before) => before.setData({users: {90001: {certifiedPeople: []}}})},
   )
-  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
-  const {sandbox, sent, shown} = await open(abroad)
   await press(SUBMIT)
   expect(shown().name).toBe('CreateCertification')
   expect(sent(CREATE)).toEqual([])

@@ -6,12 +6,12 @@ import {removeOrdered} from '@/components/product/purchase-list/stored-list'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
-import {showConfirmDialog} from '@/utils/dialogs'
+import {askYesNo} from '@/utils/dialogs'
 import type {Checkout} from '../context'
 import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
@@ -27,8 +27,7 @@ declare module '@/services/navigation/types' {
 type Send = () => Promise<CreatedContract>
 
 /** Places the order, and leads on to its payment. */
-export function useSubmit({answer, params, contract, reload}: Checkout) {
-  const orders = contract.renderTradeOrderTOList ?? []
+export function useSubmit({answer, params, contract, orders, reload}: Checkout) {
   const isStillShown = useStillShown()
   /** One press, one order. What is asked meanwhile belongs to it, so until then nobody can leave or order anew. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
@@ -42,22 +41,23 @@ export function useSubmit({answer, params, contract, reload}: Checkout) {
       if (!isUnanswered(error)) throw error
       // Nobody knows whether the order stands. The same request sent again finds out, but after a change of the checkout
       // it would be another order: so there are only these two ways on.
-      const isToAsk = await ask(t('trade.preorder.unanswered.text'), {
+      const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
-        cancelText: t('trade.preorder.unanswered.orders'),
+        cancelText: t('trade.payResult.lookOrder'),
       })
       return isToAsk ? place(send) : NavigationService.replace('Orders')
     }
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
       removeOrdered(getCommonData().user.id, params.redirect.orderLineList ?? []).catch(console.error)
-      reportOrder(created)
+      trackOrder('Um_Event_OrderSubmit', created.id)
     }
     if (NavigationService.getCurrentNav()?.name !== page) {
       // Who has followed a link meanwhile finds the order among theirs, and must not come back to order it once more.
       if (canBuy) await refresh('preOrderCommonData', (now) => (now?.redirectParams === params.redirect ? {} : now))
     } else if (canBuy) await openPayment(created, orders[0]?.shopId)
-    else if (await ask(reason, {cancelText: t('common.modal.closeBtn')})) NavigationService.back()
+    else if (await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')}))
+      NavigationService.back()
     else reload()
   }
 
@@ -89,12 +89,6 @@ export function useSubmit({answer, params, contract, reload}: Checkout) {
   return [begin, isPlacing] as const
 }
 
-const ask = (question: string | null | undefined, texts: {okText?: string; cancelText: string}) =>
-  new Promise<boolean>((answer) => {
-    const onCancel = () => answer(false)
-    showConfirmDialog(t('common.modal.tipTitle'), question, () => answer(true), {...texts, onCancel})
-  })
-
 async function openPayment(created: CreatedContract, shopId: number | undefined) {
   const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
   const payment = {tradeId: payUniqueKey, contractId: id}
@@ -108,18 +102,5 @@ async function openPayment(created: CreatedContract, shopId: number | undefined)
     needDaLianHipp: !!medicalInsuranceOrder && medicalType === 'DALIAN_MEDICAL',
     medicalType: (!isInternal && medicalType) || '',
     orderCode: orderCode ?? '',
-  })
-}
-
-function reportOrder({id}: CreatedContract) {
-  const {element} = SessionManage
-  void trackEvent({
-    eventId: 'Um_Event_OrderSubmit',
-    args: {
-      Um_Key_UserID: String(getCommonData().user.id ?? ''),
-      Um_Key_ComponentType: element.Um_Key_ComponentType ?? '',
-      Um_Key_ElementInfo: element.Um_Key_ElementInfo ?? '',
-      Um_Key_OrderContractID: String(id ?? ''),
-    },
   })
 }

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 /** The insurance's own blue. */
-export const BLUE = '#3B71E8'
+const BLUE = '#3B71E8'
 
 export const styles = createStyle({
   // The first card lies over its lower edge.

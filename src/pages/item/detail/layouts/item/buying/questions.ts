@@ -1,16 +1,12 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
-import {showConfirmDialog} from '@/utils/dialogs'
+import {askYesNo} from '@/utils/dialogs'
 import {formatPriceNumber} from '@/utils/price'
 import type {ItemDynamicData} from '../../../data/records'
 import {missingGifts} from './gifts'
 
 const ask = (question: string, okText?: string) =>
-  new Promise<boolean>((answer) => {
-    const onCancel = () => answer(false)
-    const settings = {okText, onCancel, maskClosable: true, onClose: onCancel}
-    showConfirmDialog(t('trade.payResult.warmTips'), question, () => answer(true), settings)
-  })
+  askYesNo(t('trade.payResult.warmTips'), question, {okText, maskClosable: true})
 
 /** Whether the buyer wants it without the gifts that have run out. */
 export async function wantsWithoutGifts(item: ItemDynamicData, way: 'addCart' | 'buy') {

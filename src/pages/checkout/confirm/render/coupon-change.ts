@@ -1,17 +1,17 @@
 import type {CouponChoices, TradeRenderResult} from '@/api/trade/checkout'
+import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
-import {shopOf} from '../render/request'
-import {couponId, couponIds} from '../render/selections'
+import {shopOf} from './request'
+import {couponId, couponIds} from './selections'
 
 /** With another coupon of a shop, the platform's is chosen anew: what the order comes to decides which one counts. */
 export function couponChange(
-  {renderTradeContractRspVO}: TradeRenderResult,
+  answer: TradeRenderResult,
   current: CouponChoices | undefined,
   {coupon, forceUnuse}: CouponChoice,
   shopId: number | undefined,
 ): CouponChoices {
-  const {availablePlatformCouponList, renderTradeOrderTOList} = renderTradeContractRspVO ?? {}
-  const ofPlatform = availablePlatformCouponList ?? []
+  const ofPlatform = answer.renderTradeContractRspVO?.availablePlatformCouponList ?? []
   const chosen = coupon && couponId(coupon)
   if (shopId === undefined) {
     return {
@@ -20,7 +20,7 @@ export function couponChange(
       availablePlatformCouponIdList: couponIds(ofPlatform),
     }
   }
-  const orders = renderTradeOrderTOList ?? []
+  const orders = ordersOf(answer)
   const own = orders.find(({shop}) => shop?.id === shopId)
   return {
     chosenShopCouponList: [

@@ -1,6 +1,6 @@
 import type {OfferedCoupon, TradeRenderResult} from '@/api/trade/checkout'
-import {couponChange} from './coupons'
-import {methodChange} from './method'
+import {couponChange} from './coupon-change'
+import {methodChange} from './method-change'
 
 const coupon = (id: number, checked = false): OfferedCoupon => ({coupon: {id}, checked})
 const [near, far] = [{id: 301}, {id: 302}]

@@ -1,7 +1,7 @@
 import type {DeliveryTypeChange, RenderedOrder} from '@/api/trade/checkout'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {goodsOf, skusOf} from '../../shared/goods'
-import {isFromStore} from '../render/methods'
+import {isFromStore} from './methods'
 
 interface Now {
   /** None before the first answer. */

@@ -4,11 +4,12 @@ import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {refresh, useCommonData} from '@/services/common-data'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {couponChange} from './changes/coupons'
+import {ordersOf} from '../shared/goods'
 import type {Checkout, CheckoutActions} from './context'
 import {hasOrder, paramsOf} from './params'
 import type {CheckoutParams} from './params'
 import {createCheckoutLoader} from './render/checkout-loader'
+import {couponChange} from './render/coupon-change'
 import {getSlot} from './slot'
 
 /** The order that is about to be placed, and what the buyer can do with it. */
@@ -45,6 +46,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
       params,
       visible: visibleTO ?? {},
       contract: renderTradeContractRspVO ?? {},
+      orders: ordersOf(shown.answer),
     }
   }, [shown, isThere, loader, params])
   return {checkout, isRendering, isFailed, reload: () => void loader.render()}
@@ -53,7 +55,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
 const actionsFor = (
   {render, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
   answer: Checkout['answer'],
-  {redirect}: CheckoutParams,
+  {isPointsMall}: CheckoutParams,
 ): CheckoutActions => ({
   reload: () => void render(),
   changeMethod: chooseMethod,
@@ -73,7 +75,7 @@ const actionsFor = (
     const {usedPointNum} = answer.renderTradeContractRspVO ?? {}
     return choose(
       {enablePointDeduction: isWanted},
-      {enablePointDeduction: isWanted, ...(redirect.tradeType !== 'point' && {usedPointNum, ...justChanged('point')})},
+      {enablePointDeduction: isWanted, ...(!isPointsMall && {usedPointNum, ...justChanged('point')})},
     )
   },
   useCommission: (isWanted) => choose({wantsCommission: isWanted}),

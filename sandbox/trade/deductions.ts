@@ -1,0 +1,85 @@
+import {sumBy} from 'es-toolkit'
+import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {Fen} from '../money'
+import type {Data} from '../records'
+import type {GiftCard} from '../records/trade'
+import type {User} from '../records/users'
+import {balanceOf, cardsOf, commissionOf, isUsable, pointsOf} from './balances'
+import {leftOf, type CartEntry} from './cart'
+import {isGiftCard, isPrescription} from './goods'
+
+/** What pays for an order besides money, and what is left. */
+export interface Deductions {
+  beans: {usable: number; used: number; worth: Fen}
+  /** In the points mall; `worth` is what they take off a price in money. */
+  points: {needed: number; worth: Fen}
+  cards: {card: GiftCard; amount: Fen}[]
+  commission: {balance: Fen; used: Fen}
+  /** To be paid now, in money. */
+  due: Fen
+}
+
+interface Bill {
+  entries: CartEntry[]
+  /** With freight and tax; of a presale, the deposit or the rest. */
+  payable: Fen
+  isDeposit: boolean
+  isPointsMall: boolean
+}
+
+const BEANS_A_YUAN = 10
+export const POINTS_A_YUAN = 10
+
+/** One after the other, each from what the last one has left. */
+export function deductionsOf(
+  data: Data,
+  user: User,
+  request: TradeRenderRequest,
+  {entries, payable, isDeposit, isPointsMall}: Bill,
+  now: number,
+): Deductions {
+  const isPlain = !isDeposit && !isPointsMall
+  const wants = request.enablePointDeduction !== false
+  const beans = beansFor(isPlain ? entries : [], payable, pointsOf(user, 'beans'), wants)
+  const points = pointsFor(entries, payable, pointsOf(user), wants)
+  let rest = payable - beans.worth - points.worth
+
+  // They pay for freight and tax too, but not for other gift cards.
+  const unpayable = sumBy(
+    entries.filter(({goods}) => isGiftCard(goods.product)),
+    leftOf,
+  )
+  const cards = cardsOf(data, user)
+    .filter((card) => isPlain && isUsable(card, now) && isChosen(card, request))
+    .map((card) => {
+      const amount = Math.min(balanceOf(card), Math.max(0, rest - unpayable))
+      rest -= amount
+      return {card, amount}
+    })
+  const balance = commissionOf(data, user)
+  const commission = {balance, used: request.useCommission && !isDeposit ? Math.min(balance, rest) : 0}
+  return {beans, points, cards, commission, due: rest - commission.used}
+}
+
+/** They make neither a medicine on prescription nor a gift card cheaper. */
+function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['beans'] {
+  const reducible = entries.filter(({goods: {product}}) => !isPrescription(product) && !isGiftCard(product))
+  const yuan = Math.min(
+    Math.floor(balance / BEANS_A_YUAN),
+    Math.floor(Math.min(payable, sumBy(reducible, leftOf)) / 100),
+  )
+  const usable = yuan * BEANS_A_YUAN
+  return {usable, ...(wants ? {used: usable, worth: yuan * 100} : {used: 0, worth: 0})}
+}
+
+/** Some goods cost points; with others, points take something off the price. */
+function pointsFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['points'] {
+  const needed = sumBy(entries, ({points}) => points)
+  const isOptional = !needed && entries.some(({goods}) => goods.shopSku.pointPrice?.type === 'POINT_TURN_CASH')
+  if (!isOptional || !wants) return {needed, worth: 0}
+  const yuan = Math.min(Math.floor(balance / POINTS_A_YUAN), Math.floor(payable / 100))
+  return {needed: yuan * POINTS_A_YUAN, worth: yuan * 100}
+}
+
+const isChosen = ({id}: GiftCard, {benefitParams = []}: TradeRenderRequest) =>
+  benefitParams.some(({benefitId, benefitType}) => benefitType === 'SHOPPING_CARD' && Number(benefitId) === id)

@@ -1,0 +1,50 @@
+import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {Data} from '../records'
+import type {User} from '../records/users'
+import {byId} from '../service'
+import {pointsOf} from './balances'
+import {isOpen} from './buying-groups'
+import {hasDelivery, type CartEntry} from './cart'
+import type {Checkout} from './checkout'
+import {delivers} from './delivery'
+
+/** Why it can't be ordered as it stands, and what the buyer can do about it. */
+export interface Obstacle {
+  reason: string
+  operation: '0' | '1' | '3'
+  /** What is left of each line, by the id that was asked for. */
+  left?: Record<string, number>
+}
+
+export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, checkout: Checkout, now: number) {
+  const {parts, invalid, isPickUp, address, position, points} = checkout
+  const cartLineIds = (request.renderTradeOrderLineReqVO ?? []).flatMap(({cartLineId}) => cartLineId ?? [])
+  if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
+    return obstacle('0', '这些商品已经下单，或已从购物车移除')
+  }
+  const entries = parts.flatMap((part) => part.entries)
+  const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
+  if (short.length || !entries.length) {
+    const idOf = ({line}: CartEntry) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)
+    const most = entries.map((entry) => [idOf(entry), Math.min(entry.quantity, entry.most)] as const)
+    const left = Object.fromEntries(most.filter(([, quantity]) => quantity > 0))
+    const name = short.at(0)?.goods.product.name ?? ''
+    return Object.keys(left).length
+      ? obstacle('3', `“${name}”库存不足，是否继续购买其余商品？`, left)
+      : obstacle('0', `“${name}”已售罄或已下架，看看其他商品吧`)
+  }
+  if (points.needed > pointsOf(user)) return obstacle('0', `积分不足，您当前有${pointsOf(user)}积分`)
+  const group = request.groupPurchasingId && byId(data.groups, request.groupPurchasingId)
+  if (group && !isOpen(data, group, now)) return obstacle('0', '该团已满员或已结束，请重新开团')
+  const far = parts.find(
+    ({shop, entries: own}) => !isPickUp && hasDelivery(own) && address && !delivers(shop, position),
+  )
+  if (far) return obstacle('1', `收货地址超出${far.shop.name}的配送范围，请更换地址`)
+  return undefined
+}
+
+const obstacle = (operation: Obstacle['operation'], reason: string, left?: Record<string, number>): Obstacle => ({
+  operation,
+  reason,
+  left,
+})

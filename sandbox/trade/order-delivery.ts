@@ -1,0 +1,49 @@
+import {sumBy} from 'es-toolkit'
+import type {Data} from '../records'
+import type {Position} from '../records/shops'
+import type {Draft} from '../records/trade'
+import {packIn} from './asked-lines'
+import {hasDelivery, leftOf} from './cart'
+import type {Checkout, Part} from './checkout'
+import {delivers, isStore} from './delivery'
+
+/** Below its minimum a store sends nobody out: the goods can be fetched. What costs points has none. */
+export const isBelowMinimum = ({shop, entries}: Part) =>
+  isStore(shop) &&
+  hasDelivery(entries) &&
+  !entries.some(({points}) => points) &&
+  sumBy(entries, leftOf) < shop.minimumFee
+
+/** The ways in which a whole checkout can reach the buyer. */
+export function openWaysOf(data: Data, {parts, position}: Checkout) {
+  const [first] = parts
+  if (!first || !hasDelivery(first.entries)) return ['SITE_SHIPPING']
+  const canShip = parts.every((part) => !isBelowMinimum(part))
+  const canFetch = parts.length === 1 && (first.shop.shipType.includes('SELF') || hasStoreFor(data, first, position))
+  return [...(canShip ? ['SITE_SHIPPING'] : []), ...(canFetch ? ['SITE_PICK_UP'] : [])]
+}
+
+/** What a warehouse sends, a store nearby may have too. */
+function hasStoreFor(data: Data, {shop, entries}: Part, position: Position) {
+  if (shop.shopType !== 'B2C') return false
+  return Object.values(data.shops).some(
+    (store) =>
+      store.shopType === 'O2O' &&
+      store.status === 'OPEN' &&
+      delivers(store, position) &&
+      entries.every(({goods}) => packIn(data, store, goods.sku.generalCode)),
+  )
+}
+
+/** How its riders come: as the buyer has chosen, else as the store usually sends them. */
+export function ridersOf({shop, entries}: Part, {request}: Pick<Draft, 'request'>) {
+  const offered = riderTypesOf({shop, entries})
+  const chosen = request.deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop.id]
+  return offered.find((type) => type === chosen) ?? offered.at(0)
+}
+
+/** Whoever brings goods in half an hour can also take longer. */
+export function riderTypesOf({shop, entries}: Pick<Part, 'shop' | 'entries'>) {
+  if (entries.some(({goods}) => goods.product.transportMethod === 'COLD_CHAIN')) return ['COLD_CHAIN_SELF_RAPID']
+  return shop.shipType.includes('RAPID') ? ['RAPID', 'CITY'] : ['CITY']
+}

@@ -1,0 +1,102 @@
+import {PAYMENT_STATUS} from '@/constants/payment'
+import type {Data} from '../records'
+import type {Contract, Due, Payment} from '../records/trade'
+import {fail, newId} from '../service'
+import {SECOND} from '../time'
+import {joinGroup} from './buying-groups'
+
+// What is due for a contract, and the attempts to pay it.
+
+/** Of a presale with a deposit: the balance too. */
+export const isPaid = ({dues, presale, closedAt}: Contract) =>
+  !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
+
+/** What is to be paid next, if anything is. */
+export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)
+
+export function checkOpen({closedAt}: Contract) {
+  if (closedAt) fail('trade.contract.closed', '订单已关闭，请重新下单')
+}
+
+export function checkUnpaid(contract: Contract, due: Due | undefined): asserts due {
+  checkOpen(contract)
+  if (!due || due.paidAt) fail('trade.contract.paid', '订单已支付')
+}
+
+/** The contract to which a payment's name belongs. */
+export function findDue({contracts}: Data, payKey: unknown) {
+  for (const contract of Object.values(contracts)) {
+    const due = contract.dues.find((one) => one.payKey === String(payKey))
+    if (due) return {contract, due}
+  }
+  return fail('trade.payment.unknown', '没有找到这笔交易')
+}
+
+export const findPayment = ({contracts}: Data, id: unknown) =>
+  Object.values(contracts)
+    .flatMap(({payments}) => payments)
+    .find((payment) => payment.id === Number(id)) ?? fail('trade.payment.unknown', '没有找到这笔支付')
+
+export const contractPaidBy = ({contracts}: Data, payment: Payment) =>
+  Object.values(contracts).find(({payments}) => payments.includes(payment))!
+
+interface PaymentOpening {
+  contract: Contract
+  due: Due
+  /** A `PAY_CHANNEL_ENUM`. */
+  channel: string
+}
+
+/** A new attempt ends the last one, so that a sum is never paid twice. */
+export function openPayment(data: Data, {contract, due, channel}: PaymentOpening, now: number) {
+  checkUnpaid(contract, due)
+  endPayments(data, contract, now)
+  const payment: Payment = {
+    id: newId(),
+    dueId: due.id,
+    channel,
+    amount: due.amount,
+    status: PAYMENT_STATUS.PENDING,
+    startedAt: now,
+    updatedAt: now,
+  }
+  contract.payments.push(payment)
+  return payment
+}
+
+/** Whoever comes too late changes nothing any more. */
+export function endPayment(data: Data, payment: Payment, status: Payment['status'], now: number) {
+  if (payment.status !== PAYMENT_STATUS.PENDING) return
+  Object.assign(payment, {status, updatedAt: now})
+  if (status !== PAYMENT_STATUS.SUCCESS) return
+  const contract = contractPaidBy(data, payment)
+  contract.dues.find(({id}) => id === payment.dueId)!.paidAt = now
+  completeIfPaid(data, contract, now)
+}
+
+/** Nothing more comes of the attempts so far. */
+export function endPayments(data: Data, {payments}: Contract, now: number) {
+  for (const payment of payments) endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)
+}
+
+/** What happens once all is paid. */
+export function completeIfPaid(data: Data, contract: Contract, now: number) {
+  if (!isPaid(contract)) return
+  const user = data.users[contract.userId]
+  for (const own of user.coupons) if (contract.spent.couponIds.includes(own.id)) own.status = 'USE'
+  for (const id of contract.orderIds) joinGroup(data, user, data.orders[id], now)
+}
+
+const TEST_PAYMENT_MS = 2 * SECOND
+const SCANNING_MS = 10 * SECOND
+
+/** The test payment goes through by itself, and a customer who is shown a code scans it. */
+const paidByItselfAt = ({channel, startedAt, codeShownAt}: Payment) =>
+  channel === 'MOCKPAY' ? startedAt + TEST_PAYMENT_MS : codeShownAt && codeShownAt + SCANNING_MS
+
+export function settlePayments(data: Data, now: number) {
+  for (const payment of Object.values(data.contracts).flatMap(({payments}) => payments)) {
+    const paidAt = paidByItselfAt(payment)
+    if (paidAt && now >= paidAt) endPayment(data, payment, PAYMENT_STATUS.SUCCESS, paidAt)
+  }
+}

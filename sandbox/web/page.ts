@@ -1,0 +1,21 @@
+import {html} from 'hono/html'
+
+/** A plain page for phones. Its content may begin with styles of its own. */
+export const phonePage = (title: string, content: unknown) =>
+  html`<!doctype html>
+    <html lang="zh-CN">
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        body {
+          max-width: 480px;
+          margin: 0 auto;
+          padding: 20px;
+          font:
+            16px/1.6 system-ui,
+            sans-serif;
+          color: #222;
+        }
+      </style>
+      ${content}
+    </html>`

@@ -1,0 +1,16 @@
+import {getCommonData} from '@/services/common-data'
+import {SessionManage, trackEvent} from '.'
+
+/** Reports an order, once it stands and once it is paid, with what the buyer had pressed last. */
+export function trackOrder(eventId: 'Um_Event_OrderSubmit' | 'Um_Event_OrderPay', contractId?: number | string) {
+  const {element} = SessionManage
+  void trackEvent({
+    eventId,
+    args: {
+      Um_Key_UserID: String(getCommonData().user.id ?? ''),
+      Um_Key_ComponentType: element.Um_Key_ComponentType ?? '',
+      Um_Key_ElementInfo: element.Um_Key_ElementInfo ?? '',
+      Um_Key_OrderContractID: String(contractId ?? ''),
+    },
+  })
+}
