@@ -1,5 +1,6 @@
 import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
 import type {PaymentResult} from '@/api/trade/payment'
+import type {RequestOptions} from '@/api/types'
 import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
 import type {AwaitedPayment} from './types'
 
@@ -28,13 +29,13 @@ export function fetchPaymentResultInterval({isAppWeChat, onAnswer, ...payment}: 
       isStopped = true
       clearTimeout(timer)
     }
-    const ask = () =>
-      postApiTradeOrderPayResultQuery(payment).then(judge, () => {
+    const ask = (...options: [RequestOptions?]) =>
+      postApiTradeOrderPayResultQuery(payment, ...options).then(judge, () => {
         if (!isStopped) onAnswer?.()
         askAgain()
       })
     const askAgain = () => {
-      if (!isStopped) timer = setTimeout(ask, ASK_AGAIN_MS)
+      if (!isStopped) timer = setTimeout(ask, ASK_AGAIN_MS, {quiet: true}) // or a failure would be told every time
     }
     const judge = (data: PaymentResult | null) => {
       if (!isStopped) onAnswer?.(data ?? {})

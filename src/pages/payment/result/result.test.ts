@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {getEnvAsync} from '@/services/environment'
-import {openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, openPage, pass, press} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -25,6 +26,31 @@ test('asks until the backend knows, also after failures, and reports the payment
   expect(sent(RESULT)).toHaveLength(3)
   const args = {Um_Key_OrderContractID: String(contract.id), Um_Key_UserID: '90001'}
   expect(payments()).toEqual([[{eventId: 'Um_Event_OrderPay', args: expect.objectContaining(args)}]])
+})
+
+test('a failure is told once, however often it is asked again', async () => {
+  const {sandbox} = await openCashier()
+  await press('模拟支付')
+  await sandbox.trouble(RESULT, {does: 'fail', message: '查询失败'})
+  await press('确定支付¥24.80')
+  expect(screen.getByText('查询失败')).toBeTruthy()
+  await pass(6000)
+  expect(screen.queryByText('查询失败')).toBeNull()
+})
+
+test('who has asked to pay again and left is not called back, and pays nothing twice', async () => {
+  const {sandbox, sent, stack} = await openCashier()
+  await sandbox.trouble(RESULT, {does: 'offline'})
+  await press('确定支付¥24.80')
+  await press('重新支付')
+  await sandbox.trouble('*/close-record', {does: 'slow', ms: 3000})
+  await pass(500)
+  await press('确定')
+  await press('重新支付')
+  expect(sent('*/secondary-pay')).toHaveLength(1)
+  await change(NavigationService.back)
+  await pass(3000)
+  expect(stack()).toEqual(['Main', 'About'])
 })
 
 test('an opener that says "success" is not believed before the backend has answered', async () => {

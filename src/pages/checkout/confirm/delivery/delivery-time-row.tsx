@@ -15,11 +15,13 @@ const TEXTS = {
     label: 'trade.preorder.table.deliveryTimeLabel',
     title: 'trade.preorder.table.deliveryModalTitle',
     missing: 'trade.preorder.error.deliveryTimeEmpty',
+    none: 'trade.preorder.table.noDeliveryTimes',
   },
   pickup: {
     label: 'trade.preorder.table.pickupTimeLabel',
     title: 'trade.preorder.table.pickupModalTitle',
     missing: 'trade.preorder.table.pickupTimeEmptyTip',
+    none: 'trade.preorder.table.noPickupTimes',
   },
 } as const
 
@@ -36,7 +38,7 @@ export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const label = t(texts.label)
   const slots = slotsOf(order)
 
-  if (!slots.length) return <InfoRow label={label} placeholder={t('trade.preorder.table.noTimes', {label})} />
+  if (!slots.length) return <InfoRow label={label} placeholder={t(texts.none)} />
   const isRequired = !isPickup && order.rapidDeliveryTime
   const choose = t('trade.preorder.table.deliveryTimePlaceholder')
   return (

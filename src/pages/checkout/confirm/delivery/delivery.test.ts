@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
-import {fill, openPage, press, settle} from '@/testing/open-page'
+import {change, fill, openPage, press, settle} from '@/testing/open-page'
 
 const vitaminC = 305011 // by parcel
 const ibuprofen = 101011
@@ -41,6 +42,14 @@ test('a phone number that can’t be called is told on leaving the field', async
   fireEvent(screen.getByDisplayValue('123'), 'blur')
   await settle()
   expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
+})
+
+test('the phone number that was typed stays when the page is drawn anew', async () => {
+  await checkOut([ibuprofen])
+  await press('到店自提')
+  await fill('请输入手机号', '13812345678')
+  await change(() => changeLanguage('en-US'))
+  expect(screen.getByDisplayValue('13812345678')).toBeVisible()
 })
 
 test('a switch of stores that has lost its checkout leads to the cart', async () => {

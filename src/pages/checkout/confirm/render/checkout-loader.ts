@@ -109,11 +109,10 @@ export function createCheckoutLoader(params: CheckoutParams) {
     })
     const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
-    await writeSlot({
-      ...settled,
-      ...(!before && {presaleMobile: answer.preSale?.mobile ?? null}),
-      ...((!before || isPickupOver) && {pickupMobile: getCommonData().user.mobile ?? null}),
-    })
+    const own = getCommonData().user.mobile ?? null
+    // What the buyer has typed stays, also when the page is drawn anew in another language.
+    const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
+    await writeSlot({...settled, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})
     tell(answer)
   }
 
