@@ -30,7 +30,7 @@ export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, 
     const left = Object.fromEntries(most.filter(([, quantity]) => quantity > 0))
     const name = short.at(0)?.goods.product.name ?? ''
     return Object.keys(left).length
-      ? obstacle('3', `“${name}”库存不足，是否继续购买其余商品？`, left)
+      ? obstacle('3', `“${name}”库存不足，其余商品仍可购买`, left)
       : obstacle('0', `“${name}”已售罄或已下架，看看其他商品吧`)
   }
   if (points.needed > pointsOf(user)) return obstacle('0', `积分不足，您当前有${pointsOf(user)}积分`)

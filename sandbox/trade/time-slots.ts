@@ -25,9 +25,9 @@ export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number):
     .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
     .map(({day, start}, index) => ({
       hashKey: `${shop.id}/${way}/${day}/${start}`,
-      day,
+      day: new Date(day + ZONE).toISOString().slice(0, 10), // by the shops' clock, whatever the phone's says
       startTime: clockOf(start),
       endTime: clockOf(start + length),
-      enable: index === 0 || (start / length + shop.id + day / DAY) % 7 >= 1,
+      enable: index === 0 || (start / length) % 7 !== 4,
     }))
 }

@@ -35,7 +35,7 @@ export function fetchPaymentResultInterval({isAppWeChat, onAnswer, ...payment}: 
         askAgain()
       })
     const askAgain = () => {
-      if (!isStopped) timer = setTimeout(ask, ASK_AGAIN_MS, {quiet: true}) // or a failure would be told every time
+      if (!isStopped) timer = setTimeout(() => ask({quiet: true}), ASK_AGAIN_MS) // or a failure would be told every time
     }
     const judge = (data: PaymentResult | null) => {
       if (!isStopped) onAnswer?.(data ?? {})

@@ -60,7 +60,8 @@ test('after a choice that fails, the order stands as before', async () => {
 })
 
 test('who comes back after an hour is told that their time is over, and goes on with the next one', async () => {
-  const {shown} = await checkOut([ibuprofen])
+  const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
+  const {shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
   await press(beans())
   await pass(60 * 60_000)
   await press('提交订单')

@@ -6,6 +6,7 @@ import {CommonFlatList} from '@/components/common/common-flat-list'
 import {NoData} from '@/components/common/no-data'
 import {CouponItem} from '@/components/coupon/coupon-item'
 import {ExchangeInput} from '@/components/coupon/exchange-input'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Checkbox} from '@/kit/checkbox'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -28,12 +29,13 @@ interface Props {
 export default function CouponSheet({available, unavailable, onChoose, onExchanged, ...sheet}: Props) {
   const [tab, setTab] = useState<'valid' | 'invalid'>('valid')
   const isAvailable = tab === 'valid'
+  const isStillShown = useStillShown()
 
   async function exchange(send: () => Promise<unknown>) {
     await send()
     await new Promise<void>((end) => Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1, end))
     sheet.onClose()
-    onExchanged()
+    if (await isStillShown()) onExchanged() // who has left may be about to order something else
   }
   function choose(coupon: OfferedCoupon) {
     onChoose(coupon.checked ? {coupon: null, forceUnuse: true} : {coupon, forceUnuse: false})

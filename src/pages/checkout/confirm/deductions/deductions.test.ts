@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {fill, pass, press} from '@/testing/open-page'
+import {change, fill, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ibuprofen = 101011
@@ -51,6 +52,18 @@ test('another coupon counts, or none, and a code becomes one that counts at once
   await press(screen.getByRole('checkbox', {name: /满79减12/}))
   due('¥7.80')
   expect(shown().name).toBe('PreOrder')
+})
+
+test('a code that is exchanged after its checkout was left changes no other order', async () => {
+  const {sandbox, sent} = await openWithCoupons()
+  await press('平台优惠券')
+  await fill('请输入优惠券兑换码', 'SONGGUO88')
+  await sandbox.trouble('/api/coupon/web/coupon/receiveCoupon', {does: 'slow', ms: 1000})
+  await press('兑换')
+  await change(NavigationService.back)
+  const asked = sent(RENDER).length
+  await pass(2000)
+  expect(sent(RENDER)).toHaveLength(asked)
 })
 
 test('what is switched on or off stays so with every later change, unless the backend never heard of it', async () => {

@@ -161,6 +161,12 @@ test('a line takes along its promotions, and its parts', () => {
   ])
 })
 
+test('a line whose SKU is unknown names none', () => {
+  const line = {...lineOf(1), skuShopRelation: {}}
+  const {renderTradeOrderLineReqVO: lines} = requestOf({redirectParams: {orderLineList: [line]}})
+  expect(lines).toEqual([{tradeQty: 1, orderedQty: 1}])
+})
+
 test('a balance is asked for by its contract, with what the buyer has refused', () => {
   const refused = {selectedCoupons: {noUsePlatformCoupon: true}, enablePointDeduction: false}
   const given = {...refused, selectedAddress: address, selectedPoint: 0}

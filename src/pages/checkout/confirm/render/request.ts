@@ -48,7 +48,10 @@ export function renderRequestOf(
     activityTag: redirect.activityTag,
     isGroupPurchasing: redirect.isGroupPurchasing,
     groupPurchasingId: redirect.groupPurchasingId,
-    renderTradeOrderLineReqVO: linesOf(params, slot).map((line) => ({...line, shopSkuId: sentIdOf(line, slot)})),
+    renderTradeOrderLineReqVO: linesOf(params, slot).map((line) => ({
+      ...line,
+      shopSkuId: sentIdOf(line, slot) || undefined,
+    })),
     selectedAddress: slot.selectedAddress ?? redirect.locationList ?? null,
     fulfillmentType: toFulfillment(method ?? firstWayOf(redirect.distributeMode)),
     buyerSelectedInvoiceList: invoicesOf(slot),

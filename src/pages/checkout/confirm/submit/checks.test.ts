@@ -75,7 +75,7 @@ test.each<Case>([
     slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: '12900001234'},
     missing: 'mobileInvalid',
   },
-  ...(['SITE_SHIPPING', 'SITE_QUICKSHIPPING'] as const).map((selectedDeliveryMethod) => ({
+  ...(['SITE_SHIPPING', 'SITE_QUICKSHIPPING', undefined] as const).map((selectedDeliveryMethod) => ({
     why: `no address for ${selectedDeliveryMethod}`,
     visible: {addressInfoIsVisible: true},
     slot: {selectedDeliveryMethod},

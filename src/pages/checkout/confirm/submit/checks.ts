@@ -8,7 +8,7 @@ import {mobileFault} from '../delivery/mobile-fault'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
 
-const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
+const {quickonline, pickup} = ORDER_DELIVERY_METHOD
 
 /** What the check of its goods says of an order, whichever shop's they are. */
 export const qualityFlagOf = (orders: RenderedOrder[]) =>
@@ -42,8 +42,7 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     const fault = mobileFault(slot.pickupMobile)
     if (fault) return fault
   }
-  const isSent = method === online || method === quickonline
-  if (!params.isBalance && isSent && visible?.addressInfoIsVisible && !slot.selectedAddress) {
+  if (!params.isBalance && method !== pickup && visible?.addressInfoIsVisible && !slot.selectedAddress) {
     return 'trade.preorder.error.addressRequired'
   }
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined
