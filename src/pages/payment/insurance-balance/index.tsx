@@ -31,6 +31,8 @@ declare module '@/services/navigation/types' {
 const PARTLY_PAID = 0
 const PAID = 1
 const FAILED = 2
+/** Whatever else it says, it doesn't know yet. */
+const KNOWN = [PARTLY_PAID, PAID, FAILED]
 
 const statusTexts: Record<string, MessageId | undefined> = {
   [PARTLY_PAID]: 'trade.insurance.fundPaid',
@@ -46,7 +48,7 @@ export default function InsuranceBalance() {
   const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}
   const orderId = Number.parseInt(tradeOrderIdList)
   const answer = useAnswer(orderId ? ask : null, {orderId})
-  const status = answer.data?.payStatus ?? undefined
+  const status = KNOWN.find((known) => known === answer.data?.payStatus)
   useAskAgain(answer, !!orderId && status === undefined)
 
   const showOrder = useEffectEvent(() =>

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {INSURANCE_AUTHORISATION} from '@/constants/environments'
 import {FROM_MINI_PROGRAM, miniProgramHost} from '@/platform/mini-program-host'
 import {storage} from '@/platform/storage'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {choices, order, placeInsuredOrder} from '../shared/insurance/testing'
 
@@ -146,6 +146,16 @@ describe('a mini program that the phone has ended meanwhile', () => {
     expect(sent(RESULT)[0]!.body).toMatchObject({orderId: '5'})
     expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: '5'}})
   })
+})
+
+test('whoever has only looked in at the insurer again isn’t asked for the permission again', async () => {
+  choices.push('allow')
+  const listen = jest.spyOn(miniProgramHost!, 'onAppShow')
+  const {sent} = await open()
+  await leaveBy('确定')
+  const [comeBack] = listen.mock.calls[0]!
+  await change(() => comeBack({scene: FROM_MINI_PROGRAM, referrerInfo: {appId: INSURANCE_AUTHORISATION}}))
+  expect(sent('*/getAuthUrl')).toHaveLength(1)
 })
 
 test('a permission that is no longer good is asked for again', async () => {

@@ -161,8 +161,11 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     NavigationService.goBack()
   }
 
-  // Whoever has been away for anything else begins anew: meanwhile the insurer may have forgotten them.
-  const onShow = useEffectEvent((shown?: AppShown) => void begin(shown))
+  // Whoever has been away for anything else begins anew: meanwhile the insurer may have forgotten them. But not those who
+  // have only been there once more.
+  const onShow = useEffectEvent((shown?: AppShown) => {
+    if (!shares || shown?.referrerInfo?.appId !== INSURANCE_AUTHORISATION) void begin(shown)
+  })
   useEffect(() => {
     const stop = host.onAppShow((shown) => onShow(shown))
     onShow() // does nothing if it was just told of a return

@@ -78,6 +78,12 @@ function firstWayOf(modes: string[] = []) {
 export const linesOf = ({redirect}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
   slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (redirect.orderLineList ?? []).map(toLine)
 
+/** Those of the opener's lines that are still ordered. */
+export function openersLinesIn(params: CheckoutParams, slot: CheckoutCommonData) {
+  const ids = new Set(linesOf(params, slot).map(({shopSkuId}) => String(shopSkuId)))
+  return (params.redirect.orderLineList ?? []).filter(({skuShopRelation}) => ids.has(String(skuShopRelation?.id)))
+}
+
 /** For another type of shop the general code, in which all shops agree; then the SKU of a store chosen since. */
 function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData) {
   const {generalCodeWithSkuMap = {}, beforeTradeType, afterTradeType} = deliveryTypeChangeInfo ?? {}

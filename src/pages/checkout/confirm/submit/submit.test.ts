@@ -78,10 +78,11 @@ test.each([
   expect(sent('/api/trade/order/render')).toHaveLength(2)
 })
 
+const list = 'hasAddedShoppingList_90001'
+const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
+const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
+
 test('only what is really ordered leaves the list of its store', async () => {
-  const list = 'hasAddedShoppingList_90001'
-  const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
-  const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
   await press(SUBMIT)
@@ -90,6 +91,15 @@ test('only what is really ordered leaves the list of its store', async () => {
   await press('关闭')
   await press(SUBMIT)
   expect(await storage.get(list)).toBeNull()
+})
+
+test('what a prescription is ordered in place of stays on that list', async () => {
+  const renderTradeOrderLineReqVO = [{shopSkuId: 101021, tradeQty: 1, orderedQty: 1}]
+  const before = () => writeSlot({renderTradeOrderLineReqVO})
+  const {shown} = await checkOut([], {orderLineList: [line]}, {stored, before})
+  await press(SUBMIT)
+  expect(shown().name).toBe('Cashier')
+  expect(await storage.get(list)).toBe(stored[list])
 })
 
 test('a presale is ordered with its deposit, and its balance belongs to the same order', async () => {

@@ -15,6 +15,7 @@ import {askYesNo} from '@/utils/dialogs'
 import type {Checkout} from '../context'
 import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
+import {openersLinesIn} from '../render/request'
 import {balanceRequestOf, createRequestOf} from './request'
 
 declare module '@/services/navigation/types' {
@@ -34,6 +35,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
 
   async function place(send: Send): Promise<void> {
     const page = NavigationService.getCurrentNav()?.name
+    const ordered = openersLinesIn(params, getSlot())
     let created: CreatedContract
     try {
       created = await send()
@@ -49,7 +51,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     }
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
-      removeOrdered(getCommonData().user.id, params.redirect.orderLineList ?? []).catch(console.error)
+      removeOrdered(getCommonData().user.id, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
     }
     if (NavigationService.getCurrentNav()?.name !== page) {
