@@ -9,6 +9,7 @@ const priceOf = (amount?: number | string | null) => `${amount ?? ''}￥`
 export function Details({payment}: {payment: InsurancePayment}) {
   const {orderSn, totalFee, ebaoAmount, thirdAmount, orderFee} = payment
   const receiver = [payment.receiveName, payment.receivePhone].filter(Boolean).join(' ')
+  const destination = [receiver, payment.receiveAddress].filter(Boolean).join('\n')
   return (
     <Sections>
       <Section>
@@ -17,10 +18,7 @@ export function Details({payment}: {payment: InsurancePayment}) {
         <InfoRow label={t('trade.insurance.paidByInsurance')} value={priceOf(ebaoAmount)} />
         <InfoRow label={t('trade.insurance.paidByBuyer')} value={priceOf(thirdAmount)} />
         <InfoRow label={t('trade.insurance.leftToPay')} value={priceOf(orderFee)} />
-        <InfoRow
-          label={t('trade.payResult.deliveryInfo')}
-          value={[receiver, payment.receiveAddress].filter(Boolean).join('\n')}
-        />
+        {!!destination && <InfoRow label={t('trade.payResult.deliveryInfo')} value={destination} />}
       </Section>
     </Sections>
   )
