@@ -1,19 +1,15 @@
 import type {Context} from 'hono'
 import {html} from 'hono/html'
+import {phonePage} from './page'
 
 const page = (title: string, lead: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="zh-CN">
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  phonePage(
+    title,
+    html`<style>
         body {
-          max-width: 480px;
-          margin: 0 auto;
-          font:
-            15px/1.7 system-ui,
-            sans-serif;
-          color: #222;
+          padding: 0;
+          font-size: 15px;
+          line-height: 1.7;
           background: #f7f7f7;
         }
         header {
@@ -68,8 +64,8 @@ const page = (title: string, lead: string, content: unknown) =>
       <main>
         ${content}
         <footer>内容仅供参考，用药请遵医嘱或咨询药师</footer>
-      </main>
-    </html>`
+      </main>`,
+  )
 
 const guide = page(
   '家庭药箱指南',
