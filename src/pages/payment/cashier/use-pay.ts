@@ -45,7 +45,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
   /** One press, one payment. What a dialog asks meanwhile goes on here too. */
   const [run, isPaying] = useSendOnce((step: () => Promise<unknown>) => step())
 
-  function begin(code: Channel | typeof SCAN_CODE) {
+  function begin(code: string) {
     switch (code) {
       case 'ALLIN_WECHATPAY':
         return payInMiniProgram(code)
@@ -109,7 +109,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     })
   }
 
-  async function pay(code: Channel | typeof SCAN_CODE) {
+  async function pay(code: string) {
     const hasAlipay = await isInstalled(AliPay)
     const payChannel = code === 'ALIPAY_APP' && !hasAlipay ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code
     const answer = await openPayment(payChannel)
@@ -172,7 +172,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
   }
 
   return {
-    pay: (code: string) => run(async () => begin(code as Channel)),
+    pay: (code: string) => run(async () => begin(code)),
     isPaying,
     scanCode,
     closeScanCode: () => setScanCode(''),

@@ -4,7 +4,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
-import type {PayChannel} from '@/constants/payment'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -31,6 +30,8 @@ const looks: Record<PaymentResultStatus, Look> = {
   failed: {icon: 'shut', text: 'trade.payment.resultFailedTip', colours: orange},
 }
 
+const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
+
 /** What has become of a payment. */
 export default function PaymentResult() {
   const params = useRouteParams<'Checkout'>()
@@ -46,7 +47,7 @@ export default function PaymentResult() {
 
   const {icon, text, colours} = looks[status] ?? looks.pending
   const {tradeAmt, updatedAt, payChannel} = paymentRecord ?? {}
-  const channelName = PAY_CHANNEL_NAME[payChannel as PayChannel] as MessageId | undefined
+  const channelName = channelNames[payChannel ?? '']
   const facts = [
     {label: t('trade.payResult.tradeNumber'), value: tradeContract?.contractCode},
     {label: t('trade.payResult.paymentTime'), value: formatDate(updatedAt)},
