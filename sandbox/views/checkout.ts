@@ -256,10 +256,11 @@ const couponsOf = (
 function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number): TradeRenderResult['benefitInfo'] {
   const view = (card: GiftCard): CardBenefit => {
     const use = cards.find((one) => one.card === card)
+    const plain = cardView(card)
     return {
-      ...cardView(card),
+      ...plain,
       benefitUsageInfo: {currentUse: toYuan(use?.amount ?? 0)},
-      activity: {...cardView(card).activity, checked: !!use?.amount},
+      activity: {...plain.activity, checked: !!use?.amount},
     }
   }
   const [usable, others] = partition(

@@ -15,7 +15,7 @@ export function goodsOf(orders: RenderedOrder[]) {
   return {
     varietyIds: skus.flatMap(({shopItem}) => shopItem?.varietyId ?? []),
     generalCodeWithSkuMap: Object.fromEntries(
-      skus.flatMap(({generalCode, id}) => (generalCode && id ? [[generalCode, id]] : [])),
-    ) as Record<string, number>,
+      skus.flatMap(({generalCode, id}) => (generalCode && id ? [[generalCode, id] as const] : [])),
+    ),
   }
 }

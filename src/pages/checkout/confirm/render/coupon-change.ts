@@ -1,7 +1,6 @@
 import type {CouponChoices, TradeRenderResult} from '@/api/trade/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
-import {shopOf} from './request'
 import {couponId, couponIds} from './selections'
 
 /** With another coupon of a shop, the platform's is chosen anew: what the order comes to decides which one counts. */
@@ -20,13 +19,12 @@ export function couponChange(
       availablePlatformCouponIdList: couponIds(ofPlatform),
     }
   }
-  const orders = ordersOf(answer)
-  const own = orders.find(({shop}) => shop?.id === shopId)
+  const own = ordersOf(answer).find(({shop}) => shop?.id === shopId)
   return {
     chosenShopCouponList: [
       ...(current?.chosenShopCouponList ?? []).filter(({shop}) => shop?.id !== shopId),
       {
-        shop: shopOf(orders, shopId),
+        shop: own?.shop,
         noUseShopCoupon: forceUnuse,
         chosenBenefit: chosen,
         availableShopCouponIdList: couponIds(own?.availableShopCouponList ?? []),

@@ -130,5 +130,4 @@ export const invoicesOf = ({selectedInvoices = {}, renderTradeOrderTOList = []}:
     invoice?.id === undefined ? [] : {shop: shopOf(renderTradeOrderTOList, shopId), invoice},
   )
 
-export const shopOf = (orders: RenderedOrder[], shopId: number | string | undefined) =>
-  orders.find(({shop}) => String(shop?.id) === String(shopId))?.shop
+const shopOf = (orders: RenderedOrder[], shopId: string) => orders.find(({shop}) => String(shop?.id) === shopId)?.shop

@@ -13,9 +13,9 @@ import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {askYesNo} from '@/utils/dialogs'
 import type {Checkout} from '../context'
+import {openersLinesIn} from '../render/request'
 import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
-import {openersLinesIn} from '../render/request'
 import {balanceRequestOf, createRequestOf} from './request'
 
 declare module '@/services/navigation/types' {
