@@ -1,8 +1,12 @@
 import type {Page, Route} from '@playwright/test'
 import {expect, test} from './support'
+import {quietLogin} from './support/login'
 
 const SCRIPT = /\.js$/
 const SHARED = /\/__common-\w+\.js$/
+
+// Two journeys lead a guest to the login page.
+test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
 
 /** Not ended with `unroute`, which leaves a request hanging that is sent in the same moment. */
 async function cutOff(page: Page, files: RegExp) {
