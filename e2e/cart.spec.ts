@@ -23,7 +23,6 @@ test('a product that is added counts in the cart, and one that fails does not', 
 
 test('a store keeps the quantity that was chosen, within what one person may buy', async ({page}) => {
   await page.goto(CARDS)
-  await expect(page.getByText('购物车：2 种')).toBeVisible() // signed in
   const card = page.getByRole('region', {name: '门店里', exact: true})
   const quantity = card.getByRole('textbox')
   await card.getByRole('button', {name: '加入购物车'}).dblclick()

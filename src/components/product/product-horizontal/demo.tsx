@@ -28,8 +28,9 @@ const live = {living: true, liveStreamingList: [{outNo: '36'}]}
 /** The page of a store, as somebody who is signed in sees it. */
 function Store({children}: PropsWithChildren) {
   useSampleUser()
+  const {user} = useCommonData()
   const route = {key: 'store', name: 'ShopHome', params: {shopId: 301}}
-  return <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+  return user.id && <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
 }
 
 const signIn = post<void>('/sandbox/sign-in', {quiet: true, ignoreJudgeSuccess: true})
