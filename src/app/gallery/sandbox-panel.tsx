@@ -9,7 +9,7 @@ import {styles} from './style'
 
 const query = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'} as const
 
-const getHotWords = () => postApiItemSearchHotWord(query, {timeout: 3000})
+const getHotWords = () => postApiItemSearchHotWord(query, {timeout: 8000})
 
 const postTrouble = post<void, object>('/sandbox/trouble', {quiet: true, ignoreJudgeSuccess: true})
 
