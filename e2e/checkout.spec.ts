@@ -66,7 +66,7 @@ test('goods of a store are fetched there, at the time that was chosen', async ({
   await submit(page)
   await pay(page, '模拟支付')
   await paid(page)
-  const orders = Object.values((await sandbox.getData()).orders)
+  const orders = (await sandbox.getPlaced()).orders
   expect(orders).toMatchObject([{delivery: 'SITE_PICK_UP', freight: 0, timeSlot: {startTime}}])
 
   await page.goto('/shops/301/index')
@@ -98,14 +98,14 @@ test('a presale is paid in two steps', async ({page, sandbox}) => {
   await pay(page, '模拟支付')
   await paid(page)
 
-  const [id] = Object.keys((await sandbox.getData()).contracts)
+  const [ordered] = (await sandbox.getPlaced()).contracts
   await sandbox.passTime(15 * 24 * 3600)
-  await page.goto(`/buyer/preorder?tradeContractId=${id}&orderSource=order`)
+  await page.goto(`/buyer/preorder?tradeContractId=${ordered!.id}&orderSource=order`)
   await expect(page.getByTestId('amount-due')).toContainText('¥1606.10')
   await page.getByRole('button', {name: '支付尾款'}).click()
   await pay(page, '模拟支付')
   await paid(page)
-  const [contract, ...others] = Object.values((await sandbox.getData()).contracts)
+  const [contract, ...others] = (await sandbox.getPlaced()).contracts
   expect(others).toEqual([])
   expect(contract!.payments.map(({amount, status}) => [amount, status])).toEqual([
     [100_00, 'PAY_SUCCESS'],
@@ -141,5 +141,5 @@ test('a checkout that a reload or an expired login has emptied begins again at t
   await logIn(page)
   await checkOut.click()
   await submit(page)
-  expect(Object.keys((await sandbox.getData()).contracts)).toHaveLength(1)
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
 })

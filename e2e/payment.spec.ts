@@ -21,7 +21,7 @@ test('a payment is cancelled, and then made: the same amount everywhere, and pai
   await wallet.getByRole('button', {name: `支付 ${total}`}).click()
   await expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
   await expect(page.getByText(`金额 ${total}`)).toBeVisible()
-  const [contract] = Object.values((await sandbox.getData()).contracts)
+  const [contract] = (await sandbox.getPlaced()).contracts
   expect(contract!.payments.map(({status, amount}) => [status, `¥${(amount / 100).toFixed(2)}`])).toEqual([
     ['PAY_CLOSED', total],
     ['PAY_SUCCESS', total],

@@ -1,6 +1,8 @@
 import type {Data} from './records'
 import type {Trouble} from './session'
 
+const LAST_SAMPLE_ID = 1_000_000
+
 type Changes<T> = T extends unknown[] ? T : T extends object ? {[Key in keyof T]?: Changes<T[Key]>} : T
 
 export const maintenance = {does: 'fail', code: 'system.upgrading', message: '系统升级中，请稍后再试'} as const
@@ -30,12 +32,19 @@ export function sandboxOf(request: Sender) {
     if (!answer.ok()) throw new Error(`/sandbox/${path} answers ${answer.status()}: ${await answer.text()}`)
     return answer.text()
   }
+  const getData = async (): Promise<Data> => JSON.parse(await send('GET', 'data'))
   return {
     /** Without a number, as the shopper. A number that the mall doesn't know gets an empty account. */
     signIn: (mobile?: string) => send('POST', 'sign-in', {mobile}),
     /** Puts the session's clock forward; what falls due meanwhile has happened by the next request. */
     passTime: (seconds: number) => send('POST', 'clock', {seconds}),
-    getData: async (): Promise<Data> => JSON.parse(await send('GET', 'data')),
+    getData,
+    /** What was ordered since the session began. The samples' ids are smaller. */
+    async getPlaced() {
+      const {contracts, orders} = await getData()
+      const isNew = ({id}: {id: number}) => id > LAST_SAMPLE_ID
+      return {contracts: Object.values(contracts).filter(isNew), orders: Object.values(orders).filter(isNew)}
+    },
     /** Merged into the session's data; a list replaces the list. */
     setData: (changes: Changes<Data>) => send('POST', 'data', changes),
     trouble: (path: string, trouble: Trouble) => send('POST', 'trouble', {path, ...trouble}),

@@ -18,7 +18,9 @@ import {customerServicePage} from './web/customer-service'
 import {healthGuidePage} from './web/health-guide'
 import {navigationPage} from './web/navigation'
 import {paymentPage} from './web/payment'
+import {routeMapPage} from './web/route-map'
 import {selfTestPage} from './web/self-test'
+import {storeInvoicePage} from './web/store-invoice'
 
 /** The backend as a web application with sessions of its own. Tests can ask it without a port: `.request('/api/…')`. */
 export function createSandbox() {
@@ -35,6 +37,9 @@ export function createSandbox() {
   app.get('/sandbox/web/navigation', navigationPage)
   app.get('/sandbox/web/customer-service', customerServicePage)
   app.get('/sandbox/web/self-test', selfTestPage)
+  app.get('/sandbox/web/mapEchat', routeMapPage)
+  app.get('/sandbox/web/invoice/', storeInvoicePage)
+  app.get('/sandbox/web/ws/geocoder/v1/', (c) => c.json({}))
   app.use(sessions(sampleData))
   app.route('/sandbox/apps', otherApps)
   app.route('/sandbox/web/payment', paymentPage)

@@ -104,3 +104,14 @@ let lastId = 1_000_000
 
 /** For what the app creates. Sample data have smaller ids. */
 export const newId = () => ++lastId
+
+/** What `make` creates gets ids from `first` on: samples have the same ones in every session. */
+export function idsFrom(first: number, make: () => void) {
+  const before = lastId
+  lastId = first - 1
+  try {
+    make()
+  } finally {
+    lastId = before
+  }
+}

@@ -47,6 +47,13 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasUserCenter: storesNearby,
   ApplyCoupon: {params: {campaignId: 825}},
   Article: [{params: {articleId: 1}}, {params: {articleId: 6, title: '注销须知', buttons: 'destroyAccountBtn'}}],
+  ASDetail: [
+    {params: {asid: 712000}}, // to be sent back
+    {params: {asid: 712300}}, // an exchange
+    {params: {asid: 712400}},
+    {params: {asid: 712401}}, // refused
+  ],
+  AsApply: {params: {tradeOrderId: 701700, tradeOrderLineId: '701701,701702', asType: 'SALE_RETURN'}},
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
@@ -55,7 +62,18 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {params: unpaid, before: placePaidOrder},
     {params: {...unpaid, status: 'failed'}, before: placeInsuredOrder},
   ],
+  CommentList: [{}, {params: {initialPage: 1}}],
+  ConsumptionDetail: {
+    params: {
+      orderSn: 'XS6100730000',
+      chainName: '松果湾药房',
+      realmoney: '12.50',
+      chainCode: 'MD301',
+      invoiceOnline: '1',
+    },
+  },
   CreateAddress: [{}, {params: {addressId: 502}}],
+  CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
   EBaoDetail: {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
@@ -70,6 +88,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
         '{"campaignId":811,"campaignGroupType":"PLATFORM","playDescription":"皮肤护理跨店满减","activityType":"getherOrder"}',
     },
   },
+  GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
   ItemDetail: [
@@ -90,6 +109,19 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
   },
+  OrderConfirm: {params: {orderId: 701100}},
+  OrderConfirmed: {params: {orderId: 701700}},
+  OrderDetail: [
+    {params: {orderId: 700100}},
+    {params: {orderId: 700400}}, // its deposit is paid
+    {params: {orderId: 701200}}, // on the map
+    {params: {orderId: 701500}}, // a service
+    {params: {orderId: 702700, archivedTime: 1, hiddenOperations: true}},
+  ],
+  OrderLogistics: [{params: {orderId: 701100}}, {params: {sid: '{"reverseTradeOrderId":712100}'}}],
+  OrderModifyAddress: {params: {orderId: 700600}},
+  ReceiptFrom: {params: {orderId: 701300}},
+  ReturnDelivery: {params: {roid: 712000}},
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
   PostersDetail: {params: {id: 4}},
   PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
@@ -99,8 +131,12 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},
     before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),
   },
+  SearchAfterSales: {params: {keyword: '712000'}},
+  SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},
   SelectAddress: {params: {selectedId: 503}},
   SelectCard: {leadsOn: true}, // no checkout has handed over its order
+  SFDoorToDoor: {params: {reverseOrderId: 712000, reverseTradeOrderCode: 'T712000'}},
+  ServiceDetail: {params: {orderId: 701500}},
   ShopHome: [
     {params: {shopId: 301}},
     {params: {shopId: 302, selectKey: 'item'}},
@@ -114,6 +150,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
+  Vouchers: {params: {orderId: 701600}},
+  VoucherUsage: {params: {orderId: 701500}},
   WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
   WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

@@ -27,10 +27,13 @@ export interface Evaluation {
   text: string
   pictures: string[]
   createdAt: number
+  /** Of somebody who has an account here. */
+  userId?: number
+  orderLineId?: number
   /** The shop has picked it out. */
   isFeature?: boolean
   /** What the buyer has added later, and what the shop has answered. */
-  addition?: {text: string; createdAt: number}
+  addition?: {text: string; createdAt: number; pictures?: string[]}
   answer?: {text: string; createdAt: number}
 }
 

@@ -7,7 +7,7 @@ import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
 import type {PopUp, SearchWord} from './marketing'
 import type {AreaMerchant, Shop} from './shops'
-import type {Contract, GiftCard, Order} from './trade'
+import type {AfterSale, Contract, GiftCard, Order, StoreSale} from './trade'
 import type {User} from './users'
 
 /** By id, so that a test can change one row: `{shopSkus: {101011: {stock: 0}}}`. */
@@ -26,6 +26,8 @@ export interface Data {
   groups: Table<BuyingGroup>
   contracts: Table<Contract>
   orders: Table<Order>
+  afterSales: Table<AfterSale>
+  storeSales: StoreSale[]
   giftCards: Table<GiftCard>
   coupons: Table<Coupon>
   couponCampaigns: Table<CouponCampaign>

@@ -81,6 +81,57 @@ export interface Order {
   /** Lines and freight come to `total`; what paid for it besides money is no part of that. */
   freight: Fen
   total: Fen
+  /** Of the goods and their whole freight. */
+  paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
+  fullFreight: Fen
+  /** What it has passed since it was paid, the latest last. `statusOf` in trade/orders says how it stands. */
+  steps: {stage: OrderStage; at: number}[]
+  parcels: Parcel[]
+  /** It stands still until somebody acts on it, and then goes on from that moment. */
+  isResting?: boolean
+  wokenAt?: number
+  /** After it was paid; or all of it was refunded. */
+  cancelledAt?: number
+  isPostponed?: boolean
+  isDeleted?: boolean
+  archivedAt?: number
+  /** Bought in the staff's own mall, or on another platform. */
+  isInHouse?: boolean
+  platform?: 'ALIPAY'
+  /** It brings what this after-sale exchanges, and stands in no list. */
+  exchangeFor?: number
+}
+
+/** Names of `displayStatus`. */
+export type OrderStage =
+  | 'GROUPING'
+  | 'WAIT_CUSTOMS_CLEARANCE'
+  | 'CUSTOMS_CLEARANCE'
+  | 'UN_DELIVERY'
+  | 'PARTIAL_DELIVERY'
+  | 'UN_RECEIVED'
+  | 'PARTIAL_RECEIVED'
+  | 'PENDING_RECEIVE_ORDER'
+  | 'PICKING'
+  | 'PENDING_CARRIER_ACCEPT'
+  | 'PENDING_CARRIER_PICK'
+  | 'CARRIER_DELIVERING'
+  | 'PENDING_DELIVER'
+  | 'DELIVERING'
+  | 'PENDING_PICK'
+  | 'PENDING_SELF_DELIVER'
+  | 'PENDING_USE'
+  | 'COMPLETE'
+
+export interface Parcel {
+  id: number
+  carrier: string
+  /** The carrier's. */
+  code: string
+  /** By order line. */
+  quantities: Record<number, number>
+  sentAt: number
+  signedAt?: number
 }
 
 export interface OrderLine {
@@ -89,8 +140,9 @@ export interface OrderLine {
   quantity: number
   type: 'NORMAL' | 'GIFT' | 'EXCHANGE'
   campaignId?: number
-  /** Of one piece. */
+  /** Of one piece; and what others pay, if it is a price for paying members. */
   unitPrice: Fen
+  usualPrice?: Fen
   /** Before the reductions that it shares with others, and the tax. */
   amount: Fen
   reductions: Record<'SHOP' | 'PLATFORM' | 'SHOP_COUPON' | 'PLATFORM_COUPON', Fen>
@@ -98,6 +150,61 @@ export interface OrderLine {
   points: number
   /** Its share of what was paid in money. */
   paid: Fen
+}
+
+/** Something of an order that goes back, or is not to come at all. */
+export interface AfterSale {
+  id: number
+  code: string
+  userId: number
+  orderId: number
+  type: 'SALE_CANCEL_AFTER_PAID' | 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN' | 'SALE_EXCHANGE'
+  /** `amount` is the most that can be refunded for it. */
+  lines: {id: number; orderLineId: number; quantity: number; amount: Fen; exchangeSkuId?: number}[]
+  /** To be refunded: what the buyer has asked for. */
+  amount: Fen
+  /** A key of `AFTERSALES_REASON_TYPE`, and the buyer's own words and pictures. */
+  reason: string
+  text: string
+  pictures: string[]
+  /** The latest last. */
+  steps: {stage: AfterSaleStage; at: number}[]
+  isResting?: boolean
+  archivedAt?: number
+  /** The buyer had the goods already. */
+  isReceived?: boolean
+  /** Why the shop has refused it. */
+  refusal?: string
+  /** How the buyer has sent it back. With a courier's visit there is no number until then. */
+  returned?: {mode: 'SELF_DELIVERY' | 'SF_PICK_UP'; carrier: string; code?: string; bookTime?: string; at: number}
+  /** The order that brings what was exchanged. */
+  newOrderId?: number
+}
+
+/** Names of `reverseTradeOrderStatus`. */
+export type AfterSaleStage =
+  | 'WAITING_FOR_AUDIT_BY_SELLER'
+  | 'WAITING_FOR_BUYER_RETURN'
+  | 'WAITING_FOR_QC_DONE'
+  | 'WAITING_FOR_REFUND'
+  | 'REFUND_DONE'
+  | 'WAITING_FOR_SELLER_SHIP'
+  | 'WAITING_FOR_BUYER_CONFIRMED'
+  | 'REVERSE_DONE'
+  | 'REVERSE_CLOSE'
+  | 'REVERSE_CANCELED'
+
+/** Bought at a store's counter, by a number that the buyer has told there. */
+export interface StoreSale {
+  id: number
+  mobile: string
+  shopId: number
+  at: number
+  buys: [shopSkuId: number, quantity: number][]
+  /** If not the counter itself. */
+  source?: string
+  /** Its invoice can be fetched online; the store's region says how. */
+  region?: number
 }
 
 /** It belongs to nobody until somebody types its code. */
@@ -111,6 +218,8 @@ export interface GiftCard {
   startAt: number
   endAt: number
   useRemark: string
+  /** Bought as a code: the order line. */
+  orderLineId?: number
   /** The latest last. A negative amount was taken. */
   uses: {id: number; orderId: number; amount: Fen; at: number}[]
 }

@@ -48,8 +48,6 @@ export interface User {
   drafts: Draft[]
   /** Earned as a distributor. What checkouts took is no part of it: their contracts tell. */
   commissions: {id: number; amount: Fen; at: number}[]
-  /** Codes of what went back. */
-  afterSales: {code: string}[]
   favouriteItemIds: number[]
   followedShopIds: number[]
   /** The latest first. */

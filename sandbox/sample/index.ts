@@ -9,18 +9,26 @@ import {goods} from './goods'
 import {healthArticles} from './health-articles'
 import {liveRooms} from './live-rooms'
 import {hotWords, popUps} from './marketing'
+import {addOrders} from './orders'
 import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
 import {posters} from './posters'
 import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
+import {storeSales} from './store-sales'
 import {users} from './users'
 
 /**
  * What a new session finds. Ids are always the same, dates count from `now`. Every page's test makes these anew, so
  * whatever can be worked out, such as a picture's address, waits for its view.
  */
-export const sampleData = (now: number): Data => ({
+export function sampleData(now: number): Data {
+  const data = records(now)
+  addOrders(data, now)
+  return data
+}
+
+const records = (now: number): Data => ({
   users: users(now),
   shops: tableOf([...shops(), ...branches()]),
   areaMerchants: areaMerchants(),
@@ -29,6 +37,8 @@ export const sampleData = (now: number): Data => ({
   groups: tableOf(groups(now)),
   contracts: {},
   orders: {},
+  afterSales: {},
+  storeSales: storeSales(now),
   giftCards: tableOf(giftCards(now)),
   coupons: tableOf(coupons()),
   couponCampaigns: tableOf(couponCampaigns(now)),

@@ -38,7 +38,6 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   demands: [],
   drafts: [],
   commissions: [],
-  afterSales: [],
   favouriteItemIds: [],
   followedShopIds: [],
   viewedItems: [],

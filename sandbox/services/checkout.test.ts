@@ -140,7 +140,7 @@ test('a draft is ordered once and paid once, and not at another price than it sh
   await pay()
   await ask('POST /sandbox/clock', {seconds: 2})
   expect(await pay()).toMatchObject({success: false, message: '订单已支付'})
-  const [contract] = Object.values((await getData()).contracts)
+  const contract = (await getData()).contracts[first.id]
   expect(isPaid(contract)).toBe(true)
   expect(contract.payments.map(({status}) => status)).toEqual(['PAY_CLOSED', 'PAY_SUCCESS'])
 

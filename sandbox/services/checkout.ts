@@ -20,7 +20,7 @@ import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {checkOpen, dueOf, isPaid} from '../trade/payments'
 import {timeSlotsOf} from '../trade/time-slots'
-import {receiveAddress} from '../views/address'
+import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
 
 /** So many can still be ordered, although others were shown after them. */
@@ -46,8 +46,8 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   const checkout = checkoutOf(data, user, draft.request, {mall}, now)
   const obstacle = obstacleOf(data, user, draft.request, checkout, now) ?? changeOf(draft, checkout, now)
   if (obstacle) return {id: draft.id, ...obstacleView(obstacle)}
-  const address = checkout.address && receiveAddress(checkout.address)
-  return created(data, placeOrders(data, user, {draft, checkout, given, address}, now))
+  const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
+  return created(data, placeOrders(data, user, {draft, checkout, given, address, mall}, now))
 }
 
 function changeOf({request, due, points}: Draft, checkout: Checkout, now: number): Obstacle | undefined {

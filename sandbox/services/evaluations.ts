@@ -1,10 +1,20 @@
-import {orderBy} from 'es-toolkit'
+import {orderBy, uniqBy} from 'es-toolkit'
 import type {CommentStatistics} from '@/api/item/user-operations'
+import type {
+  CommentCreateRequest,
+  EvaluatedLine,
+  postApiTradeOrderComment,
+  postApiTradeOrderDetailForComment,
+} from '@/api/trade/evaluation'
 import type {Data} from '../records'
-import {page, type Call, type Service} from '../service'
+import type {Evaluation} from '../records/content'
+import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
 import {goodsOf} from '../trade/goods'
 import {idsOf} from '../trade/ids'
+import {isBought, waitsForEvaluation} from '../trade/order-offers'
 import {commentRecord} from '../views/evaluation'
+import {boughtSku, orderView, sellerOf} from '../views/order'
+import {ownOrder, ownOrders} from './orders'
 
 /** Of these packs in whatever shop, the latest first. */
 function evaluationsOf(data: Data, shopSkuIds: string) {
@@ -33,7 +43,107 @@ function countEvaluations({data, query}: Call<{}>): CommentStatistics[] {
   })
 }
 
+function findWaitingOrders(call: Call<unknown>) {
+  const {data, query, now} = call
+  const found = page(
+    ownOrders(call).filter((order) => waitsForEvaluation(data, order)),
+    query,
+  )
+  return {...found, data: found.data.map((order) => orderView(data, order, now))}
+}
+
+const lineOf = ({orders}: Data, {orderLineId}: Evaluation) =>
+  Object.values(orders)
+    .flatMap(({lines}) => lines)
+    .find(({id}) => id === orderLineId)
+
+const ownEvaluations = ({data, user}: Call<unknown>) =>
+  data.evaluations.filter(({userId, orderLineId}) => orderLineId && userId === user.profile.id)
+
+function findEvaluatedLines(call: Call<unknown>) {
+  const found = page(orderBy(ownEvaluations(call), ['createdAt'], ['desc']), call.query)
+  const view = (evaluation: Evaluation): EvaluatedLine => {
+    const {id, shopSkuId, quantity} = lineOf(call.data, evaluation)!
+    return {id, sku: boughtSku(call.data, shopSkuId), tradeQty: quantity, comment: commentRecord(evaluation)}
+  }
+  return {...found, data: found.data.map(view)}
+}
+
+/** What was bought with an order, as long as it waits for an evaluation. */
+function findLinesToEvaluate(call: CallOf<typeof postApiTradeOrderDetailForComment>) {
+  const {data, body} = call
+  const order = ownOrder(call, body.tradeOrderId)
+  const lines = waitsForEvaluation(data, order) ? order.lines.filter(isBought) : []
+  const shop = sellerOf(data, order.shopId)
+  return {tradeOrderLineList: lines.map(({id, shopSkuId}) => ({id, shopSku: boughtSku(data, shopSkuId), shop}))}
+}
+
+function findEvaluation(call: Call<unknown>) {
+  const evaluation = byId(ownEvaluations(call), call.query.commentId)
+  const line = lineOf(call.data, evaluation)!
+  return {comment: {...commentRecord(evaluation), targetId: line.id}, sku: boughtSku(call.data, line.shopSkuId)}
+}
+
+const MOST_CHARACTERS = 500
+const MOST_PICTURES = 6
+
+/** Nothing is written unless all can be. */
+function evaluate(call: CallOf<typeof postApiTradeOrderComment>) {
+  const given = call.body.commentCreateRequestList
+  if (!given?.length) return {success: false, msg: '没有可以评价的商品'}
+  if (uniqBy(given, ({targetId}) => targetId).length < given.length) {
+    fail('trade.comment.invalid', '每件商品只能评价一次')
+  }
+  for (const {content, images} of given) {
+    const count = images?.files?.length ?? 0
+    if (!content || content.length > MOST_CHARACTERS || count > MOST_PICTURES) {
+      fail('trade.comment.invalid', '请填写 500 字以内的评价，图片不超过 6 张')
+    }
+  }
+  const writings = given.map((one) => (one.topId === -1 ? newEvaluation(call, one) : addition(call, one)))
+  for (const write of writings) write()
+  return {success: true, msg: '评价成功'}
+}
+
+const saidIn = ({content, images}: CommentCreateRequest, createdAt: number) => ({
+  text: content,
+  pictures: images.files.map(({url}) => url),
+  createdAt,
+})
+
+function newEvaluation(call: Call<unknown>, given: CommentCreateRequest) {
+  const {data, user, now} = call
+  const order = ownOrders(call).find(({lines}) => lines.some(({id}) => id === given.targetId))
+  if (!order || !waitsForEvaluation(data, order)) fail('trade.comment.closed', '这件商品已经评价过，或还不能评价')
+  const stars = Number(given.rateDict)
+  if (!Number.isInteger(stars) || stars < 1 || stars > 5) fail('trade.comment.invalid', '请选择一至五颗星')
+  const {product, sku} = goodsOf(data, byId(order.lines, given.targetId).shopSkuId)
+  const {id: userId, nickname = '', avatar = ''} = user.profile
+  const evaluation: Evaluation = {
+    id: newId(),
+    productId: product.id,
+    skuId: sku.id,
+    userId,
+    orderLineId: given.targetId,
+    author: {name: nickname, avatar},
+    stars,
+    ...saidIn(given, now),
+  }
+  return () => data.evaluations.push(evaluation)
+}
+
+function addition(call: Call<unknown>, given: CommentCreateRequest) {
+  const evaluation = byId(ownEvaluations(call), given.topId)
+  if (evaluation.addition) fail('trade.comment.added', '这条评价已经追加过了')
+  return () => (evaluation.addition = saidIn(given, call.now))
+}
+
 export const evaluations: Service = {
   'GET /api/item/content/comment/page-comment-with-children': findEvaluations,
   'GET /api/item/content/up/query-statistics': countEvaluations,
+  'POST /api/trade/order/comment/query/page': findWaitingOrders,
+  'POST /api/trade/order/comment/line/page': findEvaluatedLines,
+  'POST /api/trade/order/detail/for-comment': findLinesToEvaluate,
+  'POST /api/trade/order/comment/query': findEvaluation,
+  'POST /api/trade/order/comment': evaluate,
 }

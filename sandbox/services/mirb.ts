@@ -1,9 +1,12 @@
 import type {HomeStats} from '@/api/mirb'
+import type {Order} from '../records/trade'
 import {Bare, byId, fail, type Call, type Service} from '../service'
 import {countCoupons} from '../trade/coupons'
+import {isUnder, waitsForEvaluation} from '../trade/order-offers'
 import {search} from '../trade/search'
 import {keepUpload} from '../uploads'
 import {frontItem} from '../views/front-item'
+import {ownOrders} from './orders'
 
 /** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
 function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
@@ -20,10 +23,19 @@ function recommendedItems({data, query, mall, now}: Call<unknown>) {
   return found.slice(0, Number(itemSize) || undefined).map((goods) => frontItem(data, goods, mall, now))
 }
 
-/** Nothing can be ordered yet. */
-function homeStats({user, now}: Call<unknown>): HomeStats {
+const COUNTED = ['PENDING_PAY', 'UN_DELIVERY', 'UN_RECEIVED']
+
+function homeStats({data, user, now}: Call<unknown>): HomeStats {
+  const orders = ownOrders({data, user}).filter(({archivedAt, platform}) => !archivedAt && !platform)
+  const count = (displayOrderStatus: string, has: (order: Order) => boolean) => ({
+    displayOrderStatus,
+    quantity: orders.filter(has).length,
+  })
   return {
-    orderStats: [],
+    orderStats: [
+      ...COUNTED.map((tab) => count(tab, (order) => isUnder(data, order, tab))),
+      count('WAIT_EVALUATED', (order) => waitsForEvaluation(data, order)),
+    ],
     PersonalStats: {
       favoriteItemCount: user.favouriteItemIds.length,
       concernShopCount: user.followedShopIds.length,

@@ -1,33 +1,149 @@
-import type {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
-import type {postApiTradeOrderPage} from '@/api/trade/order'
+import {orderBy, sumBy} from 'es-toolkit'
+import type {
+  postApiTradeOrderBuyAgain,
+  postApiTradeOrderCancel,
+  postApiTradeOrderDelete,
+  postApiTradeOrderDetail,
+  postApiTradeOrderModifyAddress,
+  postApiTradeOrderPage,
+  postApiTradeOrderReject,
+} from '@/api/trade/order'
+import type {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Order} from '../records/trade'
-import {byId, page, type Call, type CallOf, type Service} from '../service'
-import {isPaid} from '../trade/payments'
+import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
+import {cancelPaid} from '../trade/after-sale-steps'
+import {cancelUnpaid} from '../trade/contracts'
+import {goodsOf, isOnSale} from '../trade/goods'
+import {isBought, isUnder, offersOf} from '../trade/order-offers'
+import {wake} from '../trade/orders'
+import {orderView} from '../views/order'
+
+type Caller = Pick<Call<unknown>, 'data' | 'user'>
+
+/** One of the user's own; another's doesn't exist for them. */
+export function ownOrder({data, user}: Caller, id: unknown) {
+  const order = data.orders[Number(id)]
+  if (order?.userId !== user.profile.id || order.isDeleted) fail('trade.order.unknown', '没有找到这笔订单')
+  return order
+}
+
+function ownContract({data, user}: Caller, id: unknown) {
+  const contract = data.contracts[Number(id)]
+  return contract?.userId === user.profile.id ? contract : fail('trade.order.unknown', '没有找到这笔订单')
+}
+
+/** Refuses what an order doesn't offer, or no longer. */
+export function checkOffer({data, now}: Call<unknown>, order: Order, operation: string) {
+  if (!offersOf(data, order, now).includes(operation)) {
+    fail('trade.order.changed', '订单状态已变化，请刷新后再试')
+  }
+}
 
 /** The latest first. */
-function findOrders({data, user, body}: CallOf<typeof postApiTradeOrderPage>) {
-  const own = Object.values(data.orders).filter(({userId}) => userId === user.profile.id)
-  const found = own.filter(({code}) => code.includes(body.fuzzyValue.value ?? ''))
-  const {total, data: rows} = page(found.toReversed(), body)
-  return {total, data: rows.map((order) => orderRecord(data, order))}
+export const ownOrders = ({data, user}: Caller) =>
+  orderBy(
+    Object.values(data.orders).filter(
+      ({userId, isDeleted, exchangeFor}) => userId === user.profile.id && !isDeleted && !exchangeFor,
+    ),
+    [({contractId}) => data.contracts[contractId].createdAt, 'id'],
+    ['desc', 'desc'],
+  )
+
+const wordsOf = (data: Data, {code, shopId, lines}: Order) =>
+  [code, data.shops[shopId].name, ...lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product.name)].join(' ')
+
+function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {
+  const {data, body, now} = call
+  const word = body.fuzzyValue?.value ?? ''
+  const found = ownOrders(call).filter(
+    (order) =>
+      !!order.archivedAt === !!body.isArchived &&
+      !!order.platform === !!body.nonCurrentSalesPlatform &&
+      isUnder(data, order, body.searchStatus?.value ?? 'ALL_ORDER') &&
+      wordsOf(data, order).includes(word),
+  )
+  const {total, data: rows} = page(found, body)
+  return {total, data: rows.map((order) => orderView(data, order, now))}
 }
 
-/** What the app learns of an order so far: whether it is paid. */
-const orderRecord = ({contracts}: Data, {id, code, contractId}: Order) => ({
-  id,
-  orderCode: code,
-  payStatus: isPaid(contracts[contractId]) ? 'PAID' : 'UNPAID',
-})
-
-const findAfterSales = ({user, body}: CallOf<typeof postApiTradeReverseBuyPage>) => {
-  const found = user.afterSales.filter(({code}) => code.includes(body.reverseTradeOrderCode ?? ''))
-  return {reverseTradeOrderPaging: {...page(found, body), count: found.length}}
+/** Whoever has just deleted it still sees that. */
+function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
+  const {data, user, body, now} = call
+  const order = data.orders[body.tradeOrderId]
+  const isOwnDeleted = order?.isDeleted && order.userId === user.profile.id
+  return orderView(data, isOwnDeleted ? order : ownOrder(call, body.tradeOrderId), now)
 }
 
+/** A query's values are texts. */
+type Asked<Ask extends (payload: never) => unknown> = Record<keyof Parameters<Ask>[0], string>
+
+function findContract(call: Call<unknown>) {
+  const {tradeContractId} = call.query as Asked<typeof postApiTradeOrderContractQueryForPay>
+  const orders = ownContract(call, tradeContractId).orderIds.map((id) => call.data.orders[id])
+  return {
+    tradeOrderList: orders.map((order) => orderView(call.data, order, call.now)),
+    needPayAmt: toYuan(sumBy(orders, ({total}) => total)),
+  }
+}
+
+function cancel(call: Call<unknown>) {
+  const {tradeContractId} = call.query as Asked<typeof postApiTradeOrderCancel>
+  cancelUnpaid(call.data, ownContract(call, tradeContractId), call.now)
+  return true
+}
+
+function cancelAfterPayment(call: Call<unknown>) {
+  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderReject>
+  const order = ownOrder(call, tradeOrderId)
+  checkOffer(call, order, 'buyerCancelAfterPay')
+  cancelPaid(call.data, order, call.now)
+  return true
+}
+
+function remove(call: Call<unknown>) {
+  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderDelete>
+  const order = ownOrder(call, tradeOrderId)
+  checkOffer(call, order, 'deleteOrder')
+  order.isDeleted = true
+  return true
+}
+
+/** Puts into the cart what can still be bought. */
+function buyAgain(call: Call<unknown>) {
+  const {data, user} = call
+  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderBuyAgain>
+  const lines = ownOrder(call, tradeOrderId).lines.filter((line) => {
+    const goods = goodsOf(data, line.shopSkuId)
+    return isBought(line) && isOnSale(goods) && goods.shopSku.stock > 0
+  })
+  if (!lines.length) fail('trade.order.sold.out', '商品已售罄或下架，看看其他商品吧')
+  for (const {shopSkuId, quantity} of lines) {
+    const known = user.cart.find((line) => line.shopSkuId === shopSkuId && line.rewardOf === undefined)
+    if (known) known.skuQty = Math.max(known.skuQty, quantity)
+    else user.cart.push({id: newId(), shopSkuId, skuQty: quantity})
+  }
+  return true
+}
+
+function changeAddress(call: CallOf<typeof postApiTradeOrderModifyAddress>) {
+  const order = ownOrder(call, call.body.tradeOrderId)
+  checkOffer(call, order, 'modifyReceiverInfo')
+  byId(call.user.addresses, call.body.address.id)
+  order.address = call.body.address
+  wake(order, call.now)
+  return null
+}
+
+/** What a buyer does with their orders. What is on its way stands in parcels.ts. */
 export const orders: Service = {
   'POST /api/trade/order/page': findOrders,
-  'POST /api/trade/order/detail': ({data, body}: Call<{tradeOrderId: number}>) =>
-    orderRecord(data, byId(data.orders, body.tradeOrderId)),
-  'POST /api/trade/reverse/buy/page': findAfterSales,
+  'POST /api/trade/order/detail': findOrder,
+  'POST /api/trade/order/contract/query/for-pay': findContract,
+  'POST /api/trade/order/cancel': cancel,
+  'POST /api/trade/order/close/order/after/paid': cancelAfterPayment,
+  'POST /api/trade/order/delete/order': remove,
+  'POST /api/trade/order/buy-again': buyAgain,
+  'POST /api/trade/order/update/address': changeAddress,
 }

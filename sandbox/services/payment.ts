@@ -12,7 +12,7 @@ import type {User} from '../records/users'
 import {byId, fail, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
 import {closesAt} from '../trade/contracts'
-import {checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
+import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
 /** The last one is for trying things out: it goes through by itself. */
@@ -103,7 +103,8 @@ function findResult({data, account, query}: Call<unknown>) {
 }
 
 function findLast({data, account, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
-  const {due, payment} = lastPaymentOf({data, account}, body.payUniqueKey)
+  const {contract, due, payment} = lastPaymentOf({data, account}, body.payUniqueKey)
+  if (!due.paidAt) checkOpen(contract)
   const paymentRecordStatus = due.paidAt ? PAYMENT_STATUS.SUCCESS : payment?.status
   return payment || due.paidAt ? {paymentRecordStatus, paymentRecordId: payment?.id} : null
 }

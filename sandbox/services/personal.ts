@@ -1,9 +1,6 @@
 import {page} from '../service'
 import type {Call, Service} from '../service'
 
-/** Nobody can order here yet, so there is nothing to evaluate either. */
-const noOrders = ({query, body}: Call<object>) => page([], {...query, ...body})
-
 /** What the mall knows of a person, and what it may do with it. */
 export const personal: Service = {
   'POST /api/basic/user/auto-recommend/update': ({account, body}: Call<{enableAutoRecommend: boolean}>) => {
@@ -14,6 +11,4 @@ export const personal: Service = {
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.at(0) ?? null,
   'GET /api/item/content/up/page-UP-item': ({user, query}) =>
     page(query.opType === 'LOOK' ? user.viewedItems.map(({shopItemId}) => shopItemId) : user.favouriteItemIds, query),
-  'POST /api/trade/order/comment/query/page': noOrders,
-  'POST /api/trade/order/comment/line/page': noOrders,
 }

@@ -1,8 +1,9 @@
+import {GROUP_PURCHASING_STATUS} from '@/constants/order'
+import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {BuyingGroup} from '../records/campaigns'
 import type {Order} from '../records/trade'
 import type {User} from '../records/users'
-import {newId} from '../service'
 import {HOUR} from '../time'
 
 /** How many buyers it needs. */
@@ -11,9 +12,15 @@ export function sizeOf({campaigns}: Data, {campaignId}: BuyingGroup) {
   return 'groupSize' in campaign ? campaign.groupSize : 0
 }
 
+export function groupStatusOf(data: Data, group: BuyingGroup, now: number) {
+  const {success, ongoing, expired} = GROUP_PURCHASING_STATUS
+  if (group.members.length >= sizeOf(data, group)) return success
+  return now < group.expiredAt ? ongoing : expired
+}
+
 /** It can still be joined. */
 export const isOpen = (data: Data, group: BuyingGroup, now: number) =>
-  now < group.expiredAt && group.members.length < sizeOf(data, group)
+  groupStatusOf(data, group, now) === GROUP_PURCHASING_STATUS.ongoing
 
 /** Who has bought what a group buys together is in the one that they have chosen, or in a new one. */
 export function joinGroup(data: Data, {profile}: User, order: Order, now: number) {
@@ -26,8 +33,18 @@ export function joinGroup(data: Data, {profile}: User, order: Order, now: number
   const joined = order.groupId ? data.groups[order.groupId] : undefined
   if (joined && isOpen(data, joined, now)) joined.members.push(member)
   else {
-    const group: BuyingGroup = {id: newId(), campaignId: campaign.id, expiredAt: now + 24 * HOUR, members: [member]}
+    const group: BuyingGroup = {id: order.id, campaignId: campaign.id, expiredAt: now + 24 * HOUR, members: [member]}
     data.groups[group.id] = group
     order.groupId = group.id
+  }
+}
+
+/** Strangers join until there are enough. */
+export function completeGroup(data: Data, {groupId = 0}: Order) {
+  const group = data.groups[groupId]
+  if (!group) return
+  while (group.members.length < sizeOf(data, group)) {
+    const id = 870 + group.members.length
+    group.members.push({id, name: '晴川', avatar: picture.avatar(id)})
   }
 }

@@ -1,21 +1,20 @@
+import {sum, sumBy} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
-import {shareOut} from '../money'
+import {shareOut, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract, Draft, Due, Order} from '../records/trade'
 import type {CartLine, User} from '../records/users'
-import {newId} from '../service'
-import {HOUR, MINUTE} from '../time'
+import {fail, newId, type Mall} from '../service'
+import {MINUTE} from '../time'
 import {bookPoints} from './balances'
 import {leftOf, taxOf, typeOf} from './cart'
 import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
 import {ridersOf} from './order-delivery'
+import {codeOf} from './ids'
 import {completeIfPaid, endPayments} from './payments'
 import {timeSlotsOf} from './time-slots'
-
-const codeOf = (id: number, at: number) =>
-  `${new Date(at + 8 * HOUR).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`
 
 const newDue = (amount: number, now: number): Due => {
   const id = newId()
@@ -27,10 +26,16 @@ interface Purchase {
   checkout: Checkout
   given: TradeOrderCreateRequest
   address?: ReceiveAddress
+  mall?: Mall
 }
 
 /** Takes what the checkout counts with: stock, coupons, whatever pays besides money, and the lines of the cart. */
-export function placeOrders(data: Data, user: User, {draft, checkout, given, address}: Purchase, now: number) {
+export function placeOrders(
+  data: Data,
+  user: User,
+  {draft, checkout, given, address, mall = 'public'}: Purchase,
+  now: number,
+) {
   const shares = shareOut(
     checkout.due,
     checkout.parts.map(({total}) => total),
@@ -50,14 +55,19 @@ export function placeOrders(data: Data, user: User, {draft, checkout, given, add
       shopId: part.shop.id,
       delivery: checkout.isPickUp ? 'SITE_PICK_UP' : 'SITE_SHIPPING',
       riders,
-      // Riders come as soon as they can.
-      timeSlot: slots.find(({hashKey}) => hashKey === slotKey) ?? (riders ? slots.at(0) : undefined),
+      // As soon as can be, if the buyer didn't choose.
+      timeSlot:
+        slots.find(({hashKey}) => hashKey === slotKey) ?? (riders || checkout.isPickUp ? slots.at(0) : undefined),
       address: checkout.isPickUp ? null : address,
       pickupPhone: given.pickupPhone,
       remark: own?.remark,
       groupId: draft.request.groupPurchasingId ?? undefined,
       invoice: given.buyerSelectedInvoiceList.find(({shop}) => shop?.id === part.shop.id)?.invoice,
       ...linesOf(part, shares[index]),
+      ...paidOtherwise(checkout, part, shares[index]),
+      steps: [],
+      parcels: [],
+      isInHouse: mall === 'in-house',
     }
   })
   for (const order of orders) data.orders[order.id] = order
@@ -101,8 +111,11 @@ export function confirmBalance(data: Data, contract: Contract, checkout: Checkou
   contract.dues = [deposit, newDue(checkout.due, now)]
   for (const [index, part] of checkout.parts.entries()) {
     const order = data.orders[contract.orderIds[index]]
-    const {lines, ...sums} = linesOf(part, deposit.amount + checkout.due)
-    Object.assign(order, sums, {lines: lines.map((line, place) => ({...line, id: order.lines[place].id}))})
+    const paid = deposit.amount + checkout.due
+    const {lines, ...sums} = linesOf(part, paid)
+    Object.assign(order, sums, paidOtherwise(checkout, part, paid), {
+      lines: lines.map((line, place) => ({...line, id: order.lines[place].id})),
+    })
   }
   completeIfPaid(data, contract, now)
 }
@@ -118,8 +131,17 @@ function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): C
   }
 }
 
+/** An order's share of what paid besides money. A deposit has none: the rest of it is still to be paid. */
+function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, 'paidOtherwise' | 'fullFreight'> {
+  const {beans, points, cards, commission} = checkout
+  const amounts = [beans.worth + points.worth, sumBy(cards, ({amount}) => amount), commission.used]
+  const rest = Math.min(part.total - paid, sum(amounts))
+  const [byBeans, byCards, byCommission] = shareOut(rest, amounts)
+  return {paidOtherwise: {beans: byBeans, cards: byCards, commission: byCommission}, fullFreight: part.freight}
+}
+
 /** What paid besides money paid for the goods first. */
-function linesOf({entries, ...part}: Part, paid: number): Pick<Order, 'lines' | 'freight' | 'total'> {
+function linesOf({entries, ...part}: Part, paid: Fen): Pick<Order, 'lines' | 'freight' | 'total'> {
   const freight = Math.min(part.freight, paid)
   const costs = entries.map((entry) => leftOf(entry) + taxOf(entry))
   const shares = shareOut(paid - freight, costs)
@@ -131,6 +153,7 @@ function linesOf({entries, ...part}: Part, paid: number): Pick<Order, 'lines' | 
       type: typeOf(entry),
       campaignId: entry.campaign?.id,
       unitPrice: entry.unitPrice,
+      usualPrice: entry.isForMembers ? entry.goods.shopSku.price : undefined,
       amount: entry.amount,
       reductions: entry.reductions,
       tax: taxOf(entry),
@@ -144,6 +167,13 @@ function linesOf({entries, ...part}: Part, paid: number): Pick<Order, 'lines' | 
 
 function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
   for (const {shopSkuId, quantity} of orders.flatMap(({lines}) => lines)) shopSkus[shopSkuId].stock += sign * quantity
+}
+
+/** Once all of it is cancelled or refunded, the buyer gets back what has paid besides money. */
+export function giveBackSpent(data: Data, contract: Contract, now: number) {
+  if (contract.orderIds.some((id) => !data.orders[id].cancelledAt)) return
+  bookSpent(data, data.users[contract.userId], contract, 1, now)
+  contract.spent = {couponIds: [], beans: 0, points: 0, commission: 0, cards: []}
 }
 
 function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 | -1, now: number) {
@@ -164,6 +194,14 @@ export function closeUnpaid(data: Data, now: number) {
     const isUntouched = !contract.closedAt && contract.dues.every(({paidAt}) => !paidAt)
     if (isUntouched && now >= closesAt(contract)) close(data, contract, closesAt(contract))
   }
+}
+
+/** As its buyer wishes. */
+export function cancelUnpaid(data: Data, contract: Contract, now: number) {
+  if (contract.closedAt) return
+  if (contract.dues.some(({amount, paidAt}) => paidAt && amount))
+    fail('trade.contract.paid', '订单已支付，不能直接取消')
+  close(data, contract, now)
 }
 
 /** Gives back all but the lines of the cart. */

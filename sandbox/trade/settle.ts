@@ -1,13 +1,21 @@
 import type {Data} from '../records'
+import {advanceAfterSales} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
+import {advanceOrders} from './orders'
 import {settlePayments} from './payments'
 
 /**
  * What happens because time passes. The clock may have jumped by days since the last request, so a step catches up on
  * all that is due, and dates what it does by when that was due.
  */
-const steps: ((data: Data, now: number) => void)[] = [renewDailyCampaigns, settlePayments, closeUnpaid]
+const steps: ((data: Data, now: number) => void)[] = [
+  renewDailyCampaigns,
+  settlePayments,
+  closeUnpaid,
+  advanceAfterSales,
+  advanceOrders,
+]
 
 /** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */
 export function settle(data: Data, now: number) {

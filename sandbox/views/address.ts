@@ -21,3 +21,9 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
     addressLongitude: location?.lon ?? null,
   }
 }
+
+/** An order has its address in one line. */
+export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
+  ...address,
+  detailAddress: address.fullAddress?.split(',').toReversed().join(''),
+})

@@ -1,7 +1,10 @@
-import type {BuyingGroup as GroupRecord} from '@/api/trade/group-buying'
+import type {BuyingGroup as GroupRecord, GroupOrderInfo} from '@/api/trade/group-buying'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {BuyingGroup} from '../records/campaigns'
-import {sizeOf} from '../trade/buying-groups'
+import type {Order} from '../records/trade'
+import {groupStatusOf, sizeOf} from '../trade/buying-groups'
+import {boughtSku} from './order'
 
 export const groupRecord = (data: Data, group: BuyingGroup): GroupRecord => ({
   id: group.id,
@@ -16,3 +19,21 @@ export const groupRecord = (data: Data, group: BuyingGroup): GroupRecord => ({
     groupPersonIdentity: index ? 'JOINER' : 'SPONSOR',
   })),
 })
+
+/** A group with what it buys, and with the orders of those who have joined. */
+export function groupOrder(data: Data, order: Order, group: BuyingGroup, now: number): GroupOrderInfo {
+  const line = order.lines.find(({campaignId}) => campaignId === group.campaignId) ?? order.lines[0]
+  const orders = Object.values(data.orders).filter(({groupId}) => groupId === group.id)
+  const {groupPersonList, ...record} = groupRecord(data, group)
+  return {
+    ...record,
+    shopSkuTO: boughtSku(data, line.shopSkuId),
+    groupStatus: groupStatusOf(data, group, now),
+    groupPurchasingPrice: toYuan(line.unitPrice),
+    groupPersonList: groupPersonList?.map(({id, ...person}) => ({
+      ...person,
+      ownerId: id,
+      businessId: orders.find(({userId}) => userId === id)?.id,
+    })),
+  }
+}

@@ -94,9 +94,11 @@ export const certificatesOf = ({id, name, brand}: Product) =>
 const shown = (facts: [attrKey: string, attrVal: string | undefined][]) =>
   facts.flatMap(([attrKey, attrVal]) => (attrVal ? {attrKey, attrVal, isDisplay: true} : []))
 
+/** Of a medicine. */
+export const licenceOf = (product: Product) => (isMedicine(product) ? `国药准字H${20_200_000 + product.id}` : undefined)
+
 export function factsOf(product: Product): AttributeGroup[] {
-  const {name, brand, skus, unitName, businessType, origin, id, isDoping} = product
-  const licence = isMedicine(product) ? `国药准字H${20_200_000 + id}` : undefined
+  const {name, brand, skus, unitName, businessType, origin, isDoping} = product
   return [
     {
       group: 'BASIC',
@@ -104,7 +106,7 @@ export function factsOf(product: Product): AttributeGroup[] {
         ['商品名称', name],
         ['品牌', brand.name],
         ['规格', skus.map(({specification}) => specification).join('；')],
-        ['批准文号', licence],
+        ['批准文号', licenceOf(product)],
         ['产地', origin ?? '中国'],
       ]),
     },

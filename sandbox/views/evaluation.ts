@@ -4,11 +4,12 @@ import type {Evaluation} from '../records/content'
 /** With what the buyer has added, and the shop's answer. */
 export function commentRecord({id, author, pictures, addition, answer, ...said}: Evaluation): CommentRecord {
   const commentator = {nickname: author.name, avatar: author.avatar}
+  const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
   return {
     id,
     content: said.text,
     rateDict: said.stars,
-    images: {files: pictures.map((url) => ({url}))},
+    images: imagesOf(pictures),
     createdAt: said.createdAt,
     updatedAt: said.createdAt,
     isFeature: said.isFeature,
@@ -20,6 +21,7 @@ export function commentRecord({id, author, pictures, addition, answer, ...said}:
         commentatorTypeDict: 'BUYER',
         commentator,
         content: addition.text,
+        images: imagesOf(addition.pictures),
         createdAt: addition.createdAt,
       },
     ],

@@ -126,6 +126,7 @@ const icons = {
   member: 'crown-simple/fill',
   wallet: 'wallet',
   delivery: 'truck',
+  rider: 'moped',
   receipt: 'package',
   evaluation: 'chat-centered-text',
   'after-sale': 'arrow-u-up-left',

@@ -26,10 +26,19 @@ export interface EnvConfig {
   bbcDesignHost: string
   /** Where the backend plays other sites: what stands below this path is no page of the operator's. */
   outsidePagesPath?: string
-  /** Where the map service's page `/navigation` stands. One that begins with "/" is on `url`. */
-  mapSite: string
-  /** A partner's page, in the same way. */
-  selfTestPage: string
+  /** What others run. An address that begins with "/" is on `url`. */
+  sites: {
+    /** The map service: its page `/navigation` shows the way to a store. */
+    map: string
+    /** Tells where a place is, at `/ws/geocoder/v1/`. */
+    geocoder: string
+    /** Its page `/mapEchat` draws the way of a cold delivery. */
+    routeMap: string
+    /** Its page `/invoice` has the invoices of what was bought in stores. */
+    invoice: string
+    /** A partner's page. */
+    selfTest: string
+  }
   // The rest are ids of articles: the agreements, and the rules of each kind of promotion.
   privacyId: number
   registrationId: number
@@ -48,8 +57,13 @@ const prod: EnvConfig = {
   enableTrack: true,
   o2oDesignHost: designHost,
   bbcDesignHost: designHost,
-  mapSite: process.env.EXPO_PUBLIC_MAP_SITE || 'https://map.example.com',
-  selfTestPage: process.env.EXPO_PUBLIC_SELF_TEST_PAGE || 'https://partner.example.com/self-test',
+  sites: {
+    map: process.env.EXPO_PUBLIC_MAP_SITE || 'https://map.example.com',
+    geocoder: process.env.EXPO_PUBLIC_GEOCODER_SITE || 'https://geocoder.example.com',
+    routeMap: process.env.EXPO_PUBLIC_ROUTE_MAP_SITE || 'https://route-map.example.com',
+    invoice: process.env.EXPO_PUBLIC_INVOICE_SITE || 'https://invoice.example.com',
+    selfTest: process.env.EXPO_PUBLIC_SELF_TEST_PAGE || 'https://partner.example.com/self-test',
+  },
   privacyId: 8001,
   registrationId: 10001,
   presellArticleId: 30003,
@@ -87,8 +101,13 @@ export const envConfigsMap: Record<EnvName, EnvConfig> = {
     envName: 'sandbox',
     url: process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:8080',
     outsidePagesPath: '/sandbox/web/',
-    mapSite: '/sandbox/web',
-    selfTestPage: '/sandbox/web/self-test',
+    sites: {
+      map: '/sandbox/web',
+      geocoder: '/sandbox/web',
+      routeMap: '/sandbox/web',
+      invoice: '/sandbox/web',
+      selfTest: '/sandbox/web/self-test',
+    },
     enableTrack: false,
     privacyId: 1,
     registrationId: 2,
@@ -117,6 +136,13 @@ export const INSURANCE_PLATFORM = process.env.EXPO_PUBLIC_INSURANCE_PLATFORM || 
 
 /** The insurer's mini program where buyers let the shop ask their medical insurance: its id at WeChat. */
 export const INSURANCE_AUTHORISATION = process.env.EXPO_PUBLIC_INSURANCE_AUTHORISATION || 'wx0000000000000001'
+
+/** What the geocoder knows the shop by, and the place that it is asked about. */
+export const GEOCODER_KEY = process.env.EXPO_PUBLIC_GEOCODER_KEY || 'AAAAA-BBBBB-CCCCC-DDDDD-EEEEE-FFFFF'
+export const GEOCODER_ADDRESS = process.env.EXPO_PUBLIC_GEOCODER_ADDRESS || '上海市黄浦区滨江路88号'
+
+/** Opens the invoices of the stores in region 1, 2 and 3. */
+export const INVOICE_CODES = (process.env.EXPO_PUBLIC_INVOICE_CODES || 'REGION01,REGION02,REGION03').split(',')
 
 /** Has files that aren't the backend's. An empty setting means the server that sent the page. */
 export const STATIC_HOST = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'

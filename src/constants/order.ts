@@ -1,3 +1,5 @@
+import type {MessageId} from '@/locales/zh-cn'
+
 export const TRADE_TYPE = {
   o2o: 'NORMAL_SALE_O2O',
   b2c: 'NORMAL_SALE_B2C',
@@ -18,3 +20,20 @@ export const GROUP_PURCHASING_STATUS = {
   ongoing: 'PROCESS',
   cancel: 'CANCEL',
 } as const
+
+/** Of the buyer's list of orders. Links name them by their key. */
+export const ORDER_TABS: readonly {key: string; title: MessageId; status: string; isArchived: boolean}[] = [
+  {key: 'all', title: 'trade.itemDetail.all', status: 'ALL_ORDER', isArchived: false},
+  {key: 'unpaid', title: 'common.helper.orderWaitPay', status: 'PENDING_PAY', isArchived: false},
+  {key: 'unshipped', title: 'common.helper.orderWaitShip', status: 'UN_DELIVERY', isArchived: false},
+  {key: 'unreceived', title: 'common.helper.orderToReceive', status: 'UN_RECEIVED', isArchived: false},
+  {key: 'finished', title: 'common.helper.orderCompleted', status: 'COMPLETE', isArchived: false},
+  {key: 'history', title: 'common.helper.orderHistory', status: 'ALL_ORDER', isArchived: true},
+]
+
+/** What the state of a parcel is called. */
+export const PKG_STATUS_MAP: Readonly<Record<string, MessageId | undefined>> = {
+  DELIVERED: 'common.helper.orderToReceive',
+  SIGNED: 'common.helper.orderCompleted',
+  PICKED: 'common.helper.packagePicked',
+}

@@ -69,10 +69,11 @@ export function useAnswer<Answer, Payload = void>(
 
   const hash = hashKey(queryKey)
   const ask = query.refetch
+  /** Resolves with what is shown then: the old answer, if the request has failed. */
   const refetch = useCallback(async () => {
     // What is under way may have been answered before the change that this call wants to see.
     void cache.get(hash)?.cancel({silent: true})
-    await ask()
+    return (await ask()).data
   }, [hash, ask])
 
   // A component redraws only for what it reads of this.

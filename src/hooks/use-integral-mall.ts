@@ -1,6 +1,7 @@
 import {use, useEffect, useState} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
 import {storage} from '@/platform/storage'
+import {useScreenFocusEffect} from '@/services/navigation'
 import {endCustomerOrder} from '@/services/shopping-mode'
 
 /** While it is stored, every request says that it comes from the points mall. */
@@ -17,7 +18,8 @@ function note(text: string | null) {
   lastLook = undefined
 }
 
-function setIntegralMallCache() {
+/** From now on items show what they cost in points. Wait for it before asking anything. */
+export function enterPointsMall() {
   note(KEY)
   return storage.set(KEY, KEY)
 }
@@ -45,13 +47,13 @@ function useStoredText() {
   return text
 }
 
-/** Whether the shopper was in the points mall when the component appeared; and the ways in and out. */
-export const useIntegralMall = () => ({isIntegralMall: !!useStoredText(), delIntegralMallCache, setIntegralMallCache})
+/** Whether the shopper was in the points mall when the component appeared; and the way out. */
+export const useIntegralMall = () => ({isIntegralMall: !!useStoredText(), delIntegralMallCache})
 
 /** The same for the operator's widgets, to which no other stored text counts. */
 export const useIntegralMarket = () => ({isIntegralMarketPage: useStoredText() === KEY})
 
-/** Leads out of the points mall. */
-export function useDelIntegralMallCache() {
-  useEffect(() => void delIntegralMallCache().catch(console.error), [])
-}
+const leave = () => void delIntegralMallCache().catch(console.error)
+
+/** Leads out of the points mall, also on each return to the page. */
+export const useDelIntegralMallCache = () => useScreenFocusEffect(leave)

@@ -50,6 +50,7 @@ export interface ReceiveAddress {
   location?: {lat?: number | string | null; lon?: number | string | null} | null
   addressLatitude?: number | string | null
   addressLongitude?: number | string | null
+  postcode?: string | null
   isDefault?: boolean
   type?: string
 }

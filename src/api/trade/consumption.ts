@@ -1,5 +1,56 @@
 import {post} from '../endpoint'
 
-export const postApiTradeConsumptionPage = post('/api/trade/consumption/queryList')
-export const postApiTradeConsumptionDetail = post('/api/trade/consumption/consumptionDetail')
-export const postApiTradeConsumptionQueryChainInfo = post('/api/trade/consumption/queryChainInfo')
+/** Something bought at a store's counter. */
+export interface ConsumptionRecord {
+  id: number | string
+  /** Its number. */
+  orderSn?: string | null
+  realmoney?: number | string | null
+  goodsQty?: number | string | null
+  chainName?: string | null
+  chainCode?: string | null
+  /** Begins with the day. */
+  useDay?: string | null
+  /** Where it was bought, if not in the store itself. */
+  remarkName?: string | null
+  /** Points that the buyer has got for it. */
+  changePoint?: number | string | null
+  areaCode?: string | null
+  pictureList?: (string | null)[] | null
+  /** "1": its invoice can be fetched. */
+  invoiceOnline?: string | null
+  region?: number | string | null
+}
+
+export interface ConsumptionLine {
+  picture?: string | null
+  goodsName?: string | null
+  spec?: string | null
+  goodsId?: number | string | null
+  price?: number | string | null
+  goodsQty?: number | string | null
+  factoryName?: string | null
+  productionDate?: string | null
+  validProd?: string | null
+  lotNo?: string | null
+  approvedocNo?: string | null
+}
+
+export interface ConsumptionChainInfo {
+  location?: {lon?: number | null; lat?: number | null} | null
+  mobile?: string | null
+  /** "B2C": nobody can go there. */
+  shopType?: string | null
+}
+
+export const postApiTradeConsumptionPage = post<
+  {list?: ConsumptionRecord[] | null; total?: number} | null,
+  {phone: string; pageNo: number; pageSize: number}
+>('/api/trade/consumption/queryList')
+export const postApiTradeConsumptionDetail = post<ConsumptionLine[] | null, {orderSn: string}>(
+  '/api/trade/consumption/consumptionDetail',
+)
+export const postApiTradeConsumptionQueryChainInfo = post<
+  ConsumptionChainInfo | null,
+  {chainCode?: string; orgCode?: string}
+>('/api/trade/consumption/queryChainInfo')

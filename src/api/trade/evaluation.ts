@@ -1,22 +1,9 @@
 import {post} from '../endpoint'
 import type {CommentRecord} from '../item/comment'
 import type {PagedResult} from '../types'
+import type {BoughtSku, SellingShop, TradeOrder} from './order'
 
 type Page = {pageNo: number; pageSize: number}
-
-/** A pack as an order line has it. */
-export interface BoughtSku {
-  shopItemId?: number
-  shopId?: number
-  name?: string | null
-  image?: string | null
-  shopItem?: {itemName?: string | null; mainImage?: string | null} | null
-  salePrc?: number | null
-  prc?: {value?: number | null} | null
-  /** "WEIGH" is sold by weight, in `marketingUnit`. */
-  businessType?: string | null
-  marketingUnit?: string | null
-}
 
 /** Of an order, with what its buyer has said. */
 export interface EvaluatedLine {
@@ -26,8 +13,27 @@ export interface EvaluatedLine {
   comment: CommentRecord
 }
 
-/** Order lines that wait to be evaluated. */
-export const postApiTradeOrderCommentQueryPage = post<PagedResult<unknown> | null, Page>(
+/** An evaluation, or what a buyer adds to one. */
+export interface CommentCreateRequest {
+  /** The evaluation to which it is added; -1 for a new one. */
+  topId: number
+  /** Of an addition: -1. */
+  parentId?: number
+  content: string
+  /** The order line. */
+  targetId: number
+  targetType: string
+  images: {files: {url: string}[]}
+  /** Stars, 1 to 5. An addition has none. */
+  rateDict?: number
+  commentator: {id?: number}
+  commentatorTypeDict: string
+  /** The shop SKU: its item's page finds the evaluation by it. */
+  assistTargetId?: number
+}
+
+/** Orders that wait to be evaluated. */
+export const postApiTradeOrderCommentQueryPage = post<PagedResult<TradeOrder> | null, Page>(
   '/api/trade/order/comment/query/page',
   {payloadIn: 'query'},
 )
@@ -37,6 +43,15 @@ export const postApiTradeOrderCommentLinePage = post<PagedResult<EvaluatedLine> 
   '/api/trade/order/comment/line/page',
   {payloadIn: 'query'},
 )
-export const postApiTradeOrderDetailForComment = post('/api/trade/order/detail/for-comment')
-export const postApiTradeOrderCommentQuery = post('/api/trade/order/comment/query', {payloadIn: 'query'})
-export const postApiTradeOrderComment = post('/api/trade/order/comment')
+export const postApiTradeOrderDetailForComment = post<
+  {tradeOrderLineList?: {id: number; shopSku?: BoughtSku | null; shop?: SellingShop | null}[] | null} | null,
+  {tradeOrderId: number}
+>('/api/trade/order/detail/for-comment')
+export const postApiTradeOrderCommentQuery = post<
+  {comment?: {targetId: number} | null; sku?: BoughtSku | null} | null,
+  {commentId: number}
+>('/api/trade/order/comment/query', {payloadIn: 'query'})
+export const postApiTradeOrderComment = post<
+  {success?: boolean | null; msg?: string | null} | null,
+  {commentCreateRequestList: CommentCreateRequest[]}
+>('/api/trade/order/comment')

@@ -1,4 +1,5 @@
 import {get, post} from '../endpoint'
+import type {BoughtSku} from './order'
 
 /** Some who buy together, and pay less once there are enough of them. */
 export interface BuyingGroup {
@@ -20,9 +21,46 @@ export interface GroupMember {
   icon?: string | null
 }
 
-export const postApiGroupParam = post('/api/group/buy/param', {ignoreMerchantId: true})
-export const postApiGroupSunCode = get('/api/group/buy/sun-code', {ignoreMerchantId: true})
-export const postApiTradeMarketGroupGroupOrderSearch = post('/api/trade/market/group/group-order/search')
+/** A group, as one of its order lines sees it. */
+export interface GroupOrderInfo {
+  shopSkuTO?: BoughtSku | null
+  groupPersonList?: GroupPerson[] | null
+  /** A `GROUP_PURCHASING_STATUS`. */
+  groupStatus?: string | null
+  groupExpiredAt?: number | null
+  /** How many it needs, and has. */
+  groupThreshold?: number | null
+  joinGroupNum?: number | null
+  groupPurchasingPrice?: number | null
+  /** The campaign. */
+  promotionId?: number | null
+  /** One that runs out of time is completed by the shop. */
+  isExpiredAutomaticGroupPurchased?: boolean | null
+}
+
+export interface GroupPerson {
+  /** The user's. */
+  ownerId?: number | string | null
+  /** "SPONSOR" has opened the group. */
+  groupPersonIdentity?: string | null
+  icon?: string | null
+  /** The order with which they joined. */
+  businessId?: number | null
+}
+
+/** What the code in a picture stands for. */
+export const postApiGroupParam = post<{orderLineId?: number; groupId?: number} | null, {code: string}>(
+  '/api/group/buy/param',
+  {ignoreMerchantId: true},
+)
+export const postApiGroupSunCode = get<
+  {sunCodeUrl?: string | null} | null,
+  {orderLineId: number | undefined; groupId: number | undefined}
+>('/api/group/buy/sun-code', {ignoreMerchantId: true})
+export const postApiTradeMarketGroupGroupOrderSearch = post<
+  GroupOrderInfo | null,
+  {orderLineId: number; groupId: number; includePerson: boolean}
+>('/api/trade/market/group/group-order/search')
 export const postApiTradeMarketGroupGroupDetailSearch = post<BuyingGroup | null, {id: number; includePerson: boolean}>(
   '/api/trade/market/group/group-detail/search',
 )

@@ -1,5 +1,6 @@
 import type {PAYMENT_STATUS} from '@/constants/payment'
 import {post} from '../endpoint'
+import type {TradeOrder} from './order'
 
 type PaymentStatus = (typeof PAYMENT_STATUS)[keyof typeof PAYMENT_STATUS]
 
@@ -94,9 +95,16 @@ export const postApiTradeOrderPayCloseRecord = post<
   unknown,
   {paymentRecordId?: number | string; tradeContractId: number | string}
 >('/api/trade/order/pay/close-record')
-export const postApiTradeOrderContractQueryForPay = post('/api/trade/order/contract/query/for-pay', {
-  payloadIn: 'query',
-})
+/** The orders that are paid together, and what they come to. */
+export interface ContractToPay {
+  tradeOrderList?: TradeOrder[] | null
+  needPayAmt?: number | null
+}
+
+export const postApiTradeOrderContractQueryForPay = post<ContractToPay | null, {tradeContractId: number | undefined}>(
+  '/api/trade/order/contract/query/for-pay',
+  {payloadIn: 'query'},
+)
 export const postApiTradeOrderPayContractQuery = post('/api/trade/order/pay/contract/query', {payloadIn: 'query'})
 export const postApiTradePayAuthority = post('/api/trade/pay/authority')
 export const postApiTradePayResult = post('/api/trade/pay/result')

@@ -7,7 +7,7 @@ import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
   /** It must stand outside of the component: another function begins the list anew, at page 1. */
-  getData: (args: Args) => Promise<Answer>
+  getData: (args: Args) => Promise<Answer | null>
   /** Where an answer has its rows: "data", unless it is a path such as "paging.data". */
   dataPath?: Path
   totalPath?: string

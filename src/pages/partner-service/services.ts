@@ -27,10 +27,7 @@ function deliveriesOfPostStation() {
   return postApiWechatURLScheme({path: 'pages/webview', query: `route=${encodeURIComponent(page)}`, ver: 0})
 }
 
-async function selfTestForWomen() {
-  const {url, selfTestPage} = await getEnvAsync()
-  return (selfTestPage.startsWith('/') ? url : '') + selfTestPage
-}
+const selfTestForWomen = async () => (await getEnvAsync()).sites.selfTest
 
 /** By `thirdId`. */
 export const services: Record<number, Service | undefined> = {

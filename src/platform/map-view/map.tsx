@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {Platform, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Map, {Marker} from 'react-native-maps'
 import type {MapMarker as PhoneMarker} from 'react-native-maps'
-import {EDGES, isNear, METRE, toText} from './spots'
+import {edgesOf, isNear, METRE, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
 
 // On Android the map is Google's, which ends the whole app if the build has no key for it.
@@ -24,7 +24,7 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
   useEffect(() => {
     if (!isReady || !fitTo?.length) return
     const spots = fitTo.map(toSpot)
-    if (spots.length > 1) map.current?.fitToCoordinates(spots, {edgePadding: EDGES})
+    if (spots.length > 1) map.current?.fitToCoordinates(spots, {edgePadding: edgesOf(markers)})
     else map.current?.animateCamera({center: spots[0]}) // a single spot would be shown as near as can be
   }, [isReady, toText(fitTo)])
 

@@ -4,7 +4,7 @@ import {createPortal} from 'react-dom'
 import L from 'leaflet'
 import type {Coords} from 'leaflet'
 import {drawTile} from './city/draw'
-import {EDGES, isNear, toText} from './spots'
+import {edgesOf, isNear, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
 
 // A browser gets no pictures from a map service, so the app runs without keys and networks: it draws made-up towns.
@@ -79,9 +79,10 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
 
   useEffect(() => {
     if (!map || !fitTo?.length) return
+    const edges = edgesOf(markers)
     map.fitBounds(L.latLngBounds(fitTo.map(toLatLng)), {
-      paddingTopLeft: [EDGES.left, EDGES.top],
-      paddingBottomRight: [EDGES.right, EDGES.bottom],
+      paddingTopLeft: [edges.left, edges.top],
+      paddingBottomRight: [edges.right, edges.bottom],
       maxZoom: zoom,
     })
   }, [map, toText(fitTo)])

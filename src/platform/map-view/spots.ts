@@ -1,4 +1,4 @@
-import type {Spot} from './types'
+import type {MapMarker, Spot} from './types'
 
 export const METRE = 1e-5 // in degrees
 
@@ -13,5 +13,9 @@ export const isNear = (one: Spot, other: Spot) =>
 export const toText = (spots: readonly Spot[] = []) =>
   spots.map(({latitude, longitude}) => `${latitude},${longitude}`).join(' ')
 
-/** Around all that shall be seen: pins stand above their spots. */
-export const EDGES = {top: 50, right: 24, bottom: 12, left: 24}
+const AROUND_PINS = {top: 50, right: 24, bottom: 12, left: 24}
+const AROUND_BUBBLES = {top: 100, right: 72, bottom: 28, left: 72}
+
+/** Around all that shall be seen: pins and bubbles stand above their spots. */
+export const edgesOf = (markers: readonly MapMarker[]) =>
+  markers.some(({hasBubble}) => hasBubble) ? AROUND_BUBBLES : AROUND_PINS

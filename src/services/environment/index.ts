@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {BUILT_FOR, envConfigsMap, findEnvConfig} from '@/constants/environments'
 import type {EnvConfig} from '@/constants/environments'
 import {getServedEnvironment} from '@/platform/environment-name'
@@ -15,7 +16,13 @@ export interface Env extends EnvConfig {
 export function chooseEnv(served: ServedEnvironment | null): Env {
   const chosen = findEnvConfig(served?.name ?? BUILT_FOR) ?? envConfigsMap.prod
   const config = {...chosen, ...(served && {url: served.url})}
-  return {...config, host: formatUrl(config.url).hostname, prefixes: [config.url, config.scheme]}
+  const {url, scheme} = config
+  return {
+    ...config,
+    sites: mapValues(config.sites, (address) => (address.startsWith('/') ? url : '') + address),
+    host: formatUrl(url).hostname,
+    prefixes: [url, scheme],
+  }
 }
 
 // It never changes while the app runs.

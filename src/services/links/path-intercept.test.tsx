@@ -32,7 +32,7 @@ test.each([
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  act(() => NavigationService.push(target as 'Orders', params))
+  act(() => NavigationService.push(target as 'UserInfo', params))
   const path = typeof target === 'object' && target.path
   expect(NavigationService.getCurrentNav()).toMatchObject({name})
   expect(NavigationService.getParams()).toEqual(given === 'with the path' ? {...params, path} : given)

@@ -22,9 +22,9 @@ function linkToMapApp({longitude, latitude, name}: Place) {
 }
 
 async function linkToMapSite(to: Place, from: Place) {
-  const {url, mapSite} = await getEnvAsync()
+  const {sites} = await getEnvAsync()
   const write = ({longitude, latitude, name}: Place) => [longitude, latitude, name].map(encode).join(',')
-  return `${mapSite.startsWith('/') ? url : ''}${mapSite}/navigation?from=${write(from)}&to=${write(to)}&callnative=1`
+  return `${sites.map}/navigation?from=${write(from)}&to=${write(to)}&callnative=1`
 }
 
 function whereThePhoneIs(): Place {

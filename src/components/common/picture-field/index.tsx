@@ -12,10 +12,11 @@ export function PictureField({
   value,
   onChange,
   onPending,
+  onStored,
   limit = UPLOAD_LIMIT_SIZE,
   ...props
 }: GridProps & UploadsProps) {
-  const {files, add, remove, retry} = useUploads({value, onChange, onPending})
+  const {files, add, remove, retry} = useUploads({value, onChange, onPending, onStored})
   return (
     <ImagePicker
       multiple

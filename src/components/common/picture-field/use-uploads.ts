@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
+import {once} from 'es-toolkit/function/once'
 import {RequestError} from '@/api/request'
 import type {GridFile, PickedFile} from '@/kit/image-picker'
 import {Toast} from '@/kit/toast'
@@ -8,6 +9,8 @@ import {uploadPictures} from './upload-pictures'
 interface Waiting extends GridFile {
   file: PickedFile
   removal: AbortController
+  /** Of the pictures chosen together only the first one tells. */
+  tellStored: () => void
 }
 
 export interface UploadsProps {
@@ -16,13 +19,15 @@ export interface UploadsProps {
   onChange?: (addresses: string[]) => void
   /** True while chosen pictures are not stored: a form that is sent now would lack them. */
   onPending?: (isPending: boolean) => void
+  /** Once for all pictures that were chosen together, when the first of them is stored. */
+  onStored?: () => void
 }
 
 /**
  * Sends pictures one after the other. When the network goes, those that have arrived stay, and the others can be sent
  * again.
  */
-export function useUploads({value, onChange, onPending}: UploadsProps) {
+export function useUploads({value, onChange, onPending, onStored}: UploadsProps) {
   const stored = value ?? []
   const latest = useRef(stored) // two pictures may arrive before the form has drawn the first
   useLayoutEffect(() => {
@@ -41,7 +46,7 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
     onChange?.(addresses)
   })
 
-  async function send({file, removal: {signal}}: Waiting) {
+  async function send({file, removal: {signal}, tellStored}: Waiting) {
     if (signal.aborted) return
     // An upload has no time-out. One that hangs must not hold up the next after its picture was removed.
     const removed = new Promise<[]>((resolve) => signal.addEventListener('abort', () => resolve([])))
@@ -51,6 +56,7 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
       own.set(address, file.uri)
       drop(file)
       change([...latest.current, address])
+      tellStored()
     } catch (error) {
       mark(file, 'failed')
       if (error instanceof RequestError) return // its message has been shown
@@ -68,11 +74,13 @@ export function useUploads({value, onChange, onPending}: UploadsProps) {
   return {
     files: [...stored.map((address): GridFile => ({url: own.get(address) ?? address})), ...waiting],
     add(files: PickedFile[]) {
+      const tellStored = once(() => onStored?.())
       const added = files.map((file): Waiting => ({
         file,
         url: file.uri,
         status: 'uploading',
         removal: new AbortController(),
+        tellStored,
       }))
       setWaiting((now) => [...now, ...added])
       added.forEach(enqueue)

@@ -24,6 +24,8 @@ export function QuantityStepper(props: Props) {
   const shown = typed && typed.quantity === Number(value) ? typed.text : held
 
   const change = (count: number | string) => {
+    // It is about to get another number. Left empty, the field reports its least.
+    if (count === '') return setTyped({text: '', quantity: Number(value)})
     const quantity = toSellable(Number(count), props)
     setTyped(typeof count === 'string' ? {text: count, quantity} : undefined)
     onChange?.(quantity)

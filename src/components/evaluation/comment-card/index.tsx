@@ -30,7 +30,8 @@ export const CommentCard = memo(function CommentCard({comment, line, answersOnly
   return (
     <Section>
       <CommentAuthor comment={comment} isOwn={!!line} date={formatDate(comment.updatedAt)} />
-      <CommentContent comment={comment} />
+      {/* Of a row that the list uses again, nothing unfolded or measured may stay. */}
+      <CommentContent key={comment.id} comment={comment} />
       {line && <CommentProduct sku={line.sku ?? {}} quantity={line.tradeQty} style={styles.product} />}
       {followUpsOf(comment).map((entry) => {
         if (typeOf(entry) === USER_TYPE_DICT.SELLER) return <CommentContent key={entry.id} isAnswer comment={entry} />

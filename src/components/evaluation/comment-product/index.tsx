@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import type {BoughtSku} from '@/api/trade/evaluation'
+import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
@@ -15,11 +15,13 @@ import {styles} from './style'
 interface Props {
   sku: BoughtSku
   quantity?: number | null | undefined
+  /** Which of an item's packs it is. */
+  pack?: string | undefined
   style?: StyleProp<ViewStyle>
 }
 
 /** What an evaluation is about. */
-export const CommentProduct = memo(function CommentProduct({sku, quantity, style}: Props) {
+export const CommentProduct = memo(function CommentProduct({sku, quantity, pack, style}: Props) {
   const {shopItem, shopItemId, shopId} = sku
   return (
     <Touchable
@@ -30,8 +32,13 @@ export const CommentProduct = memo(function CommentProduct({sku, quantity, style
       <ProductImage src={sku.image || shopItem?.mainImage || ''} size={72} resizeMode="cover" style={styles.picture} />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>
-          {sku.name || shopItem?.itemName}
+          {sku.name || shopItem?.itemName || sku.skuName}
         </Text>
+        {!!pack && (
+          <Text numberOfLines={1} style={styles.pack}>
+            {pack}
+          </Text>
+        )}
         <View style={styles.amounts}>
           <FormatFee fee={sku.salePrc ?? sku.prc?.value} color={themes.$primaryDeep} />
           <Text style={styles.quantity}>{quantity != null && quantityOf(sku, quantity)}</Text>

@@ -4,10 +4,9 @@ import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
+import {showWay} from '@/components/shop/show-way'
 import {Text} from '@/kit/text'
-import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {openDirections} from '@/services/map/directions'
 import type {Place} from '@/services/map/directions'
 import {NavigationService} from '@/services/navigation'
 import {addressOf, distanceOf, hoursOf} from './facts'
@@ -25,10 +24,7 @@ const PHARMACISTS_TAB = 1
 /** A store, with the ways to reach it. */
 export function StoreCard({currentLocation, ...store}: Props) {
   const {id: shopId, name, shopContractMobile: mobile, geoLocation} = store
-  const showWay = () =>
-    geoLocation?.lat
-      ? openDirections({latitude: geoLocation.lat, longitude: geoLocation.lon, name}, currentLocation)
-      : Toast.info(t('item.store.noAddress'))
+  const place = {latitude: geoLocation?.lat, longitude: geoLocation?.lon, name}
 
   return (
     <View style={styles.card}>
@@ -58,7 +54,7 @@ export function StoreCard({currentLocation, ...store}: Props) {
           />
         )}
         <Way icon="call" text={t('item.store.call')} onPress={() => callStore(mobile)} />
-        <Way icon="guide" text={t('item.store.directions')} onPress={showWay} />
+        <Way icon="guide" text={t('item.store.directions')} onPress={() => showWay(place, currentLocation)} />
       </View>
     </View>
   )

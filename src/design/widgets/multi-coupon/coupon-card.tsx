@@ -19,7 +19,7 @@ interface Props {
   /** "tight" shares the row with three others or more. */
   look: 'row' | 'tight' | 'strip'
   style: StyleProp<ViewStyle>
-  onReceived: () => Promise<void>
+  onReceived: () => Promise<unknown>
 }
 
 /** The whole ticket takes the press: its button alone is too low for a thumb. */

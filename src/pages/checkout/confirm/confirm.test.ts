@@ -55,7 +55,7 @@ test('after a choice that fails, the order stands as before', async () => {
   expect(tab('快速配送')).toBeSelected()
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
-  const [contract] = Object.values((await sandbox.getData()).contracts)
+  const [contract] = (await sandbox.getPlaced()).contracts
   expect(contract!.dues[0]!.amount).toBe(24_80)
 })
 
@@ -157,7 +157,7 @@ test('a presale’s balance is paid with nothing of the last checkout', async ()
   const {sandbox, sent} = await checkOut([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
   await press(screen.getByRole('checkbox'))
   await press('提交订单')
-  const [{id, dues}] = Object.values((await sandbox.getData()).contracts) as [Contract]
+  const [{id, dues}] = (await sandbox.getPlaced()).contracts as [Contract]
   await sandbox.setData({contracts: {[id]: {dues: [{...dues[0], paidAt: 1}]}}})
   const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
   await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))

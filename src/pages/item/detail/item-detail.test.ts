@@ -31,21 +31,11 @@ test.each([
     {...monitor, ...params},
     {
       as: mobiles.shopper,
-      before: async (sandbox) => {
-        const {users} = await sandbox.getData()
-        const id = Object.values(users).find(({profile}) => profile.mobile === mobiles.shopper)!.profile.id
-        await sandbox.setData({
-          orders: {
-            1: {id: 1, userId: id, contractId: 1, code: 'A1'},
-            2: {id: 2, userId: id, contractId: 2, code: 'A2'},
-          },
-          contracts: {
-            1: {dues: [{id: 1, payKey: 'P', amount: 100, paidAt: 1}], payments: []},
-            2: {dues: [{id: 1, payKey: 'P', amount: 100}], payments: [], createdAt: Date.now()},
-          },
-          users: {[id]: {afterSales: [{code: 'R1'}]}},
-        })
-      },
+      before: (sandbox) =>
+        sandbox.setData({
+          orders: {700700: {code: 'A1'}, 700100: {code: 'A2'}}, // the second is unpaid
+          afterSales: {712000: {code: 'R1'}},
+        }),
     },
   )
   expect(!!buyNow()).toBe(isSold)

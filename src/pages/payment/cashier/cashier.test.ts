@@ -17,8 +17,8 @@ test('a double press pays once, and the result waits for the backend', async () 
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(screen.getByText('金额 ¥24.80')).toBeVisible()
   expect(sent(FIRST_PAY)).toHaveLength(1)
-  const {contracts} = await sandbox.getData()
-  expect(Object.values(contracts).map(({payments}) => payments.length)).toEqual([1])
+  const {contracts} = await sandbox.getPlaced()
+  expect(contracts.map(({payments}) => payments.length)).toEqual([1])
 })
 
 test('who cancels in the wallet can pay again, and never comes back to the failure', async () => {

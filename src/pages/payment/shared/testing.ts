@@ -7,6 +7,6 @@ export async function openCashier(options?: Options) {
   const also: Options['also'] = ['Cashier', 'Checkout', ...(options?.also ?? [])]
   const page = await checkOut([101011], {}, {...options, also})
   await press('提交订单')
-  const [contract] = Object.values((await page.sandbox.getData()).contracts)
+  const [contract] = (await page.sandbox.getPlaced()).contracts
   return {...page, contract: contract!, due: contract!.dues[0]!}
 }

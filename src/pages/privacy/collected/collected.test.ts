@@ -19,7 +19,7 @@ test('each kind tells how many records the backend keeps, and nothing that it di
     ['收货地址信息', 4],
     ['购物车信息', '99+'],
     ['收藏夹信息', '-'],
-    ['评价信息', 0],
+    ['评价信息', 4],
   ]) {
     const row = within(screen.getByRole('button', {name: new RegExp(`^${title}`)}))
     expect(row.getByText(`已收集${count}条`)).toBeTruthy()

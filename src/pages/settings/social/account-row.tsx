@@ -10,7 +10,7 @@ import type {BindableAccount} from './accounts'
 
 interface Props {
   account: BindableAccount
-  onChange: () => Promise<void>
+  onChange: () => Promise<unknown>
 }
 
 export function AccountRow({account: {type, icon, name, isBound, bind}, onChange}: Props) {

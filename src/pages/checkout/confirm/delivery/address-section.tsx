@@ -1,5 +1,6 @@
 import type {ReceiveAddress} from '@/api/basic/address'
 import {AddressSheet} from '@/components/address/address-sheet'
+import {Place} from '@/components/common/place'
 import {Section} from '@/components/common/section'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useSheet} from '@/hooks/use-sheet'
@@ -8,7 +9,6 @@ import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {EnvelopeBorder} from './envelope-border'
-import {Place} from './place'
 import {styles} from './style'
 
 /** The address that the order goes to. A press leads to the others. */

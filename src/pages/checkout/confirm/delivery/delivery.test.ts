@@ -22,8 +22,8 @@ test('what would come by parcel is fetched from another store than proposed, at 
   await press('确定')
   expect(screen.getByText('明天 10:00-11:00')).toBeVisible()
   await press('提交订单')
-  const {orders} = await sandbox.getData()
-  expect(Object.values(orders)).toMatchObject([{shopId: 302, lines: [{shopSkuId: 205011}]}])
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 302, lines: [{shopSkuId: 205011}]}])
 })
 
 test('a store that lacks the goods says so, and the checkout keeps its own', async () => {

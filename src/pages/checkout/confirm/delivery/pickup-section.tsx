@@ -1,3 +1,4 @@
+import {Place} from '@/components/common/place'
 import {Section} from '@/components/common/section'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
@@ -7,7 +8,6 @@ import {useCheckout} from '../context'
 import {useSlot, writeSlot} from '../slot'
 import {DeliveryTimeRow} from './delivery-time-row'
 import {mobileFault} from './mobile-fault'
-import {Place} from './place'
 import {fieldStyles} from './style'
 
 /** The store in which the buyer fetches the order: when, and whom it calls. */
@@ -23,7 +23,7 @@ export function PickupSection() {
         icon="outlet-fill"
         title={shopName ?? ''}
         detail={address?.detailAddress}
-        action={t('trade.preorder.table.switchShop')}
+        note={t('trade.preorder.table.switchShop')}
         onPress={params.isBalance ? undefined : switchShop}
       />
       {visible.pickupTimeVisible && <DeliveryTimeRow order={order} />}

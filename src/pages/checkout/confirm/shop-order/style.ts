@@ -21,18 +21,6 @@ export const styles = createStyle({
 
   line: {gap: 8},
   product: {flexDirection: 'row', gap: 8},
-  picture: {borderRadius: '$radius_sm', overflow: 'hidden'},
-  insured: {position: 'absolute', top: 0, right: 0, width: 31, height: 16, marginTop: 0, marginRight: 0},
-  corner: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    maxWidth: '100%',
-    paddingHorizontal: 4,
-    fontSize: 11,
-    lineHeight: 16,
-    color: '$white',
-  },
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
   note: {...note, fontVariant: ['tabular-nums']},

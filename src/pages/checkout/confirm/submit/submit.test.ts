@@ -26,7 +26,7 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   await press(SUBMIT)
   await pass(500)
   await press('重新确认')
-  const [contract, ...others] = Object.values((await sandbox.getData()).contracts)
+  const [contract, ...others] = (await sandbox.getPlaced()).contracts
   expect(others).toEqual([])
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
   const [first, second] = sent(CREATE)
@@ -71,7 +71,7 @@ test.each([
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.setData({shopSkus: {[ibuprofen]: sku}})
   await press(SUBMIT)
-  expect(Object.values((await sandbox.getData()).contracts)).toEqual([])
+  expect((await sandbox.getPlaced()).contracts).toEqual([])
   await pass(500)
   await press('关闭')
   expect(shown().name).toBe('PreOrder')
@@ -108,7 +108,7 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   expect(screen.getByText(/^定金: /)).toBeVisible()
   await press('我已阅读并完全同意接受')
   await press(SUBMIT)
-  const [contract] = Object.values((await sandbox.getData()).contracts)
+  const [contract] = (await sandbox.getPlaced()).contracts
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
 
   const dues = contract!.dues.map((due) => ({...due, paidAt: contract!.createdAt}))

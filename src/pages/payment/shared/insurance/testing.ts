@@ -29,7 +29,20 @@ export const order = {contractId: 7, tradeOrderId: 5}
 export const placeInsuredOrder = (sandbox: Sandbox) =>
   sandbox.setData({
     orders: {
-      5: {id: 5, code: 'O5', contractId: 7, userId: 90001, shopId: 301, lines: [], freight: 500, total: 2500},
+      5: {
+        id: 5,
+        code: 'O5',
+        contractId: 7,
+        userId: 90001,
+        shopId: 301,
+        lines: [],
+        freight: 500,
+        fullFreight: 500,
+        total: 2500,
+        paidOtherwise: {beans: 0, cards: 0, commission: 0},
+        steps: [],
+        parcels: [],
+      },
     },
     contracts: {
       7: {

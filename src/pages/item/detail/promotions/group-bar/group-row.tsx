@@ -3,10 +3,11 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {Avatar} from '@/components/common/avatar'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {placesLeft, restTimeOf, sponsorOf} from './group'
+import {placesLeft, sponsorOf} from './group'
 import {styles} from './style'
 import {strong} from './title'
 
@@ -32,7 +33,7 @@ export function GroupRow({group, onJoin, onEnd, style}: Props) {
         <Text style={styles.lack}>
           {t('trade.itemDetail.purchaseGroup.preRestCntText', {num: strong(placesLeft(group))})}
         </Text>
-        <RestTimeCountdown restTime={restTimeOf(group)} onEnd={onEnd}>
+        <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)} onEnd={onEnd}>
           {({d, h, m, s}) => (
             <View style={styles.left}>
               <Text style={styles.leftText}>

@@ -6,6 +6,7 @@ import {Avatar} from '@/components/common/avatar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {NoData} from '@/components/common/no-data'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
@@ -13,7 +14,7 @@ import {Button} from '@/kit/button'
 import {Steps} from '@/kit/steps'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {placesLeft, restTimeOf, sponsorOf} from './group'
+import {placesLeft, sponsorOf} from './group'
 import {GroupRow} from './group-row'
 import {styles} from './style'
 import {GroupTitle, strong} from './title'
@@ -81,7 +82,7 @@ function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
             <Text style={styles.heading}>{t('item.groupList.groupInfoName', {name: sponsor?.name})}</Text>
             <View style={styles.time}>
               <Text style={styles.lack}>{t('item.groupList.groupPurchaseEndLabel')}</Text>
-              <RestTimeCountdown restTime={restTimeOf(group)} onEnd={ignore}>
+              <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)} onEnd={ignore}>
                 {(left) => <TimeBoxes {...left} color={themes.$primaryDeep} />}
               </RestTimeCountdown>
             </View>

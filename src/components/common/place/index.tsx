@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
@@ -11,31 +12,38 @@ interface Props {
   icon: IconType
   title: string
   detail?: string | null | undefined
-  /** What a press does, in words. */
-  action?: string
+  /** At the end: what a press does, in words, or what the place is. */
+  note?: string | undefined
+  /** It no longer counts. */
+  isFormer?: boolean | undefined
   /** Without it, nothing can be changed. */
   onPress?: (() => void) | undefined
+  /** A button at the end. */
+  children?: ReactNode
 }
 
 /** An address or a store. It stands at the top of its section. */
-export function Place({icon, title, detail, action, onPress}: Props) {
+export function Place({icon, title, detail, note, isFormer, onPress, children}: Props) {
   const content = (
     <>
-      <Icon type={icon} size="md" color={themes.$primaryColor} />
+      <Icon type={icon} size="md" color={isFormer ? themes.$statusUsed : themes.$primaryColor} />
       <View style={styles.words}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={[styles.title, isFormer && styles.former]}>{title}</Text>
         {!!detail && <Text style={styles.detail}>{detail}</Text>}
       </View>
+      {(!!note || !!onPress) && (
+        <View style={styles.end}>
+          {!!note && <Text style={styles.note}>{note}</Text>}
+          {onPress && <Arrow />}
+        </View>
+      )}
+      {children}
     </>
   )
   if (!onPress) return <View style={styles.place}>{content}</View>
   return (
     <Touchable style={styles.place} onPress={() => onPress()}>
       {content}
-      <View style={styles.action}>
-        {!!action && <Text style={styles.actionText}>{action}</Text>}
-        <Arrow />
-      </View>
     </Touchable>
   )
 }

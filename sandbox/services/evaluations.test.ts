@@ -1,0 +1,70 @@
+/** @jest-environment node */
+import {mobiles} from '../sample/accounts'
+import {visitor} from '../visitor'
+
+const path = '/api/trade/order/comment'
+
+const say = (targetId: number, more?: object) => ({
+  topId: -1,
+  targetId,
+  content: '很好',
+  rateDict: 4,
+  images: {files: [{url: '//host/1.png'}]},
+  ...more,
+})
+
+async function begin() {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})
+  const linesOf = async (tradeOrderId: number): Promise<{id: number; shopSku: {id: number}}[]> =>
+    (await ask('POST /api/trade/order/detail/for-comment', {tradeOrderId})).data.tradeOrderLineList
+  const evaluate = (...commentCreateRequestList: object[]) => ask(`POST ${path}`, {commentCreateRequestList})
+  const count = async (list: string) => (await ask(`POST ${path}/${list}/page?pageNo=1&pageSize=1`)).data.total
+  return {ask, linesOf, evaluate, count}
+}
+
+test('an evaluation is written once, stands on the item’s page, and can be added to once', async () => {
+  const {ask, linesOf, evaluate, count} = await begin()
+  const lines = await linesOf(701700)
+  const [waiting, done] = [await count('query'), await count('line')]
+  expect(await evaluate(...lines.map(({id}) => say(id)))).toMatchObject({data: {success: true}})
+  expect([await count('query'), await count('line')]).toEqual([waiting - 1, done + 3])
+  expect(await linesOf(701700)).toEqual([])
+  expect(await evaluate(say(lines[0]!.id))).toMatchObject({success: false})
+
+  const ofItem = async () =>
+    (
+      await ask(
+        `GET /api/item/content/comment/page-comment-with-children?pageNo=1&pageSize=1&assistTargetId=${lines[0]!.shopSku.id}`,
+      )
+    ).data.data[0]
+  const {id: topId} = await ofItem()
+  const addition = say(lines[0]!.id, {topId, parentId: -1, content: '用了一周，还是很好'})
+  expect(await evaluate(addition)).toMatchObject({data: {success: true}})
+  expect(await evaluate(addition)).toMatchObject({success: false})
+  const images = {files: [{url: '//host/1.png'}]}
+  expect(await ofItem()).toMatchObject({
+    content: '很好',
+    rateDict: 4,
+    images,
+    reviewComments: [{content: '用了一周，还是很好', images}],
+  })
+})
+
+test('nothing is written if any part of it is refused', async () => {
+  const {linesOf, evaluate, count} = await begin()
+  const [first, second] = await linesOf(701700)
+  const [onItsWay] = [701001]
+  const done = await count('line')
+  for (const refused of [
+    say(second!.id, {content: ''}),
+    say(second!.id, {rateDict: 6}),
+    say(first!.id),
+    say(onItsWay!),
+    say(second!.id, {topId: 30101}), // somebody else's
+  ]) {
+    expect(await evaluate(say(first!.id), refused)).toMatchObject({success: false})
+  }
+  expect(await evaluate()).toMatchObject({data: {success: false}})
+  expect(await count('line')).toBe(done)
+})

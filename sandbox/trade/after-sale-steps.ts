@@ -1,0 +1,260 @@
+import {sumBy} from 'es-toolkit'
+import type {Fen} from '../money'
+import type {Data} from '../records'
+import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
+import {fail, newId} from '../service'
+import {afterSalesOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
+import {giveBackSpent} from './contracts'
+import {codeOf} from './ids'
+import {statusOf, STEP_MS} from './orders'
+
+// How a claim goes on, by the clock or by what buyer and staff do.
+
+const REFUND: AfterSaleStage[] = ['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_REFUND', 'REFUND_DONE']
+
+const WAYS: Record<AfterSale['type'], AfterSaleStage[]> = {
+  SALE_CANCEL_AFTER_PAID: ['WAITING_FOR_REFUND', 'REFUND_DONE'],
+  SALE_CANCEL_BEFORE_SHIP: REFUND,
+  SALE_REFUND: REFUND,
+  SALE_RETURN: [
+    'WAITING_FOR_AUDIT_BY_SELLER',
+    'WAITING_FOR_BUYER_RETURN',
+    'WAITING_FOR_QC_DONE',
+    'WAITING_FOR_REFUND',
+    'REFUND_DONE',
+  ],
+  SALE_EXCHANGE: [
+    'WAITING_FOR_AUDIT_BY_SELLER',
+    'WAITING_FOR_BUYER_RETURN',
+    'WAITING_FOR_QC_DONE',
+    'WAITING_FOR_SELLER_SHIP',
+    'WAITING_FOR_BUYER_CONFIRMED',
+    'REVERSE_DONE',
+  ],
+}
+
+/** The buyer does the next step. */
+const WAITS_FOR_BUYER: AfterSaleStage[] = ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_BUYER_CONFIRMED']
+
+/** Whoever writes this gets refused. */
+const REFUSED_WORD = '驳回'
+
+export function advanceAfterSales(data: Data, now: number) {
+  for (const afterSale of Object.values(data.afterSales)) {
+    for (let next = nextStep(data, afterSale); next && next.at <= now; next = nextStep(data, afterSale)) {
+      enter(data, afterSale, next.stage, next.at)
+    }
+  }
+}
+
+function nextStep(data: Data, afterSale: AfterSale) {
+  const {steps, type, newOrderId = 0, text} = afterSale
+  const {stage, at} = steps.at(-1)!
+  if (isOver(afterSale)) return undefined
+  const next = WAYS[type][WAYS[type].indexOf(stage) + 1]
+  if (stage === 'WAITING_FOR_BUYER_CONFIRMED') {
+    const received = data.orders[newOrderId].steps.find((step) => step.stage === 'COMPLETE')
+    return received && {stage: next, at: received.at}
+  }
+  if (afterSale.isResting || WAITS_FOR_BUYER.includes(stage)) return undefined
+  const isRefused = stage === 'WAITING_FOR_AUDIT_BY_SELLER' && text.includes(REFUSED_WORD)
+  return {stage: isRefused ? ('REVERSE_CLOSE' as const) : next, at: at + STEP_MS}
+}
+
+/** The next step, whether or not it is due. What the buyer does is none. */
+export function takeStep(data: Data, afterSale: AfterSale, now: number) {
+  const way = WAYS[afterSale.type]
+  const next = way[way.indexOf(stageOf(afterSale)) + 1]
+  if (next) enter(data, afterSale, next, now)
+}
+
+export function refuse(data: Data, afterSale: AfterSale, reason: string, now: number) {
+  afterSale.refusal = reason
+  enter(data, afterSale, 'REVERSE_CLOSE', now)
+}
+
+function enter(data: Data, afterSale: AfterSale, stage: AfterSaleStage, at: number) {
+  afterSale.steps.push({stage, at})
+  if (stage === 'REVERSE_CLOSE') afterSale.refusal ??= '经核实，该商品不符合退换条件，如有疑问请联系客服'
+  if (isInVain(afterSale)) bookExchange(data, data.orders[afterSale.orderId], afterSale, 1)
+  if (stage === 'WAITING_FOR_BUYER_CONFIRMED') afterSale.newOrderId = sendExchange(data, afterSale, at)
+  if (stage === 'REFUND_DONE' || stage === 'REVERSE_DONE') settle(data, afterSale, at)
+}
+
+/** The shop has the goods again, unless the buyer was refunded and keeps them. */
+function settle(data: Data, afterSale: AfterSale, at: number) {
+  const order = data.orders[afterSale.orderId]
+  const isKept = afterSale.type === 'SALE_REFUND' && afterSale.isReceived
+  const takeBack = (shopSkuId: number, quantity: number) => {
+    if (!isKept) data.shopSkus[shopSkuId].stock += quantity
+  }
+  for (const {orderLineId, quantity} of afterSale.lines) takeBack(lineOf(order, orderLineId).shopSkuId, quantity)
+  if (afterSale.type === 'SALE_EXCHANGE') return
+  if (!order.cancelledAt && isRefundedWhole(data, order)) {
+    order.cancelledAt = at
+    // Gifts go with what was bought.
+    for (const line of order.lines) takeBack(line.shopSkuId, quantityLeft(data, order, line))
+  }
+  if (order.cancelledAt) giveBackSpent(data, data.contracts[order.contractId], at)
+}
+
+const lineOf = ({lines}: Order, lineId: number) => lines.find(({id}) => id === lineId)!
+
+const isRefundedWhole = (data: Data, order: Order) =>
+  order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line)) &&
+  !afterSalesOf(data, order).some((one) => one.type === 'SALE_EXCHANGE' && !isInVain(one))
+
+/** What an exchange will bring is kept back from the start, so that nobody else buys it. */
+function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, 'type' | 'lines'>, sign: 1 | -1) {
+  if (type !== 'SALE_EXCHANGE') return
+  const booked = lines.map(({orderLineId, quantity, exchangeSkuId}) => ({
+    shopSku: data.shopSkus[exchangeSkuId ?? lineOf(order, orderLineId).shopSkuId],
+    change: sign * quantity,
+  }))
+  if (booked.some(({shopSku, change}) => shopSku.stock + change < 0)) {
+    fail('reverse.exchange.sold.out', '想换的商品库存不足，请重新选择')
+  }
+  for (const {shopSku, change} of booked) shopSku.stock += change
+}
+
+/** What the buyer gets instead comes as an order that costs nothing. */
+function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, at: number) {
+  const former = data.orders[orderId]
+  const id = newId()
+  const newLines = lines.map(({orderLineId, quantity, exchangeSkuId}) => {
+    const line = lineOf(former, orderLineId)
+    const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
+    const free = {unitPrice: 0, usualPrice: undefined, amount: 0, reductions, tax: 0, points: 0, paid: 0}
+    return {...line, ...free, id: newId(), shopSkuId: exchangeSkuId ?? line.shopSkuId, quantity}
+  })
+  const parcelId = newId()
+  data.orders[id] = {
+    ...former,
+    isResting: false,
+    isPostponed: false,
+    id,
+    exchangeFor,
+    code: codeOf(id, at),
+    lines: newLines,
+    freight: 0,
+    fullFreight: 0,
+    total: 0,
+    paidOtherwise: {beans: 0, cards: 0, commission: 0},
+    riders: undefined,
+    delivery: 'SITE_SHIPPING',
+    steps: [{stage: 'UN_RECEIVED', at}],
+    parcels: [
+      {
+        id: parcelId,
+        carrier: '松果速运',
+        code: `SG${7_300_000_000 + parcelId}`,
+        quantities: Object.fromEntries(newLines.map((line) => [line.id, line.quantity])),
+        sentAt: at,
+      },
+    ],
+  }
+  return id
+}
+
+/** What can be claimed of an order as it stands. */
+export function typesFor(data: Data, order: Order): AfterSale['type'][] {
+  const stage = order.steps.at(-1)?.stage
+  const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
+  if (statusOf(data, order) === 'CANCEL_ALL' || !order.lines.some((line) => quantityLeft(data, order, line) > 0))
+    return []
+  if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
+  if (stage === 'DELIVERING') return ['SALE_REFUND']
+  return stage === 'COMPLETE' ? ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'] : []
+}
+
+export interface Claim {
+  type: AfterSale['type']
+  lines: {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
+}
+
+/** What an application would come to. */
+export function reckonClaim(data: Data, order: Order, {lines}: Claim) {
+  const lineIds = lines.map(({orderLineId}) => orderLineId)
+  if (new Set(lineIds).size < lineIds.length) fail('reverse.lines.twice', '同一商品只能选择一次')
+  const claimed = lines.map(({orderLineId, quantity, ...rest}) => {
+    const line = order.lines.find(({id}) => id === orderLineId) ?? fail('data.not.found', '没有找到这件商品')
+    if (!(quantity > 0)) fail('reverse.quantity.zero', '售后单行售后数量不能为0')
+    if (quantity > quantityLeft(data, order, line)) fail('reverse.quantity.exceeded', '超过可申请的数量')
+    const wanted = rest.exchangeSkuId ?? line.shopSkuId
+    if (wanted !== line.shopSkuId && !exchangesFor(data, line).includes(wanted)) {
+      fail('reverse.exchange.refused', '不能换成这件商品，请重新选择')
+    }
+    return {id: newId(), orderLineId, quantity, amount: worthOf(data, order, line, quantity), ...rest}
+  })
+  const isAll = order.lines.every((line) => {
+    const own = claimed.find(({orderLineId}) => orderLineId === line.id)
+    return quantityLeft(data, order, line) === (own?.quantity ?? 0)
+  })
+  const freight = isAll && isUnsent(order) ? order.freight : 0
+  return {lines: claimed, most: sumBy(claimed, ({amount}) => amount) + freight}
+}
+
+interface Application extends Claim, Pick<AfterSale, 'reason' | 'text' | 'pictures'> {
+  id: number
+  /** Without it, all that can be refunded. */
+  amount?: Fen
+}
+
+/** The same application is made once, however often it is sent. */
+export function apply(data: Data, order: Order, {id, amount, ...given}: Application, now: number) {
+  if (data.afterSales[id]) return
+  if (!typesFor(data, order).includes(given.type)) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
+  const {lines, most} = reckonClaim(data, order, given)
+  if (!lines.length) fail('reverse.lines.empty', '请选择售后商品')
+  const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? most)
+  if (!(wanted >= 0 && wanted <= most)) fail('reverse.amount.exceeded', '退款金额不可超过实付金额')
+  begin(data, order, {...given, id, lines, amount: wanted}, now)
+}
+
+function begin(
+  data: Data,
+  order: Order,
+  given: Omit<AfterSale, 'code' | 'userId' | 'orderId' | 'steps' | 'isReceived'>,
+  now: number,
+) {
+  bookExchange(data, order, given, -1)
+  delete order.isResting
+  data.afterSales[given.id] = {
+    ...given,
+    code: `T${codeOf(given.id, now)}`,
+    userId: order.userId,
+    orderId: order.id,
+    isReceived: order.steps.at(-1)?.stage === 'COMPLETE',
+    steps: [{stage: WAYS[given.type][0], at: now}],
+  }
+}
+
+/** All of an order that is paid and not on its way. */
+export function cancelPaid(data: Data, order: Order, now: number) {
+  const lines = order.lines
+    .map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
+    .filter(({quantity}) => quantity > 0)
+  const type = 'SALE_CANCEL_AFTER_PAID'
+  const {lines: claimed, most} = reckonClaim(data, order, {type, lines})
+  const own = {id: newId(), type, reason: 'UN_DELIVERY_REFUND', text: '', pictures: []} as const
+  begin(data, order, {...own, pictures: [], lines: claimed, amount: most}, now)
+  order.cancelledAt = now
+}
+
+/** The buyer withdraws it: the order goes on. */
+export function withdraw(data: Data, afterSale: AfterSale, now: number) {
+  if (!canWithdraw(afterSale)) fail('reverse.withdraw.late', '商家已处理，暂时不能撤销')
+  delete afterSale.isResting
+  enter(data, afterSale, 'REVERSE_CANCELED', now)
+}
+
+export const canWithdraw = (afterSale: AfterSale) =>
+  ['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_BUYER_RETURN'].includes(stageOf(afterSale))
+
+/** The goods are on their way back, or a courier will fetch them. */
+export function sendBack(afterSale: AfterSale, returned: NonNullable<AfterSale['returned']>) {
+  if (stageOf(afterSale) !== 'WAITING_FOR_BUYER_RETURN') fail('reverse.return.refused', '当前状态不能寄回商品')
+  delete afterSale.isResting
+  afterSale.returned = returned
+  afterSale.steps.push({stage: 'WAITING_FOR_QC_DONE', at: returned.at})
+}

@@ -1,0 +1,124 @@
+import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
+import {isVirtualOrder} from '@/utils/product'
+import type {Data} from '../records'
+import type {Order, OrderLine} from '../records/trade'
+import {quantityLeft} from './after-sales'
+import {typesFor} from './after-sale-steps'
+import {goodsOf, isDelivered} from './goods'
+import {balanceOpensAt, DELETED, statusOf} from './orders'
+
+const goods = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
+
+/** Of a virtual order: which kind. */
+export const bizCodeOf = (data: Data, order: Order) => goods(data, order).find(({bizCode}) => bizCode)?.bizCode
+
+/** A gift is no purchase. */
+export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
+
+export const isEvaluated = ({evaluations}: Data, {lines}: Order) =>
+  lines.some(({id}) => evaluations.some(({orderLineId}) => orderLineId === id))
+
+export const waitsForEvaluation = (data: Data, order: Order) =>
+  statusOf(data, order) === 'COMPLETE' &&
+  !order.archivedAt &&
+  !order.platform &&
+  !isVirtualOrder(bizCodeOf(data, order)) &&
+  !isEvaluated(data, order)
+
+const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
+  !!invoice || users[userId].requestedInvoices.some(({tradeOrderId}) => tradeOrderId === id)
+
+/** What its buyer may do with an order now. */
+export function offersOf(data: Data, order: Order, now: number): string[] {
+  const status = statusOf(data, order)
+  const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
+  const again = ['buyAgain', 'deleteOrder']
+  const postpone = order.isPostponed ? [] : ['buyerPostponeConfirmDeadline']
+  switch (status) {
+    case 'PENDING_PAY':
+      return ['pay', 'buyerCancelBeforePay']
+    case 'PENDING_DEPOSIT':
+      return ['payDeposit', 'buyerCancelBeforePay']
+    case 'PENDING_BALANCE':
+      return now >= balanceOpensAt(data, order) ? ['payBalance'] : []
+    case 'GROUPING':
+      return ['inviteToJoinGroup']
+    case 'UN_RECEIVED':
+    case 'PARTIAL_DELIVERY':
+    case 'PARTIAL_RECEIVED':
+      return ['confirm', 'checkExpressTrack', ...postpone]
+    case 'CARRIER_DELIVERING':
+      return ['checkExpressTrack']
+    case 'DELIVERING':
+      return ['coldChainReceiptOrder', 'checkPickUpCode', 'orderPartReceipt', 'OrderRejectionOfGoods']
+    case 'PENDING_SELF_DELIVER':
+      return ['checkPickUpCode']
+    case 'PENDING_USE':
+      return ['toUse']
+    case 'COMPLETE':
+      return [
+        ...(waitsForEvaluation(data, order) ? ['comment'] : []),
+        ...claim,
+        hasInvoice(data, order) ? 'viewInvoice' : 'buyerApplyInvoice',
+        ...again,
+      ]
+    case 'REVERSING':
+      return ['viewAfterSales']
+    case 'CLOSED':
+    case 'CANCEL_ALL':
+      return again
+    case DELETED:
+      return []
+    default:
+      // It has not left yet.
+      return ['buyerCancelAfterPay', ...(status === 'UN_DELIVERY' ? ['modifyReceiverInfo', ...claim] : [])]
+  }
+}
+
+export function lineOffersOf(data: Data, order: Order, line: OrderLine) {
+  const status = statusOf(data, order)
+  const canClaim =
+    status === 'COMPLETE' && isBought(line) && typesFor(data, order).length && quantityLeft(data, order, line) > 0
+  const hasCodes = !isDelivered(goodsOf(data, line.shopSkuId).product) && ['PENDING_USE', 'COMPLETE'].includes(status)
+  return [...(canClaim ? ['buyerApplyReverse'] : []), ...(hasCodes ? ['checkCouponCode'] : [])]
+}
+
+/** The tabs of the list, by the name that they ask for. */
+export function isUnder(data: Data, order: Order, tab: string) {
+  const status = statusOf(data, order)
+  switch (tab) {
+    case 'PENDING_PAY':
+      return ['PENDING_PAY', 'PENDING_DEPOSIT', 'PENDING_BALANCE'].includes(status)
+    case 'UN_DELIVERY':
+      return ON_THE_SHELF.includes(status)
+    case 'UN_RECEIVED':
+      return ON_THE_WAY.includes(status)
+    case 'COMPLETE':
+      return status === 'COMPLETE'
+    default:
+      return true
+  }
+}
+
+/** Paid, until the goods leave or lie ready. */
+const ON_THE_SHELF = [
+  'GROUPING',
+  'WAIT_CUSTOMS_CLEARANCE',
+  'CUSTOMS_CLEARANCE',
+  'UN_DELIVERY',
+  'PENDING_RECEIVE_ORDER',
+  'PICKING',
+  'PENDING_CARRIER_ACCEPT',
+  'PENDING_CARRIER_PICK',
+  'PENDING_DELIVER',
+  'PENDING_PICK',
+]
+const ON_THE_WAY = [
+  'PARTIAL_DELIVERY',
+  'UN_RECEIVED',
+  'PARTIAL_RECEIVED',
+  'CARRIER_DELIVERING',
+  'DELIVERING',
+  'PENDING_SELF_DELIVER',
+  'PENDING_USE',
+]

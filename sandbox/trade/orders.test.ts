@@ -1,0 +1,149 @@
+/** @jest-environment node */
+import {range, sumBy, uniq} from 'es-toolkit'
+import type {Data} from '../records'
+import type {AfterSale, Order} from '../records/trade'
+import {sampleData} from '../sample'
+import {newId} from '../service'
+import {SECOND} from '../time'
+import {afterSalesOf, quantityLeft, stageOf} from './after-sales'
+import {apply, cancelPaid, sendBack, typesFor} from './after-sale-steps'
+import {offersOf} from './order-offers'
+import {sign, statusOf} from './orders'
+import {settle} from './settle'
+
+const START = Date.UTC(2026, 5, 1, 4)
+
+/** An order of the sample, as if it had been paid just now. */
+function payNow(id: number) {
+  const data = sampleData(START)
+  const order = data.orders[id]
+  for (const due of data.contracts[order.contractId].dues) due.paidAt = START
+  Object.assign(order, {steps: [], parcels: [], isResting: false})
+  let now = START
+  const pass = (seconds: number) => settle(data, (now += seconds * SECOND))
+  pass(0)
+  return {data, order, pass, now: () => now}
+}
+
+const ways = {
+  parcel: {id: 700_600, waits: ['UN_DELIVERY', 'UN_RECEIVED']},
+  'two parcels': {id: 701_100, waits: ['UN_DELIVERY', 'PARTIAL_DELIVERY', 'UN_RECEIVED']},
+  rider: {
+    id: 700_700,
+    waits: [
+      'PENDING_RECEIVE_ORDER',
+      'PICKING',
+      'PENDING_CARRIER_ACCEPT',
+      'PENDING_CARRIER_PICK',
+      'CARRIER_DELIVERING',
+      'COMPLETE',
+    ],
+  },
+  'cold chain': {id: 701_300, waits: ['PICKING', 'PENDING_DELIVER', 'DELIVERING']},
+  'pick-up': {id: 701_400, waits: ['PENDING_PICK', 'PENDING_SELF_DELIVER', 'COMPLETE']},
+  service: {id: 701_500, waits: ['PENDING_USE', 'COMPLETE']},
+  customs: {id: 700_800, waits: ['WAIT_CUSTOMS_CLEARANCE', 'CUSTOMS_CLEARANCE', 'UN_DELIVERY', 'UN_RECEIVED']},
+  group: {id: 700_500, waits: ['GROUPING', 'PENDING_RECEIVE_ORDER']},
+}
+
+test.each(Object.entries(ways))('a paid order goes its way: %s', (_, {id, waits}) => {
+  const {data, order, pass, now} = payNow(id)
+  const seen = range(10).map(() => {
+    const status = statusOf(data, order)
+    pass(20)
+    return status
+  })
+  expect(uniq(seen).slice(0, waits.length)).toEqual(waits)
+  for (const parcel of order.parcels) sign(order, parcel, now())
+  pass(200)
+  expect(statusOf(data, order)).toBe('COMPLETE')
+})
+
+const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)
+const piecesOf = ({lines}: Order) => sumBy(lines, ({quantity}) => quantity)
+
+/** One piece after the other, until the shop allows no more. */
+function claimAll({data, order, pass, now}: ReturnType<typeof payNow>, wanted: AfterSale['type']) {
+  for (let types = typesFor(data, order); types.length; types = typesFor(data, order)) {
+    const type = types.includes(wanted) ? wanted : types[0]
+    const {id: orderLineId} = order.lines.find((line) => line.type !== 'GIFT' && quantityLeft(data, order, line) > 0)!
+    const claim = {id: newId(), type, lines: [{orderLineId, quantity: 1}], reason: 'OTHER', text: '', pictures: []}
+    apply(data, order, claim, now())
+    expect(offersOf(data, order, now())).toEqual(['viewAfterSales'])
+    pass(20)
+    const afterSale = data.afterSales[claim.id]
+    if (type === 'SALE_RETURN') sendBack(afterSale, {mode: 'SELF_DELIVERY', carrier: '松果速运', at: now()})
+    pass(type === 'SALE_RETURN' ? 40 : 20) // the order goes on 20 s later
+    expect(stageOf(afterSale)).toBe('REFUND_DONE')
+  }
+}
+
+describe.each(Object.entries(ways))('whatever goes back of an order, the sums are right: %s', (_, {id}) => {
+  test.each(['SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_AFTER_PAID'] as const)('%s', (type) => {
+    for (const steps of range(10)) {
+      const session = payNow(id)
+      const {data, order, pass, now} = session
+      order.lines[0].paid += 1 // an odd fen
+      order.total += 1
+      const stock = stockOf(data, order)
+      range(steps).forEach(() => pass(20))
+      if (steps > 7) for (const parcel of order.parcels) sign(order, parcel, now())
+      const wasSent = order.parcels.length > 0
+      const wasReceived = statusOf(data, order) === 'COMPLETE'
+
+      if (type !== 'SALE_CANCEL_AFTER_PAID') claimAll(session, type)
+      else if (offersOf(data, order, now()).includes('buyerCancelAfterPay')) cancelPaid(data, order, now())
+      pass(60)
+
+      const refunded = sumBy(afterSalesOf(data, order), ({amount}) => amount)
+      const isBack = statusOf(data, order) === 'CANCEL_ALL'
+      const goods = order.total - order.freight
+      if (!isBack) expect(refunded).toBe(0)
+      else expect(refunded).toBe(wasSent || wasReceived ? goods : order.total)
+      const isKept = type === 'SALE_REFUND' && wasReceived
+      expect(stockOf(data, order) - stock).toBe(isBack && !isKept ? piecesOf(order) : 0)
+    }
+  })
+})
+
+test('a gift goes back with what it came with', () => {
+  const session = payNow(701_100)
+  const {data, order} = session
+  Object.assign(order.lines[3], {type: 'GIFT', paid: 0})
+  const stock = stockOf(data, order)
+  claimAll(session, 'SALE_CANCEL_BEFORE_SHIP')
+  expect(statusOf(data, order)).toBe('CANCEL_ALL')
+  expect(stockOf(data, order) - stock).toBe(piecesOf(order))
+})
+
+test('what is left for one parcel makes no second one', () => {
+  const {data, order, pass, now} = payNow(701_100)
+  const lines = order.lines.slice(1).map((line) => ({orderLineId: line.id, quantity: line.quantity}))
+  apply(data, order, {id: 1, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
+  pass(60) // refunded, and sent 20 s later
+  expect(order.parcels).toHaveLength(1)
+  sign(order, order.parcels[0], now())
+  pass(20)
+  expect(statusOf(data, order)).toBe('COMPLETE')
+})
+
+test('an exchange keeps its goods back, and frees them when it comes to nothing', () => {
+  const {data, order, pass, now} = payNow(700_600)
+  pass(20)
+  sign(order, order.parcels[0], now())
+  const [line] = order.lines
+  const shopSku = data.shopSkus[line.shopSkuId]
+  shopSku.stock = 1
+  const exchange = (id: number, quantity: number, text = '') =>
+    apply(
+      data,
+      order,
+      {id, type: 'SALE_EXCHANGE', lines: [{orderLineId: line.id, quantity}], reason: 'OTHER', text, pictures: []},
+      now(),
+    )
+  expect(() => exchange(1, 2)).toThrow('库存不足')
+  exchange(2, 1, '驳回')
+  expect(shopSku.stock).toBe(0)
+  pass(20)
+  expect(shopSku.stock).toBe(1)
+})

@@ -1,0 +1,168 @@
+import {sum} from 'es-toolkit'
+import type {Data} from '../records'
+import type {Contract, Order, OrderStage, Parcel} from '../records/trade'
+import {fail, newId} from '../service'
+import {MINUTE, SECOND} from '../time'
+import {afterSalesOf, isOver, quantityLeft} from './after-sales'
+import {issueCards} from './balances'
+import {completeGroup} from './buying-groups'
+import {goodsOf, isDelivered} from './goods'
+import {isPaid} from './payments'
+
+// The way of a paid order to its buyer. The staff's desk takes the same steps early.
+
+const WAYS = {
+  parcel: ['UN_DELIVERY', 'UN_RECEIVED', 'COMPLETE'],
+  twoParcels: ['UN_DELIVERY', 'PARTIAL_DELIVERY', 'UN_RECEIVED', 'PARTIAL_RECEIVED', 'COMPLETE'],
+  riders: [
+    'PENDING_RECEIVE_ORDER',
+    'PICKING',
+    'PENDING_CARRIER_ACCEPT',
+    'PENDING_CARRIER_PICK',
+    'CARRIER_DELIVERING',
+    'COMPLETE',
+  ],
+  coldChain: ['PICKING', 'PENDING_DELIVER', 'DELIVERING', 'COMPLETE'],
+  pickUp: ['PENDING_PICK', 'PENDING_SELF_DELIVER', 'COMPLETE'],
+  /** A service, or a card that arrives as a code. */
+  code: ['PENDING_USE', 'COMPLETE'],
+} satisfies Record<string, OrderStage[]>
+
+const LINES_FOR_TWO_PARCELS = 4
+
+export const STEP_MS = 20 * SECOND
+/** Whoever fetches or uses something takes longer. The others wait for the buyer. */
+const WAITS: Partial<Record<OrderStage, number>> = {
+  PENDING_SELF_DELIVER: 2 * MINUTE,
+  PENDING_USE: 2 * MINUTE,
+  UN_RECEIVED: Infinity,
+  PARTIAL_RECEIVED: Infinity,
+  DELIVERING: Infinity,
+}
+
+const SENT: Partial<Record<OrderStage, string>> = {
+  PARTIAL_DELIVERY: '松果速运',
+  UN_RECEIVED: '松果速运',
+  CARRIER_DELIVERING: '松果骑手',
+  DELIVERING: '松果冷链专送',
+}
+
+function wayOf(data: Data, {lines, delivery, riders, shopId, groupId}: Order): OrderStage[] {
+  const way = () => {
+    if (!lines.some(({shopSkuId}) => isDelivered(goodsOf(data, shopSkuId).product))) return WAYS.code
+    if (delivery === 'SITE_PICK_UP') return WAYS.pickUp
+    if (riders) return riders === 'COLD_CHAIN_SELF_RAPID' ? WAYS.coldChain : WAYS.riders
+    return lines.length < LINES_FOR_TWO_PARCELS ? WAYS.parcel : WAYS.twoParcels
+  }
+  const customs = data.shops[shopId].tradeType === 'CROSS-BORDER'
+  return [
+    ...(groupId ? ['GROUPING' as const] : []),
+    ...(customs ? ['WAIT_CUSTOMS_CLEARANCE' as const, 'CUSTOMS_CLEARANCE' as const] : []),
+    ...way(),
+  ]
+}
+
+const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
+
+/** What comes next by itself, and when. An after-sale holds everything up. */
+function nextStep(data: Data, order: Order) {
+  const last = order.steps.at(-1)
+  if (last?.stage === 'COMPLETE' || order.isResting || order.cancelledAt) return undefined
+  if (!last) {
+    const contract = data.contracts[order.contractId]
+    return isPaid(contract) ? {stage: wayOf(data, order)[0], at: paidAt(contract)} : undefined
+  }
+  const claims = afterSalesOf(data, order)
+  if (claims.some((claim) => !isOver(claim))) return undefined
+  const way = wayOf(data, order)
+  const since = Math.max(last.at, order.wokenAt ?? 0, ...claims.map(({steps}) => steps.at(-1)!.at))
+  return {stage: way[way.indexOf(last.stage) + 1], at: since + (WAITS[last.stage] ?? STEP_MS)}
+}
+
+export function advanceOrders(data: Data, now: number) {
+  for (const order of Object.values(data.orders)) {
+    for (let next = nextStep(data, order); next && next.at <= now; next = nextStep(data, order)) {
+      enter(data, order, next.stage, next.at)
+    }
+  }
+}
+
+/** Somebody has acted on an order that stood still. */
+export function wake(order: Order, now: number) {
+  if (!order.isResting) return
+  delete order.isResting
+  order.wokenAt = now
+}
+
+/** The next step, whether or not it is due. */
+export function takeStep(data: Data, order: Order, now: number) {
+  const way = wayOf(data, order)
+  const last = order.steps.at(-1)
+  const next = way[last ? way.indexOf(last.stage) + 1 : 0]
+  if (next) enter(data, order, next, now)
+}
+
+function enter(data: Data, order: Order, stage: OrderStage, at: number) {
+  if (order.steps.at(-1)?.stage === 'GROUPING') completeGroup(data, order)
+  if (stage === 'PENDING_USE') issueCards(data, order, at)
+  const carrier = SENT[stage]
+  if (carrier) send(data, order, carrier, {isPart: stage === 'PARTIAL_DELIVERY', at})
+  if (stage === 'COMPLETE') for (const parcel of order.parcels) parcel.signedAt ??= at
+  order.steps.push({stage: stage === 'UN_RECEIVED' ? receptionOf(order) : stage, at})
+}
+
+/** The first parcel may be there before the second is sent; or nothing was left for a second one. */
+function receptionOf({parcels}: Order) {
+  const signed = parcels.filter(({signedAt}) => signedAt)
+  if (!signed.length) return 'UN_RECEIVED'
+  return signed.length < parcels.length ? 'PARTIAL_RECEIVED' : 'COMPLETE'
+}
+
+/** What is to be sent and was not yet; or the first half of it. */
+function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: boolean; at: number}) {
+  const sent = order.parcels.flatMap(({quantities}) => Object.keys(quantities).map(Number))
+  const open = order.lines
+    .filter(({id}) => !sent.includes(id))
+    .map((line) => [line.id, quantityLeft(data, order, line)] as const)
+    .filter(([, quantity]) => quantity > 0)
+  const packed = isPart ? open.slice(0, Math.ceil(open.length / 2)) : open
+  if (!packed.length) return
+  const id = newId()
+  order.parcels.push({id, carrier, code: `SG${7_300_000_000 + id}`, quantities: Object.fromEntries(packed), sentAt: at})
+}
+
+/** The buyer has got a parcel. With the last one the order is complete. */
+export function sign(order: Order, parcel: Parcel, now: number) {
+  if (parcel.signedAt) return
+  if (order.cancelledAt) fail('trade.order.cancelled', '订单已取消')
+  parcel.signedAt = now
+  wake(order, now)
+  const stage = order.steps.at(-1)?.stage
+  if (stage === 'PARTIAL_DELIVERY') return // more is to come
+  const isAll = order.parcels.every(({signedAt}) => signedAt)
+  if (isAll) order.steps.push({stage: 'COMPLETE', at: now})
+  else if (stage === 'UN_RECEIVED') order.steps.push({stage: 'PARTIAL_RECEIVED', at: now})
+}
+
+/** The backend has no word for it. */
+export const DELETED = '504'
+
+/** How an order stands: a `displayStatus`. */
+export function statusOf(data: Data, order: Order) {
+  if (order.isDeleted) return DELETED
+  const contract = data.contracts[order.contractId]
+  if (contract.closedAt) return 'CLOSED'
+  if (order.cancelledAt) return 'CANCEL_ALL'
+  if (!isPaid(contract)) {
+    if (!contract.presale) return 'PENDING_PAY'
+    return contract.dues[0].paidAt ? 'PENDING_BALANCE' : 'PENDING_DEPOSIT'
+  }
+  if (afterSalesOf(data, order).some((claim) => !isOver(claim))) return 'REVERSING'
+  return order.steps.at(-1)?.stage ?? wayOf(data, order)[0]
+}
+
+/** When the balance of a presale can be paid. */
+export const balanceOpensAt = (data: Data, {contractId}: Order) =>
+  (data.contracts[contractId].dues[0].paidAt ?? 0) + STEP_MS
+
+export const piecesIn = ({quantities}: Parcel) => sum(Object.values(quantities))

@@ -1,0 +1,195 @@
+import type {AfterSaleStep, ReverseOrderDetail, ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
+import {toYuan, type Fen} from '../money'
+import type {Data} from '../records'
+import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
+import {quantityLeft, stageOf} from '../trade/after-sales'
+import {canWithdraw} from '../trade/after-sale-steps'
+import {boughtSku, orderView, sellerOf} from './order'
+
+function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reverseTradeOrderId: number) {
+  const line = order.lines.find(({id}) => id === claimed.orderLineId)!
+  return {
+    id: claimed.id,
+    tradeOrderLineId: line.id,
+    reverseTradeOrderId,
+    reverseQty: claimed.quantity,
+    applyRefundAmt: toYuan(claimed.amount),
+    averageUnitAmt: toYuan(Math.round(line.paid / line.quantity)),
+    sourceType: line.type === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
+    shopSku: boughtSku(data, line.shopSkuId),
+    derivativeShopSku: claimed.exchangeSkuId ? boughtSku(data, claimed.exchangeSkuId) : undefined,
+  } satisfies ReverseTradeOrderLine
+}
+
+const REASONS = {
+  before: ['DO_NOT_WANT', 'ADDRESS_ERROR', 'UNUSED_COUPON', 'FORGOT_INVOICE', 'OTHER'],
+  after: [
+    'COMMODITY_DAMAGED',
+    'COMMODITY_QUALITY_PROBLEM',
+    'COMMODITY_ITEM_MISMATCH',
+    'COMMODITY_DELIVERY_MISMATCH',
+    'COMMODITY_MISSING',
+    'DO_NOT_WANT',
+    'OTHER',
+  ],
+  cold: ['TEMPERATURE_EXCEEDED_UPON_ARRIVAL', 'TEMPERATURE_EXCEEDED_DURING_TRANSPORTATION', 'DAMAGED_PACKAGING'],
+}
+
+interface Application {
+  id: number
+  type: AfterSale['type']
+  claim: {lines: AfterSale['lines']; most: Fen}
+}
+
+/** An application that was not sent yet. */
+export function applicationView(data: Data, order: Order, {id, type, claim}: Application) {
+  const isCold = order.riders === 'COLD_CHAIN_SELF_RAPID'
+  const reasons = type === 'SALE_CANCEL_BEFORE_SHIP' ? REASONS.before : REASONS.after
+  const {medicalInsuranceOrderPay} = orderView(data, order, 0)
+  return {
+    reverseTradeOrder: {
+      id,
+      reverseTradeOrderType: type,
+      tradeOrderId: order.id,
+      availableRefundAmt: toYuan(claim.most),
+      medicalInsuranceOrder: !!medicalInsuranceOrderPay,
+      reverseTradeOrderLineList: claim.lines.map((claimed) => ({
+        ...lineView(data, order, claimed, id),
+        canReverseQty: quantityLeft(
+          data,
+          order,
+          order.lines.find((line) => line.id === claimed.orderLineId)!,
+        ),
+      })),
+    },
+    availableReasons: isCold ? [...REASONS.cold, ...reasons] : reasons,
+  }
+}
+
+/** The shop has said yes. It may still refuse the goods. */
+const wasAccepted = ({steps}: AfterSale) =>
+  steps.some(({stage}) => stage === 'WAITING_FOR_BUYER_RETURN' || stage === 'WAITING_FOR_REFUND')
+
+export function afterSaleView(data: Data, afterSale: AfterSale): ReverseTradeOrder {
+  const {id, code, type, steps, lines, amount, reason, text, pictures, returned, refusal} = afterSale
+  const order = data.orders[afterSale.orderId]
+  const shop = data.shops[order.shopId]
+  const stage = stageOf(afterSale)
+  const last = steps.at(-1)!
+  const isAccepted = wasAccepted(afterSale)
+  return {
+    id,
+    reverseTradeOrderCode: code,
+    reverseTradeOrderType: type,
+    reverseTradeOrderStatus: stage,
+    tradeType: orderView(data, order, last.at).tradeType,
+    tradeOrderId: order.id,
+    derivativeTradeOrderId: afterSale.newOrderId,
+    archivedTime: afterSale.archivedAt,
+    createdAt: steps[0].at,
+    updatedAt: last.at,
+    reverseReason: reason,
+    applyRefundAmt: toYuan(amount),
+    actualRefundAmt: stage === 'REFUND_DONE' ? toYuan(amount) : 0,
+    returnMode: returned?.mode,
+    operationList: afterSaleOffers(afterSale),
+    reverseTradeOrderLineList: lines.map((line) => lineView(data, order, line, id)),
+    baseDataInfo: {
+      shop: sellerOf(data, order.shopId),
+      notes: {
+        [isAccepted ? 'qcRejectReason' : 'auditRejectReason']: refusal,
+        auditResult: isAccepted || (refusal ? false : undefined),
+      },
+      remarkList: [{remark: text, entityType: 'BUYER', attachmentList: {files: pictures.map((url) => ({url}))}}],
+      operationFlag: {revoke: stage === 'REVERSE_CANCELED', merchantRejectConfirm: isAccepted && !!refusal},
+      returnAddress: steps.some((step) => step.stage === 'WAITING_FOR_BUYER_RETURN')
+        ? {
+            personName: '松果湾售后',
+            phone: shop.mobile,
+            address: shop.detailAddress,
+            district: [
+              {level: 1, name: shop.address.slice(0, 3)},
+              {level: 3, name: shop.address.slice(3)},
+            ],
+          }
+        : undefined,
+      timeline: {stopTime: ['REVERSE_CANCELED', 'REVERSE_CLOSE'].includes(stage) ? last.at : undefined},
+    },
+  }
+}
+
+function afterSaleOffers(afterSale: AfterSale): string[] {
+  const withdrawal = canWithdraw(afterSale) ? ['cancelAfterSales'] : []
+  switch (stageOf(afterSale)) {
+    case 'WAITING_FOR_BUYER_RETURN':
+      return ['returnItems', ...withdrawal]
+    case 'WAITING_FOR_QC_DONE':
+      return ['checkLogistics']
+    case 'WAITING_FOR_BUYER_CONFIRMED':
+      return ['confirmReceiveReplacement']
+    case 'REVERSE_CLOSE':
+      return ['checkSellerRejectReason']
+    default:
+      return withdrawal
+  }
+}
+
+/** Which step each stage belongs to, and how that stands. */
+const PLACES: Partial<Record<AfterSaleStage, [key: string, status: string]>> = {
+  WAITING_FOR_AUDIT_BY_SELLER: ['APPLY', 'process'],
+  WAITING_FOR_BUYER_RETURN: ['AUDIT', 'finish'],
+  WAITING_FOR_QC_DONE: ['RETURN', 'process'],
+  WAITING_FOR_REFUND: ['REFUND', 'process'],
+  REFUND_DONE: ['REFUND', 'finish'],
+  WAITING_FOR_SELLER_SHIP: ['QC', 'finish'],
+  WAITING_FOR_BUYER_CONFIRMED: ['SHIP', 'process'],
+  REVERSE_DONE: ['REVERSE_DONE', 'finish'],
+  REVERSE_CLOSE: ['AUDIT', 'error'],
+}
+
+const NAMES: Record<string, string> = {
+  APPLY: '提交申请',
+  AUDIT: '商家审核',
+  RETURN: '寄回商品',
+  QC: '商家验货',
+  REFUND: '退款',
+  SHIP: '商家发货',
+  REVERSE_DONE: '完成',
+}
+
+const STEPS: Record<AfterSale['type'], string[]> = {
+  SALE_CANCEL_AFTER_PAID: ['APPLY', 'REFUND'],
+  SALE_CANCEL_BEFORE_SHIP: ['APPLY', 'AUDIT', 'REFUND'],
+  SALE_REFUND: ['APPLY', 'AUDIT', 'REFUND'],
+  SALE_RETURN: ['APPLY', 'AUDIT', 'RETURN', 'QC', 'REFUND'],
+  SALE_EXCHANGE: ['APPLY', 'AUDIT', 'RETURN', 'QC', 'SHIP', 'REVERSE_DONE'],
+}
+
+/** When a step was reached: with the stage that begins it, or with the one after it. */
+const REACHED_WITH: Record<string, AfterSaleStage[]> = {
+  AUDIT: ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_REFUND', 'REVERSE_CLOSE'],
+  RETURN: ['WAITING_FOR_QC_DONE'],
+  QC: ['WAITING_FOR_SELLER_SHIP', 'WAITING_FOR_REFUND'],
+  REFUND: ['REFUND_DONE'],
+  SHIP: ['WAITING_FOR_BUYER_CONFIRMED'],
+  REVERSE_DONE: ['REVERSE_DONE'],
+}
+
+export function afterSaleDetail(data: Data, afterSale: AfterSale): ReverseOrderDetail {
+  const {type, steps} = afterSale
+  const isWithdrawn = stageOf(afterSale) === 'REVERSE_CANCELED'
+  const {stage} = steps.findLast((step) => step.stage !== 'REVERSE_CANCELED')!
+  const [currentKey, status] = PLACES[stage] ?? []
+  const order = data.orders[afterSale.orderId]
+  return {
+    reverseTradeOrder: afterSaleView(data, afterSale),
+    stepProcessList: STEPS[type].map((key): AfterSaleStep => ({
+      key,
+      desc: NAMES[key],
+      time: key === 'APPLY' ? steps[0].at : steps.find((step) => REACHED_WITH[key]?.includes(step.stage))?.at,
+    })),
+    currentKey: stage === 'REVERSE_CLOSE' && wasAccepted(afterSale) ? 'QC' : currentKey,
+    currentStatus: isWithdrawn ? 'error' : status,
+    tradeSource: {channel: {code: order.isInHouse ? 'INTERNAL' : 'B2C'}},
+  }
+}

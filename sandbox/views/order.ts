@@ -1,0 +1,298 @@
+import {sumBy} from 'es-toolkit'
+import type {BoughtSku, OrderLineVoucher, TradeOrder, TradeOrderLine} from '@/api/trade/order'
+import {TRADE_TYPE} from '@/constants/order'
+import {PAYMENT_STATUS} from '@/constants/payment'
+import {toYuan, type Fen} from '../money'
+import type {Data} from '../records'
+import type {Position} from '../records/shops'
+import type {Contract, Order, OrderLine} from '../records/trade'
+import {DAY} from '../time'
+import {quantityLeft} from '../trade/after-sales'
+import {typesFor} from '../trade/after-sale-steps'
+import {groupStatusOf} from '../trade/buying-groups'
+import {isPrescription, goodsOf} from '../trade/goods'
+import {closesAt} from '../trade/contracts'
+import {kilometresBetween} from '../trade/delivery'
+import {bizCodeOf, isEvaluated, lineOffersOf, offersOf} from '../trade/order-offers'
+import {balanceOpensAt, statusOf, STEP_MS} from '../trade/orders'
+import {dueOf, isPaid} from '../trade/payments'
+import {pictureOf} from './front-item'
+
+const operations = (codes: string[]) => codes.map((operation) => ({operation}))
+
+/** A shop as orders and after-sales name it. */
+export function sellerOf({shops}: Data, shopId: number) {
+  const {id, name, tradeType, mobile, address, detailAddress} = shops[shopId]
+  return {id, shopName: name, tradeType, mobile, address: {detailAddress: `${address}${detailAddress}`}}
+}
+
+/** A pack as it was bought. */
+export function boughtSku(data: Data, shopSkuId: number): BoughtSku {
+  const goods = goodsOf(data, shopSkuId)
+  const {product, sku, shopItem, shopSku} = goods
+  const medicine = {
+    medicineType: product.medicineType,
+    transportMethod: product.transportMethod,
+    isDtp: product.isDtp,
+  }
+  const image = pictureOf(goods)
+  return {
+    id: shopSku.id,
+    shopId: shopItem.shopId,
+    shopItemId: shopItem.id,
+    skuName: product.name,
+    name: product.name,
+    image,
+    attributes: sku.attributes,
+    businessType: product.businessType,
+    marketingUnit: product.unitName,
+    adjustStep: product.adjustStep,
+    rxFlag: isPrescription(product),
+    validMedicalInsuranceItem: !!shopItem.medicalType,
+    skuStatusDict: shopSku.skuStatusDict,
+    salePrc: toYuan(shopSku.price),
+    ...medicine,
+    shopItem: {itemName: product.name, itemCode: String(product.itemId), mainImage: image, ...medicine},
+  }
+}
+
+const isOver = ({steps, cancelledAt}: Order) => !!cancelledAt || steps.at(-1)?.stage === 'COMPLETE'
+
+export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrderLine {
+  const {id, shopSkuId, quantity, type, unitPrice, usualPrice, tax, points} = line
+  const {product, shop} = goodsOf(data, shopSkuId)
+  const campaign = data.campaigns[line.campaignId ?? 0]
+  const left = quantityLeft(data, order, line)
+  const isSent = order.parcels.some(({quantities}) => quantities[id])
+  return {
+    id,
+    tradeOrderLineCode: `${order.code}-${id}`,
+    status: left > 0 || !order.cancelledAt ? statusOf(data, order) : 'CANCEL_ALL',
+    businessType: type,
+    campaignSubType: campaign?.playType,
+    preSaleEventType: campaign && 'preSellPayTypeDict' in campaign ? campaign.preSellPayTypeDict : undefined,
+    tradeQty: quantity,
+    deliveredQty: isSent ? quantity : 0,
+    canReverseQty: isOver(order) || isSent ? left : 0,
+    canCancelQty: isOver(order) || isSent ? 0 : left,
+    availableReverseTypes: typesFor(data, order),
+    priceInfo: {
+      displayUnitAmt: toYuan(usualPrice ?? unitPrice),
+      taxAmt: toYuan(tax),
+      pointUnitAmt: points && Math.round(points / quantity),
+    },
+    memberPrice: usualPrice ? toYuan(unitPrice) : undefined,
+    shopType: shop.shopType,
+    itemBusinessType: product.businessType,
+    shopSku: boughtSku(data, shopSkuId),
+    operationList: operations(lineOffersOf(data, order, line)),
+    tradeOrderLineCoupon: vouchersOf(data, order, line),
+  }
+}
+
+/** A service has one code for each time that it can be used, a gift card one that redeems it. */
+function vouchersOf(data: Data, order: Order, {id, shopSkuId, quantity}: OrderLine): OrderLineVoucher[] | undefined {
+  const {product} = goodsOf(data, shopSkuId)
+  const since = order.steps.find(({stage}) => stage === 'PENDING_USE')?.at
+  if (since === undefined) return undefined
+  const cards = Object.values(data.giftCards).filter(({orderLineId}) => orderLineId === id)
+  if (cards.length) {
+    return cards.map(({id, number, code, ownerId, uses, endAt}) => ({
+      id,
+      couponCode: number,
+      couponsPassword: code,
+      isUsed: !!ownerId,
+      useTime: uses.at(0)?.at,
+      expirationTime: endAt,
+    }))
+  }
+  const usedAt = order.steps.find(({stage}) => stage === 'COMPLETE')?.at
+  return Array.from({length: quantity}, (_, index) => ({
+    id: id * 100 + index,
+    couponCode: String(7_100_000_000 + id * 100 + index),
+    couponsPassword: String(((id + index) * 7919) % 1_000_000).padStart(6, '0'),
+    isUsed: !!usedAt,
+    useTime: usedAt,
+    expirationTime: since + (product.serviceExpireDate ?? 90) * DAY,
+  }))
+}
+
+/** An order as its buyer sees it, in lists and on its own page. */
+export function orderView(data: Data, order: Order, now: number): TradeOrder {
+  const contract = data.contracts[order.contractId]
+  const {shop} = goodsOf(data, order.lines[0].shopSkuId)
+  const status = statusOf(data, order)
+  const products = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
+  const [product] = products
+  const vouchers = order.lines.flatMap((line) => vouchersOf(data, order, line) ?? [])
+  const isInsured = order.lines.every(({shopSkuId}) => data.shopItems[data.shopSkus[shopSkuId].shopItemId].medicalType)
+  const hasCode = order.delivery === 'SITE_PICK_UP' || order.riders === 'COLD_CHAIN_SELF_RAPID'
+  const {timeSlot} = order
+  return {
+    id: order.id,
+    orderCode: order.code,
+    tradeType: tradeTypeOf(data, order),
+    orderType: order.riders,
+    displayStatus: status,
+    payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
+    fulfillmentType: order.delivery,
+    fulfillmentDate: timeSlot && `${timeSlot.day} ${timeSlot.startTime}-${timeSlot.endTime}`,
+    itemBusinessType: product.businessType,
+    bizCode: bizCodeOf(data, order),
+    shop: sellerOf(data, order.shopId),
+    tradeOrderLineList: order.lines.map((line) => orderLine(data, order, line)),
+    operationList: operations(offersOf(data, order, now)),
+    availableReverseTypes: typesFor(data, order),
+    skuTotalCount: sumBy(order.lines, ({quantity}) => (Number.isInteger(quantity) ? quantity : 1)),
+    bondedWarehouse: shop.tradeType === 'CROSS-BORDER' ? '东澜保税仓' : undefined,
+    salesPlatform: order.platform,
+    tradeSource: {channel: {code: order.isInHouse ? 'INTERNAL' : 'B2C'}},
+    archivedTime: order.archivedAt,
+    tradeOrderCommentStatus: isEvaluated(data, order) ? 'EVALUATED' : 'UNEVALUATED',
+    ...paymentOf(data, order, contract, now),
+    medicalInsuranceOrder: isInsured,
+    medicalInsuranceOrderPay: !!contract.insurance && isPaid(contract),
+    medicalType: isInsured ? data.shopItems[data.shopSkus[order.lines[0].shopSkuId].shopItemId].medicalType : undefined,
+    ...sumsOf(order),
+    ...(status === 'PENDING_PAY' ? {} : whereabouts(data, order, now)),
+    receiveAddress: order.address,
+    warehouseLocation: shop.geoLocation,
+    pickUpCode: hasCode ? String((order.id * 7919) % 1_000_000).padStart(6, '0') : undefined,
+    pickupPhone: order.pickupPhone,
+    buyerNote: order.remark,
+    invoice: invoiceOf(data, order),
+    ...presaleOf(data, order, contract),
+    ...groupOf(data, order, now),
+    serviceRemainingTimes: vouchers.filter(({isUsed}) => !isUsed).length,
+    expirationTime: vouchers.at(0)?.expirationTime,
+  }
+}
+
+function tradeTypeOf(data: Data, {shopId, lines}: Order) {
+  const {shopType, tradeType} = data.shops[shopId]
+  if (lines.some(({points}) => points)) return TRADE_TYPE.points
+  if (tradeType === 'CROSS-BORDER') return TRADE_TYPE.cbe
+  return shopType === 'O2O' ? TRADE_TYPE.o2o : TRADE_TYPE.b2c
+}
+
+function paymentOf(data: Data, order: Order, contract: Contract, now: number): Partial<TradeOrder> {
+  const due = dueOf(contract)
+  const [first] = contract.dues
+  const paidDues = contract.dues.filter(({paidAt}) => paidAt)
+  const isAllPaid = isPaid(contract)
+  const {presale} = contract
+  const fulfilled = order.parcels.at(0)?.sentAt ?? order.steps.find(({stage}) => stage === 'PENDING_SELF_DELIVER')?.at
+  const isOpenDue = !contract.closedAt && !!due && !paidDues.length
+  return {
+    tradeContractId: contract.id,
+    tradeId: (due ?? contract.dues.at(-1)!).payKey,
+    isInGroup: contract.orderIds.length > 1,
+    notFirstTime: !!presale && contract.dues.length > 1,
+    payDeadlineMillis: isOpenDue ? Math.max(0, closesAt(contract) - now) : undefined,
+    needPayAmt: toYuan(presale ? nextOfPresale(order, contract) : order.total),
+    paidAmt: toYuan(isAllPaid ? order.total : presale ? sumBy(paidDues, ({amount}) => amount) : 0),
+    paymentRecord: contract.payments
+      .filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
+      .map(({id, channel}) => ({payProductCode: channel, gatewaySerialNo: `${order.code}${id}`})),
+    timeline: {
+      orderedTime: contract.createdAt,
+      paidTime: isAllPaid ? Math.max(contract.createdAt, ...contract.dues.map(({paidAt = 0}) => paidAt)) : undefined,
+      depositPaidTime: presale ? first.paidAt : undefined,
+      balancePaidTime: presale ? contract.dues[1]?.paidAt : undefined,
+      fulfilledTime: fulfilled,
+    },
+  }
+}
+
+/** The deposit, then the balance. Until the buyer has confirmed that, it is what the goods cost less the deposit. */
+function nextOfPresale(order: Order, contract: Contract) {
+  const due = dueOf(contract)
+  if (due || isPaid(contract)) return due?.amount ?? order.total
+  return sumBy(order.lines, ({amount}) => amount) - contract.dues[0].amount
+}
+
+const sumOf = ({lines}: Order, pick: (line: OrderLine) => Fen) => toYuan(sumBy(lines, pick))
+
+/** Together they come to what is to be paid. */
+function sumsOf(order: Order): Partial<TradeOrder> {
+  const {paidOtherwise, fullFreight} = order
+  const goods = sumOf(order, ({amount}) => amount)
+  const points = sumBy(order.lines, (line) => line.points)
+  return {
+    displaySkuAmt: goods,
+    skuAmt: goods,
+    needPaySkuAmt: goods,
+    taxAmt: sumOf(order, ({tax}) => tax),
+    shippingAmt: toYuan(fullFreight),
+    realShippingAmt: toYuan(fullFreight),
+    shopDiscountAmt: sumOf(order, ({reductions}) => reductions.SHOP),
+    shopCouponDiscountAmt: sumOf(order, ({reductions}) => reductions.SHOP_COUPON),
+    platformDiscountAmt: sumOf(order, ({reductions}) => reductions.PLATFORM),
+    platformCouponDiscountAmt: sumOf(order, ({reductions}) => reductions.PLATFORM_COUPON),
+    pointDiscountAmount: toYuan(paidOtherwise.beans),
+    benefitDiscount: toYuan(paidOtherwise.cards),
+    commissionAmt: toYuan(paidOtherwise.commission),
+    actualNeedPayPoints: points || undefined,
+    pointPriceType: points ? (goods ? 'POINT_CASH' : 'POINT') : undefined,
+  }
+}
+
+/** Where the rider is: on the way to the store, then to the buyer. */
+function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder> {
+  const {stage, at} = order.steps.at(-1) ?? {}
+  const store = data.shops[order.shopId].geoLocation
+  const home = positionOf(order) ?? store
+  const share = order.isResting ? 0.5 : Math.min(0.95, (now - (at ?? now)) / STEP_MS)
+  const between = (from: Position, to: Position): Position => ({
+    lat: from.lat + (to.lat - from.lat) * share,
+    lon: from.lon + (to.lon - from.lon) * share,
+  })
+  const metres = (from: Position, to: Position) => Math.round(kilometresBetween(from, to) * 1000)
+  if (stage === 'PENDING_CARRIER_PICK') {
+    const riderPosition = between({lat: store.lat + 0.004, lon: store.lon - 0.003}, store)
+    return {riderPosition, distance: metres(riderPosition, store)}
+  }
+  if (stage !== 'CARRIER_DELIVERING') return {}
+  const riderPosition = between(store, home)
+  return {riderPosition, distance: metres(riderPosition, home)}
+}
+
+function positionOf({address}: Order): Position | undefined {
+  const {lat, lon} = address?.location ?? {}
+  return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
+}
+
+function invoiceOf({users}: Data, {id, userId, invoice}: Order): TradeOrder['invoice'] {
+  const title = invoice ?? users[userId].requestedInvoices.find(({tradeOrderId}) => tradeOrderId === id)?.invoice
+  return title && {...title, invoiceContent: '商品明细'}
+}
+
+function presaleOf(data: Data, order: Order, {presale}: Contract): Partial<TradeOrder> {
+  const [line] = order.lines
+  const campaign = data.campaigns[line.campaignId ?? 0]
+  if (campaign?.playType !== 'PRESELL') return {}
+  const deposit = 'deposit' in campaign ? campaign.deposit * line.quantity : 0
+  const opensAt = presale && balanceOpensAt(data, order)
+  return {
+    preSaleInfo: {
+      preSaleEventType: campaign.preSellPayTypeDict,
+      preSaleAmount: toYuan(deposit),
+      balanceSaleAmount: deposit && toYuan(line.amount - deposit),
+      balancePaymentStartTime: opensAt,
+      balancePaymentEndTime: opensAt && opensAt + 7 * DAY,
+      deliveryTimeType: 'RELATIVE_TIME',
+      relativeDay: campaign.deliveryDay,
+      deliveryTimeLimitDict: 'LATEST',
+    },
+  }
+}
+
+function groupOf(data: Data, {groupId = 0}: Order, now: number): Partial<TradeOrder> {
+  const group = data.groups[groupId]
+  if (!group) return {}
+  return {
+    groupPurchasingStatus: groupStatusOf(data, group, now),
+    groupPurchasingDetailList: group.members.map(({avatar}) => ({groupPurchasingDetailStatus: 'WORK', icon: avatar})),
+    groupPurchasingAggregationInfo: {groupId: group.id},
+  }
+}

@@ -1,0 +1,62 @@
+import {sumBy} from 'es-toolkit'
+import type {ConsumptionLine, ConsumptionRecord} from '@/api/trade/consumption'
+import {toYuan, type Fen} from '../money'
+import type {Data} from '../records'
+import type {StoreSale} from '../records/trade'
+import {DAY} from '../time'
+import {goodsOf} from '../trade/goods'
+import {licenceOf} from './description'
+import {pictureOf} from './front-item'
+import {writeTime} from './moment'
+
+/** Tills write both decimals. */
+const write = (amount: Fen) => toYuan(amount).toFixed(2)
+
+export const numberOf = ({id}: StoreSale) => `XS${6_100_000_000 + id}`
+
+/** Stores have codes of their own at the till. */
+export const chainCodeOf = (shopId: number) => `MD${shopId}`
+
+/** The counters that sell nothing in the app have no pictures. */
+const hasPictures = ({shops}: Data, {shopId}: StoreSale) => shops[shopId].shopType !== 'POS'
+
+export function storeSaleView(data: Data, sale: StoreSale): ConsumptionRecord {
+  const {id, shopId, at, buys, source, region} = sale
+  const sum = sumBy(buys, ([shopSkuId, quantity]) => data.shopSkus[shopSkuId].price * quantity)
+  const {name, merchantId} = data.shops[shopId]
+  return {
+    id,
+    orderSn: numberOf(sale),
+    realmoney: write(sum),
+    goodsQty: sumBy(buys, ([, quantity]) => quantity),
+    chainName: name,
+    chainCode: chainCodeOf(shopId),
+    areaCode: data.areaMerchants.find(({merchantIds}) => merchantIds.includes(merchantId))?.organizationCode,
+    useDay: writeTime(at),
+    remarkName: source,
+    changePoint: Math.floor(toYuan(sum)),
+    pictureList: hasPictures(data, sale) ? buys.map(([shopSkuId]) => pictureOf(goodsOf(data, shopSkuId))) : undefined,
+    invoiceOnline: region ? '1' : '0',
+    region,
+  }
+}
+
+export const storeSaleLines = (data: Data, sale: StoreSale): ConsumptionLine[] =>
+  sale.buys.map(([shopSkuId, quantity]) => {
+    const goods = goodsOf(data, shopSkuId)
+    const {product, sku, shopSku} = goods
+    const madeAt = sale.at - (90 + (product.id % 120)) * DAY
+    return {
+      picture: hasPictures(data, sale) ? pictureOf(goods) : '',
+      goodsName: product.name,
+      spec: sku.specification,
+      goodsId: sku.generalCode,
+      price: write(shopSku.price),
+      goodsQty: quantity,
+      factoryName: product.brand.name,
+      productionDate: writeTime(madeAt),
+      validProd: writeTime(madeAt + 730 * DAY),
+      lotNo: `${writeTime(madeAt).slice(2, 10).replaceAll('-', '')}${product.id % 10}`,
+      approvedocNo: licenceOf(product),
+    }
+  })

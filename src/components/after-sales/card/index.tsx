@@ -1,0 +1,40 @@
+import {memo} from 'react'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {ASActions} from '@/components/after-sales/actions'
+import {ASItemLine} from '@/components/after-sales/line'
+import {statusLabelOf} from '@/components/after-sales/status'
+import {Section} from '@/components/common/section'
+import {CardHeader} from '@/components/order/card/header'
+import {styles} from '@/components/order/card/header-style'
+import {Seller} from '@/components/order/card/seller'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+interface Props {
+  afterSale: ReverseTradeOrder
+  /** Bought in the staff's own mall. */
+  isInternal?: boolean
+  /** Shows what has become of it. */
+  refreshData: () => unknown
+}
+
+/** One after-sale in a list: whose goods, how far it is, and what can be done. */
+export const ASItem = memo(function ASItem({afterSale, isInternal, refreshData}: Props) {
+  const {id, tradeType, baseDataInfo, reverseTradeOrderLineList: lines, archivedTime} = afterSale
+  const {text, color} = statusLabelOf(afterSale)
+  const openDetail = () =>
+    NavigationService.navigate('ASDetail', {asid: id, isInternal, ...(archivedTime && {archivedTime})})
+  return (
+    <Section>
+      <CardHeader
+        title={<Seller order={{id, tradeType, shop: baseDataInfo?.shop}} hasLicences={false} />}
+        status={<Text style={[styles.status, {color}]}>{text && t(text)}</Text>}
+      />
+      {lines?.map((line) => (
+        <ASItemLine key={line.id} line={line} onPress={openDetail} />
+      ))}
+      {!archivedTime && <ASActions source="manage" {...{afterSale, isInternal, refreshData}} />}
+    </Section>
+  )
+})

@@ -1,0 +1,53 @@
+import {View} from 'react-native'
+import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
+import {FormatFee} from '@/components/common/format-fee'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {LinePicture} from '@/components/order/line/picture'
+import {styles} from '@/components/order/line/style'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {getPrecision} from '@/utils/number'
+
+interface Props {
+  line: ReverseTradeOrderLine
+  onPress: () => void
+}
+
+/** It came with other goods, for nothing. */
+export const isGift = ({sourceType}: ReverseTradeOrderLine) => sourceType === 'PREFERENTIAL_GIFT'
+
+/** What an after-sale is about: the product, what was paid for one, and how many. */
+export function ASItemLine({line, onPress}: Props) {
+  const sku = line.shopSku ?? {}
+  return (
+    <Touchable role="link" style={styles.product} onPress={() => onPress()}>
+      <LinePicture
+        src={sku.image}
+        size={isGift(line) ? 48 : 88}
+        isInsured={sku.validMedicalInsuranceItem}
+        tag={isGift(line) ? {text: 'common.giftItem.gift', colour: themes.$tagStraightDownBg} : null}
+      />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {`${sku.skuName ?? ''}${sku.shopItem?.specification ?? ''}`}
+        </Text>
+        <ShopTags medicine={sku} />
+        <Text numberOfLines={1} style={styles.note}>
+          {sku.attributes?.map(({attrVal}) => attrVal).join(' ; ')}
+        </Text>
+      </View>
+      <View style={styles.amounts}>
+        <FormatFee fee={isGift(line) ? 0 : line.averageUnitAmt} color={themes.$primaryDeep} />
+        <Text style={styles.note}>{quantityOf(line)}</Text>
+      </View>
+    </Touchable>
+  )
+}
+
+/** "x2", or "x1.235kg". */
+const quantityOf = ({reverseQty, shopSku}: ReverseTradeOrderLine) =>
+  shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
+    ? `x${getPrecision(reverseQty)}${shopSku.marketingUnit ?? ''}`
+    : `x${reverseQty ?? 0}`

@@ -1,0 +1,66 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {BoughtSku, TradeOrder, TradeOrderLine} from '@/api/trade/order'
+import {Icon} from '@/components/common/icon'
+import {Section} from '@/components/common/section'
+import {CommentProduct} from '@/components/evaluation/comment-product'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {themes} from '@/constants/themes'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+interface Props {
+  order: TradeOrder
+  /** Among orders of the staff's own mall: the shop has no sign. */
+  isInternal?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** An order that waits to be evaluated. */
+export const OrderCommentCard = memo(function OrderCommentCard({order, isInternal, style}: Props) {
+  const {id: orderId, shop, tradeOrderLineList: lines, tradeOrderCommentStatus: status} = order
+  return (
+    <Section
+      style={style}
+      title={
+        <View style={styles.shop}>
+          {!isInternal && <Icon type="outlet" size="xxs" color={themes.$colorText} />}
+          <Text numberOfLines={1} style={styles.name}>
+            {shop?.shopName}
+          </Text>
+        </View>
+      }
+      onTitlePress={() => NavigationService.navigate('OrderDetail', {orderId})}
+    >
+      {lines?.map((line) => (
+        <CommentProduct
+          key={line.id}
+          sku={{...soldAs(line), shopId: shop?.id}}
+          quantity={line.tradeQty}
+          pack={line.shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ')}
+        />
+      ))}
+      {status !== 'EVALUATED' && (
+        <Button
+          type="secondary"
+          size="small"
+          capsule
+          style={styles.evaluate}
+          onPress={() => NavigationService.navigate('CreateComment', {orderId, from: 'comment-center'})}
+        >
+          {t('member.comment.comment')}
+        </Button>
+      )}
+    </Section>
+  )
+})
+
+/** That it is sold by weight, the line says or its pack. */
+function soldAs({shopSku, itemBusinessType}: TradeOrderLine): BoughtSku {
+  const isWeighed = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.weight
+  return {...shopSku, ...(isWeighed && {businessType: itemBusinessType})}
+}

@@ -1,0 +1,113 @@
+import {screen, within} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const open = (orderId: number, options = {}) => openPage('OrderDetail', {orderId}, {as, ...options})
+const slowly = {does: 'slow', ms: 1000} as const
+
+test('an unpaid order is cancelled once the buyer is sure, and only once', async () => {
+  const {sandbox, sent} = await open(700100)
+  await press('取消订单')
+  await press('取消')
+  expect(sent('*/order/cancel')).toEqual([])
+
+  await sandbox.trouble('*/order/cancel', slowly)
+  await press('取消订单')
+  await press('确定')
+  await press('取消订单')
+  expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
+  await pass(1000)
+  expect(sent('*/order/cancel')).toHaveLength(1)
+  expect(screen.getByText('订单取消成功')).toBeTruthy()
+  expect(screen.queryByText('取消订单')).toBeNull()
+  expect(screen.getByText('删除订单')).toBeVisible()
+})
+
+test('orders of one contract are cancelled together; a failure leaves them and the sheet', async () => {
+  const {sandbox} = await open(700200)
+  await press('合并取消')
+  expect(screen.getByText('确定要取消这2个订单吗？')).toBeVisible()
+  await sandbox.trouble('*/order/cancel', {does: 'fail', message: '系统繁忙', times: 1})
+  const confirm = () => press(within(screen.getByLabelText(/将同时被取消/)).getByText('合并取消'))
+  await confirm()
+  expect(screen.getByText('系统繁忙')).toBeTruthy()
+  expect(screen.queryByText('订单取消成功')).toBeNull()
+
+  await confirm()
+  expect(screen.getByText('订单取消成功')).toBeTruthy()
+  const {orders, contracts} = await sandbox.getData()
+  expect(contracts[orders[700202].contractId].closedAt).toBeTruthy()
+})
+
+test('and paid together', async () => {
+  const {shown} = await open(700200)
+  await press('合并支付')
+  await press(screen.getAllByText('合并支付').at(-1)!)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: '[700200]'}})
+})
+
+test('a paid order is cancelled, and shows that as soon as the backend has closed it', async () => {
+  await open(700600)
+  await press('取消订单')
+  await press('确定')
+  await pass(2000)
+  expect(screen.getByText('已取消')).toBeVisible()
+  expect(screen.queryByText('取消订单')).toBeNull()
+})
+
+test('a deleted order is gone', async () => {
+  const {sandbox} = await open(702500)
+  await sandbox.trouble('*/delete/order', {does: 'fail', message: '系统繁忙', times: 1})
+  await press('删除订单')
+  await press('确定')
+  expect(screen.queryByText('订单删除成功')).toBeNull()
+  await press('删除订单')
+  await press('确定')
+  expect(screen.getByText('订单删除成功')).toBeTruthy()
+  expect(screen.getByText('订单已删除')).toBeVisible()
+})
+
+test('what is bought again lies in the cart', async () => {
+  const {sandbox, shown} = await open(702500)
+  await press('再次购买')
+  expect(shown().name).toBe('Cart')
+  const {users} = await sandbox.getData()
+  expect(users[90001].cart).toContainEqual(expect.objectContaining({shopSkuId: 104021}))
+})
+
+test('whoever has left meanwhile is not led to the cart', async () => {
+  const {sandbox, shown} = await open(702500, {over: ['Orders']})
+  await sandbox.trouble('*/buy-again', slowly)
+  await press('再次购买')
+  await press('返回')
+  await pass(1000)
+  expect(shown().name).toBe('Orders')
+})
+
+test('the buyer gets more time to confirm, once', async () => {
+  await open(701000)
+  await press('延长收货')
+  await press('确定')
+  expect(screen.getByText('延长收货成功,延长天数为3')).toBeTruthy()
+  expect(screen.queryByText('延长收货')).toBeNull()
+})
+
+test.each([
+  {orderId: 701700, name: 'SelectASItem', why: 'then some of the lines'},
+  {orderId: 702800, name: 'AsApply', why: 'there is but one line'},
+])('the kind of after-sale is chosen first, $why', async ({orderId, name}) => {
+  const {shown} = await open(orderId)
+  await press(screen.getAllByText('申请售后').at(-1)!)
+  expect(screen.queryByText('发货前取消')).toBeNull()
+  await press('退货退款')
+  expect(shown()).toMatchObject({name, params: {tradeOrderId: orderId, asType: 'SALE_RETURN'}})
+})
+
+test('the code for the store can be shown, and closed', async () => {
+  await open(701400)
+  await press('展示核销码')
+  expect(screen.getByText('请出示提货码核销，核销成功后可直接提货')).toBeTruthy()
+  await press('关闭')
+  await pass(500)
+  expect(screen.queryByText('请出示提货码核销，核销成功后可直接提货')).toBeNull()
+})

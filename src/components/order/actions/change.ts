@@ -1,0 +1,71 @@
+import {
+  postApiTradeOrderBuyAgain,
+  postApiTradeOrderCancel,
+  postApiTradeOrderDelete,
+  postApiTradeOrderReject,
+} from '@/api/trade/order'
+import {
+  postApiTradeFulfillmentPackagesToPostponeOrder,
+  postApiTradeFulfillmentPackagesToSign,
+} from '@/api/trade/packages'
+import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askYesNo} from '@/utils/dialogs'
+import type {Job} from './types'
+
+// What changes an order. A request that fails has shown its message, and ends the deed there.
+
+export async function cancelUnpaid(job: Job) {
+  if (await askYesNo(t('trade.order.cancelUnpaidOrder'), '')) await cancelContract(job)
+}
+
+/** All orders that were placed at once. */
+export async function cancelContract({order, refreshData}: Pick<Job, 'order' | 'refreshData'>) {
+  await postApiTradeOrderCancel({tradeContractId: order.tradeContractId})
+  Toast.success(t('trade.order.OrderCanceledSuccessfully'))
+  await refreshData()
+}
+
+export async function cancelTogether({order: {tradeContractId}, openSheet}: Job) {
+  openSheet({together: 'cancel', contract: await postApiTradeOrderContractQueryForPay({tradeContractId})})
+}
+
+export async function cancelPaid({order, source, refreshData}: Job) {
+  if (!(await askYesNo(t('trade.order.cancelOrder'), ''))) return
+  await postApiTradeOrderReject({tradeOrderId: order.id})
+  // The backend takes a moment to close it.
+  await new Promise<void>((resolve) => Toast.success(t('trade.order.OrderCanceledSuccessfully'), 1, resolve))
+  await refreshData(source === 'detail' ? 1000 : undefined)
+}
+
+export async function deleteOrder({order, refreshData}: Job) {
+  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), ''))) return
+  await postApiTradeOrderDelete({tradeOrderId: order.id})
+  Toast.success(t('trade.order.OrderDeletedSuccessfully'))
+  await refreshData()
+}
+
+export async function postpone({order, refreshData}: Job) {
+  if (!(await askYesNo(t('trade.order.ExtendedReceipt'), t('trade.order.prolongConfirmationTip')))) return
+  const day = await postApiTradeFulfillmentPackagesToPostponeOrder({orderId: order.id})
+  Toast.success(day ? t('trade.order.action.SuccessfulPostpone', {day}) : t('trade.order.SuccessfulExtensionReceipt'))
+  await refreshData()
+}
+
+/** Parcels are confirmed one by one, on a page of their own. What comes cold is handed over at the door, all at once. */
+export async function confirmReceipt({order, parcelId, refreshData}: Job) {
+  const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
+  if (!parcelId && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
+  if (!(await askYesNo(t('trade.afterSales.confirmReceipt'), t('trade.order.confirmReceipt')))) return
+  await postApiTradeFulfillmentPackagesToSign({packageId: parcelId, orderId: order.id})
+  await refreshData()
+}
+
+export async function buyAgain({order, isStillShown}: Job) {
+  const answer = await postApiTradeOrderBuyAgain({tradeOrderId: order.id})
+  if (answer === null || answer === false) Toast.info(t('trade.order.operationFailed'))
+  else if (await isStillShown()) NavigationService.navigate('Cart')
+}

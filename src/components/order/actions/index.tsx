@@ -1,0 +1,83 @@
+import {useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {TradeOrder} from '@/api/trade/order'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Button} from '@/kit/button'
+import {Loading} from '@/kit/loading'
+import {Popover} from '@/kit/popover'
+import {Text} from '@/kit/text'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import {offersOf} from './operations'
+import type {Operation} from './operations'
+import {looks, styles} from './style'
+import type {Sheet, Source} from './types'
+
+const ActionSheet = later(() => import('./sheets'), {loading: () => <Loading toast visible />})
+
+interface Props {
+  order: TradeOrder
+  source: Source
+  /** The operations are those of this parcel. */
+  parcelId?: number
+  /** Shows what has become of the order, after so many milliseconds. */
+  refreshData: (delay?: number) => unknown
+}
+
+/** What the buyer can do with an order: at most three buttons, and a menu for the rest. */
+export function OrderActions({order, source, parcelId, refreshData}: Props) {
+  const [sheet, setSheet] = useState<Sheet>()
+  const {key, open, ...frame} = useSheet()
+  const isStillShown = useStillShown()
+  const openSheet = (next: Sheet) => {
+    setSheet(next)
+    open()
+  }
+  const job = {order, source, parcelId, refreshData, openSheet, isStillShown}
+  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+
+  const {buttons, menu} = offersOf(order, source)
+  if (!buttons.length && !menu.length && !sheet) return null
+  return (
+    <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard, isBusy && styles.busy]}>
+      {menu.length > 0 && (
+        <Popover
+          isShadow
+          animation={false}
+          placement={source === 'detail' ? 'top-left' : 'bottom-left'}
+          overlay={menu.map((operation) => (
+            <Popover.Item
+              key={operation.code}
+              text={t(operation.menuText ?? operation.text)}
+              onPress={() => void run(operation)}
+            />
+          ))}
+        >
+          <Text style={styles.more}>{t('common.viewMoreModal.viewMore')}</Text>
+        </Popover>
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.buttons}
+      >
+        {buttons.map((operation) => (
+          <Button
+            key={operation.code}
+            size="small"
+            capsule
+            {...looks[operation.look]}
+            style={styles.button}
+            onPress={() => run(operation)}
+          >
+            {t(operation.text)}
+          </Button>
+        ))}
+      </ScrollView>
+      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData}} />}
+    </View>
+  )
+}

@@ -1,0 +1,51 @@
+import {NavigationService} from '@/services/navigation'
+import type {Job} from './types'
+
+// What leads to another page, or opens a sheet.
+
+export const coldReceipt = ({order}: Job) =>
+  NavigationService.navigate('ReceiptFrom', {orderId: order.id, orderLineIdStr: lineIds(order)})
+
+/** A cold delivery that is refused at the door goes back at once. */
+const refusal =
+  (asStatus: number) =>
+  ({order}: Job) =>
+    NavigationService.navigate('AsApply', {
+      tradeOrderId: order.id,
+      tradeOrderLineId: lineIds(order),
+      asType: 'SALE_REFUND',
+      asStatus,
+    })
+export const refusalOfAll = refusal(1)
+export const refusalOfSome = refusal(2)
+
+export const tracking = ({order: {id, tradeType}}: Job) =>
+  NavigationService.navigate('OrderLogistics', {orderId: id, ...(tradeType && {tradeType})})
+
+export const address = ({order}: Job) => NavigationService.navigate('OrderModifyAddress', {orderId: order.id})
+
+export const evaluation = ({order}: Job) => NavigationService.navigate('CreateComment', {orderId: order.id})
+
+export const afterSales = ({order}: Job) =>
+  NavigationService.navigate('SearchAfterSales', {keyword: order.orderCode ?? ''})
+
+export const invoice = ({order: {id, shop}}: Job) =>
+  NavigationService.navigate('InvoiceList', {from: 'order', orderId: id, ...(shop?.id && {shopId: shop.id})})
+
+export const group = ({order}: Job) =>
+  NavigationService.navigate('GroupDetail', {
+    orderLineId: order.tradeOrderLineList?.[0]?.id,
+    groupId: order.groupPurchasingAggregationInfo?.groupId,
+  })
+
+/** The codes of a service, or of gift cards. */
+export function vouchers({order: {id, tradeOrderLineList}}: Job) {
+  const kind = tradeOrderLineList?.[0]?.shopSku?.businessType
+  if (kind === 'SERVICE') NavigationService.navigate('ServiceDetail', {orderId: id})
+  if (kind === 'ELECTRONIC_GIFT_CARD') NavigationService.navigate('Vouchers', {orderId: id})
+}
+
+export const claims = ({openSheet}: Job) => openSheet('claim')
+export const pickUpCode = ({openSheet}: Job) => openSheet('pickUpCode')
+
+const lineIds = ({tradeOrderLineList}: Job['order']) => (tradeOrderLineList ?? []).map(({id}) => id).join()

@@ -1,0 +1,76 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {t} from '@/services/intl'
+import {offersOf} from './operations'
+import type {Source} from './types'
+
+const five = ['pay', 'buyerCancelBeforePay', 'checkExpressTrack', 'viewInvoice', 'buyAgain']
+
+interface Case {
+  why: string
+  codes: string[]
+  order?: Partial<TradeOrder>
+  on?: Source
+  buttons: string[]
+  menu?: string[]
+}
+
+test.each<Case>([
+  {
+    why: 'what is urgent comes first, the rest as the backend has it',
+    codes: ['confirm', 'buyAgain', 'pay'],
+    buttons: ['确认收货', '支付', '再次购买'],
+  },
+  {
+    why: 'what has no button in a list is in the menu',
+    codes: five,
+    buttons: ['支付', '取消订单', '查看物流'],
+    menu: ['查看发票', '再次购买'],
+  },
+  {why: 'without a fourth button there is no menu', codes: ['viewInvoice'], buttons: []},
+  {why: 'on its own page it has one', codes: ['viewInvoice'], on: 'detail', buttons: ['查看发票']},
+  {
+    why: 'whatever has no button can be reached in the menu',
+    codes: ['checkPickUpCode', 'buyerPostponeConfirmDeadline', 'buyerApplyReverse', 'buyAgain'],
+    order: {fulfillmentType: 'SITE_PICK_UP'},
+    buttons: ['展示核销码', '申请售后'],
+    menu: ['再次购买'],
+  },
+  {
+    why: 'what another platform keeps for itself leaves its place empty',
+    codes: ['buyerApplyReverse', 'buyAgain', 'modifyReceiverInfo', 'deleteOrder'],
+    order: {salesPlatform: 'SZYYB'},
+    buttons: [],
+    menu: ['删除订单'],
+  },
+  {
+    why: 'orders of one contract are paid and cancelled together',
+    codes: ['pay', 'buyerCancelBeforePay'],
+    order: {isInGroup: true},
+    buttons: ['合并支付', '合并取消'],
+  },
+  {
+    why: 'a closed order is not paid',
+    codes: ['pay', 'deleteOrder'],
+    order: {displayStatus: 'CLOSED'},
+    buttons: ['删除订单'],
+  },
+  {
+    why: 'a cold delivery is refused at the door',
+    codes: ['coldChainReceiptOrder', 'checkPickUpCode', 'orderPartReceipt', 'OrderRejectionOfGoods'],
+    order: {orderType: 'COLD_CHAIN_SELF_RAPID'},
+    buttons: ['商品签收', '展示验证码', '部分收货'],
+    menu: ['拒绝收货'],
+  },
+  {
+    why: 'goods to be picked up have no parcel',
+    codes: ['checkExpressTrack'],
+    order: {fulfillmentType: 'SITE_PICK_UP'},
+    buttons: [],
+  },
+  {why: 'nobody evaluates a code', codes: ['comment'], order: {bizCode: 'virtual_shopping_card'}, buttons: []},
+  {why: 'an unknown code is nothing', codes: ['constructor', 'buyAgain', ''], buttons: ['再次购买']},
+])('$why', ({codes, order, on = 'manage', buttons, menu = []}) => {
+  const offers = offersOf({id: 1, ...order, operationList: codes.map((operation) => ({operation}))}, on)
+  expect(offers.buttons.map(({text}) => t(text))).toEqual(buttons)
+  expect(offers.menu.map(({text, menuText}) => t(menuText ?? text))).toEqual(menu)
+})

@@ -1,0 +1,91 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import type {MessageId} from '@/locales/zh-cn'
+import {isVirtualOrder} from '@/utils/product'
+import * as change from './change'
+import * as open from './open'
+import * as pay from './pay'
+import type {Job, Source} from './types'
+
+export interface Operation {
+  /** What the backend calls it. */
+  code: string
+  /** Of several rows for a code, the first that fits the order counts. */
+  when?: (order: TradeOrder) => unknown
+  text: MessageId
+  /** In the menu, if it is called otherwise there. */
+  menuText?: MessageId
+  look: 'main' | 'plain' | 'mainText' | 'mainBorder'
+  /** Where it has a button; elsewhere only the menu can have it. */
+  buttonOn?: Source[]
+  /** With these orders it can't be done. Its button's place stays empty. */
+  notFor?: (order: TradeOrder) => boolean
+  /** Only with these orders the menu can have it. */
+  menuFor?: (order: TradeOrder) => boolean
+  act: (job: Job) => unknown
+}
+
+const {pickup, cold} = ORDER_DELIVERY_METHOD
+
+const isTogether = ({isInGroup}: TradeOrder) => isInGroup
+const isCold = ({orderType}: TradeOrder) => orderType === cold
+const isPickedUp = ({fulfillmentType}: TradeOrder) => fulfillmentType === pickup
+const isSent = (order: TradeOrder) => !isPickedUp(order)
+const isClosed = ({displayStatus}: TradeOrder) => displayStatus === 'CLOSED' || displayStatus === 'CANCEL_ALL'
+const isVirtual = ({bizCode}: TradeOrder) => isVirtualOrder(bizCode)
+const isForeign = ({salesPlatform}: TradeOrder) => salesPlatform === 'SZYYB'
+
+/** They stand before all others. */
+// oxfmt-ignore
+export const urgentOperations: Operation[] = [
+  {code: 'pay', when: isTogether, text: 'trade.order.consolidatedPayment', menuText: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.together},
+  {code: 'pay', text: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.order},
+  {code: 'buyerCancelBeforePay', when: isTogether, text: 'trade.order.MergeCancel', look: 'mainBorder', act: change.cancelTogether},
+  {code: 'buyerCancelBeforePay', text: 'trade.order.CancelOrder', look: 'main', act: change.cancelUnpaid},
+  {code: 'buyerCancelAfterPay', text: 'trade.order.CancelOrder', look: 'main', act: change.cancelPaid},
+  {code: 'confirm', text: 'trade.afterSales.confirmReceipt', look: 'main', act: change.confirmReceipt},
+  {code: 'checkPickUpCode', when: isCold, text: 'trade.order.coldDisplayWriteOffCode', menuText: 'trade.order.displayWriteOffCode', look: 'main', act: open.pickUpCode},
+  {code: 'checkPickUpCode', text: 'trade.order.displayWriteOffCode', look: 'main', act: open.pickUpCode},
+  {code: 'coldChainReceiptOrder', text: 'trade.order.coldChainReceiptOrder', look: 'main', act: open.coldReceipt},
+  {code: 'orderPartReceipt', text: 'trade.order.orderPartReceipt', look: 'mainText', act: open.refusalOfSome},
+  {code: 'OrderRejectionOfGoods', text: 'trade.order.OrderRejectionOfGoods', look: 'mainText', act: open.refusalOfAll},
+]
+
+// oxfmt-ignore
+export const otherOperations: Operation[] = [
+  {code: 'payDeposit', text: 'trade.order.payDeposit', look: 'main', act: pay.order},
+  {code: 'payBalance', text: 'trade.order.PayBalance', look: 'main', act: pay.balance},
+  {code: 'secondaryPay', text: 'trade.order.secondaryPay', look: 'plain', act: pay.order},
+  {code: 'inviteToJoinGroup', text: 'trade.groupSkill.inviteGroups', look: 'main', act: open.group},
+  {code: 'modifyReceiverInfo', text: 'trade.order.modifyReceiverInfo', look: 'main', notFor: isForeign, act: open.address},
+  {code: 'checkExpressTrack', when: isSent, text: 'trade.common.viewLogistics', look: 'plain', act: open.tracking},
+  {code: 'buyerPostponeConfirmDeadline', text: 'trade.order.ExtendedReceipt', look: 'plain', notFor: isPickedUp, act: change.postpone},
+  {code: 'toUse', text: 'trade.order.actions.toUse', look: 'main', buttonOn: ['manage'], act: open.vouchers},
+  {code: 'comment', text: 'member.comment.comment', look: 'main', notFor: isVirtual, act: open.evaluation},
+  {code: 'buyerApplyReverse', text: 'trade.asApply.appleAfterSales', look: 'plain', notFor: isForeign, act: open.claims},
+  {code: 'viewAfterSales', text: 'trade.order.viewAfterSales', look: 'plain', buttonOn: ['detail'], menuFor: isSent, act: open.afterSales},
+  {code: 'buyerApplyInvoice', text: 'trade.order.SupplementaryInvoice', look: 'plain', act: open.invoice},
+  {code: 'viewInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
+  {code: 'buyerCheckVATInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
+  {code: 'buyAgain', text: 'trade.order.buyAgain', look: 'main', notFor: isForeign, act: change.buyAgain},
+  {code: 'deleteOrder', text: 'trade.order.deleteOrder', look: 'main', act: change.deleteOrder},
+]
+
+const MOST_BUTTONS = 3
+
+/** The buttons that an order gets. If it would have more of them, a menu has all that are not among these. */
+export function offersOf(order: TradeOrder, source: Source) {
+  const pick = (table: Operation[]) =>
+    (order.operationList ?? []).flatMap(
+      ({operation}) => table.find(({code, when}) => code === operation && (!when || when(order))) ?? [],
+    )
+  const offered = [...pick(urgentOperations), ...pick(otherOperations)]
+  const places = offered.filter(({buttonOn}) => !buttonOn || buttonOn.includes(source))
+  const shown = places.slice(0, MOST_BUTTONS)
+  const isPossible = ({notFor}: Operation) => !notFor?.(order)
+  const isInMenu = (operation: Operation) => !shown.includes(operation) && (operation.menuFor?.(order) ?? true)
+  return {
+    buttons: shown.filter(isPossible),
+    menu: places.length > MOST_BUTTONS ? offered.filter(isPossible).filter(isInMenu) : [],
+  }
+}

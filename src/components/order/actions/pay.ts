@@ -1,0 +1,32 @@
+import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
+import {NavigationService} from '@/services/navigation'
+import {secondaryHelper} from '@/services/payment'
+import type {Job} from './types'
+
+const DALIAN = 'DALIAN_MEDICAL'
+
+/** Takes up the order's payment where it was left. */
+export function order({order}: Pick<Job, 'order'>) {
+  const {id, tradeId = '', tradeContractId = '', orderCode = '', shop, medicalType, medicalInsuranceOrder} = order
+  return secondaryHelper({
+    tradeId,
+    contractId: tradeContractId,
+    orderId: id,
+    orderCode,
+    ...(shop?.id && {shopId: shop.id}),
+    tradeOrderIdList: JSON.stringify([id]),
+    needDaLianHipp: !!medicalInsuranceOrder && !order.medicalInsuranceOrderPay && medicalType === DALIAN,
+    isBlance: !!Number(order.ebaoAmt),
+    medicalType: medicalType || 'default',
+  })
+}
+
+/** The balance of a presale is worked out at the checkout, the first time. */
+export const balance = (job: Job) =>
+  job.order.notFirstTime
+    ? order(job)
+    : NavigationService.navigate('PreOrder', {tradeContractId: job.order.tradeContractId, orderSource: 'order'})
+
+export async function together({order: {tradeContractId}, openSheet}: Job) {
+  openSheet({together: 'pay', contract: await postApiTradeOrderContractQueryForPay({tradeContractId})})
+}

@@ -1,0 +1,36 @@
+import {View} from 'react-native'
+import type {TradeOrder} from '@/api/trade/order'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {KitBarcode} from '@/kit/barcode'
+import {Modal} from '@/kit/modal'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  order: TradeOrder
+  visible: boolean
+  onClose: () => void
+}
+
+/** What the staff scan before they hand over the goods. */
+export function PickUpCode({order: {orderCode, orderType, pickUpCode}, ...frame}: Props) {
+  const isCold = orderType === ORDER_DELIVERY_METHOD.cold
+  return (
+    <Modal {...frame} closable style={styles.codeBox}>
+      <View style={styles.code}>
+        <KitBarcode value={pickUpCode} />
+        <Text numberOfLines={1} style={styles.codeText}>
+          {pickUpCode}
+        </Text>
+        <Text style={styles.codeTip}>
+          {t(isCold ? 'trade.payResult.ColdPleaseShowDeliveryCode' : 'trade.payResult.pleaseShowDeliveryCode')}
+        </Text>
+        <View style={styles.codeRow}>
+          <Text style={styles.small}>{t('trade.payResult.orderNumber')}</Text>
+          <Text style={styles.small}>{orderCode}</Text>
+        </View>
+      </View>
+    </Modal>
+  )
+}

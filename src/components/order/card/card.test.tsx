@@ -1,0 +1,84 @@
+import {act, render, screen} from '@testing-library/react-native'
+import type {ListedOrder} from './listed'
+import {OrderItem} from '.'
+
+const show = (order: Partial<ListedOrder>, props?: {source?: 'detail'; isForeign?: boolean}) =>
+  render(
+    <OrderItem order={{id: 1, shop: {id: 301, shopName: '安心大药房'}, ...order}} refreshData={() => {}} {...props} />,
+  )
+
+const abroad = {tradeType: 'NORMAL_SALE_CBE', skuTotalCount: 2, bondedWarehouse: '东澜保税仓'}
+const presale = {tradeOrderLineList: [{id: 1, campaignSubType: 'PRESELL'}], displayStatus: 'UN_DELIVERY'}
+const balance = {
+  displayStatus: 'PENDING_BALANCE',
+  needPayAmt: 5,
+  preSaleInfo: {
+    balanceSaleAmount: 80,
+    balancePaymentStartTime: Date.parse('2026-12-01T10:00:00'),
+    balancePaymentEndTime: Date.parse('2026-12-08T10:00:00'),
+  },
+}
+const points = {tradeType: 'NORMAL_POINT_REDEEM', payStatus: 'PAID', actualNeedPayPoints: 600}
+
+test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>([
+  {why: 'no state', order: {}, says: ['未知状态']},
+  {why: 'fetched', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
+  {why: 'paid', order: {payStatus: 'PAID', paidAmt: 12.5, skuTotalCount: 3}, says: [/共3件, 实付款/, '¥12.50']},
+  {why: 'taxed', order: {...abroad, taxAmt: 3.456, needPayAmt: 9}, says: [/税费￥3.46, 应付款/, '由 东澜保税仓 发货']},
+  {why: 'untaxed', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
+  {why: 'a deposit', order: {displayStatus: 'PENDING_DEPOSIT', preSaleInfo: {preSaleAmount: 20}}, says: ['¥20.00']},
+  {why: 'a balance to come', order: balance, says: ['¥80.00', '该订单从2026-12-01 10:00:00起, 可支付尾款']},
+  {
+    why: 'a balance that is due',
+    order: {...balance, operationList: [{operation: 'payBalance'}]},
+    says: ['订单需在2026-12-08 10:00:00前支付尾款'],
+  },
+  {
+    why: 'sent within days',
+    order: {
+      ...presale,
+      preSaleInfo: {deliveryTimeType: 'RELATIVE_TIME', deliveryTimeLimitDict: 'LATEST', relativeDay: 3},
+    },
+    says: ['当前商品预计最晚3天内发货'],
+  },
+  {why: 'points', order: points, says: ['600', '积分']},
+  {why: 'points and cash', order: {...points, paidAmt: 5}, says: ['600', '+', '元']},
+])('a card in a list: $why', async ({order, says}) => {
+  show(order)
+  await act(async () => {}) // its icon comes later
+  for (const text of says) expect(screen.getByText(text)).toBeOnTheScreen()
+})
+
+afterEach(() => void jest.useRealTimers())
+
+test('the time to pay runs from the answer, also for a card that comes into sight again', () => {
+  jest.useFakeTimers()
+  const closesAt = Date.now() + 90_000
+  const left = (text: string) => expect(screen.getByText(new RegExp(`订单将在00时${text}秒后`))).toBeOnTheScreen()
+  show({closesAt, payDeadlineMillis: 90_000})
+  left('01分30')
+  act(() => jest.advanceTimersByTime(30_000))
+  left('01分00')
+  screen.unmount()
+  jest.advanceTimersByTime(20_000)
+  show({closesAt, payDeadlineMillis: 90_000})
+  left('00分40')
+  act(() => jest.advanceTimersByTime(60_000))
+  left('00分00')
+})
+
+test('lines of a group show on the order’s own page; a list shows what stands for them', () => {
+  const tradeOrderLineList = [
+    {id: 1, groupType: 'GROUP_MAIN', shopSku: {skuName: '家庭药箱'}},
+    {id: 2, groupType: 'GROUP_CHILD', shopSku: {skuName: '创可贴'}},
+  ]
+  show({tradeOrderLineList})
+  expect(screen.queryByText('创可贴')).toBeNull()
+  show({tradeOrderLineList}, {source: 'detail'})
+  expect(screen.getByText('创可贴')).toBeOnTheScreen()
+})
+
+test('an order of another platform says where to change it', () => {
+  show({salesPlatform: 'ALIPAY'}, {isForeign: true})
+  expect(screen.getByText(/来源于“支付宝销售平台”/)).toBeOnTheScreen()
+})

@@ -1,0 +1,51 @@
+import {useState} from 'react'
+import type {ReactNode} from 'react'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {useCountDown} from '@/hooks/use-count-down'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import type {ListedOrder} from './listed'
+import {styles} from './style'
+
+const Hint = ({children}: {children: ReactNode}) => <Text style={styles.hint}>{children}</Text>
+
+/** What a buyer should know of an order that isn't paid, or not sent. */
+export function Hints({order}: {order: ListedOrder}) {
+  const {closesAt} = order
+  const balance = balanceHintOf(order)
+  const delivery = deliveryHintOf(order)
+  return (
+    <>
+      {balance && <Hint>{balance}</Hint>}
+      {!!closesAt && <TimeToPay key={closesAt} until={closesAt} />}
+      {delivery && <Hint>{delivery}</Hint>}
+    </>
+  )
+}
+
+function TimeToPay({until}: {until: number}) {
+  const [left] = useState(() => Math.max(0, until - Date.now()))
+  const {leftTimeFormat} = useCountDown(left)
+  return <Hint>{t('trade.order.payDeadLineTip', leftTimeFormat)}</Hint>
+}
+
+function balanceHintOf({displayStatus, notFirstTime, operationList, preSaleInfo}: ListedOrder) {
+  if (displayStatus !== 'PENDING_BALANCE' || notFirstTime) return null
+  return operationList?.some(({operation}) => operation === 'payBalance')
+    ? t('trade.order.presaleBalanceEndTime', {endTime: formatDate(preSaleInfo?.balancePaymentEndTime)})
+    : t('trade.order.presaleBalanceStartTime', {startTime: formatDate(preSaleInfo?.balancePaymentStartTime)})
+}
+
+function deliveryHintOf({displayStatus, tradeOrderLineList, preSaleInfo}: ListedOrder) {
+  const isPresale = tradeOrderLineList?.[0]?.campaignSubType === CAMPAIGN_SUB_TYPE.presale
+  if (!isPresale || displayStatus !== 'UN_DELIVERY') return null
+  const {deliveryTimeType, deliveryTimeLimitDict, relativeDay: days, absoluteTime} = preSaleInfo ?? {}
+  if (deliveryTimeType === 'ABSOLUTE_TIME') {
+    return t('trade.order.presaleDeliveryAbsoluteTime', {endTime: formatDate(absoluteTime)})
+  }
+  if (deliveryTimeType !== 'RELATIVE_TIME') return null
+  return deliveryTimeLimitDict === 'LATEST'
+    ? t('trade.order.presaleDeliveryLatest', {days})
+    : t('trade.order.presaleDeliveryEarliest', {days})
+}

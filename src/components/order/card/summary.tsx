@@ -1,0 +1,46 @@
+import {View} from 'react-native'
+import type {TradeOrder} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {PointPrice} from '@/components/common/point-price'
+import {TRADE_TYPE} from '@/constants/order'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatPrice} from '@/utils/price'
+import {styles} from './style'
+
+/** What is to be paid next. */
+function dueOf({displayStatus, preSaleInfo, needPayAmt}: TradeOrder) {
+  if (displayStatus === 'PENDING_BALANCE') return preSaleInfo?.balanceSaleAmount
+  if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
+  return needPayAmt
+}
+
+function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, isPaid: boolean) {
+  if (tradeType === TRADE_TYPE.cbe && Number(taxAmt)) {
+    const values = {totalQuantity, taxAmt: formatPrice({price: Number(taxAmt)})}
+    return t(isPaid ? 'trade.order.cbe.orderItemSummary' : 'trade.order.cbe.unpaidOrderItemSummary', values)
+  }
+  return t(isPaid ? 'trade.order.orderItemSummary' : 'trade.order.unpaidOrderItemSummary', {totalQuantity})
+}
+
+/** How much it is, and what it comes to. */
+export function Summary({order}: {order: TradeOrder}) {
+  const {tradeType, payStatus, paidAmt} = order
+  const isPaid = payStatus === 'PAID'
+  const isInPoints = isPaid && tradeType === TRADE_TYPE.points
+  return (
+    <View style={styles.summary}>
+      <Text style={styles.summaryText}>{isInPoints ? t('trade.order.totalSummary') : labelOf(order, isPaid)}: </Text>
+      {isInPoints ? (
+        <PointPrice
+          pointPriceType={Number(paidAmt) ? 'POINT_CASH' : 'POINT'}
+          pointPrc={order.actualNeedPayPoints}
+          cashPrc={paidAmt}
+          size="xs"
+        />
+      ) : (
+        <FormatFee fee={(isPaid ? paidAmt : dueOf(order)) ?? 0} />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,58 @@
+import {View} from 'react-native'
+import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {PointPrice} from '@/components/common/point-price'
+import {TRADE_TYPE} from '@/constants/order'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatPrice, formatPriceNumber} from '@/utils/price'
+import {quantityOf, shortDeliveryOf} from './facts'
+import {styles} from './style'
+
+interface Props {
+  line: TradeOrderLine
+  order: TradeOrder | undefined
+  hasPrice: boolean
+}
+
+/** At a line's right: what one costs, and how many there are. */
+export function Amounts({line, order, hasPrice}: Props) {
+  const {displayUnitAmt: price, pointUnitAmt, taxAmt} = line.priceInfo ?? {}
+  const delivered = shortDeliveryOf(line)
+  const quantity = <Text style={styles.note}>{quantityOf(line)}</Text>
+  if (order?.tradeType === TRADE_TYPE.points) {
+    return (
+      <View style={styles.amounts}>
+        <PointPrice
+          pointPriceType={order.pointPriceType}
+          pointPrc={pointUnitAmt}
+          cashPrc={price}
+          size="xs"
+          color={themes.$colorText}
+        />
+        {quantity}
+      </View>
+    )
+  }
+  return (
+    <View style={styles.amounts}>
+      {hasPrice &&
+        (line.memberPrice ? (
+          <FormatFee fee={line.memberPrice} size={14} />
+        ) : (
+          <FormatFee fee={price} size={14} color={themes.$gray} />
+        ))}
+      {hasPrice && !!line.memberPrice && <Text style={styles.forOthers}>{formatPriceNumber({price})}</Text>}
+      {order?.tradeType === TRADE_TYPE.cbe && (
+        <Text style={styles.note}>
+          {Number(taxAmt)
+            ? `${t('trade.order.cbeTaxSign')}${formatPrice({price: Number(taxAmt)})}`
+            : t('trade.order.taxIncluded')}
+        </Text>
+      )}
+      {quantity}
+      {delivered && <Text style={styles.note}>{t('trade.order.actuallyDelivered', {qty: delivered})}</Text>}
+    </View>
+  )
+}

@@ -1,0 +1,89 @@
+import {View} from 'react-native'
+import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
+import {ShopTags} from '@/components/common/shop-tags'
+import {Touchable} from '@/components/common/touchable'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {TRADE_TYPE} from '@/constants/order'
+import {enterPointsMall} from '@/hooks/use-integral-mall'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getProductPromotionTag, getProductPromotionTagBg} from '@/utils/product'
+import {OrderLineActions} from './actions'
+import {Amounts} from './amounts'
+import {isReward, nameOf, packOf} from './facts'
+import {LinePicture} from './picture'
+import {Reward} from './reward'
+import {styles} from './style'
+
+export interface LineProps {
+  line: TradeOrderLine
+  /** The order that it belongs to. Of a parcel only the line is known. */
+  order?: TradeOrder | undefined
+  /** "manage": in a list, without prices. */
+  source: 'manage' | 'detail' | 'confirmation'
+  /** In place of opening the item. */
+  onPress?: (() => void) | undefined
+}
+
+/** What was bought, how much of it, and for how much. */
+export function OrderLineItem({line, order, source, onPress}: LineProps) {
+  const isPlain = !isReward(line)
+  return (
+    <View style={styles.line}>
+      <Touchable role="link" style={styles.product} onPress={onPress ?? (() => openItem(line, order))}>
+        {isPlain ? <Product line={line} order={order} source={source} /> : <Reward line={line} />}
+      </Touchable>
+      {order && isPlain && <OrderLineActions orderId={order.id} line={line} source={source} />}
+    </View>
+  )
+}
+
+async function openItem({shopSku}: TradeOrderLine, order: TradeOrder | undefined) {
+  if (!shopSku) return
+  const {shopItemId, shopId, rxFlag} = shopSku
+  if (order?.tradeType === TRADE_TYPE.points) await enterPointsMall().catch(() => {})
+  NavigationService.push('ItemDetail', {
+    shopItemId,
+    shopId: order?.shop?.id ?? shopId,
+    // With it the page knows that this buyer may see the medicine.
+    ...(rxFlag && {orderCode: order?.orderCode}),
+  })
+}
+
+const CANCELLED = ['CANCELED', 'CANCEL_ALL']
+
+function Product({line, order, source}: LineProps) {
+  const {shopSku: sku, campaignSubType, status} = line
+  const promotion = getProductPromotionTag(campaignSubType)
+  const pack = packOf(line)
+  const isService = sku?.businessType === ITEM_BUSINESS_TYPE_DICT.service
+  return (
+    <>
+      <LinePicture
+        src={sku?.image}
+        size={88}
+        isInsured={sku?.validMedicalInsuranceItem}
+        tag={promotion && {text: promotion, colour: getProductPromotionTagBg(campaignSubType)}}
+      />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {nameOf(line)}
+        </Text>
+        <ShopTags
+          medicine={sku?.shopItem}
+          appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
+        />
+        {!!pack && (
+          <Text numberOfLines={2} style={styles.note}>
+            {pack}
+          </Text>
+        )}
+        {!order && source === 'detail' && CANCELLED.includes(status ?? '') && (
+          <Text style={styles.cancelled}>{t('trade.order.canceledBySeller')}</Text>
+        )}
+      </View>
+      <Amounts line={line} order={order} hasPrice={source === 'detail'} />
+    </>
+  )
+}

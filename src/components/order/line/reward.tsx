@@ -1,0 +1,40 @@
+import {View} from 'react-native'
+import type {TradeOrderLine} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {nameOf, packOf, quantityOf} from './facts'
+import {LinePicture} from './picture'
+import {styles} from './style'
+
+/** A gift, or what was sold for less along with other goods. */
+export function Reward({line}: {line: TradeOrderLine}) {
+  const {shopSku, priceInfo, businessType} = line
+  const isGift = businessType === ORDER_LINE_BIZ_TYPE.gift
+  return (
+    <>
+      <LinePicture
+        src={shopSku?.image}
+        size={48}
+        isInsured={shopSku?.validMedicalInsuranceItem}
+        tag={{
+          text: isGift ? 'common.giftItem.gift' : 'common.exchangeItem.exchange',
+          colour: themes.$tagStraightDownBg,
+        }}
+      />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {nameOf(line)}
+        </Text>
+        <Text numberOfLines={2} style={styles.note}>
+          {packOf(line)}
+        </Text>
+      </View>
+      <View style={styles.amounts}>
+        <FormatFee fee={priceInfo?.displayUnitAmt} size={14} color={themes.$colorText} />
+        <Text style={styles.note}>{quantityOf(line)}</Text>
+      </View>
+    </>
+  )
+}

@@ -1,0 +1,17 @@
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
+
+interface Props {
+  name?: string | null
+  /** Its number for the parcel. */
+  code?: string | null
+}
+
+/** Who carries a parcel. */
+export const ExpressCompany = ({name, code}: Props) => (
+  <Section>
+    <InfoRow label={t('common.expressCompany.company')} value={name} />
+    <InfoRow label={t('common.expressCompany.trackingCode')} value={code} copy />
+  </Section>
+)

@@ -1,0 +1,57 @@
+import {useRef} from 'react'
+import {ScrollView, View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
+import {getComponentLocale} from '@/kit/locale'
+import {Text} from '@/kit/text'
+import {ICON_SIZE, styles} from './style'
+
+interface Props {
+  steps: {title: string; description?: string}[]
+  /** Counted from 0; -1: none is reached. */
+  current: number
+  /** "finish": the current one is done too. */
+  currentStatus?: string | null
+  activeColor?: string
+}
+
+/** So many share the screen's width. More scroll sideways. */
+const MOST = 4
+
+/** How far something has come. */
+export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$red}: Props) {
+  const names = getComponentLocale({}, 'Steps')
+  const done = currentStatus === 'finish' ? current + 1 : current
+  const isLong = steps.length > MOST
+  const view = useRef<ScrollView>(null)
+  return (
+    <ScrollView
+      ref={view}
+      key={current}
+      horizontal
+      scrollEnabled={isLong}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      // Begins with the step before the current one.
+      onContentSizeChange={(width) =>
+        view.current?.scrollTo({x: (width * (current - 1)) / steps.length, animated: false})
+      }
+    >
+      {steps.map(({title, description}, index) => {
+        const isReached = index <= current
+        const color = isReached ? activeColor : themes.$colorTextNote
+        const state = index < done ? 'finish' : isReached ? 'process' : 'wait'
+        return (
+          <View key={index} style={[styles.step, isLong && styles.wide]}>
+            {index > 0 && <View style={[styles.line, {backgroundColor: color}]} />}
+            <View accessible role="img" aria-label={names[state]}>
+              <Icon type={state === 'finish' ? 'finish' : 'radio-selected'} size={ICON_SIZE} color={color} />
+            </View>
+            <Text style={[styles.title, !isReached && styles.future]}>{title}</Text>
+            {!!description && <Text style={[styles.description, !isReached && styles.future]}>{description}</Text>}
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}

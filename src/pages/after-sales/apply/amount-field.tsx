@@ -1,0 +1,47 @@
+import {useRef} from 'react'
+import {Pressable, View} from 'react-native'
+import type {TextInput as Input} from 'react-native'
+import {Text, TextInput} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {CURRENCY} from '@/utils/price'
+import {faultOf} from './request'
+import {DIGIT_WIDTH, styles} from './style'
+
+interface Props {
+  amount: string
+  most: number
+  onChange: (amount: string) => void
+}
+
+const PLACEHOLDER = '0.00'
+
+/** How much the buyer wants back. What can't be an amount is not taken. */
+export function AmountField({amount, most, onChange}: Props) {
+  const field = useRef<Input>(null)
+  function change(text: string) {
+    const fault = faultOf(text, most)
+    if (fault) Toast.info(t(fault))
+    else onChange(text)
+  }
+  return (
+    <View>
+      <Pressable accessible={false} tabIndex={-1} style={styles.amountRow} onPress={() => field.current?.focus()}>
+        <Text style={styles.label}>{t('trade.asApply.refundAmount')}</Text>
+        <Text style={styles.amount}>{CURRENCY}</Text>
+        <TextInput
+          ref={field}
+          aria-label={t('trade.asApply.refundAmount')}
+          keyboardType="decimal-pad"
+          selectTextOnFocus
+          placeholder={PLACEHOLDER}
+          value={amount}
+          onChangeText={change}
+          // A field doesn't grow with its text by itself.
+          style={[styles.amount, styles.field, {width: (amount || PLACEHOLDER).length * DIGIT_WIDTH}]}
+        />
+      </Pressable>
+      <Text style={styles.note}>{t('trade.asApply.maxReturnTip', {maxPrice: most, shippingFeeIncluded: 0})}</Text>
+    </View>
+  )
+}

@@ -1,0 +1,115 @@
+import {useState} from 'react'
+import {postApiTradeReverseBuyerApply} from '@/api/trade/after-sales'
+import {coldChainReject} from '@/api/trade/cold-chain'
+import type {BoughtSku} from '@/api/trade/order'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
+import {Section, Sections} from '@/components/common/section'
+import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
+import type {Description} from '@/components/evaluation/text-and-pictures'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {AmountField} from './amount-field'
+import {LineCard} from './line-card'
+import {ReasonRow} from './reason-row'
+import {applyRequestOf, isApplyType} from './request'
+import type {Application, useApplication} from './use-application'
+
+interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 'ask'> {
+  application: Application
+  orderId: number
+  type: string | undefined
+  asStatus: number | undefined
+}
+
+const REFUSED_WHOLE = 1
+const COLD_REFUSALS = [REFUSED_WHOLE, 2, 3]
+
+export function ApplicationForm({application, orderId, asStatus = 0, ...props}: Props) {
+  const {order, reasons} = application
+  const type = props.type ?? order.reverseTradeOrderType
+  const isExchange = type === 'SALE_EXCHANGE'
+  const most = order.availableRefundAmt ?? 0
+
+  const [reason, setReason] = useState<string>()
+  const [description, setDescription] = useState<Description>({text: '', images: []})
+  const [arePicturesPending, setPicturesPending] = useState(false)
+  const [exchanges, setExchanges] = useState<Record<number, BoughtSku>>({})
+  /** Holds as long as no more and no less can be refunded. */
+  const [typed, setTyped] = useState<{amount: string; most: number}>()
+  const typedFor = (limit: number) => (typed?.most === limit ? typed.amount : undefined)
+
+  const isStillShown = useStillShown()
+  const [submit, isSending] = useSendOnce(async () => {
+    if (!reason) return Toast.info(t('trade.asApply.reasonsForSelecting'))
+    if (!isExchange && typedFor(most) === '') return Toast.info(t('trade.asApply.specifiedAmount'))
+    if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))
+    if (arePicturesPending) return Toast.info(t('common.inputImage.pending'))
+    const latest = await props.getLatest()
+    if (!latest) return
+    const limit = latest.order.availableRefundAmt ?? 0
+    const amount = isExchange ? undefined : (typedFor(limit) ?? limit)
+    const claim = {orderId, type, reason, description, amount, exchanges}
+    const answer = await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim))
+    if (!answer?.operationFlag) return
+    if (COLD_REFUSALS.includes(asStatus)) {
+      // The claim stands without it. If it fails, its message shows over the next page.
+      coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch(() => {})
+    }
+    if (await isStillShown()) NavigationService.replace('AfterSales')
+  })
+
+  return (
+    <>
+      <Sections>
+        {order.reverseTradeOrderLineList?.map((line, index) => (
+          <LineCard
+            key={line.tradeOrderLineId}
+            orderId={orderId}
+            line={line}
+            quantity={props.quantities[index] ?? 0}
+            onQuantity={order.medicalInsuranceOrder ? undefined : (quantity) => props.changeQuantity(index, quantity)}
+            isFixed={asStatus === REFUSED_WHOLE}
+            exchange={exchanges[index]}
+            onExchange={isExchange ? (sku) => setExchanges({...exchanges, [index]: sku}) : undefined}
+          />
+        ))}
+        <Section>
+          <ReasonRow reasons={reasons} chosen={reason} onChoose={setReason} />
+          {!isExchange && (
+            <AmountField
+              amount={typedFor(most) ?? most.toFixed(2)}
+              most={most}
+              onChange={(amount) => setTyped({amount, most})}
+            />
+          )}
+          {(type === 'SALE_REFUND' || type === 'SALE_RETURN') && (
+            <InfoRow label={t('trade.asApply.refundMethod')} value={t('trade.asApply.onlyOriginalReturn')} />
+          )}
+        </Section>
+        <Section>
+          <TextAndPictures
+            title={t('trade.asApply.description')}
+            placeholder={t('trade.asApply.descriptionPlaceholder')}
+            quality={0}
+            value={description}
+            onChange={setDescription}
+            onPending={setPicturesPending}
+          />
+        </Section>
+      </Sections>
+      <BottomBar above={t('trade.asApply.bottomTips')}>
+        <BarButton disabled={props.isRefused} onPress={submit}>
+          {t('trade.asApply.submit')}
+        </BarButton>
+      </BottomBar>
+      {/* More can be changed while the backend reckons, but nothing that is being sent. */}
+      <Loading toast mask={isSending} visible={useIsSlow(props.isAsking) || isSending} />
+    </>
+  )
+}

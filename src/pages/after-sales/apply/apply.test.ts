@@ -1,0 +1,146 @@
+import {screen} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+import {faultOf} from './request'
+
+const as = mobiles.shopper
+/** It has arrived whole: three lines, of the second one two pieces. */
+const tradeOrderId = 701700
+const [first, second] = [701701, 701702]
+
+async function newest(sandbox: Sandbox) {
+  const {afterSales} = await sandbox.getData()
+  const own = Object.values(afterSales).filter((one) => one.orderId === tradeOrderId)
+  expect(own).toHaveLength(1)
+  return own[0]!
+}
+
+async function chooseReason() {
+  await press('售后原因')
+  await press('确定')
+}
+
+test('a part of one line is refunded once, with a reason and a picture', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}
+  const {sandbox, sent, stack} = await openPage('AsApply', params, {as, over: ['Orders']})
+  await press('提交')
+  expect(screen.getByText('请选择售后原因')).toBeOnTheScreen()
+  await chooseReason()
+
+  await fill('申请退款金额', '')
+  await press('提交')
+  expect(screen.getByText('请输入大于等于0的退款金额')).toBeOnTheScreen()
+  await fill('申请退款金额', '12.5')
+  for (const refused of ['1e3', '1.234', '9999']) {
+    await fill('申请退款金额', refused)
+    expect(screen.getByLabelText('申请退款金额')).toHaveProp('value', '12.5')
+  }
+  await fill('请输入问题描述', '瓶盖裂了')
+  const picture = {
+    uri: 'file:///1.png',
+    fileName: '1.png',
+    type: 'image/png',
+    width: 1,
+    height: 1,
+    fileSize: 9,
+    originalFileSize: 9,
+  }
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picture])
+  await press('添加图片')
+  await press('相册')
+
+  await sandbox.trouble('*/buyer/apply', {does: 'fail', times: 1})
+  await press('提交')
+  expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+  await sandbox.trouble('*/buyer/apply', {does: 'slow', ms: 500})
+  await press('提交')
+  await press('提交')
+  await pass(500)
+  expect(sent('*/buyer/apply')).toHaveLength(2)
+  expect(stack()).toEqual(['Main', 'Orders', 'AfterSales'])
+  expect(await newest(sandbox)).toMatchObject({
+    type: 'SALE_REFUND',
+    amount: 1250,
+    reason: 'COMMODITY_DAMAGED',
+    text: '瓶盖裂了',
+    pictures: [expect.stringMatching(/\/uploads\/\d+\.png$/)],
+    lines: [{orderLineId: first, quantity: 1}],
+  })
+})
+
+test('the pack that was chosen for an exchange outlasts a change of the quantity', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: `${first},${second}`, asType: 'SALE_EXCHANGE'}
+  const {sandbox} = await openPage('AsApply', params, {
+    as,
+    before: (sandbox) => sandbox.setData({shopSkus: {301012: {price: 100}}}),
+  })
+  await press(screen.getAllByText('换货商品')[1]!)
+  const other = (await sandbox.getData()).products[101]!.skus[1]!.attributes[0]!.attrVal
+  await press(other)
+  await press(screen.getAllByText('换货商品').at(-1)!)
+  await press(screen.getAllByLabelText('减少').at(-1)!)
+  expect(screen.getByText(other)).toBeOnTheScreen()
+  await chooseReason()
+  await press('提交')
+  expect(await newest(sandbox)).toMatchObject({
+    amount: 0,
+    lines: [
+      {orderLineId: first, quantity: 1},
+      {orderLineId: second, quantity: 1, exchangeSkuId: 301012},
+    ],
+  })
+})
+
+test('what is sent is what the screen says, also after the backend has failed to reckon with it', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  const {sandbox, sent} = await openPage('AsApply', params, {as})
+  await chooseReason()
+  await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
+  await press('减少')
+  await press('提交')
+  expect(sent('*/buyer/apply')).toEqual([])
+  await press('提交')
+  const {lines, amount} = await newest(sandbox)
+  expect(lines).toMatchObject([{orderLineId: second, quantity: 1, amount}])
+})
+
+test('nothing can be sent while a line has a quantity of 0', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_RETURN'}
+  const {sent} = await openPage('AsApply', params, {as})
+  await chooseReason()
+  await press('减少')
+  expect(screen.getByRole('button', {name: '提交'})).toBeDisabled()
+  await press('增加')
+  await press('提交')
+  expect(sent('*/buyer/apply')).toHaveLength(1)
+})
+
+test.each([
+  {why: 'not sent yet', orderId: 700600, type: 'SALE_CANCEL_BEFORE_SHIP'},
+  {why: 'at the door', orderId: 701300, type: 'SALE_REFUND', asStatus: 2},
+  {why: 'received', orderId: 701700, type: 'SALE_REFUND'},
+])('without a type the order decides: $why, $type', async ({orderId, type, asStatus}) => {
+  const params = {tradeOrderId: orderId, tradeOrderLineId: String(orderId + 1), asStatus}
+  const {sandbox, sent} = await openPage('AsApply', params, {as})
+  await chooseReason()
+  await press('提交')
+  expect(Object.values((await sandbox.getData()).afterSales).at(-1)).toMatchObject({orderId, type})
+  const refusals = asStatus ? [expect.objectContaining({tradeOrderId: orderId, rejectType: '2'})] : []
+  expect(sent('*/coldChain/reject').map(({body}) => body)).toEqual(refusals)
+})
+
+test('an order that allows no claim says so, and can be tried again', async () => {
+  await openPage('AsApply', {tradeOrderId: 700100, tradeOrderLineId: '700101', asType: 'SALE_RETURN'}, {as})
+  expect(screen.getByText('暂无法进行申请售后。')).toBeOnTheScreen()
+  expect(screen.getByText('重试')).toBeOnTheScreen()
+})
+
+test.each([
+  ['', undefined],
+  ['12.', undefined],
+  ['10.50', undefined],
+  ['.5', 'trade.asApply.pleaseEnterCorrectFormat'],
+  ['-1', 'trade.asApply.pleaseEnterCorrectFormat'],
+  ['12.01', 'trade.asApply.refundAmountLimited'],
+])('while "%s" of 12 is typed: %s', (amount, fault) => expect(faultOf(amount, 12)).toBe(fault))

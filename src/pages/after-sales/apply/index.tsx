@@ -1,0 +1,75 @@
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {ApplicationForm} from './application-form'
+import {useApplication} from './use-application'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    AsApply: {
+      tradeOrderId?: number
+      /** The ids of the order lines, joined by commas. */
+      tradeOrderLineId?: string
+      /** An `APPLY_TYPE`. Without one the backend chooses. */
+      asType?: string
+      /** 1: a cold delivery is refused whole, 2: in part, 3: on its receipt. */
+      asStatus?: number
+    }
+  }
+}
+
+/** Asks a shop for a refund, a return or an exchange. */
+export default function ApplyForAfterSale() {
+  const {
+    tradeOrderId,
+    tradeOrderLineId = '',
+    asType,
+    asStatus,
+  } = useRouteParams<'AsApply'>({
+    tradeOrderId: 'number',
+    asStatus: 'number',
+  })
+  const lineIds = tradeOrderLineId.split(',').map(Number).filter(Boolean)
+  return (
+    <PageContainer title={t('trade.asApply.appleAfterSales')}>
+      {tradeOrderId && lineIds.length ? (
+        <Application
+          key={`${tradeOrderId} ${tradeOrderLineId} ${asType}`}
+          orderId={tradeOrderId}
+          lineIds={lineIds}
+          type={asType || undefined}
+          asStatus={asStatus}
+        />
+      ) : (
+        <NothingToClaim />
+      )}
+    </PageContainer>
+  )
+}
+
+interface ApplicationProps {
+  orderId: number
+  lineIds: number[]
+  type: string | undefined
+  asStatus: number | undefined
+}
+
+function Application({asStatus, ...wish}: ApplicationProps) {
+  const {application, ...rest} = useApplication(wish)
+  if (application) return <ApplicationForm {...rest} {...wish} application={application} asStatus={asStatus} />
+  return rest.isAsking ? <Skeleton kind="detail" /> : <NothingToClaim onRetry={rest.ask} />
+}
+
+const NothingToClaim = ({onRetry}: {onRetry?: () => void}) => (
+  <NoData
+    kind="orders"
+    text={t('trade.asApply.noAfterSales')}
+    actions={[
+      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
+      {text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')},
+    ]}
+  />
+)

@@ -1,0 +1,50 @@
+import type {ReverseApplyRequest} from '@/api/trade/after-sales'
+import type {BoughtSku} from '@/api/trade/order'
+import type {Description} from '@/components/evaluation/text-and-pictures'
+import {APPLY_TYPE} from '@/constants/after-sales'
+import type {MessageId} from '@/locales/zh-cn'
+import type {Application} from './use-application'
+
+export type ApplyType = keyof typeof APPLY_TYPE
+
+export const isApplyType = (type: string | null | undefined): type is ApplyType =>
+  !!type && Object.hasOwn(APPLY_TYPE, type)
+
+/** What is wrong with an amount that is being typed. An emptied field is about to get another one. */
+export function faultOf(amount: string, most: number): MessageId | undefined {
+  if (!amount) return undefined
+  if (!/^\d+\.?\d{0,2}$/.test(amount)) return 'trade.asApply.pleaseEnterCorrectFormat'
+  return Number(amount) > most ? 'trade.asApply.refundAmountLimited' : undefined
+}
+
+interface Claim {
+  orderId: number
+  type: ApplyType
+  reason: string
+  description: Description
+  /** None for an exchange. */
+  amount: number | string | undefined
+  /** What the buyer wants instead, by the line's place. */
+  exchanges: Record<number, BoughtSku>
+}
+
+export function applyRequestOf({order}: Application, claim: Claim): ReverseApplyRequest {
+  const {orderId, type, reason, description, amount, exchanges} = claim
+  const files = description.images.map((url) => ({url: url.replace(/^https:/, '')}))
+  return {
+    reverseTradeOrder: {
+      id: order.id,
+      tradeOrderId: orderId,
+      reverseTradeOrderType: type,
+      reverseReason: reason,
+      baseDataInfo: {remarkList: [{remark: description.text, entityType: 'BUYER', attachmentList: {files}}]},
+      applyRefundAmt: amount,
+      // Each line carries the whole amount.
+      reverseTradeOrderLineList: (order.reverseTradeOrderLineList ?? []).map((line, index) => ({
+        ...line,
+        derivativeShopSku: exchanges[index] ?? line.shopSku,
+        applyRefundAmt: amount,
+      })),
+    },
+  }
+}

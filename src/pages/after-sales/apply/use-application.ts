@@ -1,0 +1,82 @@
+import {useEffect, useRef, useState} from 'react'
+import {RequestError} from '@/api/request'
+import {postApiTradeReverseBuyerRender} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+
+interface Wish {
+  orderId: number
+  lineIds: number[]
+  type: string | undefined
+}
+
+export interface Application {
+  order: ReverseTradeOrder
+  /** Keys of `AFTERSALES_APPLY_REASON_TYPE`. */
+  reasons: string[]
+}
+
+async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promise<Application> {
+  const answer = await postApiTradeReverseBuyerRender({
+    reverseTradeOrder: {
+      reverseTradeOrderType: type,
+      tradeOrderId: orderId,
+      reverseTradeOrderLineList: lineIds.map((tradeOrderLineId, index) => ({
+        tradeOrderLineId,
+        reverseQty: quantities[index],
+      })),
+    },
+  })
+  const order = answer?.reverseTradeOrder
+  if (!order) throw new RequestError('reverse.render.empty', '')
+  return {order, reasons: answer.availableReasons ?? []}
+}
+
+const isAboutZero = (error: unknown) => error instanceof Error && error.message.includes('售后单行售后数量不能为0')
+
+/**
+ * What the backend makes of the claim. Each change of a quantity asks it again, and only the newest answer counts. What
+ * it has answered last stays until then, also after a failure.
+ */
+export function useApplication(wish: Wish) {
+  const [application, setApplication] = useState<Application>()
+  /** As the buyer wants them, in the order of the lines. */
+  const [quantities, setQuantities] = useState<number[]>([])
+  const [status, setStatus] = useState<'asking' | 'answered' | 'failed' | 'refused'>('asking')
+  const newest = useRef<Promise<Application | undefined>>(undefined)
+
+  async function ask(wanted: number[]) {
+    setStatus('asking')
+    const answer = load(wish, wanted).catch((error: unknown) => {
+      if (!(error instanceof RequestError)) console.error(error)
+      if (newest.current === answer) setStatus(isAboutZero(error) ? 'refused' : 'failed')
+      return undefined
+    })
+    newest.current = answer
+    const next = await answer
+    if (!next || newest.current !== answer) return undefined
+    setStatus('answered')
+    setApplication(next)
+    if (!wanted.length) setQuantities(next.order.reverseTradeOrderLineList?.map((line) => line.reverseQty ?? 0) ?? [])
+    return next
+  }
+
+  const begin = usePersistFn(() => ask(quantities))
+  useEffect(() => void begin(), [begin])
+
+  return {
+    application,
+    quantities,
+    isAsking: status === 'asking',
+    /** No line may be claimed with a quantity of 0. */
+    isRefused: status === 'refused',
+    changeQuantity(index: number, quantity: number) {
+      const wanted = quantities.map((own, at) => (at === index ? quantity : own))
+      setQuantities(wanted)
+      void ask(wanted)
+    },
+    ask: begin,
+    /** With the quantities that are on the screen. What has failed is asked once more; nothing if it fails again. */
+    getLatest: async () => (await newest.current) ?? begin(),
+  }
+}

@@ -1,0 +1,40 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {hoursOf, pickupDays} from './times'
+
+test('a courier fetches the goods from another address, at the chosen time', async () => {
+  const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
+  const {sandbox, sent, shown} = await openPage('SFDoorToDoor', params, {as: mobiles.shopper, also: ['SelectAddress']})
+  await press('提交')
+  expect(screen.getByText('提交失败')).toBeOnTheScreen()
+
+  await press('寄件人')
+  await press(/槐荫小区/)
+  expect(screen.getByText(/槐荫小区/)).toBeOnTheScreen()
+  await press('上门时间')
+  await press(screen.getAllByRole('tab').at(-1)!)
+  await press('10:00-11:00')
+  await press(screen.getAllByText('提交').at(-1)!)
+  expect(sent('*CreatePickupOrderFlow')).toEqual([])
+  await press('提交')
+  expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 712000}})
+  const {returned, steps} = (await sandbox.getData()).afterSales[712000]!
+  expect(returned).toMatchObject({mode: 'SF_PICK_UP', bookTime: expect.stringMatching(/ 10:00$/)})
+  expect(steps.at(-1)?.stage).toBe('WAITING_FOR_QC_DONE')
+})
+
+const hours = {startTm: '09:00', endTm: '18:00'}
+const at = (time: string) => new Date(`2026-12-28T${time}:00`).getTime()
+
+test.each([
+  {why: 'in the evening', now: '20:00', answer: hours, counts: [10, 10], first: '09:00-10:00'},
+  {why: 'in its last hour', now: '18:10', answer: hours, counts: [10, 10], first: '09:00-10:00'},
+  {why: 'in the morning', now: '10:30', answer: hours, counts: [9, 10, 10], first: '一小时之内'},
+  {why: 'before it begins', now: '07:00', answer: hours, counts: [10, 10, 10], first: '一小时之内'},
+  {why: 'without hours', now: '10:30', answer: undefined, counts: [0, 0], first: undefined},
+  {why: 'from midnight on', now: '10:30', answer: {...hours, startTm: '00:00'}, counts: [0, 0, 0], first: undefined},
+])('the visits of a courier, $why', ({now, answer, counts, first}) => {
+  const days = pickupDays(hoursOf(answer), at(now))
+  expect(days.map(({times}) => times.length)).toEqual(counts)
+  expect(days[0]?.times[0]?.text).toBe(first)
+})

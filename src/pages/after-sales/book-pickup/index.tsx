@@ -1,0 +1,120 @@
+import {useEffect, useState} from 'react'
+import type {ReceiveAddress} from '@/api/basic/address'
+import {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/courier-pickup'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Place} from '@/components/common/place'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {later} from '@/platform/later'
+import {readAddress} from '@/services/address'
+import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {describeVisit} from './times'
+
+const TimeSheet = later(() => import('./time-sheet'))
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    SFDoorToDoor: {reverseOrderId?: number; reverseTradeOrderCode?: string}
+  }
+}
+
+/** Has a courier fetch what goes back to the shop. */
+export default function BookPickup() {
+  const {reverseOrderId = 0, reverseTradeOrderCode} = useRouteParams<'SFDoorToDoor'>({reverseOrderId: 'number'})
+  const afterSale = {reverseTradeOrder: {id: reverseOrderId}, reverseTradeOrderCode}
+  const addresses = useAnswer(reverseOrderId ? findReturnAddresses : null, [afterSale], {once: true})
+  const {tradeContract, returnAddress} = addresses.data ?? {}
+  const usual = tradeContract?.selectedAddress
+
+  // The address book writes its choice there. One that is left from an earlier visit says nothing about these goods.
+  const {doorToDoorSelectedAd: chosen} = useCommonData()
+  useEffect(() => void refresh('doorToDoorSelectedAd', null), [reverseOrderId])
+  const sender = chosen ?? usual
+
+  // They are asked for once, for the order's own address.
+  const hours = useAnswer(usual ? findPickupHours : null, [hoursQueryOf(usual)], {once: true})
+  const [bookTime, setBookTime] = useState<string>()
+  const {key, open, ...sheet} = useSheet()
+
+  const isStillShown = useStillShown()
+  const [submit, isSending] = useSendOnce(async () => {
+    if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    const {id, districtList} = sender
+    await bookPickup([{...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'}])
+    Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
+    await refresh('doorToDoorSelectedAd', null)
+    if (await isStillShown()) NavigationService.replace('ASDetail', {asid: reverseOrderId})
+  })
+
+  return (
+    <PageContainer title={t('trade.afterSales.sfDoorToDoor')}>
+      {reverseOrderId ? (
+        <Answered answer={addresses} skeleton={<Skeleton kind="detail" />}>
+          {() => (
+            <>
+              <Sections>
+                <Section>
+                  <Place
+                    icon="shangmenqujian-jijianren"
+                    {...factsOf(sender)}
+                    note={t('trade.afterSales.sender')}
+                    onPress={() =>
+                      NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
+                    }
+                  />
+                </Section>
+                <Section>
+                  <Place
+                    icon="shangmenqujian-shoujianren"
+                    {...factsOf(returnAddress)}
+                    note={t('trade.afterSales.receiver')}
+                  />
+                </Section>
+                <Section>
+                  <InfoRow label={t('trade.common.shippingMethod')} value={t('trade.afterSales.sfPickup')} />
+                  <InfoRow
+                    label={t('trade.common.shippingTime')}
+                    value={bookTime && describeVisit(bookTime)}
+                    placeholder={t('trade.asApply.placeholder')}
+                    onPress={open}
+                  />
+                </Section>
+              </Sections>
+              <BottomBar>
+                <BarButton loading={isSending} disabled={isSending} onPress={submit}>
+                  {t('trade.asApply.submit')}
+                </BarButton>
+              </BottomBar>
+            </>
+          )}
+        </Answered>
+      ) : (
+        <NoData kind="orders" />
+      )}
+      {key > 0 && <TimeSheet key={key} {...sheet} hours={hours} chosen={bookTime} onChoose={setBookTime} />}
+    </PageContainer>
+  )
+}
+
+function hoursQueryOf(address: ReceiveAddress | null | undefined) {
+  const {text, region} = readAddress(address ?? {id: 0})
+  return {address: text, province: region.province, city: region.city, county: region.region, version: '1.1'}
+}
+
+function factsOf(address: ReceiveAddress | null | undefined) {
+  if (!address) return {title: t('trade.asApply.placeholder')}
+  const {name, phone, text} = readAddress(address)
+  return {title: [name, phone].join('\u00A0\u00A0\u00A0'), detail: text}
+}

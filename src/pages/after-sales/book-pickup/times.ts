@@ -1,0 +1,41 @@
+import dayjs from 'dayjs'
+import {t} from '@/services/intl'
+
+/** The hours in which the courier comes; 0 while they aren't known. */
+export interface Hours {
+  start: number
+  end: number
+}
+
+/** "09:00" → 9 */
+const hourOf = (time: string | null | undefined) => Number(time?.slice(0, 2)) || 0
+
+export const hoursOf = (answer: {startTm?: string | null; endTm?: string | null} | null | undefined): Hours => ({
+  start: hourOf(answer?.startTm),
+  end: hourOf(answer?.endTm),
+})
+
+const onTheHour = (hour: number) => `${String(hour).padStart(2, '0')}:00`
+
+/** Three days with their hours, or two once today's are over. A visit's id is what it is booked as: "2026-12-28 10:00". */
+export function pickupDays({start, end}: Hours, now: number) {
+  const hour = dayjs(now).hour()
+  const isTodayOver = hour >= end
+  return [0, 1, 2].slice(isTodayOver ? 1 : 0).map((daysAhead) => {
+    const title = dayjs(now).add(daysAhead, 'day').format('YYYY-MM-DD')
+    const first = daysAhead ? start : Math.max(start, hour)
+    // The last visit begins when the courier's day ends.
+    const count = start && end >= first ? end - first + 1 : 0
+    const times = Array.from({length: count}, (_, index) => ({
+      id: `${title} ${onTheHour(first + index)}`,
+      text: daysAhead || index ? rangeFrom(first + index) : t('trade.afterSales.onHour'),
+    }))
+    return {title, times}
+  })
+}
+
+const rangeFrom = (hour: number) => `${onTheHour(hour)}-${onTheHour(hour + 1)}`
+
+/** "2026-12-28 10:00" → "2026-12-28 10:00-11:00" */
+export const describeVisit = (bookTime: string) =>
+  `${bookTime.slice(0, 10)} ${rangeFrom(Number(bookTime.slice(11, 13)))}`

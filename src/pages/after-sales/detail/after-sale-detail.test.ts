@@ -1,0 +1,72 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test('what is sent back is inspected and refunded; list, detail and order say the same', async () => {
+  const {sandbox, sent, stack} = await openPage(
+    'ASDetail',
+    {asid: 712000},
+    {as, also: ['ReturnDelivery', 'AfterSales', 'SearchAfterSales', 'OrderDetail']},
+  )
+  await press('我要寄件')
+  await press('自行寄回')
+  await press('提交')
+  expect(screen.getByText('请输入快递公司')).toBeTruthy()
+  await fill('物流公司', '松果速运')
+  await fill('物流单号', 'SG-12')
+  await press('提交')
+  expect(screen.getByText('请输入正确的快递单号')).toBeTruthy()
+  expect(sent('*/buyer/return')).toHaveLength(0)
+
+  await sandbox.trouble('*/buyer/return', {does: 'fail', times: 1})
+  await fill('物流单号', 'SG12')
+  await press('提交')
+  expect(screen.getByLabelText('物流单号')).toHaveDisplayValue('SG12')
+  await sandbox.trouble('*/buyer/return', {does: 'slow', ms: 500})
+  await press('提交')
+  await press('提交')
+  await pass(500)
+  expect(
+    sent('*/buyer/return')
+      .slice(1)
+      .map(({body}) => body),
+  ).toMatchObject([
+    {
+      id: 712000,
+      packageInfo: {reverseOrderId: 712000, serviceCode: 'SG12', serviceProvider: {name: '松果速运'}},
+      returnMode: 'SELF_DELIVERY',
+    },
+  ])
+  expect(stack()).toEqual(['Main', 'ASDetail', 'AfterSales'])
+
+  await sandbox.passTime(60)
+  await change(() => NavigationService.navigate('ASDetail', {asid: 712000}))
+  expect(screen.getByText('处理结果')).toBeVisible()
+  expect(screen.getByText('您的售后已完成')).toBeVisible()
+  expect(screen.getAllByText('¥264.00')).toHaveLength(2)
+  await change(() => NavigationService.navigate('SearchAfterSales', {keyword: '712000'}))
+  expect(screen.getByText('售后完成')).toBeVisible()
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 702000}))
+  expect(screen.getByText('再次购买')).toBeVisible()
+})
+
+test('an exchange ends when its parcel has come', async () => {
+  const {shown} = await openPage('ASDetail', {asid: 712300}, {as, also: ['OrderConfirm']})
+  expect(screen.getByText('商家物流信息')).toBeVisible()
+  await press('确认收货')
+  await press('确认收货')
+  await press('确定')
+  expect(shown().name).toBe('OrderConfirmed')
+  await change(() => NavigationService.navigate('ASDetail', {asid: 712300}))
+  expect(screen.getByText('您的售后已完成')).toBeVisible()
+  expect(screen.queryByText('处理结果')).toBeNull()
+  expect(screen.queryByText('确认收货')).toBeNull()
+})
+
+test('a request that was refused says why', async () => {
+  await openPage('ASDetail', {asid: 712401}, {as})
+  await press('查看原因')
+  expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
+})

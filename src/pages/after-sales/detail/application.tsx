@@ -1,0 +1,45 @@
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {CommentPictures} from '@/components/evaluation/comment-content/pictures'
+import {AFTERSALES_REASON_TYPE, REVERSE_TYPE_MAP} from '@/constants/after-sales'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {styles} from './style'
+
+const REFUNDED = ['SALE_CANCEL_AFTER_PAID', 'SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_BEFORE_SHIP']
+
+/** What the buyer has asked for, and why. */
+export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
+  const {reverseTradeOrderType, createdAt, applyRefundAmt, confirmShipRefundAmt, reverseReason} = afterSale
+  const type = REVERSE_TYPE_MAP[reverseTradeOrderType ?? '']
+  const reason = AFTERSALES_REASON_TYPE[reverseReason ?? '']
+  const {remark, attachmentList} = afterSale.baseDataInfo?.remarkList?.[0] ?? {}
+  const urls = attachmentList?.files?.map(({url}) => url) ?? []
+  return (
+    <Section title={t('trade.afterSales.afterSaleInfo')}>
+      <InfoRow label={t('trade.afterSales.afterSaleNumber')} value={afterSale.reverseTradeOrderCode} copy />
+      <InfoRow label={t('trade.afterSales.type')} value={type ? t(type) : '-'} />
+      <InfoRow label={t('trade.afterSales.applyTime')} value={formatDate(createdAt)} />
+      {REFUNDED.includes(reverseTradeOrderType ?? '') && (
+        <InfoRow
+          label={t('trade.afterSales.applyRefundAmount')}
+          value={formatPriceNumber({price: applyRefundAmt ?? 0})}
+          valueStyle={styles.refund}
+        />
+      )}
+      {!!confirmShipRefundAmt && (
+        <InfoRow
+          label={t('trade.afterSales.applyRefundShippingAmt')}
+          value={formatPriceNumber({price: confirmShipRefundAmt})}
+          valueStyle={styles.amount}
+        />
+      )}
+      <InfoRow label={t('trade.afterSales.applyReason')} value={reason ? t(reason) : '-'} />
+      <InfoRow label={t('trade.afterSales.problemDescribe')} value={remark || '-'} />
+      <InfoRow label={t('trade.afterSales.pictureProof')} />
+      {urls.length > 0 && <CommentPictures urls={urls} size={64} description={null} />}
+    </Section>
+  )
+}

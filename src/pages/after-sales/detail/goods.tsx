@@ -1,0 +1,43 @@
+import {View} from 'react-native'
+import {partition} from 'es-toolkit/array/partition'
+import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
+import {ASItemLine, isGift} from '@/components/after-sales/line'
+import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {enterInternalMall} from '@/services/shopping-mode'
+import {styles} from './style'
+
+interface Props {
+  afterSale: ReverseTradeOrder
+  /** Bought in the staff's own mall. */
+  isInternal: boolean
+}
+
+/** What it is about. The gifts that came along stand in a frame. */
+export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderCode}, isInternal}: Props) {
+  const [gifts, bought] = partition(reverseTradeOrderLineList ?? [], isGift)
+
+  async function openItem({shopSku}: ReverseTradeOrderLine) {
+    if (!shopSku) return
+    const {shopId, shopItemId, rxFlag} = shopSku
+    if (isInternal) await enterInternalMall().catch(() => {})
+    NavigationService.push('ItemDetail', {
+      shopId,
+      shopItemId,
+      // With it the page knows that this buyer may see the medicine.
+      ...(rxFlag && reverseTradeOrderCode && {reverseTradeOrderCode}),
+    })
+  }
+  const show = (line: ReverseTradeOrderLine, index: number) => (
+    <View key={line.id} style={index > 0 && styles.next}>
+      <ASItemLine line={line} onPress={() => openItem(line)} />
+    </View>
+  )
+  return (
+    <Section title={t('trade.afterSales.merchandiseNews')}>
+      {bought.map(show)}
+      {gifts.length > 0 && <View style={styles.gifts}>{gifts.map(show)}</View>}
+    </Section>
+  )
+}

@@ -1,0 +1,83 @@
+import {postApiTradeReverseBuyDetailById} from '@/api/trade/after-sales'
+import type {ReverseOrderDetail, ReverseTradeOrder} from '@/api/trade/after-sales'
+import {ASActions} from '@/components/after-sales/actions'
+import {Answered} from '@/components/common/answered'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
+import {t} from '@/services/intl'
+import {leaveInternalMall} from '@/services/shopping-mode'
+import {Application} from './application'
+import {Goods} from './goods'
+import {MerchantLogistics} from './merchant-logistics'
+import {Progress} from './progress'
+import {Result} from './result'
+import {ReturnAddress} from './return-address'
+import {AfterSaleTimeline} from './timeline'
+
+interface Params {
+  asid: number
+  /** Opened from the staff's own mall. */
+  isInternal?: boolean
+  archivedTime?: number
+}
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    ASDetail: Params
+  }
+}
+
+async function getDetail({asid, isInternal, archivedTime}: Partial<Params>) {
+  // Each request tells in which mall it is sent.
+  if (!isInternal) await leaveInternalMall().catch(() => {})
+  return asid ? postApiTradeReverseBuyDetailById({id: asid, isArchived: !!archivedTime}) : null
+}
+
+/** One after-sale: how far it is, what it is about, and what can be done. */
+export default function AfterSaleDetail() {
+  const params = useRouteParams<'ASDetail'>({asid: 'number', isInternal: 'flag', archivedTime: 'number'})
+  const answer = useAnswer(getDetail, params)
+  return (
+    <PageContainer title={t('trade.afterSales.afterSaleDetails')}>
+      <Answered
+        answer={answer}
+        isEmpty={({reverseTradeOrder}) => !reverseTradeOrder?.reverseTradeOrderCode}
+        empty={<NoAfterSale />}
+        skeleton={<Skeleton kind="detail" />}
+      >
+        {(detail) =>
+          answer.isOutdated ? ( // a link has led on to another one
+            <Skeleton kind="detail" />
+          ) : (
+            <Facts detail={detail} afterSale={detail.reverseTradeOrder!} refreshData={answer.refetch} />
+          )
+        }
+      </Answered>
+    </PageContainer>
+  )
+}
+
+interface FactsProps {
+  detail: ReverseOrderDetail
+  afterSale: ReverseTradeOrder
+  refreshData: () => unknown
+}
+
+const Facts = ({detail, afterSale, refreshData}: FactsProps) => (
+  <>
+    <Sections>
+      <Progress detail={detail} />
+      <MerchantLogistics afterSale={afterSale} />
+      <ReturnAddress afterSale={afterSale} />
+      <Application afterSale={afterSale} />
+      <Result detail={detail} />
+      <Goods afterSale={afterSale} isInternal={detail.tradeSource?.channel?.code === 'INTERNAL'} />
+      <AfterSaleTimeline detail={detail} />
+    </Sections>
+    <ASActions source="detail" {...{afterSale, refreshData}} />
+  </>
+)

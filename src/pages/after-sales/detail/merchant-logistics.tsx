@@ -1,0 +1,22 @@
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import type {PackageSearchQuery} from '@/api/trade/packages'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+/** What the shop sends in exchange is on its way. */
+export function MerchantLogistics({afterSale}: {afterSale: ReverseTradeOrder}) {
+  const {derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus} = afterSale
+  if (!tradeOrderId || reverseTradeOrderStatus === 'WAITING_FOR_SELLER_SHIP') return null
+  const sid = JSON.stringify({tradeOrderId} satisfies PackageSearchQuery)
+  return (
+    <Section>
+      <InfoRow
+        label={t('trade.afterSales.merchantLogistics')}
+        hint={t('common.orderTip.packageIsComing')}
+        onPress={() => NavigationService.navigate('OrderLogistics', {sid})}
+      />
+    </Section>
+  )
+}

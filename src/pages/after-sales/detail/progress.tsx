@@ -1,0 +1,31 @@
+import type {ReverseOrderDetail} from '@/api/trade/after-sales'
+import {isCancelled} from '@/components/after-sales/status'
+import {Section} from '@/components/common/section'
+import {ProgressSteps} from '@/components/order/progress-steps'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+/** How far it has come, or that it is over. */
+export function Progress({detail}: {detail: ReverseOrderDetail}) {
+  const {reverseTradeOrder, stepProcessList, currentKey, currentStatus} = detail
+  if (reverseTradeOrder && isCancelled(reverseTradeOrder)) {
+    return (
+      <Section title={t('trade.afterSales.afterSaleCancel')}>
+        <Text style={styles.note}>{t('trade.afterSales.yourAfterSaleIsCancel')}</Text>
+      </Section>
+    )
+  }
+  if (!stepProcessList?.length) return null
+  return (
+    <Section>
+      <ProgressSteps
+        steps={stepProcessList.map(({desc}) => ({title: desc ?? ''}))}
+        current={stepProcessList.findIndex(({key}) => key === currentKey)}
+        currentStatus={currentStatus}
+        activeColor={themes.$primaryColor}
+      />
+    </Section>
+  )
+}

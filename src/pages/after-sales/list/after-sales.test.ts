@@ -1,0 +1,26 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test('a request that is withdrawn reads so at once, and can only be looked at', async () => {
+  const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as})
+  await press('撤销申请')
+  await press('取消')
+  expect(sent('*/revoke')).toHaveLength(0)
+  await press('撤销申请')
+  await press('确定')
+  expect(sent('*/revoke').map(({body}) => body)).toMatchObject([{id: 711900}])
+  expect(screen.getByText('售后取消')).toBeVisible()
+  expect(screen.queryByText('撤销申请')).toBeNull()
+  expect(screen.getByText('查看详情')).toBeVisible()
+})
+
+test('another order that leads here shows its own', async () => {
+  await openPage('SearchAfterSales', {keyword: '711900'}, {as})
+  expect(screen.getByText('待商家审核')).toBeVisible()
+  await change(() => NavigationService.navigate('SearchAfterSales', {keyword: '712100'}))
+  expect(screen.getByText('待商家验货')).toBeVisible()
+  expect(screen.queryByText('待商家审核')).toBeNull()
+})

@@ -1,0 +1,81 @@
+import {useRoute} from '@react-navigation/native'
+import {useCallback, useRef} from 'react'
+import type {FlashListRef} from '@shopify/flash-list'
+import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {ASItem} from '@/components/after-sales/card'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {t} from '@/services/intl'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+
+interface Params {
+  /** The number of an after-sale, or of its order. */
+  keyword?: string
+  pageSize?: number
+}
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    AfterSales: Params
+    SearchAfterSales: Params
+  }
+}
+
+/** What the buyer has claimed, or what belongs to the order that has led here. */
+export default function AfterSalesList() {
+  const params = useRouteParams<'AfterSales' | 'SearchAfterSales'>({pageSize: 'number'})
+  // Another order leads to this same screen: its search begins anew.
+  return <Found key={params.keyword} {...params} />
+}
+
+function Found({keyword, pageSize = 10}: Params) {
+  const isSearch = useRoute().name === 'SearchAfterSales'
+  const list = usePagination({
+    getData: postApiTradeReverseBuyPage,
+    initArgs: {pageSize, reverseTradeOrderCode: keyword, isArchived: false},
+    dataPath: 'reverseTradeOrderPaging.data',
+    isRestLoadMore: true,
+    isOnShow: true,
+  })
+  const {args, reload} = list
+  const view = useRef<FlashListRef<ReverseTradeOrder>>(null)
+  // Each return asks for the first page alone.
+  useScreenFocusEffect(useCallback(() => void view.current?.scrollToOffset({offset: 0, animated: false}), []))
+
+  return (
+    <PageContainer
+      title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
+    >
+      <SearchHeaderBar
+        value={keyword}
+        placeholder={t('trade.afterSales.afterSaleNumber')}
+        onSearch={(code) => reload({reverseTradeOrderCode: code || null})}
+      />
+      <Tabs
+        tabs={[{title: t('trade.afterSales.refundAndAfterSales')}, {title: t('trade.afterSales.history')}]}
+        page={args.isArchived ? 1 : 0}
+        onChange={(index) => reload({isArchived: index === 1})}
+      />
+      <PagedList
+        ref={view}
+        list={list}
+        empty={
+          <NoData
+            kind="orders"
+            text={t('trade.afterSales.noAfterSaleInfoYet')}
+            actions={[{text: t('order.manage.myOrder'), onPress: () => NavigationService.navigate('Orders')}]}
+          />
+        }
+        skeleton={<Skeleton kind="cards" />}
+        renderItem={({item}) => <ASItem afterSale={item} refreshData={reload} />}
+      />
+    </PageContainer>
+  )
+}

@@ -1,0 +1,28 @@
+import {Icon} from '@/components/common/icon'
+import {InfoRow} from '@/components/common/info-row'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {t} from '@/services/intl'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    ASPickupDetail: {reverseOrderId?: number; reverseTradeOrderCode?: string}
+  }
+}
+
+/** When a courier fetches the goods, and where they go. No endpoint tells that yet, so there are only the labels. */
+export default function PickupDetail() {
+  return (
+    <PageContainer title={t('trade.afterSales.pickupDetail')}>
+      <Sections>
+        <Section>
+          <InfoRow icon={<Icon type="pickup-sender" color="#CC342C" />} label={t('trade.afterSales.sender')} />
+          <InfoRow icon={<Icon type="pickup-receiver" color="#E5E5E5" />} label={t('trade.afterSales.receiver')} />
+        </Section>
+        <Section>
+          <InfoRow label={t('trade.afterSales.expectedDoorTime')} />
+        </Section>
+      </Sections>
+    </PageContainer>
+  )
+}

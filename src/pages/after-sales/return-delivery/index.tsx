@@ -1,0 +1,76 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {postApiTradeReverseBuyerReturn} from '@/api/trade/after-sales'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {InputItem} from '@/kit/input-item'
+import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
+import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** The after-sale's id. */
+    ReturnDelivery: {roid: number}
+  }
+}
+
+/** The buyer has sent the goods back, and tells with whom. */
+export default function ReturnDelivery() {
+  const {roid} = useRouteParams<'ReturnDelivery'>({roid: 'number'})
+  return (
+    <PageContainer title={t('trade.afterSales.returnFlowNumber')}>
+      {roid ? <ParcelForm key={roid} afterSaleId={roid} /> : <NoAfterSale />}
+    </PageContainer>
+  )
+}
+
+function faultOf(company: string, code: string): MessageId | null {
+  if (!company) return 'trade.afterSales.pleasInputCourierCompany'
+  if (!code) return 'trade.afterSales.pleaseEnterTrackingNumber'
+  return /^[a-zA-Z\d]+$/.test(code) ? null : 'trade.afterSales.pleaseEnterCorrectTrackingNumber'
+}
+
+function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
+  const [company, setCompany] = useState('')
+  const [code, setCode] = useState('')
+  const isStillShown = useStillShown()
+  const [submit, isBusy] = useSendOnce(async () => {
+    const fault = faultOf(company, code)
+    if (fault) return Toast.info(t(fault), 1)
+    const packageInfo = {reverseOrderId: id, serviceCode: code, serviceProvider: {name: company}}
+    await postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'})
+    Toast.success(t('trade.afterSales.submitted'))
+    if (!(await isStillShown())) return
+    NavigationService.pop() // the way back from the list must not lead here
+    NavigationService.navigate('AfterSales')
+  })
+  const field = {alignment: 'left', clear: true, placeholder: t('trade.afterSales.pleaseInput'), styles} as const
+  return (
+    <>
+      <Sections>
+        <Section flush>
+          <InputItem {...field} value={company} onChange={setCompany}>
+            {t('common.expressCompany.company')}
+          </InputItem>
+          <View style={styles.line} />
+          <InputItem {...field} autoCapitalize="characters" autoCorrect={false} value={code} onChange={setCode}>
+            {t('common.expressCompany.trackingCode')}
+          </InputItem>
+        </Section>
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} onPress={submit}>
+          {t('member.comment.submit')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}

@@ -1,0 +1,32 @@
+import type {TradeOrderLine} from '@/api/trade/order'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {getPrecision} from '@/utils/number'
+
+export const canBeClaimed = (
+  {availableReverseTypes, canReverseQty, canCancelQty, groupType}: TradeOrderLine,
+  type: string,
+) =>
+  (availableReverseTypes?.includes(type) ?? true) &&
+  (Number(canReverseQty) > 0 || Number(canCancelQty) > 0) &&
+  groupType !== 'GROUP_MAIN'
+
+const TAGS: Partial<Record<string, MessageId>> = {
+  [ORDER_LINE_BIZ_TYPE.gift]: 'common.giftItem.gift',
+  [ORDER_LINE_BIZ_TYPE.exchange]: 'common.exchangeItem.exchange',
+}
+
+/** What it has cost, and how much of it is left to be claimed. */
+export function describeLine(line: TradeOrderLine, type: string) {
+  const {businessType, priceInfo, shopSku, canCancelQty, canReverseQty} = line
+  const quantity = type === 'SALE_CANCEL_BEFORE_SHIP' ? canCancelQty : canReverseQty
+  const isWeighed = shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
+  const tag = TAGS[businessType ?? '']
+  return {
+    price: businessType === ORDER_LINE_BIZ_TYPE.gift ? 0 : priceInfo?.displayUnitAmt,
+    quantity: `x${isWeighed ? `${getPrecision(quantity)}${shopSku.marketingUnit ?? ''}` : (quantity ?? 0)}`,
+    tag: tag && t(tag),
+  }
+}

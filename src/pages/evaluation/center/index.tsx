@@ -1,0 +1,62 @@
+import {useState} from 'react'
+import {postApiTradeOrderCommentLinePage, postApiTradeOrderCommentQueryPage} from '@/api/trade/evaluation'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {CommentCard} from '@/components/evaluation/comment-card'
+import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {t} from '@/services/intl'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    CommentList: {
+      /** 1: what was evaluated. */
+      initialPage?: number
+      pageSize?: number
+    }
+  }
+}
+
+/** The user's orders that wait to be evaluated, and what was said of others. */
+export default function EvaluationCenter() {
+  const {initialPage, pageSize = 10} = useRouteParams<'CommentList'>({initialPage: 'number', pageSize: 'number'})
+  const [page, setPage] = useState(initialPage === 1 ? 1 : 0)
+  // Both are asked for, so that the count is right on either tab.
+  const initArgs = {pageNo: 1, pageSize}
+  const waiting = usePagination({getData: postApiTradeOrderCommentQueryPage, initArgs, isOnShow: true})
+  const done = usePagination({getData: postApiTradeOrderCommentLinePage, initArgs, isOnShow: true})
+  const open = (tab: number) => {
+    setPage(tab)
+    ;(tab ? done : waiting).reload()
+  }
+
+  const count = waiting.result.total
+  const toEvaluate = t('member.comment.haveNotEvaluate')
+  return (
+    <PageContainer title={t('member.comment.commentCenter')}>
+      <Tabs
+        tabs={[{title: count ? `${toEvaluate}(${count})` : toEvaluate}, {title: t('member.comment.haveEvaluated')}]}
+        page={page}
+        onChange={open}
+      />
+      {page === 0 ? (
+        <PagedList
+          key="waiting"
+          list={waiting}
+          renderItem={({item}) => <OrderCommentCard order={item} />}
+          empty={<NoData kind="reviews" hasLink />}
+        />
+      ) : (
+        <PagedList
+          key="done"
+          list={done}
+          renderItem={({item}) => <CommentCard comment={item.comment} line={item} />}
+          empty={<NoData kind="reviews" hasLink />}
+        />
+      )}
+    </PageContainer>
+  )
+}

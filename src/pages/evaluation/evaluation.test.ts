@@ -1,0 +1,119 @@
+import {fireEvent, screen, within} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {NavigationService} from '@/services/navigation'
+import {getWeeklyUses} from '@/services/usage-counter'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const placeholder = '分享你的看法，给其他人一个参考哦~'
+const tab = (name: string | RegExp) => screen.getByRole('tab', {name})
+
+const write = (...texts: string[]) =>
+  change(() => {
+    const fields = screen.getAllByPlaceholderText(placeholder)
+    texts.forEach((text, index) => fireEvent.changeText(fields[index]!, text))
+  })
+
+async function choosePictures(...names: string[]) {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
+  await press(screen.getAllByLabelText('添加图片')[0]!)
+  await press('相册')
+}
+
+test('an order’s goods are evaluated together, and what was written outlives a failure', async () => {
+  const {sandbox, sent, stack} = await openPage('CreateComment', {orderId: 701700}, {as, over: ['Orders']})
+  await choosePictures('1.png', '2.png')
+  await write('很好', '不错')
+  await press('提交')
+  expect(screen.getByText('还有商品未评价哦')).toBeTruthy()
+  expect(sent('/api/trade/order/comment')).toEqual([])
+
+  await write('很好', '不错', '一般')
+  await press(screen.getAllByRole('radio', {name: '3 星'})[2]!)
+  await sandbox.trouble('/api/trade/order/comment', {does: 'fail', times: 1})
+  await press('提交')
+  expect(screen.getAllByPlaceholderText(placeholder).map(({props}) => props.value)).toEqual(['很好', '不错', '一般'])
+  await press('提交')
+  await press('提交')
+  const requests = sent('/api/trade/order/comment')
+  expect(requests).toHaveLength(2)
+  const picture = {url: expect.stringContaining('/sandbox/uploads/')}
+  const all = {topId: -1, targetType: 'ORDER_LINE', commentator: {id: 90001}, commentatorTypeDict: 'BUYER'}
+  expect(requests[1]!.body).toMatchObject({
+    commentCreateRequestList: [
+      {...all, content: '很好', rateDict: 5, images: {files: [picture, picture]}},
+      {...all, content: '不错', rateDict: 5, images: {files: []}},
+      {...all, content: '一般', rateDict: 3, images: {files: []}},
+    ],
+  })
+  expect(await getWeeklyUses('useImage')).toBe(1)
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'Orders', 'CommentList'])
+})
+
+test('the user centre, the tab and its list count the same orders, also after one was evaluated', async () => {
+  await openPage('UserCenter', {}, {as, also: ['CommentList', 'CreateComment']})
+  const counted = () => Number(within(screen.getByRole('button', {name: /待评价/})).getByText(/^\d+$/).props.children)
+  const before = counted()
+  await press('待评价')
+  expect(tab(`待评价(${before})`)).toBeSelected()
+  const buttons = screen.getAllByRole('button', {name: '评价'})
+  expect(buttons).toHaveLength(before)
+
+  await press(buttons[0]!)
+  await write('很好', '不错', '一般')
+  await press('提交')
+  await pass(2000)
+  expect(tab(`待评价(${before - 1})`)).toBeSelected()
+  await press('已评价')
+  expect(screen.getByText('一般')).toBeVisible()
+  await change(() => NavigationService.goBack())
+  expect(counted()).toBe(before - 1)
+})
+
+test('more can be said of an evaluation, once and without stars', async () => {
+  const {sent} = await openPage('CommentList', {initialPage: 1}, {as, also: ['CreateComment']})
+  await press(screen.getAllByText('追加评论')[0]!)
+  expect(screen.queryByRole('radio')).toBeNull()
+  await fill(placeholder, '用了一周，还是很好')
+  await press('提交')
+  await pass(2000)
+  expect(tab('已评价')).toBeSelected()
+  expect(screen.getByText('用了一周，还是很好')).toBeVisible()
+  expect(screen.getAllByText('追加评论')).toHaveLength(1)
+  const [{body}] = sent('/api/trade/order/comment')
+  expect(body).toMatchObject({commentCreateRequestList: [{topId: 720000, parentId: -1}]})
+  expect(JSON.stringify(body)).not.toContain('rateDict')
+})
+
+test('nothing is sent while pictures are on their way, and what is typed meanwhile stays', async () => {
+  const {sandbox, sent} = await openPage('CreateComment', {commentId: 720000}, {as})
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 1000})
+  await choosePictures('1.png')
+  await write('很好')
+  await press('提交')
+  expect(screen.getByText('还有图片未上传，请稍候，或删除后再提交')).toBeTruthy()
+  expect(sent('/api/trade/order/comment')).toEqual([])
+  await pass(1000)
+  await press('提交')
+  expect(sent('/api/trade/order/comment')).toMatchObject([
+    {body: {commentCreateRequestList: [{content: '很好', images: {files: [{}]}}]}},
+  ])
+})
+
+test('after a failed load the button loads again, and who has left is not moved', async () => {
+  const {sent, shown} = await openPage(
+    'CreateComment',
+    {orderId: 701700},
+    {as, before: ({trouble}) => trouble('*/for-comment', {does: 'fail', times: 1})},
+  )
+  await press('提交')
+  expect(sent('/api/trade/order/comment')).toEqual([])
+  await write('很好', '不错', '一般')
+  await press('提交')
+  await change(() => NavigationService.navigate('Orders'))
+  await pass(2000)
+  expect(shown().name).toBe('Orders')
+})

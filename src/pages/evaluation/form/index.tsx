@@ -1,0 +1,97 @@
+import {useState} from 'react'
+import {postApiTradeOrderComment} from '@/api/trade/evaluation'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {LineCard} from './line-card'
+import {getLines, requestFor} from './lines'
+import type {Writing} from './lines'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    CreateComment: {
+      orderId?: number
+      /** An evaluation to which more is added. */
+      commentId?: number
+      /** "comment-center", if that is where the buyer returns to. */
+      from?: string
+    }
+  }
+}
+
+const READING_S = 2
+const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
+
+/** Where buyers say what they think of an order's goods, or add to what they have said of one. */
+export default function EvaluationForm() {
+  const {orderId, commentId, from} = useRouteParams<'CreateComment'>({orderId: 'number', commentId: 'number'})
+  const lines = useAnswer(getLines, {orderId, commentId}, {once: true})
+  const [written, setWritten] = useState<Record<number, Writing>>({})
+  const writingOf = (lineId: number) => written[lineId] ?? blank
+  const change = (lineId: number, part: Partial<Writing>) =>
+    setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
+
+  const isStillShown = useStillShown()
+  const [submit, isSubmitting] = useSendOnce(async () => {
+    if (!lines.data) return lines.refetch()
+    const writings = lines.data.map(({id}) => writingOf(id))
+    if (writings.some(({text}) => !text)) return Toast.info(t('member.comment.produceHaveNotEvaluated'), READING_S)
+    if (writings.some(({isPending}) => isPending)) return Toast.info(t('common.inputImage.pending'))
+
+    const about = {commentId, userId: getCommonData().user.id}
+    const answer = await postApiTradeOrderComment({
+      commentCreateRequestList: lines.data.map((line) => requestFor(line, writingOf(line.id), about)),
+    })
+    const isDone = !!answer?.success
+    Toast.info(
+      answer?.msg || t(isDone ? 'member.comment.commentSuccessful' : 'trade.afterSales.sfdoortodoor.submitFailed'),
+      READING_S,
+    )
+    if (!(await isStillShown(READING_S * 1000)) || !isDone) return
+    if (from === 'comment-center') NavigationService.goBack()
+    else NavigationService.replace('CommentList', {initialPage: 1})
+  })
+
+  return (
+    <PageContainer title={t(commentId ? 'member.comment.submitReissueEvaluate' : 'member.comment.submitEvaluate')}>
+      <Answered answer={lines} empty={<NothingLeft />}>
+        {(rows) => (
+          <Sections>
+            {rows.map((line) => (
+              <LineCard
+                key={line.id}
+                line={line}
+                writing={writingOf(line.id)}
+                isAddition={!!commentId}
+                onChange={(part) => change(line.id, part)}
+              />
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      <BottomBar>
+        <BarButton loading={isSubmitting} disabled={lines.isPending} onPress={submit}>
+          {t('member.comment.submit')}
+        </BarButton>
+      </BottomBar>
+    </PageContainer>
+  )
+}
+
+const NothingLeft = () => (
+  <NoData
+    kind="reviews"
+    text={t('member.comment.nothingToEvaluate')}
+    actions={[{text: t('member.comment.commentCenter'), onPress: () => NavigationService.navigate('CommentList')}]}
+  />
+)

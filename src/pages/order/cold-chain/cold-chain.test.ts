@@ -1,0 +1,51 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {routeMapAddress} from './route-map-address'
+
+const as = mobiles.shopper
+const order = {orderId: 701300, orderLineIdStr: '701301'}
+
+test('an address with signs of its own reaches the map whole', () => {
+  const receipt = {track: [{temp: 3.5, createdAt: 7, id: 1}], startAddressShort: '门店', endAddress: '3#楼 A&B 100%+'}
+  const address = routeMapAddress('https://map.example.com', receipt, 42)
+  expect(address).toContain('/mapEchat?track=[{"temp":3.5,"createdAt":7}]&startAddressShort=门店&endAddressShort=&')
+  expect(address).toContain('&endAddress=3%23楼 A%26B 100%25%2B&')
+  const {searchParams} = new URL(address)
+  expect(searchParams.get('endAddress')).toBe(receipt.endAddress)
+  expect(searchParams.get('time')).toBe('42')
+  expect(new URL(routeMapAddress('https://map.example.com', {}, 42)).searchParams.get('track')).toBe('[]')
+})
+
+test('who accepts the delivery is led back, and the order is complete', async () => {
+  const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
+  expect(screen.getByText('LL-0300')).toBeVisible()
+  expect(screen.queryByText('确认签收时间')).toBeNull()
+  expect(sent('*/ws/geocoder/v1/')).toHaveLength(1)
+
+  await sandbox.trouble('*/coldChain/sign', {does: 'fail', times: 1})
+  await press('确认签收')
+  expect(shown().name).toBe('ReceiptFrom')
+
+  await press('确认签收')
+  expect(shown().name).toBe('Orders')
+  const {orders} = await sandbox.getData()
+  expect(orders[701300]!.steps.at(-1)!.stage).toBe('COMPLETE')
+
+  await openPage('ReceiptFrom', order, {as, before: (next) => next.setData({orders: {701300: orders[701300]!}})})
+  expect(screen.getByText('确认签收时间')).toBeVisible()
+  expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
+})
+
+test('who refuses it applies for a refund of all its lines', async () => {
+  const {sent, shown} = await openPage('ReceiptFrom', order, {as})
+  await press('拒绝签收')
+  await press('按错了')
+  expect(shown().name).toBe('ReceiptFrom')
+  await press('拒绝签收')
+  await press('拒绝签收')
+  expect(shown()).toMatchObject({
+    name: 'AsApply',
+    params: {asType: 'SALE_REFUND', asStatus: 3, tradeOrderId: 701300, tradeOrderLineId: '701301'},
+  })
+  expect(sent('*/coldChain/reject')).toHaveLength(0)
+})

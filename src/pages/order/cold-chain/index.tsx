@@ -1,0 +1,100 @@
+import {coldChainDetail, coldChainSign} from '@/api/trade/cold-chain'
+import type {ColdChainReceipt as Receipt} from '@/api/trade/cold-chain'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {RouteMap} from './route-map'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    ReceiptFrom: {
+      orderId: number
+      /** The ids of its lines, joined by commas. */
+      orderLineIdStr?: string
+    }
+  }
+}
+
+/** How a cold delivery went. Its buyer accepts it here, or refuses it. */
+export default function ColdChainReceipt() {
+  const {orderId: tradeOrderId = 0} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
+  const answer = useAnswer(coldChainDetail, {tradeOrderId}, {once: true})
+  return (
+    <PageContainer title={t('trade.coldChain.receipt')}>
+      <Answered answer={answer} empty={<NoData kind="parcels" />}>
+        {(receipt) => (
+          <>
+            <Sections>
+              <RouteMap receipt={receipt} />
+              <Facts receipt={receipt} />
+            </Sections>
+            {isUndecided(receipt) && <Decision />}
+          </>
+        )}
+      </Answered>
+    </PageContainer>
+  )
+}
+
+const isUndecided = ({reverseStatus, transportStatus}: Receipt) =>
+  reverseStatus !== 'PROCESSING' && transportStatus !== 'Verified' && transportStatus !== 'Delivered'
+
+const Facts = ({receipt}: {receipt: Receipt}) => (
+  <Section title={t('trade.coldChain.receipt')}>
+    <InfoRow label={t('trade.coldChain.rider')} value={receipt.rider} />
+    <InfoRow label={t('trade.coldChain.boxNumber')} value={receipt.boxNumber} />
+    <InfoRow label={t('trade.coldChain.startTime')} value={formatDate(receipt.startTime)} />
+    <InfoRow label={t('trade.coldChain.endTime')} value={formatDate(receipt.endTime)} />
+    <InfoRow label={t('trade.coldChain.finishTemp')} value={`${receipt.finishTemp ?? ''}℃`} />
+    {!!receipt.signedTime && <InfoRow label={t('trade.coldChain.signedTime')} value={formatDate(receipt.signedTime)} />}
+    {!isUndecided(receipt) && <Text style={styles.tip}>{t('trade.coldChain.tip')}</Text>}
+  </Section>
+)
+
+/** The map is higher than a phone: the warning stands where it is read before the press. */
+function Decision() {
+  const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
+  const isStillShown = useStillShown()
+  const [accept, isBusy] = useSendOnce(async () => {
+    await coldChainSign({tradeOrderId})
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  const apply = () =>
+    NavigationService.navigate('AsApply', {
+      asType: 'SALE_REFUND',
+      asStatus: 3,
+      tradeOrderId,
+      tradeOrderLineId: orderLineIdStr,
+    })
+  const refuse = () =>
+    showConfirmDialog(t('trade.coldChain.refuseTitle'), t('trade.coldChain.refuseText'), undefined, {
+      cancelText: t('trade.coldChain.refuse'),
+      onCancel: apply,
+      okText: t('trade.coldChain.wrongButton'),
+    })
+
+  return (
+    <BottomBar above={t('trade.coldChain.tip')}>
+      <BarButton type="secondary" disabled={isBusy} onPress={refuse}>
+        {t('trade.coldChain.refuse')}
+      </BarButton>
+      <BarButton loading={isBusy} onPress={accept}>
+        {t('trade.coldChain.sign')}
+      </BarButton>
+    </BottomBar>
+  )
+}

@@ -1,0 +1,24 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {getGeoCoder} from '@/api/trade/cold-chain'
+import type {ColdChainReceipt} from '@/api/trade/cold-chain'
+import {AppWebView} from '@/components/web/app-web-view'
+import {useEnv} from '@/services/environment'
+import {routeMapAddress} from './route-map-address'
+import {styles} from './style'
+
+/** A page of another site. It draws what its address tells: the way, and how warm it was on it. */
+export function RouteMap({receipt}: {receipt: ColdChainReceipt}) {
+  const {sites} = useEnv()
+  const [openedAt] = useState(Date.now)
+
+  useEffect(() => {
+    getGeoCoder(sites.geocoder).catch(() => {})
+  }, [sites, receipt])
+
+  return (
+    <View style={styles.map}>
+      <AppWebView source={{uri: routeMapAddress(sites.routeMap, receipt, openedAt)}} />
+    </View>
+  )
+}

@@ -1,0 +1,6 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  tip: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+  map: {height: 680},
+})

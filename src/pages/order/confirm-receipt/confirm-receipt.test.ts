@@ -1,0 +1,42 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test('the buyer confirms parcel by parcel, and is then asked how it was', async () => {
+  const {sandbox, sent, shown, stack} = await openPage(
+    'OrderConfirm',
+    {orderId: 701100},
+    {
+      as,
+      also: ['OrderConfirmed'],
+      // The second parcel is on its way too.
+      async before(sandbox) {
+        await sandbox.setData({orders: {701100: {isResting: false}}})
+        await sandbox.passTime(60)
+      },
+    },
+  )
+  expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(2)
+  const confirm = async () => {
+    await press(screen.getAllByText('确认收货').at(-1)!)
+    await press('确定')
+  }
+  await sandbox.trouble('*/to-sign', {does: 'fail', message: '系统繁忙', times: 1})
+  await confirm()
+  expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(2)
+
+  await confirm()
+  expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(1)
+  await confirm()
+  expect(sent('*/to-sign')).toHaveLength(3)
+  expect(shown()).toMatchObject({name: 'OrderConfirmed', params: {orderId: 701100}})
+  expect(stack()).not.toContain('OrderConfirm')
+  await press('立即评价')
+  expect(shown()).toMatchObject({name: 'CreateComment', params: {orderId: 701100}})
+})
+
+test('an order without parcels says so', async () => {
+  await openPage('OrderConfirm', {orderId: 700100}, {as})
+  expect(screen.getByText('暂无包裹信息~')).toBeVisible()
+})

@@ -1,0 +1,55 @@
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
+import {View} from 'react-native'
+import type {TradeOrder} from '@/api/trade/order'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {themes} from '@/constants/themes'
+import {useCountDown} from '@/hooks/use-count-down'
+import {Image} from '@/kit/image'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {getBuyerOrderStatus, getBuyerOrderStatusTip, getOrderStatusIcon} from '@/utils/order-status'
+import {styles} from './style'
+
+/** How an order stands, and what its buyer has to know now. */
+export function Banner({order}: {order: TradeOrder}) {
+  const {displayStatus: status, fulfillmentType: deliveryMode} = order
+  const {path} = getOrderStatusIcon(status)
+  return (
+    <GradientWrapper start={themes.$primaryDeep} end={themes.$linearEnd} style={styles.banner}>
+      <View style={styles.bannerWords}>
+        <Text role="heading" style={styles.status}>
+          {t(getBuyerOrderStatus(status, {deliveryMode}) || 'common.helper.orderUnknownStatus')}
+        </Text>
+        <Tip order={order} />
+      </View>
+      {!isEmptyObject(path) && <Image source={path} style={styles.statusPicture} />}
+    </GradientWrapper>
+  )
+}
+
+function Tip({order}: {order: TradeOrder}) {
+  const {displayStatus: status, payDeadlineMillis, operationList, preSaleInfo} = order
+  if ((status === 'PENDING_PAY' || status === 'PENDING_DEPOSIT') && payDeadlineMillis) {
+    return <TimeLeft millis={payDeadlineMillis} />
+  }
+  if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
+  if (status === 'PENDING_BALANCE') {
+    const {balancePaymentStartTime: start, balancePaymentEndTime: end} = preSaleInfo ?? {}
+    return (
+      <Text style={styles.tip}>
+        {operationList?.some(({operation}) => operation === 'payBalance')
+          ? t('trade.order.presaleBalanceEndTime', {endTime: formatDate(end)})
+          : t('trade.order.presaleBalanceStartTime', {startTime: formatDate(start)})}
+      </Text>
+    )
+  }
+  const tip = getBuyerOrderStatusTip(status)
+  return !!tip && <Text style={styles.tip}>{t(tip)}</Text>
+}
+
+/** Until the backend closes the unpaid order. */
+function TimeLeft({millis}: {millis: number}) {
+  const {leftTimeFormat} = useCountDown(millis)
+  return <Text style={styles.tip}>{t('trade.order.detail.payDeadLineTip', leftTimeFormat)}</Text>
+}

@@ -1,0 +1,156 @@
+import {useState} from 'react'
+import {postApiTradeOrderDetail} from '@/api/trade/order'
+import type {TradeOrder} from '@/api/trade/order'
+import {Answered} from '@/components/common/answered'
+import {BottomBar} from '@/components/common/bottom-bar'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {InfoRow} from '@/components/common/info-row'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {OrderActions} from '@/components/order/actions'
+import {offersOf} from '@/components/order/actions/operations'
+import {OrderItem} from '@/components/order/card'
+import {useAnswer} from '@/hooks/use-answer'
+import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Loading} from '@/kit/loading'
+import {Text} from '@/kit/text'
+import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
+import {Store} from '@/pages/order/shared/sections/store'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {isVirtualOrder} from '@/utils/product'
+import {askService} from './ask-service'
+import {Banner} from './banner'
+import {Collection} from './collection'
+import {GroupStrip} from './group-strip'
+import {Invoice} from './invoice'
+import {kindOf} from './kind'
+import {Payment} from './payment'
+import {PresalePayment} from './payment/presale'
+import {PresaleStages, PresaleSteps, ShippingTime} from './presale'
+import {RiderMap} from './rider-map'
+import {StoreDelivery} from './store-delivery'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    OrderDetail: {
+      orderId: number
+      /** Of an archived order. */
+      archivedTime?: number
+      /** Without buttons. */
+      hiddenOperations?: boolean
+    }
+  }
+}
+
+const NoOrder = () => (
+  <NoData
+    kind="orders"
+    actions={[{text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')}]}
+  />
+)
+
+/** One order: how it stands, where it goes, what was bought, and what can be done with it. */
+export default function OrderDetail() {
+  const {
+    orderId: tradeOrderId,
+    archivedTime,
+    hiddenOperations,
+  } = useRouteParams<'OrderDetail'>({orderId: 'number', archivedTime: 'number', hiddenOperations: 'flag'})
+  useDelIntegralMallCache() // first: its request would say that the order is one of the points mall
+  const answer = useAnswer(tradeOrderId ? postApiTradeOrderDetail : null, {
+    tradeOrderId: tradeOrderId ?? 0,
+    isArchived: !!archivedTime,
+  })
+  const [ask, isAsking] = useSendOnce(askService)
+  const [refreshes, setRefreshes] = useState(0)
+  const isStillShown = useStillShown()
+
+  const refreshData = usePersistFn(async (delay?: number) => {
+    setRefreshes((count) => count + 1)
+    // Who returns to the page later finds the order as it is then.
+    if (await isStillShown(delay)) await answer.refetch()
+    setRefreshes((count) => count - 1)
+  })
+
+  const order = answer.data
+  return (
+    <PageContainer
+      title={t('trade.order.orderDetails')}
+      rightContent={
+        order?.id && (
+          <HeaderButton icon="customer-service" label={t('customer.service.title')} onPress={() => ask(order)} />
+        )
+      }
+    >
+      <Loading toast visible={isAsking || refreshes > 0} text={t('trade.order.loading')} />
+      <Answered
+        answer={answer}
+        isEmpty={({id}) => !id}
+        empty={<NoOrder />}
+        skeleton={tradeOrderId ? <Skeleton kind="detail" /> : <NoOrder />}
+      >
+        {(found) => (
+          <>
+            <OrderSections order={found} refreshData={refreshData} />
+            {!hiddenOperations && offersOf(found, 'detail').buttons.length > 0 && (
+              <BottomBar>
+                <OrderActions order={found} source="detail" refreshData={refreshData} />
+              </BottomBar>
+            )}
+          </>
+        )}
+      </Answered>
+    </PageContainer>
+  )
+}
+
+interface Props {
+  order: TradeOrder
+  refreshData: (delay?: number) => unknown
+}
+
+function OrderSections({order, refreshData}: Props) {
+  const {isComing, isDelivered, isPickUp, isService, hasDeposit} = kindOf(order)
+  return (
+    <Sections>
+      {isComing ? (
+        <>
+          <RiderMap order={order} refresh={refreshData} />
+          <StoreDelivery order={order} />
+        </>
+      ) : (
+        <Banner order={order} />
+      )}
+      {isDelivered && <DeliveryAddress address={order.receiveAddress} />}
+      {(isPickUp || isService) && <Store shop={order.shop} />}
+      <PresaleSteps order={order} />
+      <Collection order={order} />
+      <GroupStrip order={order} />
+      <OrderItem order={order} source="detail" refreshData={refreshData} />
+      <PresaleStages order={order} />
+      {!isVirtualOrder(order.bizCode) && (
+        <Section>
+          <InfoRow
+            label={t('trade.order.buyerMessage')}
+            value={
+              <Text numberOfLines={3} style={styles.note}>
+                {order.buyerNote || t('trade.order.none')}
+              </Text>
+            }
+          />
+        </Section>
+      )}
+      {hasDeposit ? <PresalePayment order={order} /> : <Payment order={order} />}
+      <ShippingTime order={order} />
+      <Invoice invoice={order.invoice} />
+    </Sections>
+  )
+}

@@ -1,0 +1,41 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+
+const KINDS: Record<string, MessageId | undefined> = {
+  [INVOICE_KIND.electronic]: 'trade.order.OrdinaryInvoice',
+  2: 'trade.order.ElectronicInvoice',
+  [INVOICE_KIND.vat]: 'trade.order.SpecialInvoice',
+}
+
+const TITLES: Record<string, MessageId | undefined> = {
+  [INVOICE_TYPE.person]: 'user.invoice.individual',
+  [INVOICE_TYPE.company]: 'trade.order.Enterprise',
+  [INVOICE_TYPE.enterprise]: 'trade.order.EnterpriseSpecialTicket',
+}
+
+/** The invoice that the buyer has asked for. */
+export function Invoice({invoice}: {invoice: TradeOrder['invoice']}) {
+  if (!invoice?.id) return null
+  const kind = KINDS[invoice.invoiceType ?? '']
+  const titleType = TITLES[invoice.titleType ?? '']
+  const facts: [label: MessageId, value: string | null | undefined][] = [
+    ['trade.order.InvoiceType', kind && t(kind)],
+    ['trade.order.HeaderType', titleType && t(titleType)],
+    ['trade.order.HeadUp', invoice.title || invoice.company],
+    ['trade.order.TaxpayerIdentificationNumber', invoice.taxpayerCode],
+    ['trade.order.NameOfBank', invoice.regBankName],
+    ['user.invoice.registeredPhone', invoice.regPhone],
+    ['trade.order.BankAccount', invoice.regBankAccount],
+    ['user.invoice.registeredAddress', invoice.regAddress],
+    ['trade.order.InvoiceContent', invoice.invoiceContent],
+  ]
+  return (
+    <Section title={t('order.invoice.invoiceInfo')}>
+      {facts.map(([label, value]) => !!value && <InfoRow key={label} label={t(label)} value={value} />)}
+    </Section>
+  )
+}

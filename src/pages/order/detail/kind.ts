@@ -1,0 +1,37 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {GROUP_PURCHASING_STATUS, TRADE_TYPE} from '@/constants/order'
+
+const COMING = [
+  'PENDING_PICK',
+  'PICKING',
+  'PENDING_CARRIER_ACCEPT',
+  'PENDING_CARRIER_PICK',
+  'CARRIER_DELIVERING',
+  'DELIVERING',
+]
+
+const GROUPS: readonly string[] = Object.values(GROUP_PURCHASING_STATUS)
+
+/** What sort of order it is: that decides what its page shows. */
+export function kindOf(order: TradeOrder) {
+  const {tradeType, displayStatus, fulfillmentType, itemBusinessType, groupPurchasingStatus} = order
+  const [first] = order.tradeOrderLineList ?? []
+  const isPresale = first?.campaignSubType === CAMPAIGN_SUB_TYPE.presale
+  const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service
+  const isPickUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup
+  const isCard = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard
+  return {
+    isPresale,
+    isService,
+    isPickUp,
+    /** It is paid in two steps. */
+    hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
+    isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && !isService && !isCard,
+    /** A store nearby packs or brings it. */
+    isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),
+    isGroup: GROUPS.includes(groupPurchasingStatus ?? ''),
+  }
+}

@@ -1,0 +1,75 @@
+import {screen} from '@testing-library/react-native'
+import {MINUTE} from '../../../../sandbox/time'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const open = (orderId: number, options: Options = {}) =>
+  openPage('OrderDetail', {orderId}, {as: mobiles.shopper, ...options})
+
+const DETAIL = '/api/trade/order/detail'
+
+// What each kind of order shows, and what it doesn't.
+test.each([
+  {orderId: 700400, shows: ['待支付尾款', '阶段2: 尾款', '支付信息(定金)'], lacks: ['商品总价']},
+  {orderId: 700500, shows: ['等待订单成团', '拼团中'], lacks: []},
+  {orderId: 700700, shows: ['商家正在为您准备商品', '备注'], lacks: ['稍安勿躁，包裹正在分拣中…']},
+  {orderId: 700900, shows: ['当前商品预计最晚7天内发货', '商品总价'], lacks: ['商家发货']},
+  {
+    orderId: 701400,
+    shows: ['待自提', '自提时间', '预留电话', '上海市黄浦区滨江路88号'],
+    lacks: ['林小满'],
+  },
+  {orderId: 701500, shows: ['券码信息', '剩余 2 次'], lacks: []},
+  {orderId: 701600, shows: ['待使用'], lacks: ['备注', '运费']},
+  {orderId: 702500, shows: ['订单已关闭', '总金额: '], lacks: ['支付时间']},
+])('order $orderId shows $shows', async ({orderId, shows, lacks}) => {
+  await open(orderId)
+  for (const text of shows) expect(screen.getAllByText(text, {exact: false})[0]).toBeOnTheScreen()
+  for (const text of lacks) expect(screen.queryAllByText(text, {exact: false})).toEqual([])
+})
+
+test('the countdown stops at zero; paying then is refused, and the next load shows the order closed', async () => {
+  const {shown} = await open(700100)
+  expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
+  await pass(30 * MINUTE)
+  expect(screen.getByText('00时00分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
+  await press('支付')
+  expect(screen.getByText('订单已关闭，请重新下单')).toBeOnTheScreen()
+  expect(shown().name).toBe('OrderDetail')
+  await change(() => NavigationService.navigate('About'))
+  await change(NavigationService.back)
+  expect(screen.getByText('已关闭')).toBeOnTheScreen()
+  expect(screen.queryByText('支付')).toBeNull()
+})
+
+test('an unpaid order for points and money tells the money too', async () => {
+  await open(700100, {
+    async before(sandbox) {
+      const {lines} = (await sandbox.getData()).orders[700100]
+      await sandbox.setData({orders: {700100: {lines: lines.map((line) => ({...line, points: 100}))}}})
+    },
+  })
+  expect(screen.getAllByText('200')).toHaveLength(2)
+  expect(screen.getAllByText('64.80')).toHaveLength(2)
+})
+
+test('it is asked for in the plain mall, and anew after a failure', async () => {
+  const {sent} = await open(701000, {
+    stored: {integralMall: 'integralMall'},
+    before: (sandbox) => sandbox.trouble(DETAIL, {does: 'fail', times: 1}),
+  })
+  expect(sent(DETAIL)[0]).toMatchObject({body: {tradeOrderId: 701000, isArchived: false}})
+  expect(sent(DETAIL)[0].headers).not.toHaveProperty('touch-point', 'POINT')
+  await press('重试')
+  expect(screen.getByText('待收货')).toBeOnTheScreen()
+})
+
+test('the customer service gets the order with its parcel', async () => {
+  const {shown} = await open(701000)
+  await press('澄和药房智能客服')
+  expect(shown()).toMatchObject({
+    name: 'CustomerService',
+    params: {type: 'ORDER', logisticInfo: {serviceName: '松果速运'}},
+  })
+})

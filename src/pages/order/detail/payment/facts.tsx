@@ -1,0 +1,34 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {InfoRow} from '@/components/common/info-row'
+import {PAY_CHANNEL} from '@/constants/payment'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {styles} from '../style'
+
+/** The order's number and when it was placed. */
+export const OrderFacts = ({order}: {order: TradeOrder}) => (
+  <>
+    <InfoRow label={t('trade.order.orderNumber')} value={order.orderCode} copy />
+    <InfoRow label={t('trade.order.createTime')} value={formatDate(order.timeline?.orderedTime)} />
+  </>
+)
+
+interface Props {
+  record: NonNullable<TradeOrder['paymentRecord']>[number] | undefined
+  paidTime: number | null | undefined
+  /** What the payment's number is called. */
+  numberLabel: string
+}
+
+/** When and how something was paid. */
+export function PaymentFacts({record, paidTime, numberLabel}: Props) {
+  const channel = PAY_CHANNEL[record?.payProductCode ?? '']
+  return (
+    <>
+      <InfoRow label={t('trade.order.PaymentTime')} value={formatDate(paidTime)} />
+      <InfoRow label={t('trade.order.PaymentMethod')} value={t('trade.order.OnlinePayment')} />
+      {channel && <InfoRow label={t('trade.payResult.payMethod')} value={t(channel)} />}
+      <InfoRow label={numberLabel} value={record?.gatewaySerialNo} valueStyle={styles.serial} />
+    </>
+  )
+}

@@ -1,0 +1,24 @@
+import {sumBy} from 'es-toolkit'
+import {postApiTradeOrderDetail} from '@/api/trade/order'
+import type {TradeOrder} from '@/api/trade/order'
+import {mobiles, openPage} from '@/testing/open-page'
+import {feesOf} from './fees'
+
+const fen = (amount: TradeOrder['paidAmt'] | undefined) => Math.round(Number(amount ?? 0) * 100)
+
+test('the rows of each order of the shopper’s come to what is due, or was paid', async () => {
+  const {sandbox} = await openPage('OrderDetail', {orderId: 700100}, {as: mobiles.shopper})
+  const {orders} = await sandbox.getData()
+  const ids = Object.values(orders)
+    .filter(({userId}) => userId === 90001)
+    .map(({id}) => id)
+  expect(ids.length).toBeGreaterThan(20)
+  for (const tradeOrderId of ids) {
+    const order = (await postApiTradeOrderDetail({tradeOrderId}))!
+    const rows = sumBy(feesOf(order), ({amount, isDeduction}) => (isDeduction ? -1 : 1) * fen(amount))
+    const isPresale = ['PENDING_DEPOSIT', 'PENDING_BALANCE'].includes(order.displayStatus!)
+    if (isPresale) continue // it shows no rows yet
+    const total = order.timeline?.paidTime ? order.paidAmt : order.needPayAmt
+    expect({tradeOrderId, total: fen(order.displaySkuAmt) + rows}).toEqual({tradeOrderId, total: fen(total)})
+  }
+})

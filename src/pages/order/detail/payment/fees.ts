@@ -1,0 +1,56 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {TRADE_TYPE} from '@/constants/order'
+import type {MessageId} from '@/locales/zh-cn'
+import {isVirtualOrder} from '@/utils/product'
+
+export interface Fee {
+  label: MessageId
+  /** Yuan. */
+  amount: number
+  isDeduction?: boolean
+}
+
+type Row = [label: MessageId, amount: TradeOrder['paidAmt'] | undefined]
+
+const feesFrom = (rows: Row[], isDeduction = false): Fee[] =>
+  rows.map(([label, amount]) => ({label, amount: Number(amount ?? 0), isDeduction})).filter(({amount}) => amount !== 0)
+
+/** Nothing is said of the freight of what isn't delivered. */
+const freight = ({shippingAmt, bizCode}: TradeOrder, label: MessageId): Fee[] =>
+  Number(shippingAmt ?? 0) || !isVirtualOrder(bizCode) ? [{label, amount: Number(shippingAmt ?? 0)}] : []
+
+const discounts = (order: TradeOrder): Row[] => [
+  ['trade.order.FreightDiscount', order.shippingDiscountAmt],
+  ['trade.order.platformShippingDiscount', order.platformShippingDiscount],
+  ['trade.order.ShopDiscount', order.shopDiscountAmt],
+  ['trade.order.ShopCouponDiscount', order.shopCouponDiscountAmt],
+  ['trade.order.PlatformOffer', order.platformDiscountAmt],
+  ['trade.order.PlatformCouponOffer', order.platformCouponDiscountAmt],
+  ['user.userCenter.giftCart', order.benefitDiscount],
+]
+
+/** What is added to the price of the goods, and what is taken off. */
+export const feesOf = (order: TradeOrder) => [
+  ...feesFrom([['trade.order.taxFee', order.taxAmt]]),
+  ...freight(order, 'trade.order.Freight'),
+  ...feesFrom(
+    [
+      ...discounts(order),
+      ['order.detail.healthyBeans', order.tradeType === TRADE_TYPE.points ? 0 : order.pointDiscountAmount],
+      ['order.detail.goodsCommission', order.commissionAmt],
+      ['order.detail.freightCommission', order.shipCommissionAmt],
+    ],
+    true,
+  ),
+]
+
+/** The same for an order that is paid in two steps: deposit and balance are the price of the goods once more. */
+export const presaleFeesOf = (order: TradeOrder) => [
+  ...feesFrom([
+    ['trade.order.TotalPrice', order.displaySkuAmt],
+    ['trade.order.CommodityDeposit', order.preSaleInfo?.preSaleAmount],
+    ['trade.order.ProductBalance', order.preSaleInfo?.balanceSaleAmount],
+  ]),
+  ...freight(order, 'order.shipFee.shipFee'),
+  ...feesFrom([...discounts(order), ['trade.order.PointsDeduction', order.pointDiscountAmount]], true),
+]

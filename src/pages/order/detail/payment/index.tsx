@@ -1,0 +1,97 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {InfoRow} from '@/components/common/info-row'
+import {PointPrice} from '@/components/common/point-price'
+import {Section} from '@/components/common/section'
+import {TRADE_TYPE} from '@/constants/order'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {kindOf} from '../kind'
+import {styles} from '../style'
+import {FeeRows, Sum} from './bill'
+import {OrderFacts, PaymentFacts} from './facts'
+import {feesOf} from './fees'
+
+/** What an order comes to, and how it was paid. */
+export function Payment({order}: {order: TradeOrder}) {
+  const {orderCode, timeline, paymentRecord, ebaoAmt, thirdAmt, stockOutRefundAmt} = order
+  if (!orderCode) return null
+  const hasPaidMoney = !!timeline?.paidTime && Number(order.paidAmt ?? 0) !== 0
+  return (
+    <>
+      <Section>
+        <InfoRow label={t('trade.order.TotalPrice')} value={<GoodsPrice order={order} />} />
+        <FeeRows fees={feesOf(order)} />
+        {!!Number(stockOutRefundAmt) && (
+          <InfoRow label={t('trade.order.refundAmount')} value={`-${formatPriceNumber({price: stockOutRefundAmt})}`} />
+        )}
+        <Total order={order} />
+      </Section>
+      <Section title={t('trade.order.OrderInformation')}>
+        <OrderFacts order={order} />
+        {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={ebaoAmt} />}
+        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={thirdAmt} />}
+        {hasPaidMoney && (
+          <PaymentFacts
+            record={paymentRecord?.[0]}
+            paidTime={timeline.paidTime}
+            numberLabel={t('trade.order.paymentNumber')}
+          />
+        )}
+        {!!timeline?.fulfilledTime && (
+          <InfoRow label={t('trade.order.fulfillTime')} value={formatDate(timeline.fulfilledTime)} />
+        )}
+      </Section>
+    </>
+  )
+}
+
+const isForPoints = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.points
+
+/** In money: what is due, or was paid. */
+const sumOf = ({timeline, needPayAmt, paidAmt}: TradeOrder) => Number((timeline?.paidTime ? paidAmt : needPayAmt) ?? 0)
+
+const priceTypeOf = (order: TradeOrder) => (sumOf(order) ? 'POINT_CASH' : 'POINT')
+
+function GoodsPrice({order}: {order: TradeOrder}) {
+  const {needPaySkuAmt, skuAmt, displaySkuAmt, timeline, actualNeedPayPoints} = order
+  if (isForPoints(order)) {
+    return (
+      <PointPrice
+        pointPriceType={priceTypeOf(order)}
+        pointPrc={actualNeedPayPoints ?? 0}
+        cashPrc={formatPriceNumber({price: (timeline?.paidTime ? skuAmt : needPaySkuAmt) ?? 0, isPrefix: false})}
+        size="sm"
+        sameSize
+        color={themes.$colorText}
+      />
+    )
+  }
+  const price = (kindOf(order).isGroup ? needPaySkuAmt : displaySkuAmt) ?? 0
+  return <Text style={styles.amount}>{formatPriceNumber({price})}</Text>
+}
+
+function Total({order}: {order: TradeOrder}) {
+  const sum = sumOf(order)
+  if (isForPoints(order)) {
+    return (
+      <Sum label={t('trade.order.totalSummary')}>
+        <PointPrice
+          pointPriceType={priceTypeOf(order)}
+          pointPrc={order.actualNeedPayPoints ?? 0}
+          cashPrc={formatPriceNumber({price: sum, isPrefix: false})}
+          size="xs"
+        />
+      </Sum>
+    )
+  }
+  const isPaid = !!order.timeline?.paidTime && sum !== 0
+  return (
+    <Sum label={t(isPaid ? 'trade.order.actualPaid' : 'trade.order.totalAmount')}>
+      <FormatFee fee={sum.toFixed(2)} size={20} />
+    </Sum>
+  )
+}

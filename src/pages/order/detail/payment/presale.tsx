@@ -1,0 +1,57 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {Section} from '@/components/common/section'
+import {virtualCoinUnit} from '@/constants/payment'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {formatPriceNumber} from '@/utils/price'
+import {stepOf} from '../presale/steps'
+import {styles} from '../style'
+import {FeeRows, Sum} from './bill'
+import {OrderFacts, PaymentFacts} from './facts'
+import {presaleFeesOf} from './fees'
+
+/** What an order comes to that is paid as a deposit and a balance, and how each was paid. */
+export function PresalePayment({order}: {order: TradeOrder}) {
+  const {displayStatus: status, timeline, paymentRecord, preSaleInfo, skuTotalCount} = order
+  const coins = order.extraInfo?.virtualCoinAmount
+  return (
+    <>
+      <Section>
+        {stepOf(status) > 1 && <FeeRows fees={presaleFeesOf(order)} />}
+        <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? 0})}>
+          <Text style={styles.paid}>
+            {coins ? `${coins} ${virtualCoinUnit}` : formatPriceNumber({price: order.paidAmt ?? 0})}
+          </Text>
+        </Sum>
+        {status === 'PENDING_BALANCE' && (
+          <Text style={styles.notice}>
+            {formatDate(preSaleInfo?.balancePaymentStartTime)}
+            {t('trade.order.PaymentNotification')}
+          </Text>
+        )}
+      </Section>
+      <Section title={t('trade.order.OrderInformation')}>
+        <OrderFacts order={order} />
+      </Section>
+      {status !== 'PENDING_DEPOSIT' &&
+        paymentRecord?.map((record, index) => (
+          <Section
+            key={index}
+            title={
+              <Text style={styles.title}>
+                {t('trade.order.paymentInfo')}
+                <Text style={styles.dueNow}>{t(index ? 'trade.order.finalPayment' : 'trade.order.depositStage')}</Text>
+              </Text>
+            }
+          >
+            <PaymentFacts
+              record={record}
+              paidTime={index ? timeline?.paidTime : timeline?.depositPaidTime}
+              numberLabel={t('trade.order.paySerialNo')}
+            />
+          </Section>
+        ))}
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import {View} from 'react-native'
+import type {TradeOrder} from '@/api/trade/order'
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
+import type {MapMarker, Spot} from '@/platform/map-view/types'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+type Spots = Record<'buyer' | 'store' | 'rider', Spot | undefined>
+
+/** Who has the order now has a bubble that says so. */
+function bubblesOf({displayStatus, distance}: TradeOrder): Partial<Record<keyof Spots, [string, string?]>> {
+  const metres = {distance: distance ?? ''}
+  switch (displayStatus) {
+    case 'PICKING':
+    case 'PENDING_PICK':
+      return {store: [t('order.delivery.preparing')]}
+    case 'PENDING_CARRIER_ACCEPT':
+      return {store: [t('common.helper.orderPendingCarrierAccept')]}
+    case 'PENDING_CARRIER_PICK':
+      return {rider: [t('order.delivery.riderToStore'), t('order.delivery.toStore', metres)]}
+    case 'CARRIER_DELIVERING':
+      return {rider: [t('order.delivery.riderToYou'), t('order.delivery.toYou', metres)]}
+    default:
+      return {}
+  }
+}
+
+export function getMarkers(order: TradeOrder, {buyer, store, rider}: Spots): MapMarker[] {
+  const bubbles = bubblesOf(order)
+  const marker = (who: keyof Spots, spot: Spot | undefined, name: string, icon: IconType) => {
+    if (!spot) return []
+    const [title = name, description] = bubbles[who] ?? []
+    const picture = (
+      <View style={[styles.marker, who === 'rider' && styles.rider]}>
+        <Icon type={icon} size={20} color={who === 'rider' ? themes.$white : themes.$primaryDeep} />
+      </View>
+    )
+    // An open bubble closes only with its marker.
+    const id = `${who} ${order.displayStatus}`
+    return [{id, ...spot, title, description, hasBubble: !!bubbles[who], picture}]
+  }
+  return [
+    ...marker('buyer', buyer, t('order.delivery.buyer'), 'user-home'),
+    ...marker('store', store, order.shop?.shopName ?? '', 'outlet-fill'),
+    ...(bubbles.rider ? marker('rider', rider, '', 'rider') : []),
+  ]
+}

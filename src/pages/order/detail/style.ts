@@ -1,0 +1,45 @@
+import {createStyle} from '@/utils/style'
+
+/** The first card lies over the foot of the banner. */
+const OVERLAP = 35
+
+export const styles = createStyle({
+  banner: {
+    flexDirection: 'row',
+    minHeight: 120, // as high with a picture as without
+    gap: 12,
+    paddingLeft: 24,
+    paddingRight: 25,
+    paddingBottom: OVERLAP,
+    marginBottom: -OVERLAP,
+  },
+  bannerWords: {flex: 1, justifyContent: 'center', gap: 4, paddingVertical: 12},
+  status: {fontSize: 20, lineHeight: 28, fontWeight: '600', color: '$white'},
+  tip: {fontSize: 13, lineHeight: 18, color: '$white', fontVariant: ['tabular-nums']},
+  statusPicture: {width: 80, height: 80, marginTop: 5},
+
+  delivery: {flexDirection: 'row'},
+  deliveryWords: {flex: 1, gap: 2},
+  deliveryTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$primaryDeep'},
+  deliveryTip: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+
+  members: {flexDirection: 'row', gap: 4},
+  note: {fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$colorText'},
+
+  amount: {fontSize: 14, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
+  serial: {fontSize: 12}, // else most phones need two lines
+  dueNow: {color: '$primaryDeep'},
+  sum: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'flex-end'},
+  sumLabel: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  paid: {fontSize: 16, lineHeight: 24, fontWeight: '600', color: '$primaryDeep', fontVariant: ['tabular-nums']},
+  notice: {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: '$radius_sm',
+    fontSize: 12,
+    lineHeight: 18,
+    backgroundColor: '$tagYellowBg',
+    color: '#9A5B00',
+  },
+  title: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
+})

@@ -1,0 +1,49 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const group = {orderLineId: 700501, groupId: 700500}
+
+test('whoever has joined invites friends with a poster, and finds the group complete', async () => {
+  const {sandbox, sent} = await openPage('GroupDetail', group, {as})
+  expect(screen.getByText('已有1人参团，还剩1个参团名额')).toBeVisible()
+  await press('邀请参团')
+  const [poster] = sent('*/item-share/generate')
+  expect(poster?.query).toMatchObject({itemName: '头茬枸杞', price: '34.3', deletePrice: '49', isSunCode: 'true'})
+  await press('取消')
+
+  await sandbox.passTime(20)
+  await press('查看订单详情')
+  await change(() => NavigationService.goBack())
+  expect(screen.getByText('共2位好友参与拼团成功')).toBeVisible()
+  expect(screen.getByText('去逛逛')).toBeVisible()
+})
+
+test('a friend who has the code is led to the item, to join that group', async () => {
+  const {shown} = await openPage('GroupDetail', {scene: '700501-700500'}, {as: mobiles.employee})
+  expect(screen.queryByText('查看订单详情')).toBeNull()
+  await press('我要参团')
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601, groupId: 700500}})
+})
+
+test('when the time runs out, a new group can be opened', async () => {
+  const {shown} = await openPage('GroupDetail', group, {
+    as,
+    before: (sandbox) => sandbox.setData({groups: {700500: {expiredAt: Date.now() + 2000}}}),
+  })
+  await pass(3000)
+  expect(screen.getByText('当前团已结束，是否需要新开团？')).toBeOnTheScreen()
+  await press('确定')
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601}})
+})
+
+test('a link to another group leaves nothing of the first one on the open page', async () => {
+  const {sandbox} = await openPage('GroupDetail', group, {as})
+  await sandbox.trouble('*/group-order/search', {does: 'fail'})
+  await change(() => NavigationService.navigate('GroupDetail', {scene: '700501-700500'}))
+  expect(screen.queryByText('头茬枸杞')).toBeNull()
+  await sandbox.endTrouble()
+  await press('重试')
+  expect(screen.getByText('头茬枸杞')).toBeVisible()
+})

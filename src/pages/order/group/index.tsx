@@ -1,0 +1,42 @@
+import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {t} from '@/services/intl'
+import {findGroup} from './find-group'
+import type {GroupParams} from './find-group'
+import {GroupCard} from './group-card'
+import {Item} from './item'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    GroupDetail: GroupParams
+  }
+}
+
+/** Some who buy an item together: who has joined, and how long the others still can. */
+export default function GroupDetail() {
+  const {orderLineId, groupId, scene} = useRouteParams<'GroupDetail'>({orderLineId: 'number', groupId: 'number'})
+  return (
+    <PageContainer title={t('trade.groupDetail.pageTitle')}>
+      {/* A link can lead the open page to another group, for which the first must not stand in. */}
+      <Content key={[orderLineId, groupId, scene].join()} params={{orderLineId, groupId, scene}} />
+    </PageContainer>
+  )
+}
+
+function Content({params}: {params: GroupParams}) {
+  const answer = useAnswer(findGroup, params)
+  return (
+    <Answered answer={answer} empty={<NoData kind="people" hasLink />}>
+      {(group) => (
+        <Sections>
+          <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice ?? 0} />
+          <GroupCard group={group} reload={answer.refetch} />
+        </Sections>
+      )}
+    </Answered>
+  )
+}

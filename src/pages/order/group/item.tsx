@@ -1,0 +1,28 @@
+import {View} from 'react-native'
+import type {BoughtSku} from '@/api/trade/order'
+import {FormatFee} from '@/components/common/format-fee'
+import {ProductImage} from '@/components/common/product-image'
+import {Section} from '@/components/common/section'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {formatPriceNumber} from '@/utils/price'
+import {styles} from './style'
+
+/** What the group buys, and what each saves with it. */
+export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
+  <Section style={styles.item}>
+    <ProductImage src={sku.image ?? ''} size={88} style={styles.picture} />
+    <View style={styles.facts}>
+      <Text numberOfLines={2} style={styles.name}>
+        {sku.skuName}
+      </Text>
+      <Text numberOfLines={1} style={styles.pack}>
+        {sku.attributes?.map(({attrVal}) => attrVal).join(' ; ')}
+      </Text>
+      <View style={styles.prices}>
+        <FormatFee fee={price} color={themes.$colorLink} />
+        <Text style={styles.usualPrice}>{formatPriceNumber({price: sku.salePrc ?? 0})}</Text>
+      </View>
+    </View>
+  </Section>
+)

@@ -1,0 +1,57 @@
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
+import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
+import {GROUP_PURCHASING_STATUS} from '@/constants/order'
+import {themes} from '@/constants/themes'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {itemOf} from './find-group'
+import type {Group} from './find-group'
+import {styles} from './style'
+
+const {ongoing, success} = GROUP_PURCHASING_STATUS
+
+export const goHome = () => NavigationService.navigate('Main', {screen: 'Home'})
+
+/** How long a group still waits, or how it has ended. */
+export function State({group, reload}: {group: Group; reload: () => unknown}) {
+  const {groupStatus, groupExpiredAt, isExpiredAutomaticGroupPurchased} = group
+  const isStillShown = useStillShown()
+  if (!groupStatus) return null
+  if (groupStatus !== ongoing) {
+    const [icon, colour, text] =
+      groupStatus === success
+        ? (['finish', '#34b37e', 'trade.groupDetail.successTip'] as const)
+        : (['shut', '#df3409', 'trade.groupDetail.failedTip'] as const)
+    return (
+      <View style={styles.state}>
+        <Icon type={icon} size={20} color={colour} />
+        <Text style={[styles.stateText, {color: colour}]}>{t(text)}</Text>
+      </View>
+    )
+  }
+
+  async function end() {
+    if (!(await isStillShown())) return // who returns sees how it has ended
+    if (isExpiredAutomaticGroupPurchased) return reload()
+    showConfirmDialog(
+      t('common.modal.tipTitle'),
+      t('trade.groupDetail.groupEndModal.desc'),
+      () => NavigationService.push('ItemDetail', itemOf(group)),
+      {activeOk: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: goHome},
+    )
+  }
+  return (
+    <View style={styles.state}>
+      <Text style={styles.stateText}>{t('trade.groupDetail.expiresTime')}</Text>
+      <RestTimeCountdown restTime={restTimeUntil(groupExpiredAt ?? 0)} overText="" onEnd={end}>
+        {(time) => <TimeBoxes {...time} color={themes.$primaryDeep} />}
+      </RestTimeCountdown>
+    </View>
+  )
+}

@@ -1,0 +1,27 @@
+import {postApiGroupSunCode} from '@/api/trade/group-buying'
+import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {CURRENCY} from '@/utils/price'
+import type {Group} from './find-group'
+
+/** Opens a poster of the item, whose code leads to the group. */
+export function useInvite({orderLineId, groupId, shopSkuTO, groupPurchasingPrice}: Group) {
+  const {openShareModal} = useOpenShareModal()
+  return useSendOnce(async () => {
+    const code = await postApiGroupSunCode({orderLineId, groupId})
+    const price = groupPurchasingPrice ?? 0
+    const usualPrice = shopSkuTO?.salePrc ?? 0
+    await openShareModal({
+      type: DISTRIBUTE_TYPE.ORIGIN,
+      shareInfo: {
+        image: shopSkuTO?.image ?? undefined,
+        title: shopSkuTO?.skuName ?? undefined,
+        price,
+        ...(usualPrice > price && {deletePrice: usualPrice}),
+        currency: CURRENCY,
+        qrUrl: code?.sunCodeUrl ?? undefined,
+        isSunCode: true,
+      },
+    })
+  })
+}

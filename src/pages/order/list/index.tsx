@@ -1,0 +1,30 @@
+import {useRoute} from '@react-navigation/native'
+import {PageContainer} from '@/components/common/page-container'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {OrderList} from '@/pages/order/shared/order-list'
+import {OrderCards} from '@/pages/order/shared/order-list/cards'
+import {useOrders} from '@/pages/order/shared/order-list/use-orders'
+import type {OrderFilters} from '@/pages/order/shared/order-list/use-orders'
+import {t} from '@/services/intl'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Orders: OrderFilters
+    SearchOrders: OrderFilters
+  }
+}
+
+/** All orders of the buyer; or only those that a link has searched for. */
+export default function Orders() {
+  const params = useRouteParams<'Orders' | 'SearchOrders'>({pageSize: 'number'})
+  const isSearch = useRoute().name === 'SearchOrders'
+  const List = isSearch ? FoundOrders : OrderList
+  return (
+    <PageContainer title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}>
+      {/* An open list that is called once more may get another tab. */}
+      <List key={JSON.stringify(params)} {...params} />
+    </PageContainer>
+  )
+}
+
+const FoundOrders = (filters: OrderFilters) => <OrderCards list={useOrders(filters)} />

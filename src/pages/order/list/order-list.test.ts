@@ -1,0 +1,75 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {NavigationService} from '@/services/navigation'
+import {fill, mobiles, openPage, press, scrollToEnd, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const PAGE = '/api/trade/order/page'
+const as = mobiles.shopper
+
+test.each([
+  {tab: undefined, asks: {searchStatus: {value: 'ALL_ORDER'}, isArchived: false}},
+  {tab: 'unpaid', asks: {searchStatus: {value: 'PENDING_PAY'}, isArchived: false}},
+  {tab: 'unshipped', asks: {searchStatus: {value: 'UN_DELIVERY'}, isArchived: false}},
+  {tab: 'unreceived', asks: {searchStatus: {value: 'UN_RECEIVED'}, isArchived: false}},
+  {tab: 'history', asks: {searchStatus: {value: 'ALL_ORDER'}, isArchived: true}},
+  {tab: 'otherPlatform', asks: {nonCurrentSalesPlatform: true}},
+])('it opens with the tab $tab, and asks once', async ({tab, asks}) => {
+  const {sent} = await openPage('Orders', {tab}, {as})
+  expect(sent(PAGE).map(({body}) => body)).toMatchObject([{pageNo: 1, pageSize: 10, ...asks}])
+})
+
+test('a search keeps its tab, and a tab its search', async () => {
+  const {sent} = await openPage('Orders', {tab: 'finished'}, {as})
+  const field = await screen.findByPlaceholderText('订单编号、商品名称、店铺名称')
+  await fill('订单编号、商品名称、店铺名称', ' 药 ')
+  fireEvent(field, 'submitEditing', {nativeEvent: {text: ' 药 '}})
+  await settle()
+  await press('待付款')
+  expect(
+    sent(PAGE)
+      .slice(1)
+      .map(({body}) => body),
+  ).toMatchObject([
+    {pageNo: 1, fuzzyValue: {value: '药'}, searchStatus: {value: 'COMPLETE'}},
+    {pageNo: 1, fuzzyValue: {value: '药'}, searchStatus: {value: 'PENDING_PAY'}, nonCurrentSalesPlatform: false},
+  ])
+})
+
+test('an in-house order opens in its own mall; the return shows page 1 anew, in the public one', async () => {
+  const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
+  const {sent, shown} = await openPage('Orders', {}, {as, before})
+  await scrollToEnd()
+  await press(screen.getAllByRole('link', {name: /x1/})[0]!)
+  expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 700100}})
+  expect(await storage.get('internal')).toBe('INTERNAL')
+  NavigationService.pop()
+  await settle()
+  expect(sent(PAGE).map(({body}) => (body as {pageNo: number}).pageNo)).toEqual([1, 2, 1])
+  expect(await storage.get('internal')).not.toBe('INTERNAL')
+})
+
+test('after an operation each order shows once, the changed one as it is now', async () => {
+  await openPage('Orders', {}, {as})
+  const count = () => screen.getAllByText(/(应|实)付款:$/).length
+  const scrollToLast = async () => {
+    for (let page = 0; page < 3; page++) await scrollToEnd()
+    return count()
+  }
+  const all = await scrollToLast()
+  expect(all).toBeGreaterThan(20)
+  const closed = screen.getAllByText('已关闭').length
+
+  await press(screen.getAllByText('取消订单')[0]!)
+  await press('确定')
+  expect(count()).toBe(10)
+  expect(await scrollToLast()).toBe(all)
+  expect(screen.getAllByText('已关闭')).toHaveLength(closed + 1)
+})
+
+test('a link shows only what it searches for', async () => {
+  await openPage('SearchOrders', {keyword: '没有这样的订单'}, {as})
+  expect(screen.getByText('订单搜索结果')).toBeOnTheScreen()
+  expect(screen.getByText('暂无相关订单~')).toBeOnTheScreen()
+  expect(screen.queryByText('待付款')).toBeNull()
+})

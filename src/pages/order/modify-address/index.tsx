@@ -1,0 +1,85 @@
+import {useState} from 'react'
+import {postApiTradeOrderModifyAddress} from '@/api/trade/order'
+import type {ReceiveAddress} from '@/api/basic/address'
+import {AddressSheet} from '@/components/address/address-sheet'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {PageContainer} from '@/components/common/page-container'
+import {Place} from '@/components/common/place'
+import {Section, Sections} from '@/components/common/section'
+import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
+import {useOrder} from '@/pages/order/shared/use-order'
+import {readAddress} from '@/services/address'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    OrderModifyAddress: {orderId: number}
+  }
+}
+
+const TOAST_MS = 3000
+
+/** Sends an order to another of the buyer's addresses. */
+export default function ModifyAddress() {
+  const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
+  const order = useOrder(orderId)
+  const [address, choose] = useState<ReceiveAddress>()
+  const {key, open, ...sheet} = useSheet()
+  const isStillShown = useStillShown()
+
+  const [save, isBusy] = useSendOnce(async (tradeOrderId: number) => {
+    if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
+    const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address})
+    if (refusal) return
+    Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
+    if (await isStillShown(TOAST_MS)) NavigationService.navigate('Orders')
+  })
+
+  return (
+    <PageContainer title={t('trade.order.modifyReceiverInfo')}>
+      <Answered answer={order}>
+        {({id, receiveAddress}) => (
+          <>
+            <Sections>
+              <DeliveryAddress address={receiveAddress} isFormer />
+              <Text role="heading" style={styles.heading}>
+                {t('trade.order.modifyReceiverInfo.newAddress')}
+              </Text>
+              {address ? (
+                <DeliveryAddress address={address} onPress={open} />
+              ) : (
+                <Section>
+                  <Place icon="address" title={t('trade.order.modifyReceiverInfo.choose')} onPress={open} />
+                </Section>
+              )}
+            </Sections>
+            <BottomBar>
+              <BarButton loading={isBusy} onPress={() => save(id)}>
+                {t('trade.order.modifyReceiverInfo.confirmModification')}
+              </BarButton>
+            </BottomBar>
+          </>
+        )}
+      </Answered>
+      {key > 0 && (
+        <AddressSheet
+          {...sheet}
+          selectedId={address?.id}
+          addressType={Object.values(ADDRESS_TYPE_OPTIONS).find((type) => type === address?.type)}
+          // An order has its address in one line.
+          onChoose={(chosen) => choose({...chosen, detailAddress: readAddress(chosen).text})}
+        />
+      )}
+    </PageContainer>
+  )
+}

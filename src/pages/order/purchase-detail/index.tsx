@@ -1,0 +1,86 @@
+import {View} from 'react-native'
+import {postApiTradeConsumptionQueryChainInfo} from '@/api/trade/consumption'
+import type {ConsumptionRecord} from '@/api/trade/consumption'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Icon} from '@/components/common/icon'
+import {InfoRow} from '@/components/common/info-row'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {callStore} from '@/components/shop/call-store'
+import {showWay} from '@/components/shop/show-way'
+import {SHOP_TYPE} from '@/constants/shop'
+import {themes} from '@/constants/themes'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import {StoreInvoice} from '@/pages/order/shared/store-invoice'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatPriceNumber} from '@/utils/price'
+import {Goods} from './goods'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** What the list knows of it already. */
+    ConsumptionDetail: Omit<ConsumptionRecord, 'id' | 'useDay' | 'goodsQty' | 'pictureList'>
+  }
+}
+
+/** Something bought in a store: what it was, what it came to, and how to reach the store. */
+export default function PurchaseDetail() {
+  const sale = useRouteParams<'ConsumptionDetail'>()
+  const {orderSn, chainName, chainCode, areaCode, remarkName, realmoney} = sale
+  const {data: store} = useAnswer(
+    postApiTradeConsumptionQueryChainInfo,
+    {chainCode: chainCode ?? undefined, orgCode: areaCode ?? undefined},
+    {once: true},
+  )
+  const place = {latitude: store?.location?.lat, longitude: store?.location?.lon, name: chainName ?? undefined}
+  const amount = formatPriceNumber({price: realmoney})
+  return (
+    <PageContainer title={t('trade.consumption.details')}>
+      <Sections>
+        <GradientWrapper start={themes.$primaryDeep} end={themes.$primaryColor} style={styles.banner}>
+          <Text style={styles.amount}>{amount}</Text>
+          <Text style={styles.points}>{t('trade.consumption.points', {points: sale.changePoint ?? 0})}</Text>
+        </GradientWrapper>
+        <Section style={styles.overBanner}>
+          <View style={styles.head}>
+            <Text role="heading" style={styles.store}>
+              {chainName}
+            </Text>
+            {store?.shopType !== SHOP_TYPE.b2c && <Way onPress={() => showWay(place)} />}
+          </View>
+          {!!orderSn && <Goods orderSn={orderSn} />}
+          <InfoRow label={t('trade.order.actualPaid')} value={amount} valueStyle={styles.paid} />
+        </Section>
+        <Section>
+          <InfoRow label={t('trade.consumption.source')} value={remarkName || t('trade.consumption.inStore')} />
+        </Section>
+        <StoreInvoice sale={sale} style={styles.invoice} />
+      </Sections>
+      <BottomBar summary={<Service />}>
+        <BarButton type="secondary" onPress={() => callStore(store?.mobile)}>
+          {t('shop.info.callStore')}
+        </BarButton>
+      </BottomBar>
+    </PageContainer>
+  )
+}
+
+const Way = ({onPress}: {onPress: () => void}) => (
+  <Touchable style={styles.way} onPress={onPress}>
+    <Icon type="guide" size="xxs" color={themes.$primaryDeep} />
+    <Text style={styles.wayText}>{t('item.store.directions')}</Text>
+  </Touchable>
+)
+
+const Service = () => (
+  <Touchable style={styles.service} onPress={() => NavigationService.navigate('CustomerService')}>
+    <Icon type="customer-service" size="sm" color={themes.$colorIconBase} />
+    <Text style={styles.serviceText}>{t('item.actionBar.service')}</Text>
+  </Touchable>
+)

@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {ORDER_TABS} from '@/constants/order'
+import {Tabs} from '@/kit/tabs'
+import {t} from '@/services/intl'
+import {OrderCards} from './cards'
+import {styles} from './style'
+import {filtersOf, useOrders} from './use-orders'
+import type {OrderFilters} from './use-orders'
+
+/** The buyer's orders, with their tabs and a search. It fills the page that it stands in. */
+export function OrderList(props: OrderFilters) {
+  const list = useOrders(props)
+  const {reload, args} = list
+  const shown = ORDER_TABS.findIndex(
+    ({status, isArchived}) => status === args.searchStatus?.value && isArchived === args.isArchived,
+  )
+  return (
+    <View style={styles.fill}>
+      <SearchHeaderBar
+        defaultValue={props.keyword}
+        placeholder={t('order.manage.searchPlaceholder')}
+        onSearch={(value) => reload({fuzzyValue: {value}})}
+      />
+      <Tabs
+        tabs={ORDER_TABS.map(({title}) => ({title: t(title)}))}
+        page={Math.max(0, shown)}
+        onChange={(index) => reload({...filtersOf(ORDER_TABS[index]!), nonCurrentSalesPlatform: false})}
+      />
+      <OrderCards list={list} />
+    </View>
+  )
+}

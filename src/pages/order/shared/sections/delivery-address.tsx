@@ -1,0 +1,32 @@
+import type {ReceiveAddress} from '@/api/basic/address'
+import {Place} from '@/components/common/place'
+import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
+import {encodePhone} from '@/utils/mask'
+
+interface Props {
+  address: ReceiveAddress | null | undefined
+  /** It is about to be replaced. */
+  isFormer?: boolean
+  /** It can be changed. */
+  onPress?: () => void
+}
+
+/** Where an order goes. */
+export function DeliveryAddress({address, isFormer, onPress}: Props) {
+  const {receiverName = '', receiverPhone, detailAddress = '', postcode} = address ?? {}
+  const place = detailAddress.trim()
+  if (!place) return null
+  return (
+    <Section>
+      <Place
+        icon="address"
+        title={[receiverName, encodePhone(receiverPhone)].join('\u00A0\u00A0\u00A0')}
+        detail={postcode ? `${place}\n${t('trade.order.ZipCode')}${postcode}` : place}
+        note={isFormer ? t('order.detail.formerAddress') : undefined}
+        isFormer={isFormer}
+        onPress={onPress}
+      />
+    </Section>
+  )
+}

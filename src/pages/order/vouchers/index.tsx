@@ -1,0 +1,48 @@
+import {View} from 'react-native'
+import {Answered} from '@/components/common/answered'
+import {InfoRow} from '@/components/common/info-row'
+import {NoData} from '@/components/common/no-data'
+import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import {useOrder, vouchersOf} from '@/pages/order/shared/use-order'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    Vouchers: {orderId: number}
+  }
+}
+
+/** The codes of gift cards that were bought, to be copied. */
+export default function Vouchers() {
+  const {orderId} = useRouteParams<'Vouchers'>({orderId: 'number'})
+  const order = useOrder(orderId)
+  return (
+    <PageContainer title={t('order.service.viewVouchers')}>
+      <Answered
+        answer={order}
+        isEmpty={(found) => !vouchersOf(found).length}
+        empty={<NoData kind="cards" text={t('trade.order.noAvailableVouchers')} />}
+      >
+        {(found) => (
+          <Sections>
+            <Section title={t('order.service.unusedVouchers')}>
+              {vouchersOf(found).map(({id, couponCode, couponsPassword}, index) => (
+                <View key={id} style={styles.voucher}>
+                  <Text role="heading" style={styles.title}>
+                    {t('order.service.voucherTitle', {idx: index + 1})}
+                  </Text>
+                  <InfoRow label={t('order.service.voucherCode')} value={couponCode} copy />
+                  <InfoRow label={t('order.service.voucherSecret')} value={couponsPassword} copy />
+                </View>
+              ))}
+            </Section>
+          </Sections>
+        )}
+      </Answered>
+    </PageContainer>
+  )
+}
