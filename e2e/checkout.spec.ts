@@ -1,14 +1,6 @@
-import type {Page} from '@playwright/test'
 import {expect, test} from './support'
-import {bar, buyNow, submit} from './support/buying'
+import {bar, buyNow, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
-
-const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
-
-async function pay(page: Page, channel: string) {
-  await page.getByRole('checkbox', {name: channel}).click()
-  await page.getByRole('button', {name: /^确定支付/}).click()
-}
 
 test('from Home through the cart, with a coupon by its code: what was asked for is what is paid', async ({
   page,

@@ -21,3 +21,11 @@ export async function submit(page: Page) {
   await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
   return total
 }
+
+/** At the cashier. */
+export async function pay(page: Page, channel = '模拟支付') {
+  await page.getByRole('checkbox', {name: channel}).click()
+  await page.getByRole('button', {name: /^确定支付/}).click()
+}
+
+export const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()

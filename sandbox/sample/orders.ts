@@ -4,7 +4,7 @@ import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order, OrderStage} from '../records/trade'
 import {idsFrom} from '../service'
 import {DAY, HOUR, MINUTE} from '../time'
-import {quantityLeft, stageOf} from '../trade/after-sales'
+import {afterSalesOf, quantityLeft, stageOf} from '../trade/after-sales'
 import {apply, cancelPaid, sendBack, takeStep as goOnWithClaim, refuse, withdraw} from '../trade/after-sale-steps'
 import {checkoutOf} from '../trade/checkout'
 import {cancelUnpaid, placeOrders} from '../trade/contracts'
@@ -22,6 +22,8 @@ interface Sample {
   stage?: OrderStage
   /** Only the deposit is paid. */
   isDeposit?: boolean
+  /** With its after-sales. */
+  isArchived?: boolean
   request?: Partial<TradeRenderRequest>
   more?: Partial<Order>
   end?: 'closed' | 'cancelled'
@@ -35,7 +37,6 @@ interface Claim {
   stage: AfterSaleStage
   reason: string
   text: string
-  more?: Partial<AfterSale>
 }
 
 const pickUp: Sample['request'] = {fulfillmentType: 'SITE_PICK_UP'}
@@ -67,7 +68,7 @@ const samples: Sample[] = [
   {buys: [[115011, 2]], ago: 4 * DAY, stage: 'PENDING_USE'},
   {buys: [[315021, 2]], ago: 26 * HOUR, stage: 'PENDING_USE'},
   {buys: [[305011], [301011, 2], [303011]], ago: 5 * DAY, stage: 'COMPLETE', more: {remark: '放在门口的柜子里就好'}},
-  {buys: [[101051], [109021]], ago: 9 * DAY, stage: 'COMPLETE'}, // evaluated
+  {buys: [[101051], [109022]], ago: 9 * DAY, stage: 'COMPLETE'}, // evaluated
   {buys: [[306021]], ago: 6 * DAY, stage: 'COMPLETE',
     claims: [{type: 'SALE_REFUND', stage: 'WAITING_FOR_AUDIT_BY_SELLER', ...broken}]},
   {buys: [[305071, 2]], ago: 8 * DAY, stage: 'COMPLETE',
@@ -85,8 +86,8 @@ const samples: Sample[] = [
   ]},
   {buys: [[104021]], ago: 3 * DAY, end: 'closed'},
   {buys: [[103041]], ago: 4 * DAY, stage: 'PICKING', end: 'cancelled'},
-  {buys: [[306041], [307021]], ago: 420 * DAY, stage: 'COMPLETE', more: {archivedAt: 1},
-    claims: [{type: 'SALE_RETURN', lines: [0], stage: 'REFUND_DONE', ...broken, more: {archivedAt: 1}}]},
+  {buys: [[306041], [307021]], ago: 420 * DAY, stage: 'COMPLETE', isArchived: true,
+    claims: [{type: 'SALE_RETURN', lines: [0], stage: 'REFUND_DONE', ...broken}]},
   {buys: [[301041]], ago: 16 * DAY, stage: 'COMPLETE', more: {platform: 'ALIPAY'}},
 ]
 
@@ -131,7 +132,8 @@ function addOrder(data: Data, sample: Sample, firstId: number, now: number) {
   if (sample.stage) walk(data, order, sample.stage, at + 2 * MINUTE, now)
   if (sample.end === 'cancelled') cancelPaid(data, order, at + 30 * MINUTE)
   sample.claims?.forEach((claim, index) => addClaim(data, order, claim, firstId + 10_000 + index, now))
-  Object.assign(order, sample.more, sample.more?.archivedAt && {archivedAt: at + 300 * DAY})
+  Object.assign(order, sample.more)
+  if (sample.isArchived) for (const one of [order, ...afterSalesOf(data, order)]) one.archivedAt = now - 60 * DAY
 }
 
 /** It has taken its steps evenly, up to the last hour. */
@@ -144,7 +146,7 @@ function walk(data: Data, order: Order, stage: OrderStage, from: number, now: nu
   order.isResting = true
 }
 
-function addClaim(data: Data, order: Order, {lines, stage, more, ...claim}: Claim, id: number, now: number) {
+function addClaim(data: Data, order: Order, {lines, stage, ...claim}: Claim, id: number, now: number) {
   const from = order.steps.at(-1)!.at
   const pace = (now - from) / 8
   const claimed = order.lines.filter((_, place) => lines?.includes(place) ?? true)
@@ -158,7 +160,7 @@ function addClaim(data: Data, order: Order, {lines, stage, more, ...claim}: Clai
       sendBack(afterSale, {mode: 'SELF_DELIVERY', carrier: '松果速运', code: `SG${7_400_000_000 + id}`, at})
     } else goOnWithClaim(data, afterSale, at)
   }
-  Object.assign(afterSale, {isResting: true}, more?.archivedAt && {archivedAt: now - 60 * DAY})
+  afterSale.isResting = true
   order.isResting = true
 }
 

@@ -13,7 +13,7 @@ import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../
 import {exchangesFor, quantityLeft} from '../trade/after-sales'
 import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-sale-steps'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
-import {boughtSku} from '../views/order'
+import {boughtSku} from '../views/order-line'
 import {ownOrder} from './orders'
 
 /** One of the user's own; another's doesn't exist for them. */
@@ -48,10 +48,10 @@ function render(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
   if (!type) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
   const asked: Lines = reverseTradeOrderLineList
   const lines = asked.map(({tradeOrderLineId = 0, reverseQty}) => {
-    const line = order.lines.find(({id}) => id === tradeOrderLineId)
-    return {orderLineId: tradeOrderLineId, quantity: reverseQty ?? (line ? quantityLeft(data, order, line) : 0)}
+    const line = byId(order.lines, tradeOrderLineId)
+    return {orderLineId: line.id, quantity: reverseQty ?? quantityLeft(data, order, line)}
   })
-  return applicationView(data, order, {id: newId(), type, claim: reckonClaim(data, order, {type, lines})})
+  return applicationView(data, order, {id: newId(), type, claim: reckonClaim(data, order, lines)})
 }
 
 const isType = (type: string): type is AfterSale['type'] =>

@@ -13,7 +13,8 @@ import {goodsOf} from '../trade/goods'
 import {idsOf} from '../trade/ids'
 import {isBought, waitsForEvaluation} from '../trade/order-offers'
 import {commentRecord} from '../views/evaluation'
-import {boughtSku, orderView, sellerOf} from '../views/order'
+import {orderView, sellerOf} from '../views/order'
+import {boughtSku} from '../views/order-line'
 import {ownOrder, ownOrders} from './orders'
 
 /** Of these packs in whatever shop, the latest first. */

@@ -2,11 +2,11 @@ import {sumBy} from 'es-toolkit'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
-import {fail, newId} from '../service'
-import {afterSalesOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
+import {byId, fail, newId} from '../service'
+import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
 import {giveBackSpent} from './contracts'
 import {codeOf} from './ids'
-import {statusOf, STEP_MS} from './orders'
+import {newParcel, statusOf, STEP_MS} from './orders'
 
 // How a claim goes on, by the clock or by what buyer and staff do.
 
@@ -47,11 +47,16 @@ export function advanceAfterSales(data: Data, now: number) {
   }
 }
 
+const stageAfter = (afterSale: AfterSale) => {
+  const way = WAYS[afterSale.type]
+  return way[way.indexOf(stageOf(afterSale)) + 1]
+}
+
 function nextStep(data: Data, afterSale: AfterSale) {
-  const {steps, type, newOrderId = 0, text} = afterSale
+  const {steps, newOrderId = 0, text} = afterSale
   const {stage, at} = steps.at(-1)!
   if (isOver(afterSale)) return undefined
-  const next = WAYS[type][WAYS[type].indexOf(stage) + 1]
+  const next = stageAfter(afterSale)
   if (stage === 'WAITING_FOR_BUYER_CONFIRMED') {
     const received = data.orders[newOrderId].steps.find((step) => step.stage === 'COMPLETE')
     return received && {stage: next, at: received.at}
@@ -63,9 +68,8 @@ function nextStep(data: Data, afterSale: AfterSale) {
 
 /** The next step, whether or not it is due. What the buyer does is none. */
 export function takeStep(data: Data, afterSale: AfterSale, now: number) {
-  const way = WAYS[afterSale.type]
-  const next = way[way.indexOf(stageOf(afterSale)) + 1]
-  if (next) enter(data, afterSale, next, now)
+  const next = stageAfter(afterSale)
+  if (next && !WAITS_FOR_BUYER.includes(stageOf(afterSale))) enter(data, afterSale, next, now)
 }
 
 export function refuse(data: Data, afterSale: AfterSale, reason: string, now: number) {
@@ -88,7 +92,7 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
   const takeBack = (shopSkuId: number, quantity: number) => {
     if (!isKept) data.shopSkus[shopSkuId].stock += quantity
   }
-  for (const {orderLineId, quantity} of afterSale.lines) takeBack(lineOf(order, orderLineId).shopSkuId, quantity)
+  for (const {orderLineId, quantity} of afterSale.lines) takeBack(byId(order.lines, orderLineId).shopSkuId, quantity)
   if (afterSale.type === 'SALE_EXCHANGE') return
   if (!order.cancelledAt && isRefundedWhole(data, order)) {
     order.cancelledAt = at
@@ -98,17 +102,15 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
   if (order.cancelledAt) giveBackSpent(data, data.contracts[order.contractId], at)
 }
 
-const lineOf = ({lines}: Order, lineId: number) => lines.find(({id}) => id === lineId)!
-
 const isRefundedWhole = (data: Data, order: Order) =>
   order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line)) &&
-  !afterSalesOf(data, order).some((one) => one.type === 'SALE_EXCHANGE' && !isInVain(one))
+  !claimsOf(data, order).some(({type}) => type === 'SALE_EXCHANGE')
 
 /** What an exchange will bring is kept back from the start, so that nobody else buys it. */
 function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, 'type' | 'lines'>, sign: 1 | -1) {
   if (type !== 'SALE_EXCHANGE') return
   const booked = lines.map(({orderLineId, quantity, exchangeSkuId}) => ({
-    shopSku: data.shopSkus[exchangeSkuId ?? lineOf(order, orderLineId).shopSkuId],
+    shopSku: data.shopSkus[exchangeSkuId ?? byId(order.lines, orderLineId).shopSkuId],
     change: sign * quantity,
   }))
   if (booked.some(({shopSku, change}) => shopSku.stock + change < 0)) {
@@ -122,12 +124,11 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
   const former = data.orders[orderId]
   const id = newId()
   const newLines = lines.map(({orderLineId, quantity, exchangeSkuId}) => {
-    const line = lineOf(former, orderLineId)
+    const line = byId(former.lines, orderLineId)
     const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
     const free = {unitPrice: 0, usualPrice: undefined, amount: 0, reductions, tax: 0, points: 0, paid: 0}
     return {...line, ...free, id: newId(), shopSkuId: exchangeSkuId ?? line.shopSkuId, quantity}
   })
-  const parcelId = newId()
   data.orders[id] = {
     ...former,
     isResting: false,
@@ -144,13 +145,11 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
     delivery: 'SITE_SHIPPING',
     steps: [{stage: 'UN_RECEIVED', at}],
     parcels: [
-      {
-        id: parcelId,
-        carrier: '松果速运',
-        code: `SG${7_300_000_000 + parcelId}`,
-        quantities: Object.fromEntries(newLines.map((line) => [line.id, line.quantity])),
-        sentAt: at,
-      },
+      newParcel(
+        '松果速运',
+        newLines.map((line) => [line.id, line.quantity]),
+        at,
+      ),
     ],
   }
   return id
@@ -164,20 +163,20 @@ export function typesFor(data: Data, order: Order): AfterSale['type'][] {
     return []
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING') return ['SALE_REFUND']
-  return stage === 'COMPLETE' ? ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE'] : []
+  if (stage !== 'COMPLETE') return []
+  // What came from abroad can't be sent back.
+  const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
+  return isFromAbroad ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
 }
 
-export interface Claim {
-  type: AfterSale['type']
-  lines: {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
-}
+type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
 
 /** What an application would come to. */
-export function reckonClaim(data: Data, order: Order, {lines}: Claim) {
+export function reckonClaim(data: Data, order: Order, lines: Claimed) {
   const lineIds = lines.map(({orderLineId}) => orderLineId)
   if (new Set(lineIds).size < lineIds.length) fail('reverse.lines.twice', '同一商品只能选择一次')
   const claimed = lines.map(({orderLineId, quantity, ...rest}) => {
-    const line = order.lines.find(({id}) => id === orderLineId) ?? fail('data.not.found', '没有找到这件商品')
+    const line = byId(order.lines, orderLineId)
     if (!(quantity > 0)) fail('reverse.quantity.zero', '售后单行售后数量不能为0')
     if (quantity > quantityLeft(data, order, line)) fail('reverse.quantity.exceeded', '超过可申请的数量')
     const wanted = rest.exchangeSkuId ?? line.shopSkuId
@@ -188,14 +187,16 @@ export function reckonClaim(data: Data, order: Order, {lines}: Claim) {
   })
   const isAll = order.lines.every((line) => {
     const own = claimed.find(({orderLineId}) => orderLineId === line.id)
-    return quantityLeft(data, order, line) === (own?.quantity ?? 0)
+    return line.type === 'GIFT' || quantityLeft(data, order, line) === (own?.quantity ?? 0)
   })
   const freight = isAll && isUnsent(order) ? order.freight : 0
-  return {lines: claimed, most: sumBy(claimed, ({amount}) => amount) + freight}
+  // Another claim may have the freight already.
+  const rest = order.total - sumBy(claimsOf(data, order), ({amount}) => amount)
+  return {lines: claimed, most: Math.min(sumBy(claimed, ({amount}) => amount) + freight, rest)}
 }
 
-interface Application extends Claim, Pick<AfterSale, 'reason' | 'text' | 'pictures'> {
-  id: number
+interface Application extends Pick<AfterSale, 'id' | 'type' | 'reason' | 'text' | 'pictures'> {
+  lines: Claimed
   /** Without it, all that can be refunded. */
   amount?: Fen
 }
@@ -204,7 +205,7 @@ interface Application extends Claim, Pick<AfterSale, 'reason' | 'text' | 'pictur
 export function apply(data: Data, order: Order, {id, amount, ...given}: Application, now: number) {
   if (data.afterSales[id]) return
   if (!typesFor(data, order).includes(given.type)) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
-  const {lines, most} = reckonClaim(data, order, given)
+  const {lines, most} = reckonClaim(data, order, given.lines)
   if (!lines.length) fail('reverse.lines.empty', '请选择售后商品')
   const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? most)
   if (!(wanted >= 0 && wanted <= most)) fail('reverse.amount.exceeded', '退款金额不可超过实付金额')
@@ -234,10 +235,9 @@ export function cancelPaid(data: Data, order: Order, now: number) {
   const lines = order.lines
     .map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
     .filter(({quantity}) => quantity > 0)
-  const type = 'SALE_CANCEL_AFTER_PAID'
-  const {lines: claimed, most} = reckonClaim(data, order, {type, lines})
-  const own = {id: newId(), type, reason: 'UN_DELIVERY_REFUND', text: '', pictures: []} as const
-  begin(data, order, {...own, pictures: [], lines: claimed, amount: most}, now)
+  const {lines: claimed, most} = reckonClaim(data, order, lines)
+  const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
+  begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: most}, now)
   order.cancelledAt = now
 }
 

@@ -19,11 +19,11 @@ export const isInVain = (afterSale: AfterSale) => IN_VAIN.includes(stageOf(after
 export const afterSalesOf = ({afterSales}: Data, {id}: Order) =>
   Object.values(afterSales).filter(({orderId}) => orderId === id)
 
-/** Of a line, save what has come to nothing. */
+/** Save what has come to nothing. */
+export const claimsOf = (data: Data, order: Order) => afterSalesOf(data, order).filter((claim) => !isInVain(claim))
+
 const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
-  afterSalesOf(data, order)
-    .filter((afterSale) => !isInVain(afterSale))
-    .flatMap(({lines}) => lines.filter(({orderLineId}) => orderLineId === id))
+  claimsOf(data, order).flatMap(({lines}) => lines.filter(({orderLineId}) => orderLineId === id))
 
 /** How much of a line nobody has claimed yet. */
 export const quantityLeft = (data: Data, order: Order, line: OrderLine) =>

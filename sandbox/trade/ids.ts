@@ -1,4 +1,5 @@
 import {HOUR} from '../time'
+
 /** Ids as the page designer keeps them: a list, or joined by commas. */
 export const idsOf = (ids: unknown) =>
   String(ids ?? '')

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import {range, sumBy, uniq} from 'es-toolkit'
 import type {Data} from '../records'
-import type {AfterSale, Order} from '../records/trade'
+import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {sampleData} from '../sample'
 import {newId} from '../service'
 import {SECOND} from '../time'
-import {afterSalesOf, quantityLeft, stageOf} from './after-sales'
-import {apply, cancelPaid, sendBack, typesFor} from './after-sale-steps'
+import {afterSalesOf, claimsOf, quantityLeft, stageOf} from './after-sales'
+import {apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
 import {offersOf} from './order-offers'
 import {sign, statusOf} from './orders'
 import {settle} from './settle'
@@ -100,7 +100,7 @@ describe.each(Object.entries(ways))('whatever goes back of an order, the sums ar
       const goods = order.total - order.freight
       if (!isBack) expect(refunded).toBe(0)
       else expect(refunded).toBe(wasSent || wasReceived ? goods : order.total)
-      const isKept = type === 'SALE_REFUND' && wasReceived
+      const isKept = wasReceived && afterSalesOf(data, order).every((claim) => claim.type === 'SALE_REFUND')
       expect(stockOf(data, order) - stock).toBe(isBack && !isKept ? piecesOf(order) : 0)
     }
   })
@@ -114,6 +114,22 @@ test('a gift goes back with what it came with', () => {
   claimAll(session, 'SALE_CANCEL_BEFORE_SHIP')
   expect(statusOf(data, order)).toBe('CANCEL_ALL')
   expect(stockOf(data, order) - stock).toBe(piecesOf(order))
+})
+
+test('who takes back all that was bought gets the freight too, and once', () => {
+  const {data, order, now} = payNow(701_100)
+  const [first, second, third, gift] = order.lines
+  Object.assign(order, {freight: 800, total: first.paid + second.paid + third.paid + 800})
+  Object.assign(gift, {type: 'GIFT', paid: 0})
+  const takeBack = (id: number, ...taken: OrderLine[]) => {
+    const lines = taken.map((line) => ({orderLineId: line.id, quantity: line.quantity}))
+    apply(data, order, {id, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
+  }
+  takeBack(1, first)
+  takeBack(2, second, third)
+  withdraw(data, data.afterSales[1], now())
+  takeBack(3, first)
+  expect(claimsOf(data, order).map(({amount}) => amount)).toEqual([second.paid + third.paid + 800, first.paid])
 })
 
 test('what is left for one parcel makes no second one', () => {

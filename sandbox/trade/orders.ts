@@ -1,4 +1,3 @@
-import {sum} from 'es-toolkit'
 import type {Data} from '../records'
 import type {Contract, Order, OrderStage, Parcel} from '../records/trade'
 import {fail, newId} from '../service'
@@ -62,21 +61,29 @@ function wayOf(data: Data, {lines, delivery, riders, shopId, groupId}: Order): O
   ]
 }
 
+/** None after the last one. */
+function stageAfter(data: Data, order: Order): OrderStage | undefined {
+  const way = wayOf(data, order)
+  const last = order.steps.at(-1)
+  return way[last ? way.indexOf(last.stage) + 1 : 0]
+}
+
 const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
 
 /** What comes next by itself, and when. An after-sale holds everything up. */
 function nextStep(data: Data, order: Order) {
+  if (order.isResting || order.cancelledAt) return undefined
   const last = order.steps.at(-1)
-  if (last?.stage === 'COMPLETE' || order.isResting || order.cancelledAt) return undefined
+  const stage = stageAfter(data, order)
+  if (!stage) return undefined
   if (!last) {
     const contract = data.contracts[order.contractId]
-    return isPaid(contract) ? {stage: wayOf(data, order)[0], at: paidAt(contract)} : undefined
+    return isPaid(contract) ? {stage, at: paidAt(contract)} : undefined
   }
   const claims = afterSalesOf(data, order)
   if (claims.some((claim) => !isOver(claim))) return undefined
-  const way = wayOf(data, order)
   const since = Math.max(last.at, order.wokenAt ?? 0, ...claims.map(({steps}) => steps.at(-1)!.at))
-  return {stage: way[way.indexOf(last.stage) + 1], at: since + (WAITS[last.stage] ?? STEP_MS)}
+  return {stage, at: since + (WAITS[last.stage] ?? STEP_MS)}
 }
 
 export function advanceOrders(data: Data, now: number) {
@@ -96,9 +103,7 @@ export function wake(order: Order, now: number) {
 
 /** The next step, whether or not it is due. */
 export function takeStep(data: Data, order: Order, now: number) {
-  const way = wayOf(data, order)
-  const last = order.steps.at(-1)
-  const next = way[last ? way.indexOf(last.stage) + 1 : 0]
+  const next = stageAfter(data, order)
   if (next) enter(data, order, next, now)
 }
 
@@ -126,9 +131,12 @@ function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: 
     .map((line) => [line.id, quantityLeft(data, order, line)] as const)
     .filter(([, quantity]) => quantity > 0)
   const packed = isPart ? open.slice(0, Math.ceil(open.length / 2)) : open
-  if (!packed.length) return
+  if (packed.length) order.parcels.push(newParcel(carrier, packed, at))
+}
+
+export function newParcel(carrier: string, packed: (readonly [lineId: number, quantity: number])[], sentAt: number) {
   const id = newId()
-  order.parcels.push({id, carrier, code: `SG${7_300_000_000 + id}`, quantities: Object.fromEntries(packed), sentAt: at})
+  return {id, carrier, code: `SG${7_300_000_000 + id}`, quantities: Object.fromEntries(packed), sentAt}
 }
 
 /** The buyer has got a parcel. With the last one the order is complete. */
@@ -164,5 +172,3 @@ export function statusOf(data: Data, order: Order) {
 /** When the balance of a presale can be paid. */
 export const balanceOpensAt = (data: Data, {contractId}: Order) =>
   (data.contracts[contractId].dues[0].paidAt ?? 0) + STEP_MS
-
-export const piecesIn = ({quantities}: Parcel) => sum(Object.values(quantities))

@@ -2,12 +2,14 @@ import type {AfterSaleStep, ReverseOrderDetail, ReverseTradeOrder, ReverseTradeO
 import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
+import {byId} from '../service'
 import {quantityLeft, stageOf} from '../trade/after-sales'
 import {canWithdraw} from '../trade/after-sale-steps'
-import {boughtSku, orderView, sellerOf} from './order'
+import {sellerOf, tradeTypeOf} from './order'
+import {boughtSku} from './order-line'
 
 function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reverseTradeOrderId: number) {
-  const line = order.lines.find(({id}) => id === claimed.orderLineId)!
+  const line = byId(order.lines, claimed.orderLineId)
   return {
     id: claimed.id,
     tradeOrderLineId: line.id,
@@ -45,21 +47,16 @@ interface Application {
 export function applicationView(data: Data, order: Order, {id, type, claim}: Application) {
   const isCold = order.riders === 'COLD_CHAIN_SELF_RAPID'
   const reasons = type === 'SALE_CANCEL_BEFORE_SHIP' ? REASONS.before : REASONS.after
-  const {medicalInsuranceOrderPay} = orderView(data, order, 0)
   return {
     reverseTradeOrder: {
       id,
       reverseTradeOrderType: type,
       tradeOrderId: order.id,
       availableRefundAmt: toYuan(claim.most),
-      medicalInsuranceOrder: !!medicalInsuranceOrderPay,
+      medicalInsuranceOrder: !!data.contracts[order.contractId].insurance,
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({
         ...lineView(data, order, claimed, id),
-        canReverseQty: quantityLeft(
-          data,
-          order,
-          order.lines.find((line) => line.id === claimed.orderLineId)!,
-        ),
+        canReverseQty: quantityLeft(data, order, byId(order.lines, claimed.orderLineId)),
       })),
     },
     availableReasons: isCold ? [...REASONS.cold, ...reasons] : reasons,
@@ -82,7 +79,7 @@ export function afterSaleView(data: Data, afterSale: AfterSale): ReverseTradeOrd
     reverseTradeOrderCode: code,
     reverseTradeOrderType: type,
     reverseTradeOrderStatus: stage,
-    tradeType: orderView(data, order, last.at).tradeType,
+    tradeType: tradeTypeOf(data, order),
     tradeOrderId: order.id,
     derivativeTradeOrderId: afterSale.newOrderId,
     archivedTime: afterSale.archivedAt,

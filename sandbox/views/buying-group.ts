@@ -4,7 +4,7 @@ import type {Data} from '../records'
 import type {BuyingGroup} from '../records/campaigns'
 import type {Order} from '../records/trade'
 import {groupStatusOf, sizeOf} from '../trade/buying-groups'
-import {boughtSku} from './order'
+import {boughtSku} from './order-line'
 
 export const groupRecord = (data: Data, group: BuyingGroup): GroupRecord => ({
   id: group.id,

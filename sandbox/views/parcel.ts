@@ -2,9 +2,12 @@ import {range} from 'es-toolkit'
 import type {FulfillmentPackage, LogisticsNode, PackageToSign} from '@/api/trade/packages'
 import type {Data} from '../records'
 import type {AfterSale, Order, Parcel} from '../records/trade'
-import {HOUR, SECOND} from '../time'
+import {byId} from '../service'
+import {SECOND} from '../time'
+import {stageOf} from '../trade/after-sales'
 import {writeTime} from './moment'
-import {orderLine, sellerOf} from './order'
+import {sellerOf} from './order'
+import {orderLine} from './order-line'
 
 /** On the way from the shop to the buyer. A parcel passes one every few seconds. */
 const STATIONS = ['快件已揽收', '快件已到达上海分拨中心', '快件已到达派送网点', '快递员正在派送，请保持电话畅通']
@@ -54,15 +57,13 @@ export const parcelToSign = (data: Data, order: Order, parcel: Parcel): PackageT
 })
 
 /** What the buyer sends back. A courier who is to fetch it has no number yet. */
-export function returnedParcelView(
-  data: Data,
-  {id, orderId, lines, returned}: AfterSale,
-  now: number,
-): FulfillmentPackage[] {
+export function returnedParcelView(data: Data, afterSale: AfterSale, now: number): FulfillmentPackage[] {
+  const {id, orderId, lines, returned} = afterSale
   if (!returned) return []
   const order = data.orders[orderId]
-  const {mode, carrier, code, at} = returned
-  const isFetched = now >= at + HOUR
+  const {mode, carrier, at} = returned
+  const isFetched = stageOf(afterSale) !== 'WAITING_FOR_QC_DONE'
+  const code = returned.code ?? (isFetched ? `SF${7_400_000_000 + id}` : undefined)
   return [
     {
       id,
@@ -73,11 +74,7 @@ export function returnedParcelView(
       fulfillmentProgressList: lines.map(({orderLineId, quantity}) => ({
         itemId: orderLineId,
         actualExecuteQty: quantity,
-        tradeOrderLine: orderLine(
-          data,
-          order,
-          order.lines.find((line) => line.id === orderLineId)!,
-        ),
+        tradeOrderLine: orderLine(data, order, byId(order.lines, orderLineId)),
       })),
     },
   ]

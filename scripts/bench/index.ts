@@ -10,6 +10,7 @@ import {FIRST_WORDS, HOME_CONTENT} from '../watch'
 import type {Sight} from '../watch'
 import {ticks} from './cart'
 import {checkoutTotal, itemPrice, mainRoad} from './main-road'
+import {orders} from './orders'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
 import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
@@ -120,14 +121,18 @@ async function measureList(products: string) {
   report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
 }
 
-async function measureWaterfall(app: string, products: string) {
-  const frames = await measureBoth(
-    () => measureScrolling(app, SLOWDOWN, waterfall),
-    () => measureScrolling(`${products}/?bare`, SLOWDOWN),
-    3,
-  )
-  const figure = `scrolling Home's waterfall through 200 products, ${SLOWED}`
-  report(figure, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+async function measureLongPages(app: string, products: string) {
+  for (const [figure, list] of [
+    ["Home's waterfall through 200 products", waterfall],
+    ['200 orders', orders],
+  ] as const) {
+    const frames = await measureBoth(
+      () => measureScrolling(app, SLOWDOWN, list),
+      () => measureScrolling(`${products}/?bare`, SLOWDOWN),
+      3,
+    )
+    report(`scrolling ${figure}, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+  }
 }
 
 async function main() {
@@ -137,7 +142,7 @@ async function main() {
   await measureStart(app, yardstick)
   await measurePresses(app, yardstick)
   await measureList(products)
-  await measureWaterfall(app, products)
+  await measureLongPages(app, products)
   sumUp()
   process.exit()
 }

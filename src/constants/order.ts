@@ -12,7 +12,6 @@ export const TRADE_TYPE = {
 export const ORDER_SOURCE = {pdp: 'PRODUCT_DETAIL_PAGE', cart: 'CART_NORMAL', live: 'LIVE_NORMAL'} as const
 
 export const ORDER_LINE_BIZ_TYPE = {gift: 'GIFT', normal: 'NORMAL', exchange: 'EXCHANGE'} as const
-export const TRADE_ORDER_LINE_BUSINESS_TYPE = ORDER_LINE_BIZ_TYPE
 
 export const GROUP_PURCHASING_STATUS = {
   success: 'SUCCESS',

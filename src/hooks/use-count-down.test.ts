@@ -32,12 +32,13 @@ test('a deadline in seconds runs out once, and a new one starts anew', () => {
   expect(onEnd).toHaveBeenCalledTimes(2)
 })
 
-test('a deadline that has passed by the time it is known is told of, once', () => {
+test.each([0, -3000])('a deadline that has passed by the time it is known is told of, once', (left) => {
   const onEnd = jest.fn()
-  const {rerender} = renderHook((time: number | null) => useCountDown(time, {onEnd}), {
+  const {result, rerender} = renderHook((time: number | null) => useCountDown(time, {onEnd}), {
     initialProps: null as number | null,
   })
-  rerender(0)
+  rerender(left)
+  expect(result.current.leftTimeFormat).toEqual({h: '00', m: '00', s: '00'})
   wait(5000)
   expect(onEnd).toHaveBeenCalledTimes(1)
 })

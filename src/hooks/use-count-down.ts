@@ -16,7 +16,7 @@ interface Options {
 const begin = (target: number | null, isRunning: boolean) => ({
   target,
   endsAt: Date.now() + (target ?? 0),
-  leftTime: target ?? 0,
+  leftTime: Math.max(0, target ?? 0),
   isRunning: isRunning && target !== null,
 })
 

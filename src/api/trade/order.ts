@@ -178,6 +178,8 @@ export interface TradeOrder {
   activityList?: object[] | null
 
   // Its way to the buyer.
+  /** Its parcel, if it is handed over at the door. */
+  shipmentInfoId?: number
   receiveAddress?: ReceiveAddress | null
   warehouseLocation?: Spot | null
   riderPosition?: Spot | null

@@ -13,6 +13,12 @@ export interface LogisticsNode {
 /** Of an order, or of what goes back. */
 export type PackageSearchQuery = {tradeOrderId: number} | {reverseTradeOrderId: number}
 
+/** So much of an order line is in a parcel. */
+export interface PackedLine {
+  tradeOrderLine?: TradeOrderLine | null
+  actualExecuteQty?: number | null
+}
+
 /** A parcel on its way. Lists of nodes begin with the latest. */
 export interface FulfillmentPackage {
   id: number
@@ -21,14 +27,7 @@ export interface FulfillmentPackage {
   serviceProvider?: {name?: string | null} | null
   logisticsList?: LogisticsNode[] | null
   /** Its goods. */
-  fulfillmentProgressList?:
-    | {
-        itemId?: number
-        tradeOrderLine?: TradeOrderLine | null
-        actualExecuteQty?: number | null
-        logisticsList?: LogisticsNode[] | null
-      }[]
-    | null
+  fulfillmentProgressList?: (PackedLine & {itemId?: number; logisticsList?: LogisticsNode[] | null})[] | null
   /** Of one that a courier fetches at the buyer's. */
   pickupStatus?: string | null
 }
@@ -43,7 +42,7 @@ export interface PackageToSign {
   serviceCode?: string | null
   postponeConfirmPeriod?: number | null
   operationList?: ServerOperation[] | null
-  packageLineList?: {actualExecuteQty?: number | null; tradeOrderLine?: TradeOrderLine | null}[] | null
+  packageLineList?: PackedLine[] | null
 }
 
 export const postApiTradeFulfillmentPackagesAllSearch = post<FulfillmentPackage[] | null, PackageSearchQuery>(
@@ -53,9 +52,10 @@ export const postApiTradeFulfillmentPackagesSignSearch = post<PackageToSign[] | 
   '/api/trade/fulfillment/packages/sign/search',
 )
 /** The buyer has got a parcel. */
-export const postApiTradeFulfillmentPackagesToSign = post<unknown, {packageId: number | undefined; orderId: number}>(
-  '/api/trade/fulfillment/packages/to-sign',
-)
+export const postApiTradeFulfillmentPackagesToSign = post<
+  unknown,
+  {packageId: number | null | undefined; orderId: number}
+>('/api/trade/fulfillment/packages/to-sign')
 /** Gives the buyer more time to confirm. It answers the days. */
 export const postApiTradeFulfillmentPackagesToPostponeOrder = post<number | null, {orderId: number}>(
   '/api/trade/fulfillment/packages/to-postpone/order',

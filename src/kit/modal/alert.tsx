@@ -86,7 +86,7 @@ export function Alert(props: AlertProps) {
         {hasHeader && (
           <ScrollView contentContainerStyle={styles.header} keyboardShouldPersistTaps="handled">
             {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
-            {typeof remark === 'string' && <Text style={styles.remark}>{remark}</Text>}
+            {!!remark && <Text style={styles.remark}>{remark}</Text>}
             {children}
             {fields && <Fields {...fields} values={values} onSubmit={props.visible ? pressEnter : undefined} />}
           </ScrollView>

@@ -20,9 +20,13 @@ export function readAddress(address: ReceiveAddress) {
   const parts = [...districts.map(({name}) => name), poi, detail]
   // Commas separate the parts of the full address: with one that the buyer has typed it can't be read.
   const wholeAddress = parts.some((part) => part.includes(',')) ? '' : (fullAddress ?? '')
+  const name = address.receiverName || address.personName || ''
+  const phone = address.receiverPhone || address.personPhone || ''
   return {
-    name: address.receiverName || address.personName || '',
-    phone: address.receiverPhone || address.personPhone || '',
+    name,
+    phone,
+    /** Both, as they stand above the address. */
+    contact: [name, phone].join('\u00A0\u00A0\u00A0'),
     districts,
     region: getReceiveAddress(districts),
     poi,

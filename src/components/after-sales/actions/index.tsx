@@ -35,8 +35,11 @@ export function ASActions({afterSale, source, isInternal, refreshData}: Props) {
   const {id, operationList, tradeType, derivativeTradeOrderId: newOrderId, baseDataInfo} = afterSale
   const {key, open, ...sheet} = useSheet()
   const [withdraw, isBusy] = useSendOnce(async () => {
-    await postApiTradeReverseBuyerRevoke({id})
-    await refreshData()
+    try {
+      await postApiTradeReverseBuyerRevoke({id})
+    } finally {
+      await refreshData() // also after a failure: perhaps only the answer got lost
+    }
   })
   const askToWithdraw = () =>
     showConfirmDialog(t('trade.afterSales.ifSureToCancelApplication'), t('trade.afterSales.closeApply'), withdraw)
@@ -46,7 +49,7 @@ export function ASActions({afterSale, source, isInternal, refreshData}: Props) {
   const refusal: Action = {
     text: 'trade.afterSales.viewReason',
     look: 'main',
-    onPress: () => reason && successModal(reason, ''),
+    onPress: () => reason && successModal(reason, '', undefined, {activeOk: true}),
   }
   const actions: Record<string, Action | false | undefined> = {
     cancelAfterSales: {text: 'trade.afterSales.cancelReturn', look: 'plain', onPress: askToWithdraw},

@@ -1,10 +1,7 @@
-import {View} from 'react-native'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
-import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Radio} from '@/kit/radio'
+import {ChoiceSheet} from '@/components/order/choice-sheet'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {styles} from './style'
 
 interface Props {
   afterSale: ReverseTradeOrder
@@ -14,24 +11,20 @@ interface Props {
 
 /** Does the buyer send the goods back, or does a courier fetch them? */
 export function ReturnShippingSelect({afterSale: {id, reverseTradeOrderCode}, ...frame}: Props) {
-  const send = () => {
-    frame.onClose()
-    NavigationService.navigate('ReturnDelivery', {roid: id})
-  }
-  const bookPickup = () => {
-    frame.onClose()
+  const send = () => NavigationService.navigate('ReturnDelivery', {roid: id})
+  const bookPickup = () =>
     NavigationService.navigate('SFDoorToDoor', {
       reverseOrderId: id,
       ...(reverseTradeOrderCode && {reverseTradeOrderCode}),
     })
-  }
-  const title = t('trade.order.selectShippingMethod')
   return (
-    <BottomSheet {...frame} title={title} style={styles.low}>
-      <View role="radiogroup" aria-label={title}>
-        <Radio.RadioItem onChange={send}>{t('trade.afterSales.sendItBackYourself')}</Radio.RadioItem>
-        <Radio.RadioItem onChange={bookPickup}>{t('trade.afterSales.sfDoorToDoor')}</Radio.RadioItem>
-      </View>
-    </BottomSheet>
+    <ChoiceSheet
+      {...frame}
+      title={t('trade.order.selectShippingMethod')}
+      choices={[
+        {text: t('trade.afterSales.sendItBackYourself'), onPress: send},
+        {text: t('trade.afterSales.sfDoorToDoor'), onPress: bookPickup},
+      ]}
+    />
   )
 }

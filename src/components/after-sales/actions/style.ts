@@ -2,8 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   // Buttons that don't fit beside each other take a second row, out of a thumb's reach of the first.
-  row: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8, rowGap: 16},
+  row: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6, rowGap: 16},
   busy: {opacity: 0.6},
-  button: {paddingHorizontal: 12},
-  low: {height: 'auto', minHeight: 196},
+  button: {paddingHorizontal: 10},
 })

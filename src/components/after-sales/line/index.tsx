@@ -3,6 +3,7 @@ import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import {FormatFee} from '@/components/common/format-fee'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
+import {packOf} from '@/components/order/line/facts'
 import {LinePicture} from '@/components/order/line/picture'
 import {styles} from '@/components/order/line/style'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
@@ -35,7 +36,7 @@ export function ASItemLine({line, onPress}: Props) {
         </Text>
         <ShopTags medicine={sku} />
         <Text numberOfLines={1} style={styles.note}>
-          {sku.attributes?.map(({attrVal}) => attrVal).join(' ; ')}
+          {packOf(line)}
         </Text>
       </View>
       <View style={styles.amounts}>

@@ -55,6 +55,16 @@ test('a paid order is cancelled, and shows that as soon as the backend has close
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 
+test('after a lost answer the page shows what has become of the order', async () => {
+  const {sandbox} = await open(700600)
+  await sandbox.trouble('*/close/order/after/paid', {does: 'lose-answer', times: 1})
+  await press('取消订单')
+  await press('确定')
+  expect(screen.queryByText('订单取消成功')).toBeNull()
+  expect(screen.getByText('已取消')).toBeVisible()
+  expect(screen.queryByText('取消订单')).toBeNull()
+})
+
 test('a deleted order is gone', async () => {
   const {sandbox} = await open(702500)
   await sandbox.trouble('*/delete/order', {does: 'fail', message: '系统繁忙', times: 1})

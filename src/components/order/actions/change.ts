@@ -60,7 +60,7 @@ export async function confirmReceipt({order, parcelId, refreshData}: Job) {
   const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
   if (!parcelId && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
   if (!(await askYesNo(t('trade.afterSales.confirmReceipt'), t('trade.order.confirmReceipt')))) return
-  await postApiTradeFulfillmentPackagesToSign({packageId: parcelId, orderId: order.id})
+  await postApiTradeFulfillmentPackagesToSign({packageId: parcelId ?? order.shipmentInfoId, orderId: order.id})
   await refreshData()
 }
 

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
+import {isUnanswered} from '@/api/request'
 import type {TradeOrder} from '@/api/trade/order'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -36,48 +37,60 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
     open()
   }
   const job = {order, source, parcelId, refreshData, openSheet, isStillShown}
-  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+  const [run, isBusy] = useSendOnce(async ({act}: Operation) => {
+    try {
+      await act(job)
+    } catch (error) {
+      // The order may stand otherwise than the page says, or only the answer got lost. For that a list keeps its place.
+      if (source !== 'manage' || !isUnanswered(error)) await refreshData()
+      throw error
+    }
+  })
 
   const {buttons, menu} = offersOf(order, source)
-  if (!buttons.length && !menu.length && !sheet) return null
+  // Its sheet stays open when what was done leaves nothing to do.
   return (
-    <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard, isBusy && styles.busy]}>
-      {menu.length > 0 && (
-        <Popover
-          isShadow
-          animation={false}
-          placement={source === 'detail' ? 'top-left' : 'bottom-left'}
-          overlay={menu.map((operation) => (
-            <Popover.Item
-              key={operation.code}
-              text={t(operation.menuText ?? operation.text)}
-              onPress={() => void run(operation)}
-            />
-          ))}
-        >
-          <Text style={styles.more}>{t('common.viewMoreModal.viewMore')}</Text>
-        </Popover>
-      )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.buttons}
-      >
-        {buttons.map((operation) => (
-          <Button
-            key={operation.code}
-            size="small"
-            capsule
-            {...looks[operation.look]}
-            style={styles.button}
-            onPress={() => run(operation)}
+    <>
+      {buttons.length + menu.length > 0 && (
+        <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard, isBusy && styles.busy]}>
+          {menu.length > 0 && (
+            <Popover
+              isShadow
+              animation={false}
+              placement={source === 'detail' ? 'top-left' : 'bottom-left'}
+              overlay={menu.map((operation) => (
+                <Popover.Item
+                  key={operation.code}
+                  text={t(operation.menuText ?? operation.text)}
+                  onPress={() => void run(operation)}
+                />
+              ))}
+            >
+              <Text style={styles.more}>{t('common.viewMoreModal.viewMore')}</Text>
+            </Popover>
+          )}
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.buttons}
           >
-            {t(operation.text)}
-          </Button>
-        ))}
-      </ScrollView>
+            {buttons.map((operation) => (
+              <Button
+                key={operation.code}
+                size="small"
+                capsule
+                {...looks[operation.look]}
+                style={styles.button}
+                onPress={() => run(operation)}
+              >
+                {t(operation.text)}
+              </Button>
+            ))}
+          </ScrollView>
+        </View>
+      )}
       {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData}} />}
-    </View>
+    </>
   )
 }

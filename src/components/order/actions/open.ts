@@ -32,7 +32,7 @@ export const afterSales = ({order}: Job) =>
 export const invoice = ({order: {id, shop}}: Job) =>
   NavigationService.navigate('InvoiceList', {from: 'order', orderId: id, ...(shop?.id && {shopId: shop.id})})
 
-export const group = ({order}: Job) =>
+export const group = ({order}: Pick<Job, 'order'>) =>
   NavigationService.navigate('GroupDetail', {
     orderLineId: order.tradeOrderLineList?.[0]?.id,
     groupId: order.groupPurchasingAggregationInfo?.groupId,

@@ -36,6 +36,21 @@ test.each<Case>([
     menu: ['再次购买'],
   },
   {
+    why: 'a list leads to the after-sales of what was posted',
+    codes: ['viewAfterSales', 'comment', 'buyAgain', 'deleteOrder', 'buyerApplyInvoice'],
+    order: {fulfillmentType: 'SITE_SHIPPING'},
+    buttons: ['评价', '再次购买', '删除订单'],
+    menu: ['查看售后记录', '补开发票'],
+  },
+  {
+    why: 'a button that finds no room is in the menu, whatever the order',
+    codes: ['comment', 'buyAgain', 'deleteOrder', 'viewAfterSales'],
+    order: {fulfillmentType: 'SITE_PICK_UP'},
+    on: 'detail',
+    buttons: ['评价', '再次购买', '删除订单'],
+    menu: ['查看售后记录'],
+  },
+  {
     why: 'what another platform keeps for itself leaves its place empty',
     codes: ['buyerApplyReverse', 'buyAgain', 'modifyReceiverInfo', 'deleteOrder'],
     order: {salesPlatform: 'SZYYB'},

@@ -20,24 +20,25 @@ export interface Operation {
   buttonOn?: Source[]
   /** With these orders it can't be done. Its button's place stays empty. */
   notFor?: (order: TradeOrder) => boolean
-  /** Only with these orders the menu can have it. */
+  /** Where it has no button, the menu has it only with these orders. */
   menuFor?: (order: TradeOrder) => boolean
   act: (job: Job) => unknown
 }
 
-const {pickup, cold} = ORDER_DELIVERY_METHOD
+const {pickup, cold, online} = ORDER_DELIVERY_METHOD
 
 const isTogether = ({isInGroup}: TradeOrder) => isInGroup
 const isCold = ({orderType}: TradeOrder) => orderType === cold
 const isPickedUp = ({fulfillmentType}: TradeOrder) => fulfillmentType === pickup
 const isSent = (order: TradeOrder) => !isPickedUp(order)
+const isPosted = ({fulfillmentType}: TradeOrder) => fulfillmentType === online
 const isClosed = ({displayStatus}: TradeOrder) => displayStatus === 'CLOSED' || displayStatus === 'CANCEL_ALL'
 const isVirtual = ({bizCode}: TradeOrder) => isVirtualOrder(bizCode)
 const isForeign = ({salesPlatform}: TradeOrder) => salesPlatform === 'SZYYB'
 
 /** They stand before all others. */
 // oxfmt-ignore
-export const urgentOperations: Operation[] = [
+const urgentOperations: Operation[] = [
   {code: 'pay', when: isTogether, text: 'trade.order.consolidatedPayment', menuText: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.together},
   {code: 'pay', text: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.order},
   {code: 'buyerCancelBeforePay', when: isTogether, text: 'trade.order.MergeCancel', look: 'mainBorder', act: change.cancelTogether},
@@ -52,7 +53,7 @@ export const urgentOperations: Operation[] = [
 ]
 
 // oxfmt-ignore
-export const otherOperations: Operation[] = [
+const otherOperations: Operation[] = [
   {code: 'payDeposit', text: 'trade.order.payDeposit', look: 'main', act: pay.order},
   {code: 'payBalance', text: 'trade.order.PayBalance', look: 'main', act: pay.balance},
   {code: 'secondaryPay', text: 'trade.order.secondaryPay', look: 'plain', act: pay.order},
@@ -63,7 +64,7 @@ export const otherOperations: Operation[] = [
   {code: 'toUse', text: 'trade.order.actions.toUse', look: 'main', buttonOn: ['manage'], act: open.vouchers},
   {code: 'comment', text: 'member.comment.comment', look: 'main', notFor: isVirtual, act: open.evaluation},
   {code: 'buyerApplyReverse', text: 'trade.asApply.appleAfterSales', look: 'plain', notFor: isForeign, act: open.claims},
-  {code: 'viewAfterSales', text: 'trade.order.viewAfterSales', look: 'plain', buttonOn: ['detail'], menuFor: isSent, act: open.afterSales},
+  {code: 'viewAfterSales', text: 'trade.order.viewAfterSales', look: 'plain', buttonOn: ['detail'], menuFor: isPosted, act: open.afterSales},
   {code: 'buyerApplyInvoice', text: 'trade.order.SupplementaryInvoice', look: 'plain', act: open.invoice},
   {code: 'viewInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
   {code: 'buyerCheckVATInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
@@ -83,7 +84,8 @@ export function offersOf(order: TradeOrder, source: Source) {
   const places = offered.filter(({buttonOn}) => !buttonOn || buttonOn.includes(source))
   const shown = places.slice(0, MOST_BUTTONS)
   const isPossible = ({notFor}: Operation) => !notFor?.(order)
-  const isInMenu = (operation: Operation) => !shown.includes(operation) && (operation.menuFor?.(order) ?? true)
+  const isInMenu = (operation: Operation) =>
+    !shown.includes(operation) && (places.includes(operation) || (operation.menuFor?.(order) ?? true))
   return {
     buttons: shown.filter(isPossible),
     menu: places.length > MOST_BUTTONS ? offered.filter(isPossible).filter(isInMenu) : [],

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import type {ReactNode} from 'react'
+import {balanceTimeOf} from '@/components/order/balance-time'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useCountDown} from '@/hooks/use-count-down'
 import {Text} from '@/kit/text'
@@ -12,12 +13,11 @@ const Hint = ({children}: {children: ReactNode}) => <Text style={styles.hint}>{c
 
 /** What a buyer should know of an order that isn't paid, or not sent. */
 export function Hints({order}: {order: ListedOrder}) {
-  const {closesAt} = order
-  const balance = balanceHintOf(order)
+  const {closesAt, displayStatus, notFirstTime} = order
   const delivery = deliveryHintOf(order)
   return (
     <>
-      {balance && <Hint>{balance}</Hint>}
+      {displayStatus === 'PENDING_BALANCE' && !notFirstTime && <Hint>{balanceTimeOf(order)}</Hint>}
       {!!closesAt && <TimeToPay key={closesAt} until={closesAt} />}
       {delivery && <Hint>{delivery}</Hint>}
     </>
@@ -28,13 +28,6 @@ function TimeToPay({until}: {until: number}) {
   const [left] = useState(() => Math.max(0, until - Date.now()))
   const {leftTimeFormat} = useCountDown(left)
   return <Hint>{t('trade.order.payDeadLineTip', leftTimeFormat)}</Hint>
-}
-
-function balanceHintOf({displayStatus, notFirstTime, operationList, preSaleInfo}: ListedOrder) {
-  if (displayStatus !== 'PENDING_BALANCE' || notFirstTime) return null
-  return operationList?.some(({operation}) => operation === 'payBalance')
-    ? t('trade.order.presaleBalanceEndTime', {endTime: formatDate(preSaleInfo?.balancePaymentEndTime)})
-    : t('trade.order.presaleBalanceStartTime', {startTime: formatDate(preSaleInfo?.balancePaymentStartTime)})
 }
 
 function deliveryHintOf({displayStatus, tradeOrderLineList, preSaleInfo}: ListedOrder) {

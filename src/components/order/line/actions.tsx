@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrderLine} from '@/api/trade/order'
+import type {Source} from '@/components/order/actions/types'
 import {Button} from '@/kit/button'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -8,32 +9,32 @@ import {styles} from './style'
 interface Props {
   orderId: number
   line: TradeOrderLine
-  source: 'manage' | 'detail' | 'confirmation'
+  source: Source
 }
 
-const look = {size: 'small', capsule: true, style: styles.button, textStyle: styles.buttonText} as const
-
-/** What the buyer can do with one line alone. */
+/** What the buyer can do with one line alone, in the backend's order. */
 export function OrderLineActions({orderId, line: {id, operationList}, source}: Props) {
-  const offers = new Set(operationList?.map(({operation}) => operation))
-  const canReturn = offers.has('buyerApplyReverse')
-  const hasCodes = offers.has('checkCouponCode') && source === 'detail'
-  if (!canReturn && !hasCodes) return null
+  const buttons = (operationList ?? []).flatMap(({operation}) => {
+    if (operation === 'buyerApplyReverse') {
+      const claim = () => NavigationService.navigate('AsApply', {tradeOrderId: orderId, tradeOrderLineId: String(id)})
+      return {text: t('trade.asApply.appleAfterSales'), onPress: claim}
+    }
+    if (operation === 'checkCouponCode' && source === 'detail') {
+      return {
+        text: t('trade.order.actions.checkCoupon'),
+        onPress: () => NavigationService.navigate('Vouchers', {orderId}),
+      }
+    }
+    return []
+  })
+  if (!buttons.length) return null
   return (
     <View style={styles.actions}>
-      {canReturn && (
-        <Button
-          {...look}
-          onPress={() => NavigationService.navigate('AsApply', {tradeOrderId: orderId, tradeOrderLineId: String(id)})}
-        >
-          {t('trade.asApply.appleAfterSales')}
+      {buttons.map(({text, onPress}) => (
+        <Button key={text} size="small" capsule style={styles.button} textStyle={styles.buttonText} onPress={onPress}>
+          {text}
         </Button>
-      )}
-      {hasCodes && (
-        <Button {...look} onPress={() => NavigationService.navigate('Vouchers', {orderId})}>
-          {t('trade.order.actions.checkCoupon')}
-        </Button>
-      )}
+      ))}
     </View>
   )
 }

@@ -23,7 +23,8 @@ export const nameOf = ({shopSku}: TradeOrderLine) =>
   `${shopSku?.skuName ?? ''}${shopSku?.shopItem?.specification || shopSku?.specification || ''}`
 
 /** Which one of an item's packs it is. */
-export const packOf = ({shopSku}: TradeOrderLine) => shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ; ')
+export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>
+  shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ; ')
 
 const isWeighed = ({shopSku}: TradeOrderLine) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
 const weigh = (line: TradeOrderLine, quantity: number) =>

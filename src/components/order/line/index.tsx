@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
+import type {Source} from '@/components/order/actions/types'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {TRADE_TYPE} from '@/constants/order'
 import {enterPointsMall} from '@/hooks/use-integral-mall'
@@ -20,8 +21,8 @@ export interface LineProps {
   line: TradeOrderLine
   /** The order that it belongs to. Of a parcel only the line is known. */
   order?: TradeOrder | undefined
-  /** "manage": in a list, without prices. */
-  source: 'manage' | 'detail' | 'confirmation'
+  /** Only with "detail" it tells its price. */
+  source: Source
   /** In place of opening the item. */
   onPress?: (() => void) | undefined
 }

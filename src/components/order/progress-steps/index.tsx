@@ -17,6 +17,7 @@ interface Props {
 
 /** So many share the screen's width. More scroll sideways. */
 const MOST = 4
+const LEAST_WIDTH = 90
 
 /** How far something has come. */
 export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$red}: Props) {
@@ -31,7 +32,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
       horizontal
       scrollEnabled={isLong}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, isLong && {minWidth: LEAST_WIDTH * steps.length}]}
       // Begins with the step before the current one.
       onContentSizeChange={(width) =>
         view.current?.scrollTo({x: (width * (current - 1)) / steps.length, animated: false})
@@ -42,7 +43,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
         const color = isReached ? activeColor : themes.$colorTextNote
         const state = index < done ? 'finish' : isReached ? 'process' : 'wait'
         return (
-          <View key={index} style={[styles.step, isLong && styles.wide]}>
+          <View key={index} style={styles.step}>
             {index > 0 && <View style={[styles.line, {backgroundColor: color}]} />}
             <View accessible role="img" aria-label={names[state]}>
               <Icon type={state === 'finish' ? 'finish' : 'radio-selected'} size={ICON_SIZE} color={color} />

@@ -5,9 +5,8 @@ export const ICON_SIZE = 24
 const text = {textAlign: 'center', color: '$colorTitle'} as const
 
 export const styles = createStyle({
-  row: {flexGrow: 1},
+  row: {width: '100%'}, // else long texts make it wider than the screen
   step: {flex: 1, alignItems: 'center', paddingHorizontal: 2},
-  wide: {minWidth: 90},
   // From the icon before to this one: both stand in the middle of steps that are equally wide.
   line: {
     position: 'absolute',

@@ -42,11 +42,12 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const [exchanges, setExchanges] = useState<Record<number, BoughtSku>>({})
   /** Holds as long as no more and no less can be refunded. */
   const [typed, setTyped] = useState<{amount: string; most: number}>()
+  if (typed && typed.most !== most) setTyped(undefined)
   const typedFor = (limit: number) => (typed?.most === limit ? typed.amount : undefined)
 
   const isStillShown = useStillShown()
   const [submit, isSending] = useSendOnce(async () => {
-    if (!reason) return Toast.info(t('trade.asApply.reasonsForSelecting'))
+    if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
     if (!isExchange && typedFor(most) === '') return Toast.info(t('trade.asApply.specifiedAmount'))
     if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))
     if (arePicturesPending) return Toast.info(t('common.inputImage.pending'))

@@ -96,13 +96,20 @@ test('what is sent is what the screen says, also after the backend has failed to
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   const {sandbox, sent} = await openPage('AsApply', params, {as})
   await chooseReason()
+  const amount = () => screen.getByLabelText('申请退款金额').props.value
+  const whole = amount()
+  await fill('申请退款金额', '5')
+  await press('减少')
+  await press('增加')
+  expect(amount()).toBe(whole)
+
   await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
   await press('减少')
   await press('提交')
   expect(sent('*/buyer/apply')).toEqual([])
   await press('提交')
-  const {lines, amount} = await newest(sandbox)
-  expect(lines).toMatchObject([{orderLineId: second, quantity: 1, amount}])
+  const claim = await newest(sandbox)
+  expect(claim.lines).toMatchObject([{orderLineId: second, quantity: 1, amount: claim.amount}])
 })
 
 test('nothing can be sent while a line has a quantity of 0', async () => {

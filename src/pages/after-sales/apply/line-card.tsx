@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {BoughtSku} from '@/api/trade/order'
+import {isGift} from '@/components/after-sales/line'
 import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section} from '@/components/common/section'
@@ -29,8 +30,6 @@ interface Props {
   onExchange: ((sku: BoughtSku) => void) | undefined
 }
 
-const isGift = ({sourceType}: ReverseTradeOrderLine) => sourceType === 'PREFERENTIAL_GIFT'
-
 /** One of the things that are claimed. */
 export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange, onExchange}: Props) {
   const {key, open, ...sheet} = useSheet()
@@ -44,8 +43,8 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange
       <Product
         sku={sku}
         price={sku?.salePrc}
-        quantity={`x${isWeighed ? getPrecision(line.reverseQty) : line.reverseQty}`}
-        tag={isGift(line) && t('common.giftItem.gift')}
+        quantity={`x${isWeighed ? getPrecision(line.reverseQty) : (line.reverseQty ?? 0)}`}
+        tag={isGift(line) ? 'common.giftItem.gift' : undefined}
       />
       <View style={styles.quantityRow}>
         <Text style={styles.most}>

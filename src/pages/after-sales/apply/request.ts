@@ -5,7 +5,7 @@ import {APPLY_TYPE} from '@/constants/after-sales'
 import type {MessageId} from '@/locales/zh-cn'
 import type {Application} from './use-application'
 
-export type ApplyType = keyof typeof APPLY_TYPE
+type ApplyType = keyof typeof APPLY_TYPE
 
 export const isApplyType = (type: string | null | undefined): type is ApplyType =>
   !!type && Object.hasOwn(APPLY_TYPE, type)

@@ -23,6 +23,22 @@ test('a courier fetches the goods from another address, at the chosen time', asy
   expect(steps.at(-1)?.stage).toBe('WAITING_FOR_QC_DONE')
 })
 
+test('goods that were collected from a store can be fetched from an address, too', async () => {
+  await openPage(
+    'SFDoorToDoor',
+    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
+    {
+      as: mobiles.shopper,
+      also: ['SelectAddress'],
+      before: (sandbox) => sandbox.setData({orders: {702000: {address: null}}}),
+    },
+  )
+  await press('上门时间')
+  await press(/槐荫小区/)
+  await press('上门时间')
+  expect(screen.getAllByRole('radio')[0]).toBeOnTheScreen()
+})
+
 const hours = {startTm: '09:00', endTm: '18:00'}
 const at = (time: string) => new Date(`2026-12-28T${time}:00`).getTime()
 

@@ -4,7 +4,6 @@ import {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/cour
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
-import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Place} from '@/components/common/place'
 import {Section, Sections} from '@/components/common/section'
@@ -20,6 +19,7 @@ import {readAddress} from '@/services/address'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {NoAfterSale} from '../shared/no-after-sale'
 import {describeVisit} from './times'
 
 const TimeSheet = later(() => import('./time-sheet'))
@@ -43,10 +43,13 @@ export default function BookPickup() {
   useEffect(() => void refresh('doorToDoorSelectedAd', null), [reverseOrderId])
   const sender = chosen ?? usual
 
-  // They are asked for once, for the order's own address.
-  const hours = useAnswer(usual ? findPickupHours : null, [hoursQueryOf(usual)], {once: true})
+  // They are asked for once, for the order's own address. An order that was picked up has none.
+  const place = usual ?? chosen
+  const hours = useAnswer(place ? findPickupHours : null, [hoursQueryOf(place)], {once: true})
   const [bookTime, setBookTime] = useState<string>()
   const {key, open, ...sheet} = useSheet()
+
+  const chooseSender = () => NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
 
   const isStillShown = useStillShown()
   const [submit, isSending] = useSendOnce(async () => {
@@ -61,7 +64,7 @@ export default function BookPickup() {
   return (
     <PageContainer title={t('trade.afterSales.sfDoorToDoor')}>
       {reverseOrderId ? (
-        <Answered answer={addresses} skeleton={<Skeleton kind="detail" />}>
+        <Answered answer={addresses} empty={<NoAfterSale />} skeleton={<Skeleton kind="detail" />}>
           {() => (
             <>
               <Sections>
@@ -70,9 +73,7 @@ export default function BookPickup() {
                     icon="shangmenqujian-jijianren"
                     {...factsOf(sender)}
                     note={t('trade.afterSales.sender')}
-                    onPress={() =>
-                      NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
-                    }
+                    onPress={chooseSender}
                   />
                 </Section>
                 <Section>
@@ -88,7 +89,7 @@ export default function BookPickup() {
                     label={t('trade.common.shippingTime')}
                     value={bookTime && describeVisit(bookTime)}
                     placeholder={t('trade.asApply.placeholder')}
-                    onPress={open}
+                    onPress={place ? open : chooseSender}
                   />
                 </Section>
               </Sections>
@@ -101,7 +102,7 @@ export default function BookPickup() {
           )}
         </Answered>
       ) : (
-        <NoData kind="orders" />
+        <NoAfterSale />
       )}
       {key > 0 && <TimeSheet key={key} {...sheet} hours={hours} chosen={bookTime} onChoose={setBookTime} />}
     </PageContainer>
@@ -115,6 +116,6 @@ function hoursQueryOf(address: ReceiveAddress | null | undefined) {
 
 function factsOf(address: ReceiveAddress | null | undefined) {
   if (!address) return {title: t('trade.asApply.placeholder')}
-  const {name, phone, text} = readAddress(address)
-  return {title: [name, phone].join('\u00A0\u00A0\u00A0'), detail: text}
+  const {contact, text} = readAddress(address)
+  return {title: contact, detail: text}
 }

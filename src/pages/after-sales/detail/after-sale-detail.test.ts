@@ -70,3 +70,17 @@ test('a request that was refused says why', async () => {
   await press('查看原因')
   expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
 })
+
+test('a courier who is still to come has no number, and has been there once the goods are inspected', async () => {
+  const returned = {mode: 'SF_PICK_UP', carrier: '顺丰速运', at: Date.now()} as const
+  await openPage(
+    'ASDetail',
+    {asid: 712100},
+    {as, before: (sandbox) => sandbox.setData({afterSales: {712100: {returned}, 712400: {returned}}})},
+  )
+  expect(screen.getByText('待上门')).toBeVisible()
+  expect(screen.queryByText('物流单号')).toBeNull()
+  await change(() => NavigationService.navigate('ASDetail', {asid: 712400}))
+  expect(screen.getByText('取件完成')).toBeVisible()
+  expect(screen.getByText('物流单号')).toBeVisible()
+})

@@ -39,7 +39,7 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
       <InfoRow label={t('trade.afterSales.applyReason')} value={reason ? t(reason) : '-'} />
       <InfoRow label={t('trade.afterSales.problemDescribe')} value={remark || '-'} />
       <InfoRow label={t('trade.afterSales.pictureProof')} />
-      {urls.length > 0 && <CommentPictures urls={urls} size={64} description={null} />}
+      {urls.length > 0 && <CommentPictures urls={urls} size={58} description={null} />}
     </Section>
   )
 }

@@ -11,6 +11,11 @@ const table: {why: string; detail: ReverseOrderDetail; entries: unknown[]}[] = [
     entries: [],
   },
   {
+    why: 'nobody tells how the latest step stands',
+    detail: {stepProcessList: [{key: 'RECEIVE', time: 1}]},
+    entries: [['trade.afterSales.tip.received', 1]],
+  },
+  {
     why: 'the refund is under way',
     detail: {
       stepProcessList: steps,

@@ -21,7 +21,7 @@ export function historyOf({reverseTradeOrder, stepProcessList, currentKey, curre
   const stateOf = (key: string, isLatest: boolean) => {
     if (key === 'AUDIT' && notes?.auditResult != null) return notes.auditResult ? 'finish' : 'error'
     if (key === 'QC' && isRefusedGoods) return 'error'
-    return isLatest ? currentStatus : 'finish'
+    return (isLatest && currentStatus) || 'finish'
   }
   return events.map(({key, time}, index) => ({key, time, tip: AS_STATUS_TIPS[`${key}_${stateOf(key, index === 0)}`]}))
 }

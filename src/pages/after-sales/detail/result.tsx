@@ -10,7 +10,7 @@ const DONE = ['REFUND_DONE', 'REQUEST_DONE']
 
 /** What the buyer has got back. */
 export function Result({detail: {reverseTradeOrder, currentKey}}: {detail: ReverseOrderDetail}) {
-  const {reverseTradeOrderStatus, reverseTradeOrderType: code = '', baseDataInfo} = reverseTradeOrder ?? {}
+  const {reverseTradeOrderStatus, reverseTradeOrderType: code, baseDataInfo} = reverseTradeOrder ?? {}
   if (!DONE.includes(reverseTradeOrderStatus ?? '')) return null
   const {actualRefundAmt, refundCardDiscountAmount} = reverseTradeOrder ?? {}
   const type = baseDataInfo?.operationFlag?.exchangeToRefund

@@ -1,19 +1,18 @@
 import {useRoute} from '@react-navigation/native'
-import {useCallback, useRef} from 'react'
-import type {FlashListRef} from '@shopify/flash-list'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {ASItem} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
-import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 
 interface Params {
   /** The number of an after-sale, or of its order. */
@@ -45,10 +44,6 @@ function Found({keyword, pageSize = 10}: Params) {
     isOnShow: true,
   })
   const {args, reload} = list
-  const view = useRef<FlashListRef<ReverseTradeOrder>>(null)
-  // Each return asks for the first page alone.
-  useScreenFocusEffect(useCallback(() => void view.current?.scrollToOffset({offset: 0, animated: false}), []))
-
   return (
     <PageContainer
       title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
@@ -64,7 +59,7 @@ function Found({keyword, pageSize = 10}: Params) {
         onChange={(index) => reload({isArchived: index === 1})}
       />
       <PagedList
-        ref={view}
+        ref={useTopOnReturn<ReverseTradeOrder>()}
         list={list}
         empty={
           <NoData

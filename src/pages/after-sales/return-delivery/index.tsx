@@ -52,7 +52,7 @@ function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
     NavigationService.pop() // the way back from the list must not lead here
     NavigationService.navigate('AfterSales')
   })
-  const field = {alignment: 'left', clear: true, placeholder: t('trade.afterSales.pleaseInput'), styles} as const
+  const field = {clear: true, placeholder: t('trade.afterSales.pleaseInput'), styles}
   return (
     <>
       <Sections>

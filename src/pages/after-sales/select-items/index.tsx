@@ -42,7 +42,13 @@ export default function SelectItems() {
     NavigationService.navigate('AsApply', {tradeOrderId, tradeOrderLineId: ticked.join(), asType})
   }
 
-  const nothing = <NoData kind="orders" text={t('trade.asApply.noSelectSalesGoods')} />
+  const nothing = (
+    <NoData
+      kind="orders"
+      text={t('trade.asApply.noSelectSalesGoods')}
+      actions={[{text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')}]}
+    />
+  )
   return (
     <PageContainer title={t('trade.asApply.selectSalesGoods')}>
       {tradeOrderId ? (

@@ -2,7 +2,6 @@ import type {TradeOrderLine} from '@/api/trade/order'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import type {MessageId} from '@/locales/zh-cn'
-import {t} from '@/services/intl'
 import {getPrecision} from '@/utils/number'
 
 export const canBeClaimed = (
@@ -23,10 +22,9 @@ export function describeLine(line: TradeOrderLine, type: string) {
   const {businessType, priceInfo, shopSku, canCancelQty, canReverseQty} = line
   const quantity = type === 'SALE_CANCEL_BEFORE_SHIP' ? canCancelQty : canReverseQty
   const isWeighed = shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-  const tag = TAGS[businessType ?? '']
   return {
     price: businessType === ORDER_LINE_BIZ_TYPE.gift ? 0 : priceInfo?.displayUnitAmt,
     quantity: `x${isWeighed ? `${getPrecision(quantity)}${shopSku.marketingUnit ?? ''}` : (quantity ?? 0)}`,
-    tag: tag && t(tag),
+    tag: TAGS[businessType ?? ''],
   }
 }

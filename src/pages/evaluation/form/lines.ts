@@ -32,7 +32,8 @@ export async function getLines({orderId, commentId}: Wanted): Promise<Line[]> {
     const {comment, sku} = (await getEvaluation({commentId})) ?? {}
     return comment ? [{id: comment.targetId, sku: sku ?? {}}] : []
   }
-  const {tradeOrderLineList: lines} = (await getOrder({tradeOrderId: orderId!})) ?? {}
+  if (!orderId) return []
+  const {tradeOrderLineList: lines} = (await getOrder({tradeOrderId: orderId})) ?? {}
   return (lines ?? []).map(({id, shopSku, shop}) => ({id, sku: {shopId: shop?.id, ...shopSku}}))
 }
 

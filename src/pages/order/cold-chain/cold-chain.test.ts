@@ -36,6 +36,15 @@ test('who accepts the delivery is led back, and the order is complete', async ()
   expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
 })
 
+test('after a lost answer the page shows that the delivery was accepted', async () => {
+  const {sandbox, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
+  await sandbox.trouble('*/coldChain/sign', {does: 'lose-answer', times: 1})
+  await press('确认签收')
+  expect(shown().name).toBe('ReceiptFrom')
+  expect(screen.getByText('确认签收时间')).toBeVisible()
+  expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
+})
+
 test('who refuses it applies for a refund of all its lines', async () => {
   const {sent, shown} = await openPage('ReceiptFrom', order, {as})
   await press('拒绝签收')

@@ -31,7 +31,7 @@ declare module '@/services/navigation/types' {
 /** How a cold delivery went. Its buyer accepts it here, or refuses it. */
 export default function ColdChainReceipt() {
   const {orderId: tradeOrderId = 0} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
-  const answer = useAnswer(coldChainDetail, {tradeOrderId}, {once: true})
+  const answer = useAnswer(coldChainDetail, {tradeOrderId})
   return (
     <PageContainer title={t('trade.coldChain.receipt')}>
       <Answered answer={answer} empty={<NoData kind="parcels" />}>
@@ -41,7 +41,7 @@ export default function ColdChainReceipt() {
               <RouteMap receipt={receipt} />
               <Facts receipt={receipt} />
             </Sections>
-            {isUndecided(receipt) && <Decision />}
+            {isUndecided(receipt) && <Decision refreshData={answer.refetch} />}
           </>
         )}
       </Answered>
@@ -65,11 +65,16 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
 )
 
 /** The map is higher than a phone: the warning stands where it is read before the press. */
-function Decision() {
+function Decision({refreshData}: {refreshData: () => unknown}) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const isStillShown = useStillShown()
   const [accept, isBusy] = useSendOnce(async () => {
-    await coldChainSign({tradeOrderId})
+    try {
+      await coldChainSign({tradeOrderId})
+    } catch (error) {
+      await refreshData() // perhaps only the answer got lost
+      throw error
+    }
     if (await isStillShown()) NavigationService.goBack()
   })
 

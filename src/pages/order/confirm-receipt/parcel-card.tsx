@@ -5,6 +5,7 @@ import {OrderActions} from '@/components/order/actions'
 import {CardHeader, StatusLabel} from '@/components/order/card/header'
 import {OrderLines} from '@/components/order/line/lines'
 import {PKG_STATUS_MAP} from '@/constants/order'
+import {packedLines} from '@/pages/order/shared/packed-lines'
 
 interface Props {
   title: string
@@ -16,9 +17,7 @@ interface Props {
 /** One parcel: who carries it, and what of the order is in it. */
 export function ParcelCard({title, orderId, parcel, refreshData}: Props) {
   const {id, shop, packageStatus, serviceCode, serviceProvider, operationList, packageLineList} = parcel
-  const lines = (packageLineList ?? []).flatMap(({tradeOrderLine, actualExecuteQty}) =>
-    tradeOrderLine ? {...tradeOrderLine, tradeQty: actualExecuteQty ?? null} : [],
-  )
+  const lines = packedLines(packageLineList)
   return (
     <Section>
       <CardHeader

@@ -3,9 +3,10 @@ import {postApiTradeFulfillmentPackagesAllSearch} from '@/api/trade/packages'
 import {NavigationService} from '@/services/navigation'
 
 /** Opens a conversation with the customer service, which then knows the order. */
-export async function askService(order: TradeOrder) {
+export async function askService(order: TradeOrder, isStillShown: () => Promise<boolean>) {
   const {tradeOrderLineList: lines, timeline, paymentRecord} = order
   const logisticInfo = await findCarrier(order)
+  if (!(await isStillShown())) return
   NavigationService.navigate('CustomerService', {
     type: 'ORDER',
     orderCode: order.orderCode,

@@ -2,12 +2,12 @@ import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {balanceTimeOf} from '@/components/order/balance-time'
 import {themes} from '@/constants/themes'
 import {useCountDown} from '@/hooks/use-count-down'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
 import {getBuyerOrderStatus, getBuyerOrderStatusTip, getOrderStatusIcon} from '@/utils/order-status'
 import {styles} from './style'
 
@@ -29,21 +29,12 @@ export function Banner({order}: {order: TradeOrder}) {
 }
 
 function Tip({order}: {order: TradeOrder}) {
-  const {displayStatus: status, payDeadlineMillis, operationList, preSaleInfo} = order
+  const {displayStatus: status, payDeadlineMillis} = order
   if ((status === 'PENDING_PAY' || status === 'PENDING_DEPOSIT') && payDeadlineMillis) {
     return <TimeLeft millis={payDeadlineMillis} />
   }
   if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
-  if (status === 'PENDING_BALANCE') {
-    const {balancePaymentStartTime: start, balancePaymentEndTime: end} = preSaleInfo ?? {}
-    return (
-      <Text style={styles.tip}>
-        {operationList?.some(({operation}) => operation === 'payBalance')
-          ? t('trade.order.presaleBalanceEndTime', {endTime: formatDate(end)})
-          : t('trade.order.presaleBalanceStartTime', {startTime: formatDate(start)})}
-      </Text>
-    )
-  }
+  if (status === 'PENDING_BALANCE') return <Text style={styles.tip}>{balanceTimeOf(order)}</Text>
   const tip = getBuyerOrderStatusTip(status)
   return !!tip && <Text style={styles.tip}>{t(tip)}</Text>
 }

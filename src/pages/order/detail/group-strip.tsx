@@ -4,11 +4,11 @@ import {Avatar} from '@/components/common/avatar'
 import {Icon} from '@/components/common/icon'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import * as open from '@/components/order/actions/open'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {kindOf} from './kind'
 import {styles} from './style'
 
@@ -20,15 +20,10 @@ const TEXTS: Record<string, MessageId | undefined> = {
 
 /** The people who buy it together, while any of them is in it. */
 export function GroupStrip({order}: {order: TradeOrder}) {
-  const {groupPurchasingStatus, groupPurchasingDetailList: members, groupPurchasingAggregationInfo: group} = order
+  const {groupPurchasingStatus, groupPurchasingDetailList: members} = order
   const isWorking = members?.some(({groupPurchasingDetailStatus}) => groupPurchasingDetailStatus === 'WORK')
   if (!kindOf(order).isGroup || !isWorking) return null
   const text = TEXTS[groupPurchasingStatus ?? '']
-  const open = () =>
-    NavigationService.navigate('GroupDetail', {
-      orderLineId: order.tradeOrderLineList?.[0]?.id,
-      groupId: group?.groupId,
-    })
   return (
     <Section>
       <InfoRow
@@ -41,7 +36,7 @@ export function GroupStrip({order}: {order: TradeOrder}) {
             ))}
           </View>
         }
-        onPress={open}
+        onPress={() => open.group({order})}
       />
     </Section>
   )

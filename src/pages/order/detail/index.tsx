@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {postApiTradeOrderDetail} from '@/api/trade/order'
 import type {TradeOrder} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BottomBar} from '@/components/common/bottom-bar'
@@ -12,7 +11,6 @@ import {Skeleton} from '@/components/common/skeleton'
 import {OrderActions} from '@/components/order/actions'
 import {offersOf} from '@/components/order/actions/operations'
 import {OrderItem} from '@/components/order/card'
-import {useAnswer} from '@/hooks/use-answer'
 import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -22,6 +20,7 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
 import {Store} from '@/pages/order/shared/sections/store'
+import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {isVirtualOrder} from '@/utils/product'
@@ -59,19 +58,16 @@ const NoOrder = () => (
 
 /** One order: how it stands, where it goes, what was bought, and what can be done with it. */
 export default function OrderDetail() {
-  const {
-    orderId: tradeOrderId,
-    archivedTime,
-    hiddenOperations,
-  } = useRouteParams<'OrderDetail'>({orderId: 'number', archivedTime: 'number', hiddenOperations: 'flag'})
-  useDelIntegralMallCache() // first: its request would say that the order is one of the points mall
-  const answer = useAnswer(tradeOrderId ? postApiTradeOrderDetail : null, {
-    tradeOrderId: tradeOrderId ?? 0,
-    isArchived: !!archivedTime,
+  const {orderId, archivedTime, hiddenOperations} = useRouteParams<'OrderDetail'>({
+    orderId: 'number',
+    archivedTime: 'number',
+    hiddenOperations: 'flag',
   })
-  const [ask, isAsking] = useSendOnce(askService)
-  const [refreshes, setRefreshes] = useState(0)
+  useDelIntegralMallCache() // first: its request would say that the order is one of the points mall
+  const answer = useOrder(orderId, !!archivedTime)
   const isStillShown = useStillShown()
+  const [ask, isAsking] = useSendOnce((found: TradeOrder) => askService(found, isStillShown))
+  const [refreshes, setRefreshes] = useState(0)
 
   const refreshData = usePersistFn(async (delay?: number) => {
     setRefreshes((count) => count + 1)
@@ -91,16 +87,11 @@ export default function OrderDetail() {
       }
     >
       <Loading toast visible={isAsking || refreshes > 0} text={t('trade.order.loading')} />
-      <Answered
-        answer={answer}
-        isEmpty={({id}) => !id}
-        empty={<NoOrder />}
-        skeleton={tradeOrderId ? <Skeleton kind="detail" /> : <NoOrder />}
-      >
+      <Answered answer={answer} isEmpty={({id}) => !id} empty={<NoOrder />} skeleton={<Skeleton kind="detail" />}>
         {(found) => (
           <>
             <OrderSections order={found} refreshData={refreshData} />
-            {!hiddenOperations && offersOf(found, 'detail').buttons.length > 0 && (
+            {!hiddenOperations && Object.values(offersOf(found, 'detail')).flat().length > 0 && (
               <BottomBar>
                 <OrderActions order={found} source="detail" refreshData={refreshData} />
               </BottomBar>

@@ -43,6 +43,18 @@ test('the countdown stops at zero; paying then is refused, and the next load sho
   expect(screen.queryByText('支付')).toBeNull()
 })
 
+test('what the buyer fetches is on no map, also while the store packs it', async () => {
+  await open(701400, {
+    async before(sandbox) {
+      const {steps} = (await sandbox.getData()).orders[701400]
+      await sandbox.setData({orders: {701400: {steps: steps.slice(0, 1)}}})
+    },
+  })
+  expect(screen.getByText('待拣货')).toBeOnTheScreen()
+  expect(screen.getByText('自提时间')).toBeOnTheScreen()
+  expect(screen.queryByText('商家正在为您准备商品')).toBeNull()
+})
+
 test('an unpaid order for points and money tells the money too', async () => {
   await open(700100, {
     async before(sandbox) {
@@ -72,4 +84,13 @@ test('the customer service gets the order with its parcel', async () => {
     name: 'CustomerService',
     params: {type: 'ORDER', logisticInfo: {serviceName: '松果速运'}},
   })
+})
+
+test('whoever has left meanwhile is not led to the customer service', async () => {
+  const {sandbox, shown} = await open(701000, {over: ['Orders']})
+  await sandbox.trouble('*/packages/all/search', {does: 'slow', ms: 1000})
+  await press('澄和药房智能客服')
+  await change(NavigationService.back)
+  await pass(1000)
+  expect(shown().name).toBe('Orders')
 })

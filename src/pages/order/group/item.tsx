@@ -3,6 +3,7 @@ import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
+import {packOf} from '@/components/order/line/facts'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {formatPriceNumber} from '@/utils/price'
@@ -17,7 +18,7 @@ export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
         {sku.skuName}
       </Text>
       <Text numberOfLines={1} style={styles.pack}>
-        {sku.attributes?.map(({attrVal}) => attrVal).join(' ; ')}
+        {packOf({shopSku: sku})}
       </Text>
       <View style={styles.prices}>
         <FormatFee fee={price} color={themes.$colorLink} />

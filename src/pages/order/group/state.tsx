@@ -49,7 +49,7 @@ export function State({group, reload}: {group: Group; reload: () => unknown}) {
   return (
     <View style={styles.state}>
       <Text style={styles.stateText}>{t('trade.groupDetail.expiresTime')}</Text>
-      <RestTimeCountdown restTime={restTimeUntil(groupExpiredAt ?? 0)} overText="" onEnd={end}>
+      <RestTimeCountdown restTime={restTimeUntil(groupExpiredAt ?? 0)} onEnd={end}>
         {(time) => <TimeBoxes {...time} color={themes.$primaryDeep} />}
       </RestTimeCountdown>
     </View>

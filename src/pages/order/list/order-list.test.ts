@@ -67,6 +67,16 @@ test('after an operation each order shows once, the changed one as it is now', a
   expect(screen.getAllByText('已关闭')).toHaveLength(closed + 1)
 })
 
+test('when an operation is refused the list shows how the orders stand', async () => {
+  const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
+  await press(screen.getAllByText('取消订单')[0]!)
+  await sandbox.passTime(3600) // nobody has paid them
+  await sandbox.trouble('*/order/cancel', {does: 'fail', message: '订单状态已变化', times: 1})
+  await press('确定')
+  expect(screen.getByText('订单状态已变化')).toBeTruthy()
+  expect(screen.queryByText('取消订单')).toBeNull()
+})
+
 test('a link shows only what it searches for', async () => {
   await openPage('SearchOrders', {keyword: '没有这样的订单'}, {as})
   expect(screen.getByText('订单搜索结果')).toBeOnTheScreen()

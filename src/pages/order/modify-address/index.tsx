@@ -42,7 +42,9 @@ export default function ModifyAddress() {
     const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address})
     if (refusal) return
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
-    if (await isStillShown(TOAST_MS)) NavigationService.navigate('Orders')
+    if (!(await isStillShown(TOAST_MS))) return
+    NavigationService.goBack() // the list may not lie below, and must not lead back to this form
+    NavigationService.navigate('Orders')
   })
 
   return (

@@ -15,7 +15,7 @@ async function choose() {
 }
 
 test('an order goes to the address that was chosen, also when the first attempt fails', async () => {
-  const {sandbox, sent, shown} = await choose()
+  const {sandbox, sent, shown, stack} = await choose()
   await sandbox.trouble(update, {does: 'fail', times: 1})
   await press('确认修改')
   expect(screen.getByText(newAddress)).toBeVisible()
@@ -28,6 +28,7 @@ test('an order goes to the address that was chosen, also when the first attempt 
   expect((await sandbox.getData()).orders[700600]!.address?.detailAddress).toBe(newAddress)
   await pass(3000)
   expect(shown().name).toBe('Orders')
+  expect(stack()).not.toContain('OrderModifyAddress')
 })
 
 test('whoever has left meanwhile is not led to the orders', async () => {

@@ -16,6 +16,22 @@ test('the secret of a gift card that was bought ties it to an account', async ()
   expect(screen.getByText(`卡号 ${cards[1]!.number}`)).toBeVisible()
 })
 
+test('cards of another kind follow those of the first', async () => {
+  await openPage(
+    'Vouchers',
+    {orderId: 701600},
+    {
+      as: mobiles.shopper,
+      async before(sandbox) {
+        const [line] = (await sandbox.getData()).orders[701600]!.lines
+        await sandbox.setData({orders: {701600: {lines: [line, {...line, id: 5}]}}})
+      },
+    },
+  )
+  expect(screen.getByText('券码3')).toBeVisible()
+  expect(screen.getByText('7100000500')).toBeVisible()
+})
+
 test('an order without codes says so', async () => {
   await openPage('Vouchers', {orderId: 701000}, {as: mobiles.shopper})
   expect(screen.getByText('没有可使用的券码...')).toBeVisible()

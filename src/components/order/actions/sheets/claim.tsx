@@ -1,11 +1,8 @@
-import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
-import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Radio} from '@/kit/radio'
+import {ChoiceSheet} from '@/components/order/choice-sheet'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {styles} from './style'
 
 const claims: {asType: string; text: MessageId}[] = [
   {asType: 'SALE_REFUND', text: 'trade.afterSales.refundOnly'},
@@ -24,22 +21,16 @@ interface Props {
 export function ClaimSheet({order, ...frame}: Props) {
   const {id: tradeOrderId, availableReverseTypes, tradeOrderLineList} = order
   const lines = tradeOrderLineList ?? []
-  const choose = (asType: string) => {
-    frame.onClose()
+  const claim = (asType: string) => {
     if (lines.length > 1) NavigationService.navigate('SelectASItem', {tradeOrderId, asType})
     else NavigationService.navigate('AsApply', {tradeOrderId, asType, tradeOrderLineId: lines.map(({id}) => id).join()})
   }
+  const offered = claims.filter(({asType}) => availableReverseTypes?.includes(asType))
   return (
-    <BottomSheet {...frame} title={t('trade.order.aftersaleType')} style={styles.low}>
-      <View role="radiogroup" aria-label={t('trade.order.aftersaleType')}>
-        {claims
-          .filter(({asType}) => availableReverseTypes?.includes(asType))
-          .map(({asType, text}) => (
-            <Radio.RadioItem key={asType} value={asType} onChange={() => choose(asType)}>
-              {t(text)}
-            </Radio.RadioItem>
-          ))}
-      </View>
-    </BottomSheet>
+    <ChoiceSheet
+      {...frame}
+      title={t('trade.order.aftersaleType')}
+      choices={offered.map(({asType, text}) => ({text: t(text), onPress: () => claim(asType)}))}
+    />
   )
 }

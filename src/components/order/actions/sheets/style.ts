@@ -3,7 +3,6 @@ import {createStyle} from '@/utils/style'
 const small = {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'} as const
 
 export const styles = createStyle({
-  low: {height: 'auto', minHeight: 196},
   small,
 
   codeBox: {width: 300, borderRadius: '$radius_common', backgroundColor: '$white'},

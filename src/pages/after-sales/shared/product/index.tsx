@@ -1,31 +1,28 @@
 import {View} from 'react-native'
 import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
-import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {LinePicture} from '@/components/order/line/picture'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {styles} from './style'
 
 interface Props {
   sku: BoughtSku | null | undefined
   price: number | string | null | undefined
   quantity: string
-  /** Over the picture's lower edge: "gift". */
-  tag?: string | false | undefined
+  /** On the picture: "gift". */
+  tag?: MessageId | undefined
 }
 
 /** What was bought, and how much of it can be claimed. */
 export const Product = ({sku, price, quantity, tag}: Props) => (
   <View style={styles.product}>
-    <MarkedProductImage
-      item={{
-        mainImage: sku?.image,
-        medicineType: sku?.medicineType,
-        validMedicalInsuranceItem: sku?.validMedicalInsuranceItem,
-      }}
-      style={styles.picture}
-      shopInfoSign={1}
-      otherElement={!!tag && <Text style={styles.tag}>{tag}</Text>}
+    <LinePicture
+      src={sku?.image}
+      size={88}
+      isInsured={sku?.validMedicalInsuranceItem}
+      tag={tag && {text: tag, colour: themes.$primaryColor}}
     />
     <View style={styles.facts}>
       <Text numberOfLines={2} style={styles.name}>

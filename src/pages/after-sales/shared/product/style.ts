@@ -2,18 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   product: {flex: 1, flexDirection: 'row', gap: 12},
-  picture: {width: 88, height: 88, borderRadius: '$radius_sm'},
-  tag: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    fontSize: 12,
-    lineHeight: 18,
-    color: '$white',
-    textAlign: 'center',
-    backgroundColor: '$primaryColor',
-  },
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},

@@ -36,6 +36,6 @@ export function AddressSection() {
 }
 
 function factsOf(address: ReceiveAddress) {
-  const {name, phone, text} = readAddress(address)
-  return {title: [name, phone].join('\u00A0\u00A0\u00A0'), detail: text}
+  const {contact, text} = readAddress(address)
+  return {title: contact, detail: text}
 }

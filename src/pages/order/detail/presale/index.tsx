@@ -8,7 +8,7 @@ import {formatDate} from '@/utils/date'
 import {formatPriceNumber} from '@/utils/price'
 import {kindOf} from '../kind'
 import {styles} from '../style'
-import {stepOf} from './steps'
+import {hasSteps, stepOf} from './steps'
 
 interface Props {
   order: TradeOrder
@@ -17,7 +17,8 @@ interface Props {
 /** Deposit, balance, delivery. */
 export function PresaleSteps({order}: Props) {
   const {depositPaidTime, balancePaidTime, fulfilledTime} = order.timeline ?? {}
-  if (!kindOf(order).isPresale || order.preSaleInfo?.preSaleEventType === PRESALE_TYPE.payAll) return null
+  const isPaidAtOnce = order.preSaleInfo?.preSaleEventType === PRESALE_TYPE.payAll
+  if (!kindOf(order).isPresale || isPaidAtOnce || !hasSteps(order.displayStatus)) return null
   return (
     <Section>
       <ProgressSteps

@@ -15,6 +15,9 @@ const REACHED = [
   ],
 ]
 
+/** The backend writes some states as numbers. In these an order shows no steps. */
+export const hasSteps = (status: string | null | undefined) => ![500, 502, 505].includes(Number(status))
+
 /** Deposit, balance and delivery, counted from 0. Of an order that has ended without them none is reached. */
 export const stepOf = (status: string | null | undefined) =>
   status === 'CLOSED' || status === 'CANCEL_ALL' ? -1 : REACHED.findIndex((states) => states.includes(status ?? '')) + 1

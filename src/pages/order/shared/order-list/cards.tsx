@@ -1,24 +1,17 @@
-import {useCallback, useEffect, useRef} from 'react'
-import type {FlashListRef} from '@shopify/flash-list'
+import {useCallback} from 'react'
 import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {Skeleton} from '@/components/common/skeleton'
 import {OrderItem} from '@/components/order/card'
 import type {ListedOrder} from '@/components/order/card/listed'
-import {useIsScreenShownDeferred} from '@/services/navigation'
 import type {useOrders} from './use-orders'
 
 /** Orders as cards. A return to them begins at the top, where the latest stand. */
 export function OrderCards({list}: {list: ReturnType<typeof useOrders>}) {
   const {reload, shownArgs} = list
   const isForeign = !!shownArgs?.nonCurrentSalesPlatform
-  const view = useRef<FlashListRef<ListedOrder>>(null)
-  const isShown = useIsScreenShownDeferred()
-  useEffect(() => {
-    if (isShown) view.current?.scrollToOffset({offset: 0, animated: false})
-  }, [isShown])
-
   const refreshData = useCallback(() => reload(), [reload])
   const renderItem = useCallback(
     ({item}: {item: ListedOrder}) => <OrderItem order={item} isForeign={isForeign} refreshData={refreshData} />,
@@ -26,7 +19,7 @@ export function OrderCards({list}: {list: ReturnType<typeof useOrders>}) {
   )
   return (
     <PagedList
-      ref={view}
+      ref={useTopOnReturn<ListedOrder>()}
       // An order that was placed meanwhile moves the last one of a page to the next.
       list={{...list, rows: uniqBy(list.rows, ({id}) => id)}}
       renderItem={renderItem}

@@ -1,26 +1,26 @@
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Picker} from '@/kit/picker'
-import {t} from '@/services/intl'
 
 interface Props {
+  title: string
   visible: boolean
   onClose: () => void
   options: {value: string; label: string}[]
-  chosen: string | undefined
-  onChoose: (reason: string) => void
+  chosen: string | null | undefined
+  onChoose: (value: string) => void
 }
 
-export default function ReasonSheet({visible, onClose, options, chosen, onChoose}: Props) {
+export default function PickerSheet({title, visible, onClose, options, chosen, onChoose}: Props) {
   useBackKey(onClose, visible)
   return (
     <Picker<string>
-      title={t('trade.asApply.afterSaleReasons')}
+      title={title}
       data={options}
-      defaultValue={chosen}
+      defaultValue={chosen ?? undefined}
       visible={visible}
-      onConfirm={([reason]) => {
+      onConfirm={([value]) => {
         onClose()
-        if (reason) onChoose(reason)
+        if (value) onChoose(value)
       }}
       onCancel={onClose}
     />

@@ -1,0 +1,177 @@
+import {readFileSync} from 'node:fs'
+import type {Page} from '@playwright/test'
+import {mobiles} from '../sandbox/sample/accounts'
+import {expect, refuseCard, test} from './support'
+import {bar, buyNow, paid, pay, submit} from './support/buying'
+import {logIn, quietLogin} from './support/login'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).click()
+const status = (page: Page, text: string) => expect(page.getByText(text, {exact: true}).first()).toBeVisible()
+
+const row = (page: Page, label: string) => page.getByText(label, {exact: true}).locator('../..')
+
+/** What an order or an after-sale goes through meanwhile is on the page when it is opened anew. */
+async function later(page: Page, sandbox: {passTime: (seconds: number) => Promise<unknown>}, seconds: number) {
+  await sandbox.passTime(seconds)
+  await page.reload()
+}
+
+/** After "我要寄件". */
+async function sendBack(page: Page) {
+  await page.getByRole('radio', {name: '自行寄回'}).click()
+  await page.getByRole('textbox').first().fill('松果速运')
+  await page.getByRole('textbox').last().fill('SG7412580369')
+  await press(page, '提交')
+  await status(page, '待商家验货')
+}
+
+test.describe('the main road', () => {
+  test.use({storageState: {cookies: [], origins: []}})
+
+  test('from the first start to an order that is paid, received, evaluated, returned and refunded', async ({
+    page,
+    sandbox,
+  }) => {
+    test.setTimeout(180_000)
+    const ibuprofen = 301011
+    const stock = async () => (await sandbox.getData()).shopSkus[ibuprofen]!.stock
+    const before = await stock()
+    // 青禾 has ordered nothing yet. So that she need not type an address, she has 小满's.
+    const {addresses} = (await sandbox.getData()).users[90001]!
+    await sandbox.setData({...quietLogin, users: {90002: {addresses}}})
+
+    await page.goto('/')
+    await press(page, '同意')
+    await press(page, '不同意') // to be located
+    await refuseCard(page)
+    await press(page, /^搜索/)
+    await page.getByRole('textbox').fill('布洛芬')
+    await page.getByRole('textbox').press('Enter')
+    await page
+      .getByRole('link', {name: /布洛芬缓释胶囊/})
+      .first()
+      .click()
+    await bar(page).getByRole('button', {name: /立即/}).click()
+    await page.getByRole('dialog').getByRole('button', {name: /^立即/}).click()
+    await logIn(page, mobiles.employee)
+    await page.getByRole('tab', {name: '快递', exact: true}).click()
+    await expect(page.getByRole('heading', {name: '松果湾健康旗舰店'})).toBeVisible()
+    await submit(page)
+    await pay(page)
+    await paid(page)
+    expect(await stock()).toBe(before - 1)
+
+    await press(page, '查看订单')
+    await status(page, '待发货')
+    await later(page, sandbox, 20)
+    await status(page, '待收货')
+    await page.getByRole('button', {name: '确认收货'}).first().click()
+    await press(page, '确认收货')
+    await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+    await expect(page.getByText('收货成功')).toBeVisible()
+
+    await press(page, '立即评价')
+    await page.getByRole('textbox').fill('包装很严实，第二天就到了')
+    await press(page, '添加图片')
+    const album = page.waitForEvent('filechooser')
+    await press(page, '相册')
+    await (
+      await album
+    ).setFiles({name: '药盒.png', mimeType: 'image/png', buffer: readFileSync('src/images/order/paid.png')})
+    await expect(page.getByText('请上传图片1/6')).toBeVisible()
+    await press(page, '提交')
+    await expect(page.getByRole('tab', {name: '已评价', selected: true})).toBeVisible()
+    await expect(page.getByText('包装很严实，第二天就到了')).toBeVisible()
+
+    await page.goto('/buyer/orders')
+    await page.getByText('布洛芬缓释胶囊').first().click()
+    await bar(page).getByRole('button', {name: '申请售后'}).click()
+    await page.getByRole('radio', {name: '退货退款'}).click()
+    await press(page, /^售后原因/)
+    await press(page, '确定')
+    await press(page, '提交')
+    await status(page, '待商家审核')
+    await later(page, sandbox, 20)
+    await press(page, '我要寄件')
+    await sendBack(page)
+    await later(page, sandbox, 40)
+    await page.getByRole('button', {name: '查看详情'}).first().click()
+    await expect(page.getByText('处理结果')).toBeVisible()
+    const [order] = (await sandbox.getPlaced()).orders
+    await expect(row(page, '退款金额')).toContainText(`¥${(order!.lines[0]!.paid / 100).toFixed(2)}`)
+    expect(await stock()).toBe(before)
+  })
+})
+
+test('a rider’s order is followed on the map until it is there', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10101')
+  await buyNow(page)
+  await submit(page)
+  await pay(page)
+  await paid(page)
+  const [order] = (await sandbox.getPlaced()).orders
+  await page.goto(`/buyer/order/detail/${order!.id}`)
+  for (const [seconds, state] of [
+    [20, '商家备货中'],
+    [20, '待骑手接单'],
+    [20, '距离商家'],
+    [20, '距离您'],
+  ] as const) {
+    await later(page, sandbox, seconds)
+    await expect(page.getByText(state).first()).toBeVisible()
+  }
+  await sandbox.passTime(20)
+  await press(page, '刷新骑手位置')
+  await status(page, '已完成')
+})
+
+test('when the time to pay runs out on an open page, nobody can pay any more', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.clock.install()
+  await page.goto('/buyer/order/detail/700100')
+  await expect(page.getByText(/^00时\d\d分\d\d秒后将自动关闭订单/)).toBeVisible()
+  await sandbox.passTime(30 * 60)
+  await page.clock.runFor(30 * 60_000)
+  await expect(page.getByText(/^00时00分00秒后将自动关闭订单/)).toBeVisible()
+  await bar(page).getByRole('button', {name: '支付'}).click()
+  await expect(page.getByText('订单已关闭，请重新下单')).toBeVisible()
+  await page.reload()
+  await status(page, '已关闭')
+})
+
+test('an exchange brings another pack, and the order is complete again', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/as-apply?tradeOrderId=701800&tradeOrderLineId=701802&asType=SALE_EXCHANGE')
+  await press(page, /^换货商品/)
+  const sheet = page.getByRole('dialog', {name: '选择规格'})
+  await sheet.getByRole('checkbox', {disabled: false, checked: false}).first().click()
+  await sheet.getByRole('button', {name: '换货商品'}).click()
+  await press(page, /^售后原因/)
+  await press(page, '确定')
+  await press(page, '提交')
+  const first = page.getByRole('button', {name: '查看详情'}).first()
+  await later(page, sandbox, 20)
+  await first.click()
+  await bar(page).getByRole('button', {name: '我要寄件'}).click()
+  await sendBack(page)
+  await later(page, sandbox, 40)
+  await page.getByRole('button', {name: '确认收货'}).first().click()
+  await press(page, '确认收货')
+  await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+  await expect(page.getByText('收货成功')).toBeVisible()
+  await page.goto('/buyer/order/detail/701800')
+  await status(page, '已完成')
+})
+
+test('who cancels a paid order gets the money back', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/order/detail/700600')
+  await bar(page).getByRole('button', {name: '取消订单'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+  await status(page, '已取消')
+  await sandbox.passTime(20)
+  await page.goto('/buyer/after-sales')
+  await page.getByRole('button', {name: '查看详情'}).first().click()
+  await expect(row(page, '退款金额')).toContainText('¥45.80')
+})

@@ -1,0 +1,27 @@
+import {InfoRow} from '@/components/common/info-row'
+import {useSheet} from '@/hooks/use-sheet'
+import {later} from '@/platform/later'
+
+const PickerSheet = later(() => import('./sheet'))
+
+interface Props {
+  label: string
+  /** Of the sheet, if that is called otherwise. */
+  title?: string
+  placeholder: string
+  options: {value: string; label: string}[]
+  chosen: string | null | undefined
+  onChoose: (value: string) => void
+}
+
+/** A row whose press lets one choose of a few. */
+export function PickerRow({label, title = label, placeholder, options, chosen, onChoose}: Props) {
+  const {key, open, ...sheet} = useSheet()
+  const value = options.find((option) => option.value === chosen)?.label
+  return (
+    <>
+      <InfoRow label={label} value={value} placeholder={placeholder} onPress={open} />
+      {key > 0 && <PickerSheet key={key} {...sheet} {...{title, options, chosen, onChoose}} />}
+    </>
+  )
+}

@@ -1,0 +1,11 @@
+import type {TradeOrder} from '@/api/trade/order'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+
+/** Until when the balance of a presale is to be paid, or from when on it can be. */
+export function balanceTimeOf({operationList, preSaleInfo}: TradeOrder) {
+  const {balancePaymentStartTime: start, balancePaymentEndTime: end} = preSaleInfo ?? {}
+  return operationList?.some(({operation}) => operation === 'payBalance')
+    ? t('trade.order.presaleBalanceEndTime', {endTime: formatDate(end)})
+    : t('trade.order.presaleBalanceStartTime', {startTime: formatDate(start)})
+}
