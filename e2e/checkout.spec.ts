@@ -35,9 +35,8 @@ test('from Home through the cart, with a coupon by its code: what was asked for 
   await page.getByRole('dialog').getByRole('button', {name: '支付 ¥217.00'}).click()
   await paid(page)
   await expect(page.getByText('金额 ¥217.00')).toBeVisible()
-  const {contracts, users} = await sandbox.getData()
-  expect(Object.values(contracts)).toMatchObject([{payments: [{amount: 217_00}]}])
-  expect(users[90001]!.cart).toEqual([])
+  expect((await sandbox.getPlaced()).contracts).toMatchObject([{payments: [{amount: 217_00}]}])
+  expect((await sandbox.getData()).users[90001]!.cart).toEqual([])
 })
 
 test('goods of a store are fetched there, at the time that was chosen', async ({page, sandbox}) => {
