@@ -159,8 +159,8 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
 export function typesFor(data: Data, order: Order): AfterSale['type'][] {
   const stage = order.steps.at(-1)?.stage
   const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
-  if (statusOf(data, order) === 'CANCEL_ALL' || !order.lines.some((line) => quantityLeft(data, order, line) > 0))
-    return []
+  if (order.archivedAt || statusOf(data, order) === 'CANCEL_ALL') return []
+  if (!order.lines.some((line) => quantityLeft(data, order, line) > 0)) return []
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []

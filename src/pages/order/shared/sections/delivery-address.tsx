@@ -14,8 +14,8 @@ interface Props {
 
 /** Where an order goes. */
 export function DeliveryAddress({address, isFormer, onPress}: Props) {
-  const {receiverName = '', receiverPhone, detailAddress = '', postcode} = address ?? {}
-  const place = detailAddress.trim()
+  const {receiverName, receiverPhone, detailAddress, postcode} = address ?? {}
+  const place = detailAddress?.trim()
   if (!place) return null
   return (
     <Section>
