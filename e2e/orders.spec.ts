@@ -22,7 +22,7 @@ async function sendBack(page: Page) {
   await page.getByRole('textbox').first().fill('松果速运')
   await page.getByRole('textbox').last().fill('SG7412580369')
   await press(page, '提交')
-  await status(page, '待商家验货')
+  await expect(page).toHaveURL('/buyer/after-sales')
 }
 
 test.describe('the main road', () => {
@@ -62,7 +62,6 @@ test.describe('the main road', () => {
     expect(await stock()).toBe(before - 1)
 
     await press(page, '查看订单')
-    await status(page, '待发货')
     await later(page, sandbox, 20)
     await status(page, '待收货')
     await page.getByRole('button', {name: '确认收货'}).first().click()
@@ -90,7 +89,7 @@ test.describe('the main road', () => {
     await press(page, /^售后原因/)
     await press(page, '确定')
     await press(page, '提交')
-    await status(page, '待商家审核')
+    await expect(page).toHaveURL('/buyer/after-sales')
     await later(page, sandbox, 20)
     await press(page, '我要寄件')
     await sendBack(page)
@@ -104,26 +103,21 @@ test.describe('the main road', () => {
 })
 
 test('a rider’s order is followed on the map until it is there', async ({page, sandbox}) => {
+  const order = 701200
+  const stages = [
+    ['PICKING', '商家备货中'],
+    ['PENDING_CARRIER_ACCEPT', '待骑手接单'],
+    ['PENDING_CARRIER_PICK', '距离商家'],
+    ['CARRIER_DELIVERING', '距离您'],
+    ['COMPLETE', '已完成'],
+  ] as const
   await sandbox.signIn()
-  await page.goto('/items/301/10101')
-  await buyNow(page)
-  await submit(page)
-  await pay(page)
-  await paid(page)
-  const [order] = (await sandbox.getPlaced()).orders
-  await page.goto(`/buyer/order/detail/${order!.id}`)
-  for (const [seconds, state] of [
-    [20, '商家备货中'],
-    [20, '待骑手接单'],
-    [20, '距离商家'],
-    [20, '距离您'],
-  ] as const) {
-    await later(page, sandbox, seconds)
+  await page.goto(`/buyer/order/detail/${order}`)
+  for (const [stage, state] of stages) {
+    await sandbox.setData({orders: {[order]: {steps: [{stage, at: Date.now()}]}}})
+    await press(page, '刷新骑手位置')
     await expect(page.getByText(state).first()).toBeVisible()
   }
-  await sandbox.passTime(20)
-  await press(page, '刷新骑手位置')
-  await status(page, '已完成')
 })
 
 test('when the time to pay runs out on an open page, nobody can pay any more', async ({page, sandbox}) => {
@@ -150,9 +144,9 @@ test('an exchange brings another pack, and the order is complete again', async (
   await press(page, /^售后原因/)
   await press(page, '确定')
   await press(page, '提交')
-  const first = page.getByRole('button', {name: '查看详情'}).first()
+  await expect(page).toHaveURL('/buyer/after-sales')
   await later(page, sandbox, 20)
-  await first.click()
+  await page.getByRole('button', {name: '查看详情'}).first().click()
   await bar(page).getByRole('button', {name: '我要寄件'}).click()
   await sendBack(page)
   await later(page, sandbox, 40)

@@ -39,6 +39,7 @@ test('the browser’s Back asks before it leaves an unpaid order, and a reload k
   await page.goto('/items/301/10101')
   await buyNow(page)
   await submit(page)
+  await expect(page.getByRole('button', {name: /^确定支付¥/})).toBeVisible() // until then there is nothing to leave
   await page.goBack()
   await page.getByRole('button', {name: '继续支付'}).click()
   await expect(page).toHaveURL(/\/cashier/)
