@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {mobiles} from '../sandbox/sample/accounts'
 import {expect, refuseCard, test} from './support'
-import {bar, buyNow, paid, pay, submit} from './support/buying'
+import {bar, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).click()
