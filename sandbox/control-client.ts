@@ -1,7 +1,6 @@
 import type {Data} from './records'
+import {LAST_SAMPLE_ID} from './service'
 import type {Trouble} from './session'
-
-const LAST_SAMPLE_ID = 1_000_000
 
 type Changes<T> = T extends unknown[] ? T : T extends object ? {[Key in keyof T]?: Changes<T[Key]>} : T
 

@@ -100,9 +100,11 @@ export const byId = <Row extends {id: number}>(rows: Row[] | Table<Row>, id: num
   (Array.isArray(rows) ? rows.find((row) => row.id === Number(id)) : rows[Number(id)]) ??
   fail('data.not.found', '数据不存在')
 
-let lastId = 1_000_000
+export const LAST_SAMPLE_ID = 1_000_000
 
-/** For what the app creates. Sample data have smaller ids. */
+let lastId = LAST_SAMPLE_ID
+
+/** For what the app creates. */
 export const newId = () => ++lastId
 
 /** What `make` creates gets ids from `first` on: samples have the same ones in every session. */

@@ -1,14 +1,5 @@
 import {orderBy, sumBy} from 'es-toolkit'
-import type {
-  postApiTradeOrderBuyAgain,
-  postApiTradeOrderCancel,
-  postApiTradeOrderDelete,
-  postApiTradeOrderDetail,
-  postApiTradeOrderModifyAddress,
-  postApiTradeOrderPage,
-  postApiTradeOrderReject,
-} from '@/api/trade/order'
-import type {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
+import type {postApiTradeOrderDetail, postApiTradeOrderModifyAddress, postApiTradeOrderPage} from '@/api/trade/order'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Order} from '../records/trade'
@@ -76,12 +67,8 @@ function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
   return orderView(data, isOwnDeleted ? order : ownOrder(call, body.tradeOrderId), now)
 }
 
-/** A query's values are texts. */
-type Asked<Ask extends (payload: never) => unknown> = Record<keyof Parameters<Ask>[0], string>
-
 function findContract(call: Call<unknown>) {
-  const {tradeContractId} = call.query as Asked<typeof postApiTradeOrderContractQueryForPay>
-  const orders = ownContract(call, tradeContractId).orderIds.map((id) => call.data.orders[id])
+  const orders = ownContract(call, call.query.tradeContractId).orderIds.map((id) => call.data.orders[id])
   return {
     tradeOrderList: orders.map((order) => orderView(call.data, order, call.now)),
     needPayAmt: toYuan(sumBy(orders, ({total}) => total)),
@@ -89,22 +76,19 @@ function findContract(call: Call<unknown>) {
 }
 
 function cancel(call: Call<unknown>) {
-  const {tradeContractId} = call.query as Asked<typeof postApiTradeOrderCancel>
-  cancelUnpaid(call.data, ownContract(call, tradeContractId), call.now)
+  cancelUnpaid(call.data, ownContract(call, call.query.tradeContractId), call.now)
   return true
 }
 
 function cancelAfterPayment(call: Call<unknown>) {
-  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderReject>
-  const order = ownOrder(call, tradeOrderId)
+  const order = ownOrder(call, call.query.tradeOrderId)
   checkOffer(call, order, 'buyerCancelAfterPay')
   cancelPaid(call.data, order, call.now)
   return true
 }
 
 function remove(call: Call<unknown>) {
-  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderDelete>
-  const order = ownOrder(call, tradeOrderId)
+  const order = ownOrder(call, call.query.tradeOrderId)
   checkOffer(call, order, 'deleteOrder')
   order.isDeleted = true
   return true
@@ -113,8 +97,7 @@ function remove(call: Call<unknown>) {
 /** Puts into the cart what can still be bought. */
 function buyAgain(call: Call<unknown>) {
   const {data, user} = call
-  const {tradeOrderId} = call.query as Asked<typeof postApiTradeOrderBuyAgain>
-  const lines = ownOrder(call, tradeOrderId).lines.filter((line) => {
+  const lines = ownOrder(call, call.query.tradeOrderId).lines.filter((line) => {
     const goods = goodsOf(data, line.shopSkuId)
     return isBought(line) && isOnSale(goods) && goods.shopSku.stock > 0
   })
