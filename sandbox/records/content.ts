@@ -14,6 +14,43 @@ export interface Article {
   shareCount?: number
   /** The products that it is about: their pages show it. */
   productIds?: number[]
+  likedBy?: number[]
+  /** Who has written it, if not the mall: then `content` is plain text. */
+  authorId?: number
+  pictures?: string[]
+  shopItemIds?: number[]
+  /** Missing: it is published. */
+  status?: 'EDITING' | 'PUBLISHED' | 'INTERCEPTED'
+  updatedAt?: number
+  /** A reader has found it, and liked it. */
+  isFound?: boolean
+}
+
+export interface ArticleComment {
+  id: number
+  articleId: number
+  authorId: number
+  text: string
+  pictures?: string[]
+  createdAt: number
+  /** What a reply answers, and the comment on the article below which it stands. */
+  parentId?: number
+  threadId?: number
+  isDeleted?: boolean
+}
+
+export interface ArticleCategory {
+  id: number
+  name: string
+  /** Whose goods stand beside its articles. */
+  productIds: number[]
+  subCategories: {id: number; name: string}[]
+}
+
+/** Reads and writes articles, but has no account here. */
+export interface Reader {
+  id: number
+  name: string
 }
 
 /** What a buyer says of a product. */

@@ -1,7 +1,7 @@
 import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
 import type {BuyingGroup, Campaign} from './campaigns'
-import type {Article, Evaluation, LiveRoom, Poster} from './content'
+import type {Article, ArticleCategory, ArticleComment, Evaluation, LiveRoom, Poster, Reader} from './content'
 import type {Coupon, CouponCampaign} from './coupons'
 import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
@@ -32,6 +32,9 @@ export interface Data {
   coupons: Table<Coupon>
   couponCampaigns: Table<CouponCampaign>
   articles: Article[]
+  articleCategories: ArticleCategory[]
+  articleComments: ArticleComment[]
+  readers: Table<Reader>
   evaluations: Evaluation[]
   liveRooms: Table<LiveRoom>
   posters: Poster[]

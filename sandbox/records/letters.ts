@@ -15,6 +15,8 @@ export interface Letter {
   /** "COMMENT", "LIKE" and "OFFICIAL" tell of an article that the user has written. */
   businessType?: string
   articleId?: number
+  /** Who has commented or liked. */
+  senderId?: number
   /** A path of the app, or a web address. */
   targetUrl?: string
 }

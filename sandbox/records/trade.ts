@@ -92,6 +92,8 @@ export interface Order {
   wokenAt?: number
   /** After it was paid; or all of it was refunded. */
   cancelledAt?: number
+  /** What it has earned its buyer so far. */
+  earnedPoints?: number
   isPostponed?: boolean
   isDeleted?: boolean
   archivedAt?: number

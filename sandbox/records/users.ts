@@ -11,6 +11,7 @@ import type {SocialAccount} from '@/api/user/third-party'
 import type {Fen} from '../money'
 import type {OwnedCoupon} from './coupons'
 import type {Letter} from './letters'
+import type {CoinBatch, LedgerEntry, MemberCard} from './membership'
 import type {Draft} from './trade'
 
 /** An account, and what belongs to it. */
@@ -21,7 +22,11 @@ export interface User {
   email?: string
   /** The old number was checked, and may be changed with this token. */
   oldNumberCheck?: string
-  member: MemberProfile
+  /** Its accounts are worked out: `points` and `beans` hold what they come to. */
+  member: Omit<MemberProfile, 'pointAccountDOS'>
+  points: LedgerEntry[]
+  beans: LedgerEntry[]
+  coins: CoinBatch[]
   /** Empty until they apply to sell for a commission. */
   distributor: Distributor | null
   employee: EmployeeInfo
@@ -51,7 +56,9 @@ export interface User {
   favouriteItemIds: number[]
   followedShopIds: number[]
   /** The latest first. */
-  viewedItems: {shopItemId: number; at: number}[]
+  viewedItems: {id: number; shopItemId: number; at: number}[]
+  /** Was rewarded for a complete profile. */
+  hasProfileReward?: boolean
   /** By which the user can sign in. */
   socialAccounts: SocialAccount[]
   /** Since the right one was given. After three, a picture's letters must be copied too. */
@@ -71,13 +78,4 @@ export interface CartLine {
   platformCampaignId?: number | null
   /** It is a gift or an exchange purchase of this campaign. */
   rewardOf?: number
-}
-
-/** Its points are the user's own. */
-export interface MemberCard {
-  cardNo: string
-  merchantId: number
-  /** Where it was opened. */
-  shopId: number
-  openedAt: number
 }

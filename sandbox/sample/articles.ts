@@ -74,3 +74,20 @@ export const articles = (now: number) => [
     content: '<p>订单提交后请在三十分钟内完成支付，逾期订单将自动取消，已使用的优惠券会退回账户。</p>',
   },
 ]
+
+/** How a merchant's points are earned and spent. */
+export const pointRules = (merchantId: number, now: number) => [
+  {
+    id: 60_000 + merchantId,
+    title: '积分规则',
+    status: 'PUBLISHED' as const,
+    createdAt: now - 60 * DAY,
+    content: `
+<h3>怎样获得积分</h3>
+<p>持会员卡在门店或商城购物，订单完成后每实付 1 元得 1 积分。退货时扣回相应积分。</p>
+<h3>积分可以做什么</h3>
+<p>${merchantId === 31 ? '每 100 积分可兑换 10 个健康豆，下单时 10 个健康豆抵 1 元；' : ''}也可以在积分商城直接兑换商品。</p>
+<h3>有效期</h3>
+<p>积分自获得之日起一年内有效，到期自动清零。查看“我的积分”可以了解即将到期的数量。</p>`,
+  },
+]

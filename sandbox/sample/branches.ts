@@ -36,10 +36,13 @@ const rows: Row[] = [
   [327, '晴川店', '110105', '北京市朝阳区', '晴川街 31 号', 39.9837, 116.4982, 'CITY', ['CHRONIC_CARE']],
 ]
 
+/** Its stores are the other merchant's: so there are two in Shanghai whose cards can be opened. */
+const EAST_BANK = '310115'
+
 export const branches = (): Shop[] =>
   rows.map(([id, name, adcode, address, detailAddress, lat, lon, shipType, shopLabel]) => ({
     id,
-    merchantId: adcode.startsWith('31') ? 31 : 32,
+    merchantId: adcode.startsWith('31') && adcode !== EAST_BANK ? 31 : 32,
     name: `松果湾药房（${name}）`,
     shopType: 'O2O',
     tradeType: 'NORMAL',

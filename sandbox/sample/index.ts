@@ -12,10 +12,12 @@ import {hotWords, popUps} from './marketing'
 import {addOrders} from './orders'
 import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
+import {openLedger} from './membership'
 import {posters} from './posters'
 import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
 import {storeSales} from './store-sales'
+import {articleCategories, articleComments, readers, userArticles} from './user-articles'
 import {users} from './users'
 
 /**
@@ -25,6 +27,7 @@ import {users} from './users'
 export function sampleData(now: number): Data {
   const data = records(now)
   addOrders(data, now)
+  openLedger(data, now)
   return data
 }
 
@@ -42,7 +45,10 @@ const records = (now: number): Data => ({
   giftCards: tableOf(giftCards(now)),
   coupons: tableOf(coupons()),
   couponCampaigns: tableOf(couponCampaigns(now)),
-  articles: [...articles(now), ...healthArticles(now)],
+  articles: [...articles(now), ...healthArticles(now), ...userArticles(now)],
+  articleCategories: articleCategories(),
+  articleComments: articleComments(now),
+  readers: tableOf(readers()),
   evaluations: evaluations(now),
   liveRooms: tableOf(liveRooms(now)),
   posters: posters(),

@@ -36,6 +36,7 @@ export function letters(now: number): Letter[] {
       text: '《我家的小药箱》收到了新的点赞。',
       businessType: 'LIKE',
       articleId: 70001,
+      senderId: 90002,
     },
     ...Array.from({length: 14}, (_, index) => {
       const [title, text] = OFFERS[index % OFFERS.length]

@@ -144,7 +144,7 @@ export const areaMerchants = (): AreaMerchant[] => [
     cityId: 110100,
     merchantId: 32,
     merchantIds: [32],
-    name: '松果湾健康（北京）',
+    name: '松果湾健康',
     domain: 'beijing.mall.example',
     organizationCode: 'BJ32',
   },

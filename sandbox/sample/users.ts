@@ -5,6 +5,15 @@ import {DAY, HOUR} from '../time'
 import {mobiles, PASSWORD} from './accounts'
 import {shopperCoupons} from './coupons'
 import {letters} from './letters'
+import {
+  beansOfShopper,
+  coinsOfShopper,
+  levels,
+  LEVEL_TEMPLATE,
+  paidServiceText,
+  pointsOfShopper,
+  type Level,
+} from './membership'
 import {addresses, invoiceTitles} from './address-book'
 
 /** An account as a first login makes it. */
@@ -20,7 +29,10 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
     extra: {enableAutoRecommend: 'true'},
     userDetail: {},
   },
-  member: member(id, {level: 1, points: 0, beans: 0}),
+  member: memberOf(id, levels[0]),
+  points: [],
+  beans: [],
+  coins: [],
   distributor: null,
   employee: {merchantInternal: true, employeeInternal: 'NOT_FOUND'},
   customerIds: [],
@@ -73,7 +85,10 @@ function shopper(now: number): User {
     },
     password: PASSWORD,
     email: 'xiaoman@songguo.example',
-    member: member(90001, {level: 2, points: 1280, beans: 36}),
+    member: memberOf(90001, levels[1]),
+    points: pointsOfShopper(now),
+    beans: beansOfShopper(now),
+    coins: coinsOfShopper(now),
     cards: [{cardNo: '310000900011', merchantId: 31, shopId: 301, openedAt: now - 400 * DAY}],
     oldCards: [
       {cardNo: 'SG20190412', merchantId: 31, shopId: 302, openedAt: now - 1900 * DAY},
@@ -100,12 +115,9 @@ function shopper(now: number): User {
       {id: 2, status: 'WAITING_ORDER'},
       {id: 3, status: 'DONE'},
     ],
-    favouriteItemIds: [30101, 30501],
-    followedShopIds: [301],
-    viewedItems: [
-      {shopItemId: 30501, at: now - 2 * HOUR},
-      {shopItemId: 30101, at: now - DAY},
-    ],
+    favouriteItemIds: [30101, 30501, 10701, 10108, 30502, 10305, 11107, 30602, 10901, 20606, 31203, 30704, 10407],
+    followedShopIds: [301, 303, 302],
+    viewedItems: viewedItems(now),
     letters: letters(now),
     coupons: shopperCoupons(now),
     socialAccounts: ['wechat'],
@@ -143,9 +155,7 @@ function employee(now: number): User {
   }
 }
 
-const LEVELS = ['普通会员', '银卡会员', '金卡会员']
-
-function member(userId: number, {level, points, beans}: {level: number; points: number; beans: number}) {
+function memberOf(userId: number, {id: levelId, name}: Level) {
   const id = userId - 20_000
   return {
     id,
@@ -153,14 +163,22 @@ function member(userId: number, {level, points, beans}: {level: number; points: 
     merchantId: 31,
     isPaid: false,
     levelList: [
-      {id: level, levelName: LEVELS[level - 1], weight: level, levelStatusDict: 'ENABLED', levelTemplate: {id: 1}},
+      {id: levelId, levelName: name, weight: levelId, levelStatusDict: 'ENABLED', levelTemplate: {id: LEVEL_TEMPLATE}},
     ],
     memberCards: [],
-    paidServiceRecord: {paidServiceRecordStatusDict: 'DISABLED'},
+    paidServiceRecord: {paidServiceRecordStatusDict: 'DISABLED', desc: paidServiceText},
     pointAccount: {ownerId: id, pointTypeId: 1},
-    pointAccountDOS: [
-      {pointTypeId: 1, pointType: {pointTypeCode: 'POINT_TYPE_CODE'}, availableAmt: points},
-      {pointTypeId: 2, pointType: {pointTypeCode: 'HEALTH_BEAN_TYPE_CODE'}, availableAmt: beans},
-    ],
   }
 }
+
+const viewedProducts = [
+  305, 1102, 701, 702, 1201, 602, 505, 104, 902, 1404, 303, 705, 1001, 201, 507, 407, 108, 1302, 606, 1107, 302,
+]
+
+/** Of a week: three pages. */
+const viewedItems = (now: number) =>
+  [30501, 30101, ...viewedProducts.map((id, index) => (1 + (index % 3)) * 10_000 + id)].map((shopItemId, index) => ({
+    id: index + 1,
+    shopItemId,
+    at: now - 2 * HOUR - Math.floor((index + 3) / 4) * DAY,
+  }))

@@ -1,17 +1,21 @@
+import {orderBy} from 'es-toolkit'
 import type {
   boundCards,
   checkCards,
   checkHasMoreCardsNew,
+  integralsDetail,
   postReceiveCard,
   postReplaceMain,
   postSexAndBirthday,
   queryIntegral,
 } from '@/api/member/card'
-import {fail} from '../service'
+import type {LedgerEntry} from '../records/membership'
+import {fail, page} from '../service'
 import type {Call, CallOf, Service} from '../service'
-import {pointsOf} from '../trade/balances'
+import {entriesOf, pointsOf} from '../trade/balances'
 import {cardAt, merchantsIn, openCard, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
+import {writeTime} from '../views/moment'
 
 const cardNamed = ({user, body}: CallOf<typeof queryIntegral>) =>
   user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
@@ -21,19 +25,28 @@ export const cards: Service = {
     hasCardInfo: !!cardAt(user, Number(body.merchantId)),
     enableMerchant: merchantsIn(data, body.cityId).includes(Number(body.merchantId)),
   }),
-  'POST /api/member/card/bind/cardInfo'({data, user, body}: Call<{merchantId: number | string}>) {
+  'POST /api/member/card/bind/cardInfo'({data, user, body, now}: Call<{merchantId: number | string}>) {
     const card = cardAt(user, Number(body.merchantId))
-    return card && memberCardInfo(data, user, card)
+    return card && memberCardInfo(data, user, card, now)
   },
-  'POST /api/member/card/bound/cards': ({data, user}: CallOf<typeof boundCards>) =>
-    user.cards.map((card) => memberCardInfo(data, user, card)),
-  'POST /api/member/card/integral/query'(call: CallOf<typeof queryIntegral>) {
-    cardNamed(call)
-    return pointsOf(call.user)
-  },
+  'POST /api/member/card/bound/cards': ({data, user, now}: CallOf<typeof boundCards>) =>
+    user.cards.map((card) => memberCardInfo(data, user, card, now)),
+  'POST /api/member/card/integral/query': (call: CallOf<typeof queryIntegral>) =>
+    pointsOf(call.user, 'points', cardNamed(call).merchantId),
   'POST /api/member/card/coin/query'(call: CallOf<typeof queryIntegral>) {
-    const card = memberCardInfo(call.data, call.user, cardNamed(call))
-    return card.electronicCurrency
+    return memberCardInfo(call.data, call.user, cardNamed(call), call.now).electronicCurrency
+  },
+
+  'POST /api/member/card/integrals/detail'(call: CallOf<typeof integralsDetail>) {
+    const isAsked = ({isBenefit = false}) => isBenefit === (call.body.operateTypeDict === 'online')
+    const found = entriesOf(call.user, 'points', cardNamed(call).merchantId).filter(isAsked)
+    const {total, data} = page(orderBy(found, ['at'], ['desc']), call.body)
+    const view = ({reason, amount, at}: LedgerEntry) => ({
+      ddlName: reason,
+      thisIntegral: amount,
+      creDate: writeTime(at),
+    })
+    return {total, data: data.map(view)}
   },
 
   'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: Call<{cityId: string}>) => ({

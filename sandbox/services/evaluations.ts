@@ -1,5 +1,5 @@
 import {orderBy, uniqBy} from 'es-toolkit'
-import type {CommentStatistics} from '@/api/item/user-operations'
+import type {ArticleStatistics, CommentStatistics} from '@/api/item/user-operations'
 import type {
   CommentCreateRequest,
   EvaluatedLine,
@@ -15,6 +15,8 @@ import {isBought, waitsForEvaluation} from '../trade/order-offers'
 import {commentRecord} from '../views/evaluation'
 import {orderView, sellerOf} from '../views/order'
 import {boughtSku} from '../views/order-line'
+import {findComments} from './article-comments'
+import {countReactions} from './articles'
 import {ownOrder, ownOrders} from './orders'
 
 /** Of these packs in whatever shop, the latest first. */
@@ -24,7 +26,10 @@ function evaluationsOf(data: Data, shopSkuIds: string) {
   return orderBy(found, ['createdAt'], ['desc'])
 }
 
-function findEvaluations({data, query}: Call<{}>) {
+/** Articles have comments at the same address. */
+function findEvaluations(call: Call<{}>) {
+  const {data, query} = call
+  if (query.targetType === 'UGC_ARTICLE') return findComments(call)
   const found = evaluationsOf(data, query.assistTargetId).filter(
     ({pictures, addition, isFeature}) =>
       (!query.hasImage || pictures.length) && (!query.hasReview || addition) && (!query.isFeature || isFeature),
@@ -33,7 +38,9 @@ function findEvaluations({data, query}: Call<{}>) {
   return {total, data: rows.map(commentRecord)}
 }
 
-function countEvaluations({data, query}: Call<{}>): CommentStatistics[] {
+function countEvaluations(call: Call<{}>): CommentStatistics[] | ArticleStatistics[] {
+  const {data, query} = call
+  if (query.targetType === 'UGC_ARTICLE') return countReactions(call)
   return idsOf(query.targetId).map((id) => {
     const found = evaluationsOf(data, String(id))
     return {

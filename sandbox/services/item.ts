@@ -77,5 +77,4 @@ export const item: Service = {
   'POST /api/item/search/smart/front-item': findSmartly,
   'POST /api/item/search/suggest': findSuggestions,
   'POST /api/item/search/recommend-item': recommendProducts,
-  'GET /api/item/content/article/query': ({data, query}) => ({article: byId(data.articles, query.id)}),
 }

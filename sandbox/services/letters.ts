@@ -7,12 +7,16 @@ export const letters: Service = {
   'GET /api/basic/notice/station-letter/count': ({account}) => ({
     unReadCount: account.letters.filter(({isRead}) => !isRead).length,
   }),
-  'GET /api/basic/notice/station-letter/group': ({account}) =>
-    letterTypes.map((type) => letterGroup(type, account.letters)),
-  'GET /api/basic/notice/station-letter/page': ({account, query: {typeId, no, size}}) => {
-    const found = newestFirst(account.letters.filter((letter) => letter.typeId === Number(typeId)))
-    const {data, total} = page(found, {pageNo: no, pageSize: size})
-    return {data: data.map(stationLetter), total}
+  'GET /api/basic/notice/station-letter/group': ({data, account}) =>
+    letterTypes.map((type) => letterGroup(data, type, account.letters)),
+  'GET /api/basic/notice/station-letter/page': ({account, data, query: {typeId, businessType, no, size}}) => {
+    const found = newestFirst(
+      account.letters.filter((letter) =>
+        businessType ? letter.businessType === businessType : letter.typeId === Number(typeId),
+      ),
+    )
+    const {data: rows, total} = page(found, {pageNo: no, pageSize: size})
+    return {data: rows.map((letter) => stationLetter(data, letter)), total}
   },
   'PUT /api/basic/notice/station-letter/read/:id': ({account, params}) => {
     byId(account.letters, params.id).isRead = true

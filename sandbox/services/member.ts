@@ -1,7 +1,118 @@
-import {fail, type Service} from '../service'
+import type {getMemberCardChangeLog, getMemberCardDetails} from '@/api/member/coins'
+import type {
+  postApiMemberWebLevelBenefitQuery,
+  postApiMemberWebLevelDifferenceQuery,
+  postApiMemberWebLevelPaging,
+} from '@/api/member/levels'
+import type {
+  getBeanTransactions,
+  postApiMemberWebPointExpiringPointQuery,
+  postApiMemberWebPointTransDetailPaging,
+  postHealthyBeansExchange,
+  postQueryExchangePointRule,
+} from '@/api/member/points'
+import {orderBy, sumBy} from 'es-toolkit'
+import {toYuan} from '../money'
+import {LEVEL_TEMPLATE, levels, paidRights} from '../sample/membership'
+import {byId, fail, page, type CallOf, type Service} from '../service'
+import {DAY} from '../time'
+import {entriesOf, pointsOf} from '../trade/balances'
+import {coinsAt, exchangePoints, exchangeRuleOf, leftOfCoins, statusOfCoins} from '../trade/membership'
+import {goodsOf} from '../trade/goods'
+import {
+  coinBatch,
+  coinChange,
+  levelCondition,
+  memberBenefit,
+  memberLevel,
+  memberProfile,
+  POINT_TYPES,
+  transaction,
+} from '../views/membership'
+
+/** Points and beans come from one endpoint. Only who asks for points sends the direction as a condition. */
+function findTransactions({
+  user,
+  body,
+}: CallOf<typeof postApiMemberWebPointTransDetailPaging> | CallOf<typeof getBeanTransactions>) {
+  const isOfPoints = typeof body.operateTypeDict === 'object'
+  const direction = typeof body.operateTypeDict === 'object' ? body.operateTypeDict.value : body.operateTypeDict
+  const isEarned = direction.toUpperCase() === 'UP'
+  const found = entriesOf(user, isOfPoints ? 'points' : 'beans').filter(({amount}) => amount > 0 === isEarned)
+  const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
+  return {total, data: data.map(transaction)}
+}
+
+function findBenefits({body}: CallOf<typeof postApiMemberWebLevelBenefitQuery>) {
+  const rights = body.ownerTypeDict === 'PAID_SERVICE' ? paidRights : byId(levels, body.ownerId ?? 0).rights
+  return rights.map(memberBenefit)
+}
+
+const cardNamed = ({user, body}: CallOf<typeof postQueryExchangePointRule>) =>
+  user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
 
 export const member: Service = {
-  'POST /api/member/web/profile/get': ({user}) => user.member,
+  'POST /api/member/web/profile/get': ({user}) => memberProfile(user),
   'POST /api/member/web/profile/aggMemberInfo': ({user, merchantId}) =>
-    merchantId ? user.member : fail('member.merchant.empty', '商家为空'),
+    merchantId ? memberProfile(user) : fail('member.merchant.empty', '商家为空'),
+
+  'POST /api/member/web/level/paging': ({body}: CallOf<typeof postApiMemberWebLevelPaging>) =>
+    page(body.levelTemplateId.value === LEVEL_TEMPLATE ? levels.map(memberLevel) : [], body),
+  'POST /api/member/web/level/benefit/query': findBenefits,
+  'POST /api/member/web/level/difference/query'({user, body}: CallOf<typeof postApiMemberWebLevelDifferenceQuery>) {
+    const level = byId(levels, body.levelId)
+    return {nextLevel: {levelName: level.name}, nextLevelDifference: levelCondition(level, user)}
+  },
+  'POST /api/member/web/profile/paid/query': () => ({id: 1}),
+  'POST /api/pellmar/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc'({data}) {
+    const sold = Object.values(data.shopItems).find(
+      ({productId}) => data.products[productId].businessType === 'PAYING_MEMBER',
+    )
+    if (!sold) return {}
+    const {shopItem, shop} = goodsOf(data, sold.shopSkuIds[0])
+    return {item: {id: data.products[shopItem.productId].itemId}, shop: {id: shop.id}}
+  },
+
+  'POST /api/member/web/point/trans/detail/paging': findTransactions,
+  'POST /api/member/web/point/expiring/point/query'({
+    user,
+    body,
+    now,
+  }: CallOf<typeof postApiMemberWebPointExpiringPointQuery>) {
+    const until = now + body.offsetDay * DAY
+    const expiring = entriesOf(user, 'points', Number(body.merchantId)).filter(
+      ({status, expiresAt}) => !status && expiresAt && now < expiresAt && expiresAt <= until,
+    )
+    return {value: sumBy(expiring, ({amount}) => amount)}
+  },
+  'POST /api/member/web/point/queryExchangePointRule'(call: CallOf<typeof postQueryExchangePointRule>) {
+    const rule = exchangeRuleOf(cardNamed(call).merchantId)
+    if (!rule) return null
+    return {exchangeRuleId: rule.id, sourceAmt: rule.points, targetAmt: rule.beans, sourcePointTypeName: '健康豆'}
+  },
+  'POST /api/member/web/point/queryMerchantPoint': (call: CallOf<typeof postQueryExchangePointRule>) => ({
+    availableAmt: pointsOf(call.user, 'points', cardNamed(call).merchantId),
+    targetPointTypeId: POINT_TYPES.beans,
+  }),
+  'POST /api/member/web/point/exchange'(call: CallOf<typeof postHealthyBeansExchange>) {
+    const {merchantId} = cardNamed(call)
+    if (merchantId !== Number(call.body.merchantId)) fail('member.card.merchant', '会员卡与商家不符')
+    exchangePoints(call.user, {merchantId, points: call.body.changeAmt}, call.now)
+    return true
+  },
+
+  'POST /api/member/card/coin/details/query'({user, body, now}: CallOf<typeof getMemberCardDetails>) {
+    const merchantId = Number(body.merchantId)
+    const found = user.coins.filter(
+      (batch) => batch.merchantId === merchantId && statusOfCoins(batch, now) === body.status,
+    )
+    return {
+      totalAmount: toYuan(sumBy(coinsAt(user, merchantId, now), leftOfCoins)),
+      coinDetailVOList: found.map(coinBatch),
+    }
+  },
+  'POST /api/member/card/coin/change-log/query'({user, body}: CallOf<typeof getMemberCardChangeLog>) {
+    const changes = user.coins.find(({ruleId}) => ruleId === Number(body.ruleId))?.changes ?? []
+    return {coinChangeLogVOList: orderBy(changes, ['at'], ['desc']).map(coinChange)}
+  },
 }

@@ -1,4 +1,3 @@
-import {page} from '../service'
 import type {Call, Service} from '../service'
 
 /** What the mall knows of a person, and what it may do with it. */
@@ -9,6 +8,4 @@ export const personal: Service = {
   },
   'GET /api/basic/user/certification/list': ({user}) => user.certifiedPeople,
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.at(0) ?? null,
-  'GET /api/item/content/up/page-UP-item': ({user, query}) =>
-    page(query.opType === 'LOOK' ? user.viewedItems.map(({shopItemId}) => shopItemId) : user.favouriteItemIds, query),
 }

@@ -1,8 +1,9 @@
 import {groupBy} from 'es-toolkit'
-import type {MerchantWithShops, ShopQuery, ShopTabQuery} from '@/api/item/shop'
+import type {merchantAndShopByGift, MerchantWithShops, searchmainShop, ShopQuery, ShopTabQuery} from '@/api/item/shop'
 import {SHOP_LABELS} from '../records/shops'
-import {byId, page, type Call, type Service} from '../service'
+import {byId, page, type Call, type CallOf, type Service} from '../service'
 import {positionOf, searchShops} from '../trade/shops'
+import {weightOf} from '../views/member-card'
 import {shopDetail, shopRecord} from '../views/shop'
 
 const pageOf = <Row>(rows: Row[], query: ShopQuery) => page(rows, {...query, queryParams: {page: query.page}})
@@ -22,6 +23,7 @@ function findMerchants({data, body, now}: Call<ShopQuery>) {
   const found = groupBy(searchShops(data, body), ({merchantId}) => merchantId)
   return Object.values(found).map((stores): MerchantWithShops => ({
     merchantId: stores[0].merchantId,
+    weight: weightOf(stores[0].merchantId),
     merchantName: data.areaMerchants.find(({merchantId}) => merchantId === stores[0].merchantId)?.name,
     frontShopList: stores.map((store) => shopRecord(data, store, now, positionOf(body))),
   }))
@@ -30,6 +32,13 @@ function findMerchants({data, body, now}: Call<ShopQuery>) {
 export const shops: Service = {
   'POST /api/item/search/shop': findShops,
   'POST /api/item/search/merchantAndShop': findMerchants,
+  'POST /api/item/search/merchantAndShopByGift': (call: CallOf<typeof merchantAndShopByGift>) =>
+    findMerchants(call).filter(({merchantId}) => merchantId === Number(call.body.merchantId)),
+  'POST /api/item/search/moreShop'({data, body, now}: CallOf<typeof searchmainShop>) {
+    const found = searchShops(data, body).filter(({merchantId}) => merchantId === Number(body.merchantId))
+    const {total, data: stores} = page(found, body)
+    return {total, data: stores.map((shop) => shopRecord(data, shop, now, positionOf(body)))}
+  },
   'GET /api/item/shop/shop/query': ({data, query, userIfAny}) => shopDetail(byId(data.shops, query.id), userIfAny),
   'POST /api/item/search/shop-label': () => SHOP_LABELS,
   'POST /api/pellmar/func/bbc_item_FrontShopSearchFunc': findShopNames,

@@ -20,7 +20,11 @@ test('favourites, followed stores and the browsing history keep what was done la
   for (const opType of ['FAVORITES', 'LOOK']) {
     await ask(`POST ${path}/create`, {opType, targetType: 'ITEM', targetId: 10502})
     const {data} = await ask(`GET ${path}/page-UP-item?opType=${opType}`)
-    expect(data).toMatchObject({data: [10502, expect.any(Number), expect.any(Number)], total: 3})
+    expect(data.data[0]).toMatchObject({
+      shopItemId: 10502,
+      name: expect.stringContaining('维生素'),
+      isItemDelete: false,
+    })
   }
   expect(await done('ITEM', '10502')).toEqual([{targetId: 10502, operated: ['FAVORITES']}])
   expect(await ask(`POST ${path}/create`, {opType: 'LIKE', targetType: 'ITEM', targetId: 10502})).toMatchObject({

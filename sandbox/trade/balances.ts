@@ -1,25 +1,34 @@
 import {range, sortBy, sumBy} from 'es-toolkit'
 import type {Fen} from '../money'
 import type {Data} from '../records'
+import type {LedgerEntry} from '../records/membership'
 import type {GiftCard, Order} from '../records/trade'
 import type {User} from '../records/users'
-import {fail} from '../service'
+import {fail, newId} from '../service'
 import {DAY} from '../time'
 import {goodsOf} from './goods'
 
 // What a buyer can pay with besides money.
 
-const codes = {points: 'POINT_TYPE_CODE', beans: 'HEALTH_BEAN_TYPE_CODE'}
+type Ledger = 'points' | 'beans'
 
-const accountOf = ({member}: User, kind: keyof typeof codes) =>
-  member.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === codes[kind])
+const counts = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
 
-/** The user's, whichever card they show. */
-export const pointsOf = (user: User, kind: keyof typeof codes = 'points') => accountOf(user, kind)?.availableAmt ?? 0
+/** Points belong to a merchant's card: unless another is named, to that of the merchant who serves the user. */
+export const entriesOf = (user: User, ledger: Ledger, merchantId = user.member.merchantId) =>
+  user[ledger].filter((entry) => ledger === 'beans' || entry.merchantId === merchantId)
 
-export function bookPoints(user: User, kind: keyof typeof codes, change: number) {
-  const account = accountOf(user, kind)
-  if (account) account.availableAmt = (account.availableAmt ?? 0) + change
+export const pointsOf = (user: User, ledger: Ledger = 'points', merchantId?: number) =>
+  sumBy(entriesOf(user, ledger, merchantId).filter(counts), ({amount}) => amount)
+
+/** What a member has earned in all decides their level. */
+export const growthOf = (user: User) =>
+  sumBy(entriesOf(user, 'points').filter(counts), ({amount}) => Math.max(0, amount))
+
+export function bookPoints(user: User, ledger: Ledger, entry: Omit<LedgerEntry, 'id'>) {
+  if (!entry.amount) return
+  const isOfCard = ledger === 'points' && {merchantId: user.member.merchantId}
+  user[ledger].push({id: newId(), ...isOfCard, ...entry})
 }
 
 export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)

@@ -36,7 +36,7 @@ export const countsFor = ({benefit, shopIds}: Coupon, {shop, product, shopSku}: 
 export function receiveCoupon(coupon: Coupon, campaign: CouponCampaign, user: User, now: number) {
   const refusal = refusalOf(coupon, campaign, user, now)
   if (refusal) fail(...refusal)
-  give(coupon, user, now)
+  giveCoupon(coupon, user, now)
 }
 
 export function exchangeCode(coupons: Coupon[], code: string, user: User, now: number) {
@@ -44,13 +44,21 @@ export function exchangeCode(coupons: Coupon[], code: string, user: User, now: n
   if (!coupon) fail('coupon.code.unknown', `兑换码不正确，可以试试${coupons.find((one) => one.code)?.code}`)
   const refusal = shortageOf(coupon, user)
   if (refusal) fail(...refusal)
-  give(coupon, user, now)
+  giveCoupon(coupon, user, now)
 }
 
-function give(coupon: Coupon, user: User, now: number) {
+/** Whether or not it could be received. */
+export function giveCoupon(coupon: Coupon, user: User, now: number) {
   coupon.stock--
-  const endAt = now + coupon.validDays * DAY
-  user.coupons.push({id: newId(), couponId: coupon.id, status: 'NOTUSE', startAt: now, endAt})
+  const own: OwnedCoupon = {
+    id: newId(),
+    couponId: coupon.id,
+    status: 'NOTUSE',
+    startAt: now,
+    endAt: now + coupon.validDays * DAY,
+  }
+  user.coupons.push(own)
+  return own
 }
 
 /** What a user has of a coupon's state: an unused one expires. */

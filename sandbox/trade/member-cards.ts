@@ -1,5 +1,6 @@
 import type {Data} from '../records'
-import type {MemberCard, User} from '../records/users'
+import type {MemberCard} from '../records/membership'
+import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
 
 export const cardAt = ({cards}: User, merchantId: number) => cards.find((card) => card.merchantId === merchantId)

@@ -4,6 +4,7 @@ import type {Contract, Due, Payment} from '../records/trade'
 import {fail, newId} from '../service'
 import {SECOND} from '../time'
 import {joinGroup} from './buying-groups'
+import {beginMembership} from './membership'
 
 // What is due for a contract, and the attempts to pay it.
 
@@ -85,6 +86,7 @@ export function completeIfPaid(data: Data, contract: Contract, now: number) {
   const user = data.users[contract.userId]
   for (const own of user.coupons) if (contract.spent.couponIds.includes(own.id)) own.status = 'USE'
   for (const id of contract.orderIds) joinGroup(data, user, data.orders[id], now)
+  beginMembership(data, user, contract.orderIds, now)
 }
 
 const TEST_PAYMENT_MS = 2 * SECOND

@@ -2,6 +2,8 @@ import type {Data} from '../records'
 import {advanceAfterSales} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
+import {findArticles} from './articles'
+import {earnPoints} from './membership'
 import {advanceOrders} from './orders'
 import {settlePayments} from './payments'
 
@@ -15,6 +17,8 @@ const steps: ((data: Data, now: number) => void)[] = [
   closeUnpaid,
   advanceAfterSales,
   advanceOrders,
+  earnPoints,
+  findArticles,
 ]
 
 /** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */

@@ -1,20 +1,71 @@
-import type {ArticleRecord} from '@/api/item/article'
+import type {ArticleComment as ArticleCommentView} from '@/api/item/comment'
+import type {ArticleRecord, UserArticle, Writer} from '@/api/item/article'
 import {picture} from '../pictures'
 import type {Data} from '../records'
-import type {Article} from '../records/content'
+import type {Article, ArticleComment} from '../records/content'
+import {nameOf} from '../trade/articles'
 import {idsOf} from '../trade/ids'
 
+const coverOf = ({cover, pictures}: Article) => (cover ? picture.articleCover(cover.mark, cover.hue) : pictures?.at(0))
+
 /** An article as lists show it: without its text. */
-export const articleRecord = ({id, title, cover, createdAt, lookCount, shareCount}: Article): ArticleRecord => ({
-  id,
-  articleType: 'NORMAL',
-  title,
-  headImageUrl: cover && picture.articleCover(cover.mark, cover.hue),
-  createdAt,
-  lookCount,
-  shareCount,
+export const articleRecord = (article: Article): ArticleRecord => ({
+  id: article.id,
+  articleType: article.authorId ? 'UGC' : 'NORMAL',
+  title: article.title,
+  headImageUrl: coverOf(article),
+  createdAt: article.createdAt,
+  lookCount: article.lookCount,
+  shareCount: article.shareCount,
 })
 
 /** In the order of their ids. */
 export const pickedArticles = (data: Data, ids: unknown) =>
   idsOf(ids).flatMap((id) => data.articles.filter((article) => article.id === id).map(articleRecord))
+
+/** What the mall writes comes from nobody in particular. */
+export const writerOf = (data: Data, id?: number): Writer =>
+  id === undefined
+    ? {id: 0, nickname: '松果湾健康编辑部', avatar: picture.shop(301)}
+    : {id, nickname: nameOf(data, id), avatar: data.users[id]?.profile.avatar ?? picture.avatar(id)}
+
+const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
+
+/** `userId` is who asks. The text is as it was written. */
+export const userArticle = (data: Data, article: Article, userId?: number): UserArticle => ({
+  ...articleRecord(article),
+  content: article.content,
+  status: article.status ?? 'PUBLISHED',
+  createdBy: writerOf(data, article.authorId),
+  images: imagesOf(article.pictures),
+  likeCount: article.likedBy?.length ?? 0,
+  operated: userId !== undefined && article.likedBy?.includes(userId) ? ['LOOK', 'LIKE'] : ['LOOK'],
+  updatedAt: article.updatedAt ?? article.createdAt,
+})
+
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`)
+
+/** For readers, a user's plain text becomes a page, with the pictures below it. */
+export const pageOf = ({authorId, content, pictures = []}: Article) =>
+  authorId
+    ? [
+        ...content.split(/\n+/).map((line) => `<p>${escapeHtml(line)}</p>`),
+        ...pictures.map((url) => `<p><img src="${escapeHtml(url)}"></p>`),
+      ].join('')
+    : content
+
+export function articleComment(data: Data, said: ArticleComment, replies: ArticleComment[] = []): ArticleCommentView {
+  const answered = said.parentId && data.articleComments.find(({id}) => id === said.parentId)
+  return {
+    id: said.id,
+    parentId: said.parentId ?? -1,
+    targetId: said.articleId,
+    statusDict: said.isDeleted ? 'DELETED' : 'PUBLISHED',
+    commentator: writerOf(data, said.authorId),
+    commentRecipient: answered ? writerOf(data, answered.authorId) : undefined,
+    content: said.isDeleted ? '' : said.text,
+    images: said.isDeleted ? undefined : imagesOf(said.pictures),
+    createdAt: said.createdAt,
+    replyComments: replies.map((reply) => articleComment(data, reply)),
+  }
+}

@@ -1,8 +1,16 @@
+import {sumBy} from 'es-toolkit'
 import type {MemberCardInfo, OldCard} from '@/api/member/card'
+import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
-import type {MemberCard, User} from '../records/users'
+import type {MemberCard} from '../records/membership'
+import type {User} from '../records/users'
+import {DAY} from '../time'
 import {pointsOf} from '../trade/balances'
+import {coinsAt, leftOfCoins, spendingOf} from '../trade/membership'
+
+/** Which of the four faces a merchant's card has. */
+export const weightOf = (merchantId: number) => (merchantId - 31) % 4
 
 const placesOf = (data: Data, {merchantId, shopId}: MemberCard) => ({
   merchantId,
@@ -11,25 +19,30 @@ const placesOf = (data: Data, {merchantId, shopId}: MemberCard) => ({
   storePic: picture.storefront(shopId),
 })
 
-export const memberCardInfo = (data: Data, user: User, card: MemberCard): MemberCardInfo => ({
-  ...placesOf(data, card),
-  cardNo: card.cardNo,
-  nickname: user.profile.nickname ?? user.profile.username,
-  weight: card.merchantId % 5,
-  integral: pointsOf(user),
-  // Nobody has bought anything yet, or been given coins.
-  consumptionAmount: 0,
-  consumptionNumber: 0,
-  electronicCurrency: 0,
-  newCrm: false,
-  nationalMemberNo: String(user.member.id),
-})
+export function memberCardInfo(data: Data, user: User, card: MemberCard, now: number): MemberCardInfo {
+  const spending = spendingOf(data, user, card.merchantId, now)
+  return {
+    ...placesOf(data, card),
+    cardNo: card.cardNo,
+    nickname: user.profile.nickname ?? user.profile.username,
+    weight: weightOf(card.merchantId),
+    integral: pointsOf(user, 'points', card.merchantId),
+    consumptionAmount: toYuan(spending.amount),
+    consumptionNumber: spending.count,
+    electronicCurrency: toYuan(sumBy(coinsAt(user, card.merchantId, now), leftOfCoins)),
+    newCrm: false,
+    nationalMemberNo: String(user.member.id),
+    id: user.member.id,
+    retailFormatId: user.member.retailFormatId,
+  }
+}
 
 /** `isMain`: it is the one that is tied to the account, and carries the points. */
 export const cardToTie = (data: Data, user: User, card: MemberCard, isMain: boolean): OldCard => ({
   ...placesOf(data, card),
   cardNo: card.cardNo,
   storeCode: `POS${card.shopId}`,
-  integral: isMain ? pointsOf(user) : 0,
+  integral: isMain ? pointsOf(user, 'points', card.merchantId) : 0,
+  lastConsumptionTime: card.openedAt + 40 * DAY,
   openCardTime: card.openedAt,
 })

@@ -3,7 +3,11 @@ import type {QueryCondition, QueryParams} from './query-conditions'
 import type {PagedResult} from './types'
 
 export const getAllcoupon = post('/api/coupon/web/coupon/bachMemberReceiveCoupon', {ignoreMerchantId: true})
-export const getApiMarketingCampaign = get('/api/marketing/web/play/search/marketing/campaign')
+
+/** Rewards whoever completes their profile. */
+export const getApiMarketingCampaign = get<{campaignId?: number | null; isJoinCampaign?: boolean | null} | null>(
+  '/api/marketing/web/play/search/marketing/campaign',
+)
 
 /** What a coupon for goods gives. */
 export interface CouponGoods {
@@ -40,10 +44,22 @@ export const postApiCouponWebCouponQueryMemberCouponInfo = post<MemberCouponStat
 export const postApiCouponWebCouponReceiveCoupon = post<unknown, {couponCode: string}>(
   '/api/coupon/web/coupon/receiveCoupon',
 )
-export const postApiMarketingCampaignById = post('/api/marketing/web/play/join/perfect/information', {
-  ignoreMerchantId: true,
-})
-export const postApiPlayJoinMemberCardGift = post('/api/marketing/web/play/join/memberCardGift/information')
+
+/** Health beans, coupons, or both. */
+export interface ProfileReward {
+  healthPoint?: number | null
+  couponPrize?: MemberCoupon[] | null
+}
+
+export const postApiMarketingCampaignById = post<ProfileReward | null, {campaignId: number}>(
+  '/api/marketing/web/play/join/perfect/information',
+  {ignoreMerchantId: true},
+)
+/** The gift for a card that was opened for an order. The answer says in words what became of it. */
+export const postApiPlayJoinMemberCardGift = post<
+  {cardResult?: string | null; couponResult?: string | null} | null,
+  {merchantId?: number | string | undefined; shopId: number; campaignId: number | string}
+>('/api/marketing/web/play/join/memberCardGift/information')
 
 /** "FREEZE": an unpaid order holds it. */
 export type CouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID'
@@ -64,6 +80,8 @@ export interface MemberCoupon {
     /** Where there is one, it counts in place of the type. */
     extendType?: string | null
     notes?: string | null
+    /** How many were given at once. */
+    sendQty?: number | null
     /** "FIXDAY": for so many days after the receipt. Else between two dates. */
     durationTypeDict?: string | null
     validDays?: number | null

@@ -79,6 +79,11 @@ export interface HomeStats {
 
 export const getHomeStatInfo = get<HomeStats | null>('/api/mirb/user/home-stats', {ignoreJudgeSuccess: true})
 
+/** How many articles the user has published, and how many drafts. */
+export const getArticleNum = get<{published?: number; editing?: number} | null>('/api/mirb/ugc/articleNum', {
+  quiet: true,
+})
+
 /** Stores files. The answer has their addresses in the same order, under names that mean nothing, and no envelope. */
 export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {
   payloadIn: 'formData',

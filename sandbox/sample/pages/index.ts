@@ -2,7 +2,7 @@ import {cloneDeep} from 'es-toolkit'
 import type {DesignPage} from '../../records/design'
 import {home, picks, reading} from './home'
 import {market, shop} from './market'
-import {category, health, inHouseMall, pointsMall, ranking, season, stores} from './topics'
+import {category, health, inHouseMall, members, pointsMall, ranking, season, stores} from './topics'
 
 /** A copy: pages share their margins, and sessions must share nothing. */
 export const designPages = (): Record<string, DesignPage> =>
@@ -14,6 +14,7 @@ export const designPages = (): Record<string, DesignPage> =>
     shop: shop(),
     season: season(),
     health: health(),
+    members: members(),
     category: category(),
     ranking: ranking(),
     stores: stores(),

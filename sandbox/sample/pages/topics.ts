@@ -1,5 +1,19 @@
 import type {DesignPage} from '../../records/design'
-import {banner, card, goods, header, heading, headline, inset, TEAL, tiles, toCategory, varieties} from './parts'
+import {
+  banner,
+  card,
+  entrance,
+  entrances,
+  goods,
+  header,
+  heading,
+  headline,
+  inset,
+  TEAL,
+  tiles,
+  toCategory,
+  varieties,
+} from './parts'
 
 // The pages to which Home leads.
 
@@ -37,8 +51,30 @@ export const health = (): DesignPage => ({
       image: tiles(360, 100, [['teal', '家庭药箱指南 备得齐，放得对，用得安心', 1107, 1205]], '/sandbox/web/health-guide')}},
     {key: 'image', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
       image: tiles(360, 100, [['orange', '听众专享券 看完讲座，领券再下单', 701, 703]], '/apply/coupons?campaignId=825')}},
+    {key: 'image', config: {__styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
+      image: tiles(360, 100, [['rose', '会员专区 积分、等级和大家的健康笔记', 501, 1003]], '/members')}},
     {key: 'article-center', config: {titleWords: '用药常识', ids: '1', moreNavigateUrl: '/article-center', moreColor: '#666',
       __styles: {...inset, marginTop: '0px'}}},
+  ],
+})
+
+/** Leads to pages of members and writers that nothing else in the app opens. */
+// oxfmt-ignore
+export const members = (): DesignPage => ({
+  path: '/members',
+  title: '会员专区',
+  widgets: [
+    headline(['rose', '会员专区 越用越懂你的健康账户', 501, 1003, 602]),
+    entrances({},
+      entrance('等级权益', 'crown', 'gold', '/member-center/mine-rights'),
+      entrance('积分明细', 'list-bullets', 'teal', '/member-center/points-running-account'),
+      entrance('积分消耗', 'minus-circle', 'blue', '/member-center/points-running-account?type=DOWN'),
+      entrance('健康豆', 'leaf', 'green', '/member-center/healthy-beans-record'),
+      entrance('积分商城', 'gift', 'orange', '/integral-market'),
+      entrance('我的文章', 'note-pencil', 'rose', '/ugc-center'),
+      entrance('文章中心', 'book-open-text', 'teal', '/article-center'),
+      entrance('小药箱热议', 'chat-circle-dots', 'violet', '/article-comment/70001?ownerId=90001'),
+    ),
   ],
 })
 

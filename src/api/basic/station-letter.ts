@@ -1,3 +1,4 @@
+import type {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {get, path, post, put} from '../endpoint'
 import type {PagedResult} from '../types'
 
@@ -10,6 +11,9 @@ export interface StationLetter {
   /** JSON: `formatMessageData` reads it. */
   content?: string | null
 }
+
+/** What letters about the user's own articles tell of. */
+export type LetterBusinessType = (typeof MESSAGE_BUSINESS_TYPE)[keyof typeof MESSAGE_BUSINESS_TYPE]
 
 /** The letters of one kind. */
 export interface StationLetterGroup {
@@ -29,7 +33,7 @@ export const getApiBasicNoticeStationLetterGroup = get<StationLetterGroup[] | nu
 )
 export const getApiBasicNoticeStationLetterPage = get<
   PagedResult<StationLetter>,
-  {typeId?: number | string; no: number; size: number}
+  {typeId?: number | string; businessType?: LetterBusinessType; no: number; size: number}
 >('/api/basic/notice/station-letter/page')
 export const putApiBasicNoticeStationLetterReadById = ({id}: {id: number | string}) =>
   put(path`/api/basic/notice/station-letter/read/${id}`)

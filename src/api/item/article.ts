@@ -1,5 +1,7 @@
+import type {ARTICLE_STATUS} from '@/constants/content'
 import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
+import type {FrontItem} from './search'
 
 /** An article as lists show it. */
 export interface ArticleRecord {
@@ -18,6 +20,8 @@ export interface ArticleQuery {
   /** Several are joined by commas, or come as a list. */
   id?: string
   categoryId?: string | number | (string | number)[]
+  /** Words of it. */
+  title?: string
 }
 
 const askArticles = get<PagedResult<ArticleRecord>, ArticleQuery & {status: 'PUBLISHED'}>(
@@ -29,12 +33,55 @@ export const getApiItemContentArticlePage = (payload: ArticleQuery) => askArticl
 /** `content` is HTML. */
 export interface ArticleText extends ArticleRecord {
   content?: string | null
+  status?: ArticleStatus | null
 }
 
-export const getApiItemContentArticleQuery = get<{article?: ArticleText | null} | null, {id: number | string}>(
-  '/api/item/content/article/query',
-)
-export const getApiItemContentArticleList = get('/api/item/content/article/list')
+export type ArticleStatus = (typeof ARTICLE_STATUS)[keyof typeof ARTICLE_STATUS]
+
+/** Who has written an article, a comment or a letter. */
+export interface Writer {
+  id: number
+  nickname?: string | null
+  username?: string | null
+  avatar?: string | null
+}
+
+export interface ArticlePictures {
+  files?: {url: string}[] | null
+}
+
+/** What a user has written. */
+export interface UserArticle extends ArticleText {
+  createdBy?: Writer | null
+  images?: ArticlePictures | null
+  /** What the signed-in user has done with it: "LIKE", "LOOK" … */
+  operated?: string[] | null
+  likeCount?: number | null
+  updatedAt?: number | null
+}
+
+/** Readers say who shared it and where they are: then the goods are those that they can buy. */
+export interface ArticleReading {
+  id: number | string
+  uid?: string | undefined
+  sharedUid?: number | undefined
+  lon?: number | undefined
+  lat?: number | undefined
+  inStock?: boolean
+  areaMerchantIds?: number[] | undefined
+  areaMerchantId?: number | '' | undefined
+}
+
+export const getApiItemContentArticleQuery = get<
+  {article?: UserArticle | null; items?: FrontItem[] | null; images?: ArticlePictures | null} | null,
+  ArticleReading
+>('/api/item/content/article/query')
+
+/** The articles of one kind that a merchant keeps, such as the rules of its points. */
+export const getApiItemContentArticleList = get<
+  ArticleText[] | null,
+  {ownerId: number | string; ownerType: 'MERCHANT'; articleType: 'POINT_RULE'}
+>('/api/item/content/article/list')
 
 const askNotes = get<
   PagedResult<ArticleRecord> | null,
@@ -45,14 +92,45 @@ const askNotes = get<
 export const getApiItemContentArticleQueryByShopItem = (relationalId: number) =>
   askNotes({pageNo: 1, pageSize: 10, relationalId, relationalType: 'SHOP_ITEM'})
 
-export const getApiItemContentArticlePagePersonalArticle = get('/api/item/content/article/page-personal-article')
-export const postApiItemContentArticleCreateUGC = post('/api/item/content/article/create-UGC')
-export const postApiItemContentArticleUpdateUGC = post('/api/item/content/article/update-UGC')
-export const postApiItemContentArticleDelete = post('/api/item/content/article/delete')
-export const getApiItemContentArticleCategoryList = get('/api/item/content/article-category/list')
+/** The user's own. `status` may join several by commas. */
+export const getApiItemContentArticlePagePersonalArticle = get<
+  PagedResult<UserArticle> | null,
+  {status: string; pageNo?: number; pageSize?: number}
+>('/api/item/content/article/page-personal-article')
+
+export interface ArticleToSave {
+  articleType: 'UGC'
+  status: 'PUBLISHED' | 'EDITING'
+  title?: string
+  content?: string
+  images: {files: {url: string}[]}
+  products?: FrontItem[]
+  /** Of the products. */
+  relationalIds?: number[]
+  relationalType?: 'SHOP_ITEM'
+}
+
+export const postApiItemContentArticleCreateUGC = post<unknown, ArticleToSave>('/api/item/content/article/create-UGC')
+export const postApiItemContentArticleUpdateUGC = post<unknown, ArticleToSave & {id: number | string}>(
+  '/api/item/content/article/update-UGC',
+)
+export const postApiItemContentArticleDelete = post<unknown, {id: number | string}>('/api/item/content/article/delete')
+
+export interface ArticleCategory {
+  id: number
+  name: string
+  subCategories?: {id: number; name: string}[] | null
+}
+
+export const getApiItemContentArticleCategoryList = get<ArticleCategory[] | null>(
+  '/api/item/content/article-category/list',
+)
 
 /** The goods of an article category. */
-export const getApiCategoryRelationCommodity = get('/api/item/content/article-category/getItems')
+export const getApiCategoryRelationCommodity = get<
+  FrontItem[] | null,
+  {id: number; lon?: number | undefined; lat?: number | undefined; inStock: boolean}
+>('/api/item/content/article-category/getItems')
 
 export const getApiItemContentArticleSimplePage = get('/api/item/content/article/simple-page')
 export const postApiItemContentArticleCreate = post('/api/item/content/article/create')

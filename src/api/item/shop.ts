@@ -69,9 +69,6 @@ export const getShopList = (argument: ShopTabQuery) => askShopNames([argument])
 /** Where the goods of an order can come from instead. */
 export const searchShop = post<PagedResult<ShopRecord>, ShopQuery>('/api/item/search/shop', {ignoreMerchantId: true})
 
-/** Where a member card can be opened. */
-export const searchmainShop = post('/api/item/search/moreShop', {ignoreMerchantId: true})
-
 interface MerchantQuery extends ShopQuery {
   /** Only the stores that deliver there. */
   needElectronicFence: boolean
@@ -80,6 +77,8 @@ interface MerchantQuery extends ShopQuery {
 export interface MerchantWithShops {
   merchantId?: number
   merchantName?: string
+  /** Picks the face of the merchant's member card. */
+  weight?: number | null
   frontShopList?: ShopRecord[] | null
 }
 
@@ -90,7 +89,15 @@ export const searchMerchantAndShop = post<MerchantWithShops[] | null, MerchantQu
 )
 
 /** Only the stores of a member card's gift. */
-export const merchantAndShopByGift = post('/api/item/search/merchantAndShopByGift', {ignoreMerchantId: true})
+export const merchantAndShopByGift = post<MerchantWithShops[] | null, MerchantQuery & {merchantId?: number | string}>(
+  '/api/item/search/merchantAndShopByGift',
+  {ignoreMerchantId: true},
+)
+/** All stores of one merchant that open member cards. */
+export const searchmainShop = post<PagedResult<ShopRecord> | null, MerchantQuery & {merchantId: number | string}>(
+  '/api/item/search/moreShop',
+  {ignoreMerchantId: true},
+)
 
 /** The names of the stores' labels by their codes. */
 export const postApiItemSearchShopLabel = post<Record<string, string> | null, {pageSize: number}>(

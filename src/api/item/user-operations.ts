@@ -1,33 +1,76 @@
 import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
+import type {FrontItem} from './search'
+import type {ShopRecord} from './shop'
 
 // Favourites, followed stores, likes and the browsing history.
 
-type Target = 'SHOP' | 'ITEM' | 'ARTICLE'
+type Target = 'SHOP' | 'ITEM' | 'UGC_ARTICLE'
 
 /** "CONCERN" follows a store. */
-export type UserOperation = 'CONCERN' | 'FAVORITES' | 'LOOK' | 'THUMB_UP'
+export type UserOperation = 'CONCERN' | 'FAVORITES' | 'LOOK' | 'LIKE'
 
-export const postApiItemContentUpCreate = post<
-  unknown,
-  {opType: UserOperation; targetId: number; targetType: Target; shopName?: string; itemName?: string}
->('/api/item/content/up/create', {focusLogin: true})
+interface Operation<TargetId> {
+  opType: UserOperation
+  targetId: TargetId
+  targetType: Target
+  /** Who has written the article. */
+  targetOwner?: {id: number}
+}
+
+export const postApiItemContentUpCreate = post<unknown, Operation<number> & {shopName?: string; itemName?: string}>(
+  '/api/item/content/up/create',
+  {focusLogin: true},
+)
+/** Views of items go by the ids of their records, everything else by its targets. */
 export const postApiItemContentUpBatchCancel = post<
   unknown,
-  {opType: UserOperation; targetId: number[]; targetType: Target; id?: number}
+  Operation<number[]> | (Omit<Operation<number[]>, 'targetId'> & {id: number[]})
 >('/api/item/content/up/batch-cancel', {focusLogin: true})
-export const postApiItemContentUpCancel = post('/api/item/content/up/cancel')
+export const postApiItemContentUpCancel = post<unknown, Operation<number[]>>('/api/item/content/up/cancel')
+
+const onArticle = (targetId: number | string, ownerId?: number | string) => ({
+  targetId: Number(targetId),
+  targetOwner: {id: Number(ownerId ?? '')},
+  targetType: 'UGC_ARTICLE' as const,
+})
+
+/** `ownerId` has written the article. */
+export const likeArticle = (id: number | string, ownerId?: number | string) =>
+  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LIKE'})
+export const unlikeArticle = (id: number | string, ownerId?: number | string) =>
+  postApiItemContentUpCancel({...onArticle(id, ownerId), targetId: [Number(id)], opType: 'LIKE'})
+export const noteArticleView = (id: number | string, ownerId?: number | string) =>
+  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LOOK'})
 
 /** What the user has done with a store, an item or, with their ids joined by commas, with several articles. */
 export const getApiItemContentUpListIsOp = get<
   {targetId: number; operated?: UserOperation[] | null}[] | null,
   {targetId: number | string; targetType: Target}
 >('/api/item/content/up/list-is-op')
+
+/** A favourite, or an item that was looked at. `id` is the record's: `shopItemId` opens the item. */
+export interface ItemOfUser extends FrontItem {
+  shopItemId: number
+  updatedAt?: number | null
+  /** It is no longer for sale. */
+  isItemDelete?: boolean | null
+}
+
 export const getApiItemContentUpPageUPItem = get<
-  PagedResult<unknown> | null,
-  {pageNo: number; pageSize: number; itemName: string; targetType: 'ITEM'; opType: 'FAVORITES' | 'LOOK'}
+  PagedResult<ItemOfUser> | null,
+  {pageNo: number; pageSize: number; itemName?: string; targetType: 'ITEM'; opType: 'FAVORITES' | 'LOOK'}
 >('/api/item/content/up/page-UP-item')
-export const getApiItemContentUpPageUPShop = get('/api/item/content/up/page-UP-shop')
+
+export interface FollowedShop extends ShopRecord {
+  shopId: number
+  transportMethod?: string | null
+}
+
+export const getApiItemContentUpPageUPShop = get<
+  PagedResult<FollowedShop> | null,
+  {pageNo: number; pageSize: number; shopName?: string; targetType: 'SHOP'; opType: 'CONCERN'}
+>('/api/item/content/up/page-UP-shop')
 
 export interface CommentStatistics {
   featureCount?: number | null
@@ -40,4 +83,20 @@ export const getApiItemContentUpQueryStatistics = get<
   CommentStatistics[] | null,
   {targetId: number[]; targetType: string}
 >('/api/item/content/up/query-statistics')
-export const getApiItemContentUpPersonalStatistics = get('/api/item/content/up/personal-statistics')
+
+export interface ArticleStatistics {
+  commentCount?: number
+  replyCommentCount?: number
+  likeCount?: number
+}
+
+/** The same endpoint for a user's article. */
+export const getArticleStatistics = get<
+  ArticleStatistics[] | null,
+  {targetId: number | string; targetType: 'UGC_ARTICLE'}
+>('/api/item/content/up/query-statistics')
+
+/** How often the user's articles were liked. */
+export const getApiItemContentUpPersonalStatistics = get<{articleLikedCount?: number | null} | null>(
+  '/api/item/content/up/personal-statistics',
+)

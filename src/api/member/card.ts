@@ -20,6 +20,9 @@ export interface MemberCardInfo {
   electronicCurrency: number
   newCrm: boolean
   nationalMemberNo: string
+  /** The member's: whose points they are. */
+  id?: number
+  retailFormatId?: number
 }
 
 /** A card of a store's own system, which can be tied to the account. */

@@ -1,10 +1,18 @@
 import {post} from '../endpoint'
 
-export interface MemberLevel {
+/** The level that a member has. */
+export interface OwnLevel {
   id: number
   levelName?: string
   levelStatusDict: string
   levelTemplate?: {id: number}
+}
+
+/** "HEALTH_BEAN_TYPE_CODE" names the health beans. */
+export interface PointAccount {
+  pointTypeId: number
+  pointType: {pointTypeCode: string}
+  availableAmt: number
 }
 
 export interface MemberProfile {
@@ -12,11 +20,12 @@ export interface MemberProfile {
   merchantId?: number
   retailFormatId?: number
   isPaid?: boolean
-  levelList?: MemberLevel[]
-  paidServiceRecord?: {paidServiceRecordStatusDict: string; expiredAt?: number; desc?: string}
+  levelList?: OwnLevel[]
+  /** Of the paying membership: "DISABLED", "ENABLED" or "EXPIRED". `desc` is HTML. */
+  paidServiceRecord?: {paidServiceRecordStatusDict?: string; expiredAt?: number; desc?: string}
   memberCards?: unknown[]
   pointAccount?: {ownerId: number; pointTypeId: number}
-  pointAccountDOS?: {pointTypeId: number; pointType: {pointTypeCode: string}; availableAmt: number}[]
+  pointAccountDOS?: PointAccount[]
 }
 
 /** Refused if the merchant doesn't know the user as a member. */
@@ -26,15 +35,6 @@ export const postApiAggMemberInfo = post<unknown, {merchantId: number | string}>
 export const postApiMemberBenefitRelationPagingBenefitRelation = post(
   '/api/member/benefit/relation/pagingBenefitRelation',
 )
-export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find')
-export const postApiMemberWebLevelBenefitQuery = post('/api/member/web/level/benefit/query')
-export const postApiMemberWebLevelDifferenceQuery = post('/api/member/web/level/difference/query')
-export const postApiMemberWebLevelPaging = post('/api/member/web/level/paging')
-export const postApiMemberWebPointExpiringPointQuery = post('/api/member/web/point/expiring/point/query', {
-  ignoreMerchantId: true,
-})
-export const postApiMemberWebPointTransDetailPaging = post('/api/member/web/point/trans/detail/paging')
-export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging')
 export const postApiMemberWebProfileCancel = post('/api/member/web/profile/cancel')
 export const postApiMemberWebProfileFindByCode = post('/api/member/web/profile/findByCode')
 export const postApiMemberWebProfileFindByMobile = post('/api/member/web/profile/findByMobile')
@@ -44,5 +44,19 @@ export const postApiMemberWebProfileGet = post<MemberProfile | null, object | vo
 
 export const postApiMemberWebProfilePaging = post('/api/member/web/profile/paging')
 export const postApiMemberWebProfilePaidFindById = post('/api/member/web/profile/paid/findById')
-export const postApiMemberWebProfilePaidQuery = post('/api/member/web/profile/paid/query')
+
+/** The paying membership that is sold now. */
+export const postApiMemberWebProfilePaidQuery = post<
+  {id?: number} | null,
+  {paidServiceStatusDict: 'ENABLED'; retailFormatId: number}
+>('/api/member/web/profile/paid/query')
+
+const askPaidServiceItem = post<
+  {item?: {id: number} | null; shop?: {id: number} | null} | null,
+  [{id: number; retailFormatId: number}]
+>('/api/pellmar/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc')
+
+/** The item that sells a paying membership. A function of the low-code platform takes its arguments as a list. */
+export const getPaidServiceItem = (id: number) => askPaidServiceItem([{id, retailFormatId: 1}])
+
 export const postApiMemberWebProfileUpdate = post('/api/member/web/profile/update')

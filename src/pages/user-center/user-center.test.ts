@@ -23,7 +23,7 @@ const counter = (label: string) => screen.getByRole('button', {name: new RegExp(
 test('the user finds what is theirs, and the ways to it', async () => {
   const {shown} = await open()
   expect(screen.getByText('小满')).toBeTruthy()
-  expect(counter('收藏商品')).toHaveTextContent('2收藏商品')
+  expect(counter('收藏商品')).toHaveTextContent('13收藏商品')
   expect(counter('处方需求单')).toHaveTextContent('处方需求单2')
   expect(screen.getByText('积分 1280')).toBeTruthy()
 
@@ -83,7 +83,7 @@ test('numbers come together: if one fails, all old ones stay', async () => {
     await follow([301, 302])
     await sandbox.trouble('*/prescription/count', {does: 'fail', times: 1})
   })
-  expect(counter('收藏店铺')).toHaveTextContent('1收藏店铺')
+  expect(counter('收藏店铺')).toHaveTextContent('3收藏店铺')
   await leaveAndReturn()
   expect(counter('收藏店铺')).toHaveTextContent('2收藏店铺')
 })

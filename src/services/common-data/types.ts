@@ -3,7 +3,7 @@ import type {DesignHost} from '@/api/item/merchant'
 import type {AppVersion} from '@/api/basic/app'
 import type {Distributor} from '@/api/distribute/distributor'
 import type {CardPresence, MemberCardInfo} from '@/api/member/card'
-import type {MemberLevel, MemberProfile} from '@/api/member/profile'
+import type {MemberProfile, OwnLevel} from '@/api/member/profile'
 import type {AppConfig} from '@/api/mirb'
 import type {RequestOptions} from '@/api/types'
 import type {CurrentUser} from '@/api/user/account'
@@ -64,7 +64,7 @@ export interface CommonData {
 export type KnownCard = Partial<MemberCardInfo> & CardPresence
 
 export interface MemberInfo extends MemberProfile {
-  currentLevel: Partial<MemberLevel>
+  currentLevel: Partial<OwnLevel>
 }
 
 export interface SearchWords {

@@ -1,0 +1,54 @@
+import {orderBy} from 'es-toolkit'
+import type {
+  postApiItemContentCommentCreate,
+  postApiItemContentCommentDelete,
+  postApiItemContentCommentReply,
+} from '@/api/item/comment'
+import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
+import {comment} from '../trade/articles'
+import {articleComment} from '../views/article'
+
+/** Those on an article, the latest first; or all replies below one of them, in their order. */
+export function findComments({data, query}: Call<{}>) {
+  const said = data.articleComments.filter(({articleId}) => articleId === Number(query.targetId))
+  if (query.topId) {
+    const found = said.filter(({threadId}) => threadId === Number(query.topId))
+    const {total, data: rows} = page(orderBy(found, ['createdAt'], ['asc']), query)
+    return {total, data: rows.map((one) => articleComment(data, one))}
+  }
+  const found = said.filter(({parentId}) => !parentId)
+  const {total, data: rows} = page(orderBy(found, ['createdAt'], ['desc']), query)
+  const repliesTo = (id: number) => said.filter(({threadId}) => threadId === id).slice(0, Number(query.replySize ?? 0))
+  return {total, data: rows.map((one) => articleComment(data, one, repliesTo(one.id)))}
+}
+
+type Said = CallOf<typeof postApiItemContentCommentCreate>
+
+function say({data, user, body, now}: Said | CallOf<typeof postApiItemContentCommentReply>, threadId?: number) {
+  const text = body.content?.trim() ?? ''
+  const pictures = body.images?.files.map(({url}) => url) ?? []
+  if (!text && !pictures.length) fail('comment.empty', '请填写评论内容')
+  const parentId = 'parentId' in body ? body.parentId : undefined
+  comment(data, byId(data.articles, body.targetId), {
+    authorId: user.profile.id,
+    text,
+    pictures,
+    createdAt: now,
+    parentId,
+    threadId,
+  })
+  return true
+}
+
+export const articleComments: Service = {
+  'POST /api/item/content/comment/create': (call: Said) => say(call),
+  'POST /api/item/content/comment/reply'(call: CallOf<typeof postApiItemContentCommentReply>) {
+    byId(call.data.articleComments, call.body.parentId)
+    return say(call, byId(call.data.articleComments, call.body.topId).id)
+  },
+  'POST /api/item/content/comment/delete'({data, user, body}: CallOf<typeof postApiItemContentCommentDelete>) {
+    const own = byId(data.articleComments, body.id)
+    if (own.authorId !== user.profile.id) fail('comment.foreign', '只能删除自己的评论')
+    return (own.isDeleted = true)
+  },
+}

@@ -1,0 +1,68 @@
+import type {Data} from '../records'
+import type {Article, ArticleComment} from '../records/content'
+import {newId} from '../service'
+import {SECOND} from '../time'
+
+export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
+
+export const nameOf = ({users, readers}: Data, id: number) =>
+  users[id] ? (users[id].profile.nickname ?? users[id].profile.username) : (readers[id]?.name ?? '')
+
+interface News {
+  senderId: number
+  businessType: 'COMMENT' | 'LIKE' | 'OFFICIAL'
+  text: string
+  at: number
+}
+
+/** Leaves a letter with who has written the article. */
+function tellWriter(data: Data, {id, authorId, title}: Article, {senderId, ...news}: News) {
+  const writer = authorId && authorId !== senderId ? data.users[authorId] : undefined
+  writer?.letters.push({
+    id: newId(),
+    typeId: 3,
+    isRead: false,
+    title: `${nameOf(data, senderId) || '松果湾健康编辑部'}：《${title}》`,
+    articleId: id,
+    senderId,
+    ...news,
+  })
+}
+
+export function like(data: Data, article: Article, userId: number, now: number) {
+  article.likedBy ??= []
+  if (article.likedBy.includes(userId)) return
+  article.likedBy.push(userId)
+  tellWriter(data, article, {senderId: userId, businessType: 'LIKE', text: '喜欢了你的文章', at: now})
+}
+
+export function comment(data: Data, article: Article, said: Omit<ArticleComment, 'id' | 'articleId'>) {
+  data.articleComments.push({id: newId(), articleId: article.id, ...said})
+  const text = `${said.parentId ? '回复' : '评论'}：${said.text || '［图片］'}`
+  tellWriter(data, article, {senderId: said.authorId, businessType: 'COMMENT', text, at: said.createdAt})
+}
+
+/** What stops an article at the review. */
+const REFUSED_WORD = '驳回'
+const FOUND_AFTER = 20 * SECOND
+const praises = ['写得很实用，收藏了！', '谢谢分享，正好家里用得上。', '讲得很清楚，转给爸妈看看。']
+
+export function publish(data: Data, article: Article, now: number) {
+  article.status = `${article.title}${article.content}`.includes(REFUSED_WORD) ? 'INTERCEPTED' : 'PUBLISHED'
+  article.createdAt = now
+  if (article.status === 'PUBLISHED') return
+  const text = '未通过审核，请修改后重新发布'
+  tellWriter(data, article, {senderId: 0, businessType: 'OFFICIAL', text, at: now})
+}
+
+/** Soon after an article is published, a reader comes, likes it and says so. */
+export function findArticles(data: Data, now: number) {
+  for (const article of data.articles) {
+    const at = article.createdAt + FOUND_AFTER
+    if (!article.authorId || article.isFound || !isPublished(article) || now < at) continue
+    article.isFound = true
+    const reader = Object.values(data.readers)[article.id % 8]
+    like(data, article, reader.id, at)
+    comment(data, article, {authorId: reader.id, text: praises[article.id % praises.length], createdAt: at})
+  }
+}

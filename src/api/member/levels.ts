@@ -1,0 +1,55 @@
+import {post} from '../endpoint'
+import type {QueryCondition, QueryParams} from '../query-conditions'
+import type {PagedResult} from '../types'
+
+/**
+ * What a member needs for a level. One with `left` and `right` is a single condition: a measure (`UP_CONDITION_TYPE`)
+ * and how much of it. Others are made of `head` and `tail`.
+ */
+export interface LevelCondition {
+  left?: {code: string; name?: string | null} | null
+  right?: {value?: number | null} | null
+  /** What the member has beyond that; below 0, what is missing. */
+  difference?: number | null
+  head?: LevelCondition | null
+  tail?: LevelCondition | null
+}
+
+export interface MemberLevel {
+  id: number
+  levelName?: string | null
+  levelDesc?: string | null
+  levelTemplate?: {id: number} | null
+  upCondition?: LevelCondition | null
+}
+
+export const postApiMemberWebLevelPaging = post<
+  PagedResult<MemberLevel> | null,
+  {levelTemplateId: {value: number}; levelStatusDict: QueryCondition<'ENABLED'>; queryParams: QueryParams}
+>('/api/member/web/level/paging')
+
+/** What a level or a paying membership brings. */
+export interface MemberBenefit {
+  benefitName?: string | null
+  benefitIcon?: string | null
+  benefitDesc?: string | null
+}
+
+export interface BenefitQuery {
+  retailFormatId?: number | undefined
+  /** Of the level; for a paying membership, of the member. */
+  ownerId?: number | string | undefined
+  ownerTypeDict: 'LEVEL' | 'PAID_SERVICE'
+}
+
+export const postApiMemberWebLevelBenefitQuery = post<MemberBenefit[] | null, BenefitQuery>(
+  '/api/member/web/level/benefit/query',
+)
+
+/** What is missing to a level. */
+export const postApiMemberWebLevelDifferenceQuery = post<
+  {nextLevel?: {levelName?: string | null} | null; nextLevelDifference?: LevelCondition | null} | null,
+  {ownerType: 'Member'; ownerId?: number | undefined; levelTemplateId?: number | undefined; levelId: number}
+>('/api/member/web/level/difference/query')
+
+export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find')

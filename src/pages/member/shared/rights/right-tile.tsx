@@ -1,0 +1,9 @@
+import {Text} from '@/kit/text'
+
+interface Props {
+  name: string
+  onPress: () => void
+}
+
+/** One right among others. */
+export const RightTile = ({name}: Props) => <Text>{name}</Text>
