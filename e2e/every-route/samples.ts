@@ -47,6 +47,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasUserCenter: storesNearby,
   ApplyCoupon: {params: {campaignId: 825}},
   Article: [{params: {articleId: 1}}, {params: {articleId: 6, title: '注销须知', buttons: 'destroyAccountBtn'}}],
+  ArticleComment: {params: {articleId: 70001, ownerId: 90001}},
+  ArticleProduct: [{params: {articleId: 70001}}, {params: {articleId: 70004, uid: 90002, did: 3}}],
   ASDetail: [
     {params: {asid: 712000}}, // to be sent back
     {params: {asid: 712300}}, // an exchange
@@ -57,6 +59,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
+  ChangeMainCard: {params: {selectedMerchant: 31, cardNo: '310000900011'}},
   ChangeMobile: {params: {presaleMobile: '13812345678'}},
   Checkout: [
     {params: unpaid, before: placePaidOrder},
@@ -81,6 +84,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   },
   EBaoRefuse: {params: {contractId: 7, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
   EBaoResult: {params: {orderId: 5, payResult: 1}, before: placePaidOrder},
+  ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
   GetherOrder: {
     params: {
       campaignId: 811,
@@ -89,6 +93,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     },
   },
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
+  HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
   ItemDetail: [
@@ -103,6 +108,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ItemDetailWithoutId: {params: {q: 'https://mall.example/items/301/10701'}},
   // Whoever is signed in is led back from there.
   Login: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
+  MemberCenter: [{params: {selectedMerchant: 31}}, {}],
+  MemberChooseRegisterShop: {params: {merchantId: 31}},
   MessageList: {params: {id: 2}},
   NoteList: {params: {shopItemId: 10701}},
   OpenGateway: {params: {token: '19900001234'}, leadsOn: true}, // signs in, and opens Home
@@ -120,9 +127,12 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ],
   OrderLogistics: [{params: {orderId: 701100}}, {params: {sid: '{"reverseTradeOrderId":712100}'}}],
   OrderModifyAddress: {params: {orderId: 700600}},
+  PointsArticleView: {params: {shopMerchant: 31}},
   ReceiptFrom: {params: {orderId: 701300}},
   ReturnDelivery: {params: {roid: 712000}},
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
+  PointsRecordPage: {params: {cardNo: '310000900011', merchantId: 31, id: 70001, retailFormatId: 1}},
+  PostArticle: [{}, {params: {id: 70001}}],
   PostersDetail: {params: {id: 4}},
   PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
   PreOrder: {leadsOn: true}, // no page has handed over an order
@@ -132,6 +142,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),
   },
   SearchAfterSales: {params: {keyword: '712000'}},
+  SearchArticles: {params: {keyword: '感冒'}},
   SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},
   SelectAddress: {params: {selectedId: 503}},
   SelectCard: {leadsOn: true}, // no checkout has handed over its order
@@ -150,6 +161,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
+  UGCCommentDetail: {params: {commentId: 71002, articleId: 70001}},
   Vouchers: {params: {orderId: 701600}},
   VoucherUsage: {params: {orderId: 701500}},
   WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},

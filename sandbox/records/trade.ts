@@ -92,8 +92,8 @@ export interface Order {
   wokenAt?: number
   /** After it was paid; or all of it was refunded. */
   cancelledAt?: number
-  /** What it has earned its buyer so far. */
-  earnedPoints?: number
+  /** What it has earned its buyer so far; null: they had no card when it was completed. */
+  earnedPoints?: number | null
   isPostponed?: boolean
   isDeleted?: boolean
   archivedAt?: number

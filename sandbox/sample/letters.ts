@@ -1,6 +1,7 @@
 import {picture} from '../pictures'
 import type {Letter, LetterType} from '../records/letters'
 import {DAY, HOUR} from '../time'
+import {articleComments} from './user-articles'
 
 export const letterTypes: LetterType[] = [
   {id: 1, name: '交易物流', mark: 'truck', hue: 'blue'},
@@ -16,7 +17,7 @@ const OFFERS = [
   ['家庭药箱整理服务', '药师上门帮您清点过期药品，本周预约<b>免费</b>。'],
 ]
 
-/** One for each way in which a letter can lead on, and more offers than fit on a page. */
+/** One for each way in which a letter can lead on, and more offers and comments than fit on a page. */
 export function letters(now: number): Letter[] {
   const list: Omit<Letter, 'id'>[] = [
     {
@@ -50,6 +51,27 @@ export function letters(now: number): Letter[] {
         targetUrl: '/season',
       }
     }),
+    {
+      typeId: 3,
+      at: now - 39 * DAY,
+      isRead: true,
+      title: '《一周瘦十斤的秘方》未通过审核',
+      text: '文章未通过审核，请修改后重新发布',
+      businessType: 'OFFICIAL',
+      articleId: 70003,
+    },
+    ...articleComments(now)
+      .filter(({parentId, authorId}) => !parentId && authorId !== 90001)
+      .map(({authorId, text, createdAt}, index) => ({
+        typeId: 3,
+        at: createdAt,
+        isRead: index > 0,
+        title: '《我家的小药箱》有新评论',
+        text: `评论：${text}`,
+        businessType: 'COMMENT',
+        articleId: 70001,
+        senderId: authorId,
+      })),
   ]
   return list.map((letter, index) => ({id: index + 1, ...letter}))
 }

@@ -56,9 +56,9 @@ export const LEVEL_TEMPLATE = 1
 // oxfmt-ignore
 export const levels: Level[] = [
   {id: 1, name: '普通会员', text: '开通会员卡即为普通会员，长期有效。', needs: [], rights: [points, pharmacist]},
-  {id: 2, name: '银卡会员', text: '累计获得 1000 成长值即可升级。每获得 1 积分，同时获得 1 成长值。',
+  {id: 2, name: '银卡会员', text: '累计获得 1000 成长值即可成为银卡会员。每获得 1 积分，同时获得 1 成长值，使用积分不会减少成长值。',
     needs: [{code: 'SUM_EXPERIENCE', value: 1000}], rights: [points, pharmacist, birthday, checks]},
-  {id: 3, name: '金卡会员', text: '累计获得 6000 成长值即可升级，等级有效期一年，到期后按当时的成长值重新评定。',
+  {id: 3, name: '金卡会员', text: '累计获得 6000 成长值即可成为金卡会员，等级有效期一年，到期后按当时的成长值重新评定。',
     needs: [{code: 'SUM_EXPERIENCE', value: 6000}], rights: [points, pharmacist, birthday, checks, freight, steward]},
 ]
 
@@ -71,7 +71,7 @@ export const paidRights: Right[] = [
 ]
 
 export const paidServiceText = `
-<p><b>付费会员有效期一年</b>，自付款成功时起计算；提前续费，有效期自动顺延。</p>
+<p><b>有月卡、季卡和年卡可选</b>，自付款成功时起生效；提前续费，有效期自动顺延。</p>
 <p>会员价不与限时秒杀同时使用。处方药、礼品卡不参加会员优惠。</p>
 <p>开通后 7 天内没有使用任何权益，可以联系客服全额退款。</p>`
 
@@ -99,6 +99,7 @@ export function pointsOfShopper(now: number) {
     [58, -80, '积分抵扣'],
     [81, 50, '生日礼遇', {...expires(81), isBenefit: true}],
     [103, -40, '积分商城订单取消', {status: 'CANCEL'}],
+    [364, 40, '购物', expires(364)], // lost tomorrow
     [371, 45, '购物', {status: 'EXPIRED', expiresAt: now - 6 * DAY}],
     ...shopping,
   ]

@@ -5,9 +5,44 @@ import {DAY, HOUR, MINUTE} from '../time'
 
 /** The first level has goods, the second articles. One has no second level. */
 export const articleCategories = (): ArticleCategory[] => [
-  {id: 10, name: '用药指南', productIds: [101, 1107, 305], subCategories: [{id: 1, name: '用药常识'}]},
-  {id: 20, name: '慢病管理', productIds: [701, 702], subCategories: [{id: 2, name: '日常监测'}]},
-  {id: 30, name: '健康生活', productIds: [501, 602, 1003], subCategories: [{id: 3, name: '生活习惯'}]},
+  {
+    id: 10,
+    name: '用药指南',
+    productIds: [101, 1107, 305],
+    subCategories: [
+      {id: 1, name: '用药常识'},
+      {id: 4, name: '儿童用药'},
+      {id: 5, name: '中成药'},
+    ],
+  },
+  {
+    id: 20,
+    name: '慢病管理',
+    productIds: [701, 702],
+    subCategories: [
+      {id: 2, name: '日常监测'},
+      {id: 6, name: '饮食控制'},
+    ],
+  },
+  {
+    id: 30,
+    name: '健康生活',
+    productIds: [501, 602, 1003],
+    subCategories: [
+      {id: 3, name: '生活习惯'},
+      {id: 7, name: '运动健身'},
+    ],
+  },
+  {
+    id: 40,
+    name: '母婴护理',
+    productIds: [403, 308],
+    subCategories: [
+      {id: 8, name: '备孕与孕期'},
+      {id: 9, name: '宝宝护理'},
+    ],
+  },
+  {id: 60, name: '居家急救', productIds: [1107], subCategories: [{id: 11, name: '急救常识'}]},
   {id: 50, name: '门店活动', productIds: [], subCategories: []},
 ]
 

@@ -19,6 +19,6 @@ test.each([
 
 test('every article has a cover that can be drawn', async () => {
   const articles = await find('pageSize=99')
-  expect(articles).toHaveLength(24)
+  expect(articles).toHaveLength(36)
   for (const {headImageUrl} of articles) expect((await ask(`GET ${headImageUrl}`)).text).toMatch(/^<svg/)
 })

@@ -17,7 +17,7 @@ import {cardAt, merchantsIn, openCard, replaceCard, tieCard} from '../trade/memb
 import {cardToTie, memberCardInfo} from '../views/member-card'
 import {writeTime} from '../views/moment'
 
-const cardNamed = ({user, body}: CallOf<typeof queryIntegral>) =>
+const cardNamed = ({user, body}: Call<{cardNo?: string}>) =>
   user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
 
 export const cards: Service = {
@@ -78,14 +78,14 @@ export const cards: Service = {
   'GET /api/user/web/sexAndBirthday'({user}) {
     const {gender, birthday} = user.profile.userDetail ?? {}
     return {
-      alertFlag: !birthday,
+      alertFlag: birthday === undefined,
       sex: String(gender ?? 0),
-      birthdayStr: birthday ? new Date(birthday).toISOString().slice(0, 10) : undefined,
+      birthdayStr: birthday === undefined ? undefined : new Date(birthday).toISOString().slice(0, 10),
     }
   },
   'PUT /api/user/web/sexAndBirthday'({user, body}: CallOf<typeof postSexAndBirthday>) {
     const birthday = Date.parse(body.birthdayStr)
-    if (!birthday) fail('user.birthday.invalid', '请选择出生日期')
+    if (Number.isNaN(birthday)) fail('user.birthday.invalid', '请选择出生日期')
     user.profile.userDetail = {...user.profile.userDetail, gender: Number(body.sex), birthday}
     return true
   },

@@ -37,14 +37,17 @@ function recommendProducts({data, body, mall, now}: Call<RecommendQuery>) {
   return found.data.map((goods) => frontItem(data, goods, mall, now))
 }
 
-/** A live room names a merchant's item, and some links only a product: then the nearest shop that has it counts. */
+/**
+ * A live room names a merchant's item, and some links only a product: then the nearest shop that has it counts. The
+ * paying membership comes as an item and its shop.
+ */
 function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) {
-  const {shopItemId, itemId, varietyId, merchantId, geoLocation} = body
+  const {shopItemId, shopId, itemId, varietyId, merchantId, geoLocation} = body
   if (!varietyId && shopItemId) return byId(data.shopItems, shopItemId)
   const wanted = varietyId ? {varietyIds: [varietyId]} : {itemIds: [itemId ?? 0]}
-  const areaMerchantIds = merchantId ? [Number(merchantId)] : undefined
+  const seller = shopId ? {shopId} : {areaMerchantIds: merchantId ? [Number(merchantId)] : undefined}
   const position = {lat: geoLocation?.lat, lon: geoLocation?.lon}
-  const [found] = search(data, {...wanted, areaMerchantIds, geoLocation: position}, mall)
+  const [found] = search(data, {...wanted, ...seller, geoLocation: position}, mall)
   return found?.shopItem ?? fail('data.not.found', '该商品暂时没有门店在售')
 }
 

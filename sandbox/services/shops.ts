@@ -18,14 +18,16 @@ function findShopNames({data, body: [query]}: Call<[ShopTabQuery]>) {
   return pageOf(names, query)
 }
 
-/** The stores of the shopper's town, by whose they are. */
+const NEAREST = 5
+
+/** Whose stores are in the shopper's town, each with the nearest of them. */
 function findMerchants({data, body, now}: Call<ShopQuery>) {
   const found = groupBy(searchShops(data, body), ({merchantId}) => merchantId)
   return Object.values(found).map((stores): MerchantWithShops => ({
     merchantId: stores[0].merchantId,
     weight: weightOf(stores[0].merchantId),
     merchantName: data.areaMerchants.find(({merchantId}) => merchantId === stores[0].merchantId)?.name,
-    frontShopList: stores.map((store) => shopRecord(data, store, now, positionOf(body))),
+    frontShopList: stores.slice(0, NEAREST).map((store) => shopRecord(data, store, now, positionOf(body))),
   }))
 }
 

@@ -25,9 +25,11 @@ export function earnPoints(data: Data, now: number) {
     const at = completedAt(order)
     const {merchantId} = data.shops[order.shopId]
     const user: User | undefined = data.users[order.userId] // the account may be gone
-    if (!at || !user || !cardAt(user, merchantId)) continue
+    if (!at || !user) continue
+    if (order.earnedPoints === undefined) order.earnedPoints = cardAt(user, merchantId) ? 0 : null
+    if (order.earnedPoints === null) continue
     const earned = Math.floor((order.total - refundedOf(data, order)) / 100)
-    const change = earned - (order.earnedPoints ?? 0)
+    const change = earned - order.earnedPoints
     if (!change) continue
     bookPoints(user, 'points', {
       merchantId,
@@ -77,19 +79,22 @@ export const statusOfCoins = (batch: CoinBatch, now: number) => (!leftOfCoins(ba
 export const coinsAt = (user: User, merchantId: number, now: number) =>
   user.coins.filter((batch) => batch.merchantId === merchantId && statusOfCoins(batch, now) === 1)
 
-/** A year for each one that was bought; it begins when the last one ends. */
+const DAYS: Record<string, number | undefined> = {月卡: 30, 季卡: 90, 年卡: 365}
+
+/** So many days for each card that was bought; they begin when the last one ends. */
 export function beginMembership(data: Data, user: User, orderIds: number[], now: number) {
   const lines = orderIds.flatMap((id) => data.orders[id].lines)
-  const years = sumBy(lines, ({shopSkuId, quantity}) =>
-    goodsOf(data, shopSkuId).product.businessType === 'PAYING_MEMBER' ? quantity : 0,
-  )
-  if (!years) return
+  const days = sumBy(lines, ({shopSkuId, quantity}) => {
+    const {product, sku} = goodsOf(data, shopSkuId)
+    return product.businessType === 'PAYING_MEMBER' ? quantity * (DAYS[sku.specification] ?? 365) : 0
+  })
+  if (!days) return
   const {member} = user
   const from = Math.max(now, member.paidServiceRecord?.expiredAt ?? 0)
   member.isPaid = true
   member.paidServiceRecord = {
     ...member.paidServiceRecord,
     paidServiceRecordStatusDict: 'ENABLED',
-    expiredAt: from + years * 365 * DAY,
+    expiredAt: from + days * DAY,
   }
 }

@@ -45,14 +45,15 @@ export const userArticle = (data: Data, article: Article, userId?: number): User
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`)
 
-/** For readers, a user's plain text becomes a page, with the pictures below it. */
-export const pageOf = ({authorId, content, pictures = []}: Article) =>
-  authorId
+/** For readers, the text becomes a page below its title. A user's is plain, and has its pictures at the end. */
+export const pageOf = ({authorId, title, content, pictures = []}: Article) =>
+  `<h1>${escapeHtml(title)}</h1>` +
+  (authorId
     ? [
         ...content.split(/\n+/).map((line) => `<p>${escapeHtml(line)}</p>`),
         ...pictures.map((url) => `<p><img src="${escapeHtml(url)}"></p>`),
       ].join('')
-    : content
+    : content)
 
 export function articleComment(data: Data, said: ArticleComment, replies: ArticleComment[] = []): ArticleCommentView {
   const answered = said.parentId && data.articleComments.find(({id}) => id === said.parentId)

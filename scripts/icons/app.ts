@@ -166,6 +166,7 @@ const icons = {
 
   // Sharing
   'circle-of-friends': badge('aperture/fill', '#F5A623'),
+  'copy-link': badge('link/bold', '#31B7AA'),
   download: 'download-simple',
   'share-download': 'download-simple',
 

@@ -144,6 +144,9 @@ export const GEOCODER_ADDRESS = process.env.EXPO_PUBLIC_GEOCODER_ADDRESS || '上
 /** Opens the invoices of the stores in region 1, 2 and 3. */
 export const INVOICE_CODES = (process.env.EXPO_PUBLIC_INVOICE_CODES || 'REGION01,REGION02,REGION03').split(',')
 
+/** Merchants whose member cards have the second, third and fourth face, whatever the card itself says. */
+export const CARD_GROUPS = (process.env.EXPO_PUBLIC_CARD_GROUPS || '32,33,34').split(',').map(Number)
+
 /** Has files that aren't the backend's. An empty setting means the server that sent the page. */
 export const STATIC_HOST = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'
 

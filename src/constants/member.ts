@@ -1,19 +1,9 @@
-export const UP_CONDITION_TYPE = {
-  maxAmount: 'MAX_AMOUNT',
-  tradeTimes: 'TRADE_TIMES',
-  sumAmount: 'SUM_AMOUNT',
-  sumExperience: 'SUM_EXPERIENCE',
-} as const
+import type {MessageId} from '@/locales/zh-cn'
 
-/** For conditions of the next level that carry no name of their own. */
-export const UP_CONDITION_TYPE_DICT: Record<string, string | undefined> = {
-  MAX_AMOUNT: '单笔最高消费金额',
-  TRADE_TIMES: '消费金额',
-  SUM_AMOUNT: '累计消费金额',
-  SUM_EXPERIENCE: '成长值',
+/** What levels are measured by. The names are for conditions that carry none of their own. */
+export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
+  MAX_AMOUNT: 'user.member.measure.maxAmount',
+  TRADE_TIMES: 'user.member.measure.tradeTimes',
+  SUM_AMOUNT: 'user.member.measure.sumAmount',
+  SUM_EXPERIENCE: 'user.member.measure.sumExperience',
 }
-
-export const CONDITION_DISPLAY_TYPE = {single: 'SINGLE', multi: 'MULTI'} as const
-
-/** Stands in where the backend doesn't say how much is missing to the next level. */
-export const NO_DIFF = 'NO_DIFF'

@@ -1,5 +1,6 @@
-import {use, useEffect, useState} from 'react'
+import {use, useCallback, useEffect, useState} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
+import {createStore} from 'zustand/vanilla'
 import {storage} from '@/platform/storage'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {endCustomerOrder} from '@/services/shopping-mode'
@@ -8,13 +9,13 @@ import {endCustomerOrder} from '@/services/shopping-mode'
 const KEY = 'integralMall'
 
 /** What was last read or written. Else each card that scrolls into sight would show its price in yuan for a moment. */
-let known: string | null = null
+const known = createStore<{text: string | null}>(() => ({text: null}))
 
 /** The cards of one screen share one look into the storage. */
 let lastLook: {screen?: object; text: Promise<string | null>} | undefined
 
 function note(text: string | null) {
-  known = text
+  known.setState({text})
   lastLook = undefined
 }
 
@@ -35,14 +36,18 @@ export const enterPlainMall = () => Promise.all([delIntegralMallCache(), endCust
 function look(screen?: object) {
   if (screen && lastLook?.screen === screen) return lastLook.text
   const read = storage.get(KEY).catch(() => null)
-  lastLook = {screen, text: read.then((text) => (known = text))}
+  const text = read.then((found) => {
+    known.setState({text: found})
+    return found
+  })
+  lastLook = {screen, text}
   return lastLook.text
 }
 
 /** What was stored when the component appeared. */
 function useStoredText() {
   const screen = use(NavigationRouteContext)
-  const [text, setText] = useState(known)
+  const [text, setText] = useState(known.getState().text)
   useEffect(() => void look(screen).then(setText), [])
   return text
 }
@@ -50,7 +55,20 @@ function useStoredText() {
 /** Whether the shopper was in the points mall when the component appeared; and the way out. */
 export const useIntegralMall = () => ({isIntegralMall: !!useStoredText(), delIntegralMallCache})
 
-/** The same for the operator's widgets, to which no other stored text counts. */
+/**
+ * For the pages of items: whether this one was opened in the points mall. Then each return leads back there, since an
+ * order's page above it has led out. Call it before anything that asks on a return.
+ */
+export function useStayInPointsMall() {
+  const {isIntegralMall} = useIntegralMall()
+  const stay = () => {
+    if (isIntegralMall) void enterPointsMall().catch(console.error)
+  }
+  useScreenFocusEffect(useCallback(stay, [isIntegralMall]))
+  return isIntegralMall
+}
+
+/** `useIntegralMall` for the operator's widgets, to which no other stored text counts. */
 export const useIntegralMarket = () => ({isIntegralMarketPage: useStoredText() === KEY})
 
 const leave = () => void delIntegralMallCache().catch(console.error)

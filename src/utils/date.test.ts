@@ -1,4 +1,4 @@
-import {calculateTimeDiff, formatDate, getTimeInfo, getTimestamp} from './date'
+import {calculateTimeDiff, formatDate, getTimestamp} from './date'
 
 const time = new Date(2026, 5, 4, 9, 3, 7)
 
@@ -20,18 +20,6 @@ test.each([
 test('the first second of all times is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
 
 const HOUR = 3_600_000
-
-test.each([
-  [-1, '刚刚'],
-  [0.99, '刚刚'],
-  [5, '5小时前'],
-  [25, '1天前'],
-  [8 * 24, '1周前'],
-  [31 * 24, '1月前'],
-  [90 * 24, formatDate(time)],
-])('what was written %d hours ago reads %s', (hours, text) =>
-  expect(getTimeInfo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
-)
 
 test('a promotion counts down to its end by the clock of the backend', () => {
   const now = getTimestamp('20260604090307')

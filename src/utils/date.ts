@@ -21,17 +21,6 @@ export function formatDate(value: Time, type: 'time' | 'day' | 'custom' | '' | n
   return chosen.replace(/y+|M+|d+|H+|m+|s+/g, (field) => time.format(field.replace(/[yd]/g, (c) => c.toUpperCase())))
 }
 
-/** How long ago something was written. */
-export function getTimeInfo(time: number | null | undefined, now = Date.now()) {
-  const age = now - (time ?? NaN)
-  if (age < HOUR) return '刚刚'
-  if (age < DAY) return `${Math.floor(age / HOUR)}小时前`
-  if (age < 7 * DAY) return `${Math.floor(age / DAY)}天前`
-  if (age < 30 * DAY) return `${Math.floor(age / (7 * DAY))}周前`
-  if (age < 90 * DAY) return `${Math.floor(age / (30 * DAY))}月前`
-  return formatDate(time)
-}
-
 /** What is left until `target`. Once it has passed, the numbers are negative. */
 export function calculateTimeDiff(target: number | string | Date, now = Date.now()) {
   const left = new Date(target).getTime() - now

@@ -69,7 +69,7 @@ export const members = (): DesignPage => ({
       entrance('等级权益', 'crown', 'gold', '/member-center/mine-rights'),
       entrance('积分明细', 'list-bullets', 'teal', '/member-center/points-running-account'),
       entrance('积分消耗', 'minus-circle', 'blue', '/member-center/points-running-account?type=DOWN'),
-      entrance('健康豆', 'leaf', 'green', '/member-center/healthy-beans-record'),
+      entrance('健康豆', 'leaf', 'green', '/member-center/healthy-beans-record?enableMerchant=true&pointTypeId=2&retailFormatId=1'),
       entrance('积分商城', 'gift', 'orange', '/integral-market'),
       entrance('我的文章', 'note-pencil', 'rose', '/ugc-center'),
       entrance('文章中心', 'book-open-text', 'teal', '/article-center'),

@@ -63,7 +63,7 @@ export interface UserArticle extends ArticleText {
 /** Readers say who shared it and where they are: then the goods are those that they can buy. */
 export interface ArticleReading {
   id: number | string
-  uid?: string | undefined
+  uid?: number | undefined
   sharedUid?: number | undefined
   lon?: number | undefined
   lat?: number | undefined

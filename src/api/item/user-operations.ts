@@ -41,7 +41,7 @@ export const likeArticle = (id: number | string, ownerId?: number | string) =>
 export const unlikeArticle = (id: number | string, ownerId?: number | string) =>
   postApiItemContentUpCancel({...onArticle(id, ownerId), targetId: [Number(id)], opType: 'LIKE'})
 export const noteArticleView = (id: number | string, ownerId?: number | string) =>
-  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LOOK'})
+  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LOOK'}, {quiet: true})
 
 /** What the user has done with a store, an item or, with their ids joined by commas, with several articles. */
 export const getApiItemContentUpListIsOp = get<

@@ -96,10 +96,17 @@ export const postReplaceMain = post<unknown, OfCard & {posCode: string; oldCardN
   '/api/member/card/replace/main',
 )
 
+/** Points that came or went: `thisIntegral` has its sign. */
+export interface PointRecord {
+  ddlName: string
+  creDate: string
+  thisIntegral: number
+}
+
 /** Points earned and spent: "offline" at the stores, "online" as benefits. */
 export const integralsDetail = post<
-  PagedResult<{ddlName: string; creDate: string; thisIntegral: number}>,
-  OfCard & {pageNo: number; pageSize: number; operateTypeDict: 'offline' | 'online'}
+  PagedResult<PointRecord>,
+  Partial<OfCard> & {pageNo?: number; pageSize?: number; operateTypeDict: 'offline' | 'online'}
 >('/api/member/card/integrals/detail')
 
 /** `alertFlag`: both must be asked for before a card is opened. */

@@ -10,10 +10,11 @@ export interface CoinBatch {
 }
 
 export const COIN_STATUS = {usable: 1, used: 2, expired: 3} as const
+export type CoinStatus = (typeof COIN_STATUS)[keyof typeof COIN_STATUS]
 
 export const getMemberCardDetails = post<
   {totalAmount?: number | null; coinDetailVOList?: CoinBatch[] | null} | null,
-  {merchantId: number | string; status: (typeof COIN_STATUS)[keyof typeof COIN_STATUS]}
+  {merchantId?: number | string; status: CoinStatus}
 >('/api/member/card/coin/details/query')
 
 export interface CoinChange {
@@ -28,5 +29,5 @@ export interface CoinChange {
 
 export const getMemberCardChangeLog = post<
   {coinChangeLogVOList?: CoinChange[] | null} | null,
-  {cardNo: string; merchantId: number | string; ruleId: string | number}
+  {cardNo?: string; merchantId?: number | string; ruleId: string | number}
 >('/api/member/card/coin/change-log/query')

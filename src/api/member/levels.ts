@@ -3,7 +3,7 @@ import type {QueryCondition, QueryParams} from '../query-conditions'
 import type {PagedResult} from '../types'
 
 /**
- * What a member needs for a level. One with `left` and `right` is a single condition: a measure (`UP_CONDITION_TYPE`)
+ * What a member needs for a level. One with `left` and `right` is a single condition: a measure (`UP_CONDITION_TYPE_DICT`)
  * and how much of it. Others are made of `head` and `tail`.
  */
 export interface LevelCondition {

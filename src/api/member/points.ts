@@ -7,7 +7,7 @@ import type {PagedResult} from '../types'
 type OfCard = {
   merchantId?: number | string | undefined
   cardNo?: string | undefined
-  pointTypeId?: number | string | undefined
+  pointTypeId?: number | undefined
   retailFormatId?: number | string | undefined
 }
 

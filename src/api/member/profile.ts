@@ -8,7 +8,6 @@ export interface OwnLevel {
   levelTemplate?: {id: number}
 }
 
-/** "HEALTH_BEAN_TYPE_CODE" names the health beans. */
 export interface PointAccount {
   pointTypeId: number
   pointType: {pointTypeCode: string}
@@ -27,6 +26,10 @@ export interface MemberProfile {
   pointAccount?: {ownerId: number; pointTypeId: number}
   pointAccountDOS?: PointAccount[]
 }
+
+/** That of the health beans. */
+export const getBeanAccount = (profile: MemberProfile | null) =>
+  profile?.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === 'HEALTH_BEAN_TYPE_CODE')
 
 /** Refused if the merchant doesn't know the user as a member. */
 export const postApiAggMemberInfo = post<unknown, {merchantId: number | string}>(

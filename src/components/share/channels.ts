@@ -27,10 +27,10 @@ const channels: Channel[] = [
   {channel: 'sina', title: 'distribution.shareSheet.weibo', app: 'distribution.shareSheet.weibo', icon: 'weibo'},
 ]
 
-/** What can be offered of the phone's channels. Those within another app take no cards. */
-export const channelsFor = (mode: ShareMode, known: ShareChannel[]) =>
+/** What can be offered of the phone's channels. Those within another app take no cards of the mini program. */
+export const channelsFor = (mode: ShareMode | 'link', known: ShareChannel[]) =>
   known.flatMap(({channel, subChannel = []}) => {
     const own = channels.find((one) => one.channel === channel)
-    const within = mode === 'poster' && channels.find((one) => subChannel.includes(one.channel))
+    const within = mode !== 'imageText' && channels.find((one) => subChannel.includes(one.channel))
     return [own, within].filter((one) => !!one)
   })

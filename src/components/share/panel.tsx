@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react'
+import type {PropsWithChildren} from 'react'
 import {ScrollView, View} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {social} from '@/platform/social'
@@ -11,27 +13,38 @@ import type {Channel} from './channels'
 import type {ShareMode} from './content'
 import {styles} from './style'
 
-interface Props {
-  mode: ShareMode
+type Props = PropsWithChildren<{
+  mode: ShareMode | 'link'
   onPress: (channel: Channel) => void
-}
+}>
 
-/** The phone's apps that take what is shared. */
-export function SharePanel({mode, onPress}: Props) {
-  const [known, setKnown] = useState<ShareChannel[]>([])
+/** The phone's apps that take what is shared. `children` are other ways, and stand behind them. */
+export function SharePanel({mode, onPress, children}: Props) {
+  const [known, setKnown] = useState<ShareChannel[]>()
   useEffect(() => {
-    social.getShareChannels().then(setKnown, () => {}) // then there are none
+    social.getShareChannels().then(setKnown, () => setKnown([]))
   }, [])
   return (
     <View style={styles.panel}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.channels}>
-        {channelsFor(mode, known).map((channel) => (
-          <Touchable key={channel.channel} style={styles.channel} onPress={() => onPress(channel)}>
-            <Icon type={channel.icon} size={48} />
-            <Text style={styles.channelText}>{t(channel.title)}</Text>
-          </Touchable>
-        ))}
+        {known && (
+          <>
+            {channelsFor(mode, known).map((channel) => (
+              <Touchable key={channel.channel} style={styles.channel} onPress={() => onPress(channel)}>
+                <PanelEntry icon={channel.icon} text={t(channel.title)} />
+              </Touchable>
+            ))}
+            {children}
+          </>
+        )}
       </ScrollView>
     </View>
   )
 }
+
+export const PanelEntry = ({icon, text}: {icon: IconType; text: string}) => (
+  <>
+    <Icon type={icon} size={48} />
+    <Text style={styles.channelText}>{text}</Text>
+  </>
+)

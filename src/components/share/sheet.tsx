@@ -1,9 +1,6 @@
 import {useState} from 'react'
 import {Toast} from '@/kit/toast'
 import {useAnswer} from '@/hooks/use-answer'
-import {PlatformError} from '@/platform/error'
-import {social} from '@/platform/social'
-import type {ShareContent} from '@/platform/social/types'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {ShareCard} from './card'
@@ -12,17 +9,8 @@ import {contentOf} from './content'
 import type {ShareMode} from './content'
 import {SharePanel} from './panel'
 import {SERVICE_MAP} from './posters'
+import {send} from './send'
 import type {ShareProps} from './vocabulary'
-
-async function send(content: ShareContent, app: string) {
-  try {
-    const {success} = await social.share(content)
-    Toast.info(t(success ? 'trade.itemDetail.shareSuccess' : 'trade.itemDetail.sharingFailure'))
-  } catch (error) {
-    const isMissing = error instanceof PlatformError && error.reason === 'unavailable'
-    Toast.info(isMissing ? t('distribution.shareSheet.notInstalled', {app}) : t('trade.itemDetail.sharingFailure'))
-  }
-}
 
 /** What is shared, and the apps through which. */
 export default function ShareSheet({

@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useState} from 'react'
+import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {ListFooter} from './list-footer'
@@ -15,6 +16,8 @@ interface Options<Answer, Args, Path> {
   isOnShow?: boolean
   /** For a backend that gives no total: there is more for as long as the pages are full. */
   isRestLoadMore?: boolean
+  /** What stands below the last row. */
+  endText?: MessageId
 }
 
 /** What a list starts with, beside the first page of ten rows. */
@@ -32,6 +35,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   totalPath = 'total',
   isOnShow = false,
   isRestLoadMore = false,
+  endText,
 }: Options<Answer, Args, Path> & InitArgs<Args>) {
   const [paths] = useState<Paths>({data: dataPath ?? 'data', total: totalPath})
   const [empty] = useState(() => start<Answer, Args>({pageNo: 1, pageSize: 10, ...initArgs} as Args, paths))
@@ -104,8 +108,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const isError = status === 'failed'
   const isMore = hasMore(list, paths, isRestLoadMore)
   const renderFooter = useCallback(
-    () => <ListFooter loading={loading} hasMore={isMore} onRetry={isError ? loadMore : undefined} />,
-    [loading, isMore, isError, loadMore],
+    () => <ListFooter loading={loading} hasMore={isMore} endText={endText} onRetry={isError ? loadMore : undefined} />,
+    [loading, isMore, endText, isError, loadMore],
   )
 
   return {

@@ -1,18 +1,20 @@
 import {memo} from 'react'
 import {Pressable, View} from 'react-native'
 import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
   loading?: boolean
   hasMore?: boolean
+  endText?: MessageId | undefined
   /** The last page did not come: this asks for it again. */
   onRetry?: (() => void) | undefined
 }
 
 /** Below a paged list: whether more is on its way. */
-export const ListFooter = memo(function ListFooter({loading, hasMore, onRetry}: Props) {
+export const ListFooter = memo(function ListFooter({loading, hasMore, endText = 'common.list.noMore', onRetry}: Props) {
   if (onRetry && !loading) {
     return (
       <Pressable role="button" style={({pressed}) => [styles.footer, pressed && styles.pressed]} onPress={onRetry}>
@@ -25,7 +27,7 @@ export const ListFooter = memo(function ListFooter({loading, hasMore, onRetry}: 
   const text = () => {
     if (loading) return t('common.list.loading')
     if (hasMore) return t('common.list.scrollForMore')
-    return t('common.list.noMore')
+    return t(endText)
   }
   return (
     <View style={styles.footer}>

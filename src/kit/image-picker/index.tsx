@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import type {ReactElement} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
@@ -35,6 +35,8 @@ export interface ImagePickerProps<File> extends PickingProps {
   maxLength?: number
   /** Tiles side by side. */
   rowNum?: number
+  /** Places the tiles, in place of rows. The last one adds pictures, if there is room for more. */
+  arrange?: (tiles: ReactElement[]) => ReactNode
   uploadable?: boolean
   disableRemove?: boolean
   /** A tap on a picture shows it large. */
@@ -68,6 +70,7 @@ export function ImagePicker<File extends GridFile, Answer>({
     onChange,
     upload,
     accept,
+    arrange = (tiles) => tiles,
     ...others
   } = props
   const {closeIcon, imageProps, imageStyle, imageWrapStyle, style, styles, animation, ...picking} = others
@@ -85,36 +88,40 @@ export function ImagePicker<File extends GridFile, Answer>({
       index,
     )
   }
+  const tiles = shown.map((file, index) => (
+    <Tile
+      key={keyAt(shown, index)}
+      {...{file, index, texts, look, iconSize, closeIcon, imageProps, imageStyle}}
+      style={tileStyle}
+      onPress={preview ? () => setViewed(index) : undefined}
+      onRetry={onRetry && (() => onRetry(file, index))}
+      onRemove={disableRemove ? undefined : () => remove(index)}
+    />
+  ))
+  if (uploadable && files.length < maxLength) {
+    tiles.push(
+      <Upload
+        key="add"
+        quality={1}
+        {...picking}
+        mediaType="photo"
+        fileTypes={accept}
+        maxCount={maxLength - files.length}
+        {...({upload, onUpload: onChange} as UploadHandover<Answer>)}
+        aria-label={texts.add}
+        style={tileStyle}
+      >
+        {(isBusy) => (
+          <View style={[look.uploadIconWrap, imageStyle]}>
+            {isBusy ? <Loading size="normal" /> : <KitIcon name="add-to" size={iconSize} color="#6E6E6E" />}
+          </View>
+        )}
+      </Upload>,
+    )
+  }
   return (
     <View testID="image-picker" style={[look.container, style]}>
-      {shown.map((file, index) => (
-        <Tile
-          key={index}
-          {...{file, index, texts, look, iconSize, closeIcon, imageProps, imageStyle}}
-          style={tileStyle}
-          onPress={preview ? () => setViewed(index) : undefined}
-          onRetry={onRetry && (() => onRetry(file, index))}
-          onRemove={disableRemove ? undefined : () => remove(index)}
-        />
-      ))}
-      {uploadable && files.length < maxLength && (
-        <Upload
-          quality={1}
-          {...picking}
-          mediaType="photo"
-          fileTypes={accept}
-          maxCount={maxLength - files.length}
-          {...({upload, onUpload: onChange} as UploadHandover<Answer>)}
-          aria-label={texts.add}
-          style={tileStyle}
-        >
-          {(isBusy) => (
-            <View style={[look.uploadIconWrap, imageStyle]}>
-              {isBusy ? <Loading size="normal" /> : <KitIcon name="add-to" size={iconSize} color="#6E6E6E" />}
-            </View>
-          )}
-        </Upload>
-      )}
+      {arrange(tiles)}
       {viewed !== undefined && (
         <ImageViewer
           data={shown.map(({url}) => ({url}))}
@@ -135,4 +142,10 @@ export function ImagePicker<File extends GridFile, Answer>({
       )}
     </View>
   )
+}
+
+/** A picture keeps its key when it changes its place. The same one may be there twice. */
+function keyAt(files: readonly GridFile[], index: number) {
+  const {url} = files[index]!
+  return `${url} ${files.slice(0, index).filter((file) => file.url === url).length}`
 }

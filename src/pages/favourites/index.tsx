@@ -1,6 +1,26 @@
+import {useState} from 'react'
+import {EditableRow} from '@/components/common/editable-list'
+import {EditButton, EditFooter} from '@/components/common/editable-list/controls'
+import {useEditing} from '@/components/common/editable-list/use-editing'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Skeleton} from '@/components/common/skeleton'
+import {nameOf} from '@/components/product/card-parts/name'
+import {OwnItem} from '@/components/product/own-item'
+import {labelNames, useShopLabels} from '@/components/shop/labels'
+import {CompactStoreCard} from '@/components/shop/store-card/compact'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getFavourites, removeFavourites} from './favourites'
+import type {Favourite} from './favourites'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -9,10 +29,98 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const kinds = ['goods', 'shops'] as const
+
+async function remove(rows: readonly Favourite[]) {
+  await removeFavourites(rows)
+  Toast.info(t('member.myCollection.deleteOk'))
+}
+
+/** The items that the user keeps, and the shops that they follow. */
 export default function Favourites() {
+  const {type} = useRouteParams<'MyCollection'>()
+  const paged = usePagination({
+    getData: getFavourites,
+    initArgs: {kind: type === 'shops' ? 'shops' : 'goods'},
+    isOnShow: true,
+  })
+  const {editing, list} = useEditing(paged, remove)
+  const {data: labels} = useShopLabels()
+  const [isSearching, setSearching] = useState(false)
+
+  const {args, reload} = paged
+  const ask = (filters: Partial<typeof args>) => {
+    editing.edit(false)
+    reload(filters)
+  }
+  const openSearch = () => {
+    editing.edit(false)
+    setSearching(true)
+  }
+  const closeSearch = () => {
+    setSearching(false)
+    if (args.keyword) ask({keyword: ''})
+  }
+
   return (
-    <PageContainer title={t('member.myCollection.myCollection')}>
-      <NoData />
+    <PageContainer
+      trackTitle="我的收藏"
+      titleType="tabs"
+      title={
+        !isSearching && (
+          <Tabs
+            tabs={[{title: t('user.home.favoriteProduct')}, {title: t('user.home.followedStores')}]}
+            page={kinds.indexOf(args.kind)}
+            tabsBarWrapStyle={styles.tabs}
+            tabTextStyle={styles.tab}
+            onChange={(index) => ask({kind: kinds[index], keyword: undefined})}
+          />
+        )
+      }
+      rightContent={
+        !isSearching &&
+        list.rows.length > 0 && (
+          <>
+            <HeaderButton icon="search" label={t('member.myCollection.searchPlaceholder')} onPress={openSearch} />
+            <EditButton editing={editing} />
+          </>
+        )
+      }
+      headerStyle={styles.header}
+    >
+      {isSearching && (
+        <SearchHeaderBar
+          isHeader
+          autoFocus
+          placeholder={t('member.myCollection.searchPlaceholder')}
+          onSearch={(keyword) => ask({keyword})}
+          onCancel={closeSearch}
+        />
+      )}
+      <PagedList
+        list={list}
+        empty={<NoData kind="favourites" hasLink={!args.keyword} />}
+        skeleton={<Skeleton kind="products" />}
+        contentContainerStyle={styles.list}
+        renderItem={({item: row}) => (
+          <EditableRow
+            editing={editing}
+            row={row}
+            name={row.kind === 'goods' ? nameOf(row.item) : (row.shop.name ?? '')}
+          >
+            {row.kind === 'goods' ? (
+              <OwnItem item={row.item} />
+            ) : (
+              <CompactStoreCard
+                {...row.shop}
+                shopLabel={labelNames(row.shop.shopLabel, labels)}
+                onPress={() => NavigationService.navigate('ShopHome', {shopId: row.id})}
+              />
+            )}
+          </EditableRow>
+        )}
+      />
+      <EditFooter editing={editing} />
     </PageContainer>
   )
 }

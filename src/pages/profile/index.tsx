@@ -1,11 +1,64 @@
-import {NoData} from '@/components/common/no-data'
+import {useEffect} from 'react'
+import {getApiMarketingCampaign} from '@/api/coupon'
+import {Avatar} from '@/components/common/avatar'
+import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
+import {PickerRow} from '@/components/common/picker-row'
+import {Section, Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useSheet} from '@/hooks/use-sheet'
+import {Loading} from '@/kit/loading'
+import {later} from '@/platform/later'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {toDay, writeBirthday} from './birthday'
+import {ClaimBar} from './reward'
+import {RewardBanner} from './reward/banner'
+import {useSave} from './use-save'
 
+const BirthdaySheet = later(() => import('./birthday-sheet'))
+
+/** By their codes. */
+const genders = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const
+
+/** Who the buyer is, and what completing that earns. */
 export default function UserProfile() {
+  const {user} = useCommonData()
+  const {nickname, avatar, userDetail: {gender = 0, birthday} = {}} = user
+  const campaign = useAnswer(getApiMarketingCampaign)
+  const [save, isSaving] = useSave()
+  const isSlow = useIsSlow(isSaving)
+  const {key, open, ...sheet} = useSheet()
+  useEffect(() => void refresh('user'), []) // a guest is led to the login page, and comes back
+
   return (
     <PageContainer title={t('user.userInfo.userInfo')}>
-      <NoData />
+      <Sections>
+        {(campaign.isPending || campaign.data?.campaignId) && <RewardBanner isPending={campaign.isPending} />}
+        <Section>
+          <InfoRow label={t('user.userInfo.avatar')} value={<Avatar src={avatar} size={40} shape="circle" />} />
+          <InfoRow
+            label={t('user.userInfo.nickname')}
+            value={nickname}
+            onPress={() => NavigationService.navigate('UpdateName')}
+          />
+          <InfoRow label={t('user.userInfo.birthday')} value={writeBirthday(birthday)} onPress={open} />
+          <PickerRow
+            label={t('user.userInfo.sex')}
+            placeholder=""
+            options={genders.map((name, code) => ({value: String(code), label: t(name)}))}
+            chosen={String(gender)}
+            onChoose={(code) => save({gender: Number(code)})}
+          />
+        </Section>
+      </Sections>
+      <ClaimBar campaign={campaign.data} onClaimed={campaign.refetch} />
+      {key > 0 && (
+        <BirthdaySheet key={key} {...sheet} day={toDay(birthday)} onChoose={(day) => save({birthday: toDay(day)})} />
+      )}
+      <Loading toast visible={isSlow} />
     </PageContainer>
   )
 }

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {getApiBasicNoticeStationLetterCount} from '@/api/basic/station-letter'
 import {postApiPurchasePrescriptionCount} from '@/api/item/purchase'
-import {postApiMemberWebProfileGet} from '@/api/member/profile'
+import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
 import {getHomeStatInfo} from '@/api/mirb'
 import {getApiQueryEmployeeCertification} from '@/api/trade/employee-certification'
 import {useAnswer} from '@/hooks/use-answer'
@@ -18,7 +18,6 @@ const getOverview = inPlainMall(async () => {
     postApiMemberWebProfileGet(),
     postApiPurchasePrescriptionCount(),
   ])
-  const beans = profile?.pointAccountDOS?.find(({pointType}) => pointType.pointTypeCode === 'HEALTH_BEAN_TYPE_CODE')
   return {
     personal: stats?.PersonalStats ?? {},
     couponCount: stats?.couponStats?.availableQty ?? 0,
@@ -29,7 +28,7 @@ const getOverview = inPlainMall(async () => {
     /** Of the health beans, as the list of cards wants it. */
     beanAccount: {
       ownerId: profile?.pointAccount?.ownerId,
-      pointTypeId: beans?.pointTypeId,
+      pointTypeId: getBeanAccount(profile)?.pointTypeId,
       retailFormatId: profile?.retailFormatId,
     },
   }

@@ -18,15 +18,16 @@ export interface ShareChannel {
   subChannel?: string[]
 }
 
-/** What another app is handed: a picture, or a card that opens the shop's mini program. */
+/** What another app is handed: a picture, or a card that opens a web page or the shop's mini program. */
 export interface ShareContent {
   channel: string
-  shareType: 'image' | 'miniProgram'
+  /** Weibo takes a link without it. */
+  shareType?: 'image' | 'miniProgram' | 'webpage'
   image: string
   title?: string | undefined
   content?: string | undefined
   url: string
-  /** A picture's thumbnail. */
+  /** The thumbnail of a picture, or of a web page's. */
   shrinkImage?: string
   // Of a card: the mini program, its page, and which of its releases, where 0 is the public one.
   userName?: string

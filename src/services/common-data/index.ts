@@ -104,6 +104,7 @@ store.subscribe(() => {
   write('preOrderCommonData', undefined)
   write('cardCommonData', undefined)
   write('doorToDoorSelectedAd', undefined)
+  write('contentAreaArticleInfo', undefined)
   if (userId) return // the new user's records may have come first
   write('memberInfo', {})
   write('distributorInfo', {})

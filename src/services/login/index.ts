@@ -47,6 +47,9 @@ const WITHOUT_REPLACE_ROUTES = [
   'Activity',
   'ShopHome',
   'Market',
+  // What a guest has written there is still to be sent.
+  'ArticleComment',
+  'UGCCommentDetail',
 ]
 
 export const rememberReturn = (routeName: string, params?: object, userId?: number) =>

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
+import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 
 interface Props<Data> {
@@ -12,6 +13,8 @@ interface Props<Data> {
   /** An answer of nothing is always empty. Without this, so is a list without rows. */
   isEmpty?: (data: Data) => boolean
   skeleton?: ReactNode
+  /** Of the failed face: "small" in a part of a page. */
+  size?: NoDataProps['size']
 }
 
 const hasNoRows = (data: unknown) => Array.isArray(data) && !data.length
@@ -23,9 +26,10 @@ export function Answered<Data>({
   empty = <NoData />,
   isEmpty = hasNoRows,
   skeleton = <Skeleton />,
+  size,
 }: Props<Data>) {
   const {data} = answer
-  if (data === undefined) return answer.isError ? <LoadFailed onRetry={answer.refetch} /> : skeleton
+  if (data === undefined) return answer.isError ? <LoadFailed size={size} onRetry={answer.refetch} /> : skeleton
   if (data !== null && !isEmpty(data)) return children(data)
   // That the last search found nothing says nothing about this one.
   return answer.isOutdated ? skeleton : empty

@@ -28,13 +28,10 @@ export function withoutLogin(url: string) {
   return rest.length ? `${page}?${rest.join('&')}` : page
 }
 
-/** Reports each visit to a page, and from which page it came. */
-export function usePageViewTracking(pageName: string) {
-  const {routeName, params, url: ownUrl} = useCurrentRoute()
+/** Reports each visit to the screen under this name, and from which page it came. */
+export function useVisitReports(pageName: string, goodsId: string, shopId?: string | number) {
+  const {routeName, url: ownUrl} = useCurrentRoute()
   const url = withoutLogin(ownUrl)
-  const {shopId, shopItemId} = (params ?? {}) as {shopId?: string | number; shopItemId?: string | number}
-
-  useScreenFocusEffect(useCallback(() => SessionManage.updateSceneId(), []))
   useScreenFocusEffect(
     useCallback(() => {
       if (!routeName || !pageName) return
@@ -48,14 +45,21 @@ export function usePageViewTracking(pageName: string) {
             Um_Key_SourcePage: previous.name ?? '',
             Um_Key_ReferUrl: previous.url ?? '',
             Um_Key_Url: url,
-            UM_Key_ShopID: (shopId ?? '') as string,
-            Um_Key_GoodsID: String(shopItemId ?? ''),
+            ...(shopId !== undefined && {UM_Key_ShopID: shopId as string}),
+            Um_Key_GoodsID: goodsId,
             Um_Key_UserID: String(getCommonData().user.id ?? ''),
           },
         })
         await storage.set(PREVIOUS, JSON.stringify({name: pageName, url}))
       })().catch(console.error)
-    }, [pageName, routeName, url, shopId, shopItemId]),
+    }, [pageName, routeName, url, goodsId, shopId]),
   )
+}
+
+/** The visits that every page reports by itself, under its title. */
+export function usePageViewTracking(pageName: string) {
+  const {shopId, shopItemId} = (useCurrentRoute().params ?? {}) as Record<string, string | number | undefined>
+  useScreenFocusEffect(useCallback(() => SessionManage.updateSceneId(), []))
+  useVisitReports(pageName, String(shopItemId ?? ''), shopId ?? '')
   useEffect(() => SessionManage.clearElement, [])
 }

@@ -5,14 +5,15 @@ import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
+import type {ShownCard} from './card-modal'
 
-const AreaCardModal = later(() => import('./area-card'))
+const CardModal = later(() => import('./card-modal'))
 
-/** The dialog for the card at the area's merchant, drawn from the first press on, and what opens it. */
-export function useMemberCode() {
+/** The dialog for a card, drawn from the first press on, and what opens it. Without a card, for that of the user's area. */
+export function useMemberCode(card?: ShownCard) {
   const [isVisible, setVisible] = useState<boolean>()
   const [openMemberCode, isComing] = useSendOnce(() =>
-    AreaCardModal.preload().then(
+    CardModal.preload().then(
       () => setVisible(true),
       () => Toast.fail(t('common.loadFailed.text')),
     ),
@@ -21,7 +22,7 @@ export function useMemberCode() {
   const memberCode = (
     <>
       <Loading toast visible={isSlow} />
-      {isVisible !== undefined && <AreaCardModal {...{isVisible, setVisible}} />}
+      {isVisible !== undefined && <CardModal {...{card, isVisible, setVisible}} />}
     </>
   )
   return {openMemberCode, memberCode}

@@ -1,6 +1,11 @@
+import {getApiItemContentArticleCategoryList} from '@/api/item/article'
+import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import {Articles} from './articles'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -9,10 +14,15 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** What the mall has written about health. With a keyword, only what has it in its title. */
 export default function ArticleCenter() {
+  const {keyword = ''} = useRouteParams<'ArticleCenter'>()
+  const categories = useAnswer(getApiItemContentArticleCategoryList, undefined, {once: true})
   return (
-    <PageContainer title={t('user.articleCenter.articleCenter')}>
-      <NoData />
+    <PageContainer title={t(keyword ? 'user.articleCenter.articleSearchResult' : 'user.articleCenter.articleCenter')}>
+      <Answered answer={categories} empty={<NoData kind="articles" hasLink />}>
+        {(list) => <Articles key={keyword} categories={list} keyword={keyword} />}
+      </Answered>
     </PageContainer>
   )
 }

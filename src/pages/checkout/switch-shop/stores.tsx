@@ -7,7 +7,9 @@ import type {RenderedOrder} from '@/api/trade/checkout'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Section} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
+import {StoreChoice} from '@/components/shop/store-choice'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -19,7 +21,6 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {goodsOf} from '../shared/goods'
 import {addMoves} from './moved-goods'
-import {StoreRow} from './store-row'
 import {styles} from './style'
 
 const TYPING_MS = 500
@@ -65,7 +66,9 @@ export function Stores({order, currentId, filters}: Props) {
         role="radiogroup"
         contentContainerStyle={styles.list}
         renderItem={({item}) => (
-          <StoreRow store={item} isCurrent={item.id === currentId} onPress={() => void moveTo(item)} />
+          <Section flush>
+            <StoreChoice store={item} isChosen={item.id === currentId} onPress={() => void moveTo(item)} />
+          </Section>
         )}
         empty={<NoData kind="shops" />}
         skeleton={<Skeleton kind="cards" />}

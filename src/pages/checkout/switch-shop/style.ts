@@ -1,11 +1,3 @@
 import {createStyle} from '@/utils/style'
 
-export const styles = createStyle({
-  list: {paddingBottom: '$pageMargin'},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
-  words: {flex: 1, gap: 4},
-  head: {flexDirection: 'row', gap: 12},
-  name: {flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
-  distance: {fontSize: 13, lineHeight: 22, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
-  fact: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
-})
+export const styles = createStyle({list: {paddingBottom: '$pageMargin'}})

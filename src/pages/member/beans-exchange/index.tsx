@@ -1,6 +1,12 @@
+import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {ExchangeForm} from './exchange-form'
+import {getOffer} from './offer'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -14,10 +20,25 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** Makes health beans of a card's points. */
 export default function BeansExchange() {
+  const {memberInfo} = useCommonData()
+  const {cardNo, pointTypeId, merchantId} = useRouteParams<'HealthyBeansExchange'>({
+    pointTypeId: 'number',
+    ownerId: 'number',
+  })
+  const card = {
+    merchantId: merchantId ?? memberInfo.merchantId,
+    cardNo,
+    pointTypeId,
+    retailFormatId: memberInfo.retailFormatId,
+  }
+  const offer = useAnswer(getOffer, card)
   return (
     <PageContainer title={t('user.member.myHealthyBeansExchange')}>
-      <NoData />
+      <Answered answer={offer} empty={<NoData kind="money" text={t('user.member.exchange.closed')} hasLink />}>
+        {(data) => <ExchangeForm card={card} offer={data} onExchanged={offer.refetch} />}
+      </Answered>
     </PageContainer>
   )
 }

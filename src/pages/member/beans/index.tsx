@@ -1,6 +1,19 @@
+import {getBeanTransactions} from '@/api/member/points'
+import type {PointTransaction} from '@/api/member/points'
+import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {BalanceCard} from '@/pages/member/shared/records/balance-card'
+import {RecordRow} from '@/pages/member/shared/records/record-row'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -12,10 +25,56 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const DIRECTIONS = ['up', 'down'] as const
+
+/** The member's health beans: earned and spent. */
 export default function Beans() {
+  const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({
+    enableMerchant: 'flag',
+    pointTypeId: 'number',
+    retailFormatId: 'number',
+  })
+  const {data: profile} = useAnswer(postApiMemberWebProfileGet)
+  const list = usePagination({
+    getData: getBeanTransactions,
+    initArgs: {operateTypeDict: DIRECTIONS[0]},
+    isOnShow: true,
+  })
+  const isSpent = list.shownArgs?.operateTypeDict === 'down'
+
+  const chooseCard = () =>
+    NavigationService.navigate('MemberCardList', {
+      from: 'healthyBeansList',
+      enableMerchant,
+      pointTypeId,
+      retailFormatId,
+    })
+
   return (
     <PageContainer title={t('user.member.myHealthyBeans')}>
-      <NoData />
+      <BalanceCard
+        of="beans"
+        label={t('user.member.beans.current')}
+        value={profile === undefined ? undefined : (getBeanAccount(profile)?.availableAmt ?? 0)}
+        action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
+      />
+      <Tabs
+        tabs={[{title: t('user.member.getRecords')}, {title: t('user.member.beans.spent')}]}
+        page={DIRECTIONS.indexOf(list.args.operateTypeDict)}
+        onChange={(index) => list.reload({operateTypeDict: DIRECTIONS[index]})}
+      />
+      <PagedList
+        ref={useTopOnReturn<PointTransaction>()}
+        list={list}
+        empty={<NoData kind="money" hasLink />}
+        renderItem={({item}) => (
+          <RecordRow
+            reason={item.remark}
+            amount={`${isSpent ? '-' : '+'}${item.totalAmt ?? 0}`}
+            time={formatDate(item.tradeDate)}
+          />
+        )}
+      />
     </PageContainer>
   )
 }

@@ -1,6 +1,21 @@
+import {boundCards, checkHasMoreCards} from '@/api/member/card'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import {CardsToCome} from '@/pages/member/shared/card/to-come'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {areaOf} from '@/services/position'
+import {ListedCard} from './listed-card'
+import {styles} from './style'
+import {useExchange} from './use-exchange'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -17,10 +32,44 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** All member cards of the user, or those whose points could be exchanged. */
 export default function MemberCards() {
+  const {enableMerchant, from, ...programme} = useRouteParams<'MemberCardList'>({
+    enableMerchant: 'flag',
+    pointTypeId: 'number',
+    ownerId: 'number',
+    retailFormatId: 'number',
+  })
+  const {merchantId} = useCommonData().merchantInfo
+  const area = areaOf(useCommonPosition().location)
+  const cards = useAnswer(boundCards, {...area, stationMerchantId: merchantId ?? ''})
+  const {data: others} = useAnswer(checkHasMoreCards, area)
+  const {chosenCardNo, choose} = useExchange(programme)
+
   return (
     <PageContainer title={t('user.member.centre')}>
-      <NoData />
+      {!enableMerchant && <Text style={styles.notOffered}>{t('member.card.notOffered')}</Text>}
+      <Answered answer={cards} skeleton={<CardsToCome />} empty={<NoData kind="cards" text={t('member.card.none')} />}>
+        {(rows) => (
+          <Sections contentContainerStyle={styles.cards}>
+            {rows.map((card) => (
+              <ListedCard
+                key={card.cardNo}
+                card={card}
+                programme={programme}
+                {...(from === 'healthyBeansList' && {isChosen: card.cardNo === chosenCardNo, onChoose: choose})}
+              />
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      {others?.hasNoMemberCardMerchant && (
+        <BottomBar summary={t('member.card.openMore')}>
+          <BarButton onPress={() => NavigationService.navigate('MemberChooseRegisterStore')}>
+            {t('member.card.open')}
+          </BarButton>
+        </BottomBar>
+      )}
     </PageContainer>
   )
 }

@@ -1,6 +1,21 @@
-import {NoData} from '@/components/common/no-data'
+import {pick} from 'es-toolkit/object/pick'
+import {View} from 'react-native'
+import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import type {RouteName} from '@/constants/routes'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSheet} from '@/hooks/use-sheet'
+import {MemberCardFace} from '@/pages/member/shared/card'
+import {CodeButton} from '@/pages/member/shared/card/code-button'
+import {CardsToCome} from '@/pages/member/shared/card/to-come'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Figures} from './figures'
+import {PointsRules} from './points-rules'
+import {styles} from './style'
+import {SwitchSheet} from './switch-sheet'
+import {useShownCard} from './use-shown-card'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -12,15 +27,56 @@ declare module '@/services/navigation/types' {
       /** 1: the merchant exchanges points for health beans; 2: it doesn't. */
       healthyBeanExchangeRuleEnable?: number
       /** The route to which the back arrow leads. */
-      getBack?: string
+      getBack?: RouteName
     }
   }
 }
 
+/** One of the user's member cards, and what it has brought them. */
 export default function MemberCenter() {
+  const {selectedMerchant, getBack, ...programme} = useRouteParams<'MemberCenter'>({
+    pointTypeId: 'number',
+    ownerId: 'number',
+    healthyBeanExchangeRuleEnable: 'number',
+  })
+  const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant)
+  const {key, open, ...sheet} = useSheet()
+  const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
+  const changeMain = () =>
+    NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId, cardNo: card.cardNo})
+
   return (
-    <PageContainer title={t('user.member.centre')}>
-      <NoData />
+    <PageContainer
+      title={t('user.member.centre')}
+      onLeftClick={() => (getBack ? NavigationService.replace(getBack) : NavigationService.pop())}
+    >
+      <Sections>
+        {isLoading && <CardsToCome count={1} />}
+        {isFailed && <LoadFailed size="small" onRetry={retry} />}
+        {!isLoading && !isFailed && (
+          <>
+            <View style={styles.card}>
+              <MemberCardFace
+                card={card}
+                corner={!!card.cardNo && <CodeButton card={card} />}
+                actions={[
+                  {text: t('member.card.changeMain'), onPress: changeMain},
+                  {text: t('member.card.switch'), onPress: open},
+                ]}
+              />
+            </View>
+            <Figures
+              card={card}
+              {...(card.cardNo && {
+                openPoints: () => NavigationService.navigate('PointsRecordPage', ofCard),
+                openCoins: () => NavigationService.navigate('ElectronicCurrency', ofCard),
+              })}
+            />
+            {!!merchantId && <PointsRules merchantId={merchantId} />}
+          </>
+        )}
+      </Sections>
+      {key > 0 && <SwitchSheet key={key} {...sheet} shownCardNo={card.cardNo} onChoose={choose} />}
     </PageContainer>
   )
 }

@@ -1,6 +1,19 @@
+import {useState} from 'react'
+import {COIN_STATUS, getMemberCardDetails} from '@/api/member/coins'
+import type {CoinStatus} from '@/api/member/coins'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import type {MessageId} from '@/locales/zh-cn'
+import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Batch} from './batch'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -8,10 +21,61 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const tabs: {name: MessageId; status: CoinStatus}[] = [
+  {name: 'common.helper.orderPendingUse', status: COIN_STATUS.usable},
+  {name: 'common.couponItem.used', status: COIN_STATUS.used},
+  {name: 'user.member.transaction.expired', status: COIN_STATUS.expired},
+]
+
+interface Query extends PageArgs {
+  merchantId?: number | string
+  status: CoinStatus
+}
+
+/** They all come at once. */
+const getBatches = ({merchantId, status}: Query) => getMemberCardDetails({merchantId, status})
+
+/** The electronic coins of a member card. */
 export default function Coins() {
+  const {merchantId, cardNo} = useRouteParams<'ElectronicCurrency'>()
+  const list = usePagination({
+    getData: getBatches,
+    dataPath: 'coinDetailVOList',
+    initArgs: {merchantId, status: COIN_STATUS.usable},
+    isOnShow: true,
+  })
+  const {args, shownArgs, result, reload} = list
+
+  // The total is that of all tabs: it stays while another one loads, or fails to.
+  const [total, setTotal] = useState<number>()
+  const newest = shownArgs ? (result.totalAmount ?? 0) : total
+  if (newest !== total) setTotal(newest)
+
   return (
     <PageContainer title={t('user.member.myCurrency')}>
-      <NoData />
+      <BalanceCard
+        of="coins"
+        label={t('user.member.coins.balance')}
+        value={total}
+        action={{
+          text: t('user.member.coins.rules'),
+          onPress: () => NavigationService.navigate('ElectronicCurrencyDes'),
+        }}
+      />
+      <Tabs
+        tabs={tabs.map(({name}) => ({title: t(name)}))}
+        page={tabs.findIndex(({status}) => status === args.status)}
+        onChange={(index) => reload({status: tabs[index]?.status})}
+      />
+      <PagedList
+        list={list}
+        keyExtractor={({ruleId}) => String(ruleId)}
+        empty={<NoData kind="money" text={t('user.member.coins.none')} hasLink />}
+        contentContainerStyle={styles.list}
+        renderItem={({item}) => (
+          <Batch batch={item} status={shownArgs?.status ?? COIN_STATUS.usable} card={{merchantId, cardNo}} />
+        )}
+      />
     </PageContainer>
   )
 }

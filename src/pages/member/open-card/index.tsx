@@ -1,5 +1,21 @@
-import {NoData} from '@/components/common/no-data'
+import {useState} from 'react'
+import {merchantAndShopByGift, searchMerchantAndShop} from '@/api/item/shop'
+import type {ShopRecord} from '@/api/item/shop'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {shopsAround} from '@/components/shop/nearby'
+import {SHOP_TYPE} from '@/constants/shop'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {CardOpening} from '@/pages/member/shared/opening'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {MerchantStores} from './merchant-stores'
+import {NoStores} from './no-stores'
+import {onlyStore} from './only-store'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -16,10 +32,56 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** The merchants around who issue member cards. The user chooses a store, and opens the card there. */
 export default function OpenCard() {
+  const params = useRouteParams<'MemberChooseRegisterStore'>({
+    ApplyCardOfGiftCampaignId: 'number',
+    merchantIdByCard: 'number',
+    shopId: 'number',
+  })
+  const {from, ApplyCardOfGiftCampaignId: campaignId, merchantIdByCard} = params
+  const {merchantId = merchantIdByCard} = useCommonData().merchantInfo
+  const {location} = useCommonPosition()
+  const [store, setStore] = useState<ShopRecord>()
+  const merchants = useAnswer(campaignId ? merchantAndShopByGift : searchMerchantAndShop, {
+    ...shopsAround(location),
+    name: '',
+    pageNo: 1,
+    pageSize: 20,
+    needElectronicFence: false,
+    type: SHOP_TYPE.o2o,
+    ...(campaignId && {merchantId: merchantIdByCard}),
+  })
+  const shown = merchants.data && onlyStore(merchants.data, params)
+
   return (
-    <PageContainer title={'请选择开卡门店'}>
-      <NoData />
+    <PageContainer title={t('member.openCard.title')}>
+      <Answered
+        answer={{...merchants, data: shown}}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoStores {...params} />}
+      >
+        {(found) => (
+          <Sections role="radiogroup">
+            {found.map((merchant) => (
+              <MerchantStores
+                key={merchant.merchantId}
+                merchant={merchant}
+                gift={{ApplyCardOfGiftCampaignId: campaignId, merchantIdByCard}}
+                chosenId={store?.id}
+                onChoose={setStore}
+              />
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      <CardOpening
+        store={store}
+        gift={
+          from === 'PreOrder' && campaignId ? {campaignId, merchantId, from: 'MemberChooseRegisterStore'} : undefined
+        }
+        getBack={from === 'modal' ? 'UserCenter' : undefined}
+      />
     </PageContainer>
   )
 }

@@ -1,11 +1,59 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {getPaidServiceItem, postApiMemberWebProfilePaidQuery} from '@/api/member/profile'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {GradientButton} from '@/components/common/gradient-button'
+import {Section} from '@/components/common/section'
+import {WithHeightWebView} from '@/components/web/with-height-web-view'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {NightBand, NightPage} from '@/pages/member/shared/rights/night-page'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {PayingCard} from './paying-card'
+import {PayingRights} from './paying-rights'
+import {styles} from './style'
+
+/** The membership is an item, and is bought like any other. */
+function useBuyMembership() {
+  const {retailFormatId = 1} = useCommonData().memberInfo
+  const isStillShown = useStillShown()
+  return useSendOnce(async () => {
+    const service = await postApiMemberWebProfilePaidQuery({paidServiceStatusDict: 'ENABLED', retailFormatId})
+    const {item, shop} = (await getPaidServiceItem(service?.id ?? 1)) ?? {}
+    if (!(await isStillShown())) return
+    if (item) NavigationService.push('ItemDetail', {itemId: item.id, shopId: shop?.id})
+    else Toast.fail(t('user.member.payingMemberProductNotFound'), 3)
+  })
+}
 
 export default function PayingMembership() {
+  const {paidServiceRecord = {}} = useCommonData().memberInfo
+  const isEffective = paidServiceRecord.paidServiceRecordStatusDict === 'ENABLED'
+  const [buy, isBusy] = useBuyMembership()
+  const renew = (
+    <BottomBar>
+      <BarButton loading={isBusy} onPress={buy}>
+        {t('user.member.payingMemberRenewNow')}
+      </BarButton>
+    </BottomBar>
+  )
   return (
-    <PageContainer title={t('user.member.payingMemberCenter')}>
-      <NoData />
-    </PageContainer>
+    <NightPage title={t('user.member.payingMemberCenter')} bar={isEffective && renew}>
+      <NightBand>
+        <PayingCard record={paidServiceRecord} isEffective={isEffective} />
+      </NightBand>
+      <PayingRights isEffective={isEffective} />
+      {!isEffective && (
+        <GradientButton size="large" loading={isBusy} style={styles.open} onPress={buy}>
+          {t('user.member.payingMemberOpenNow')}
+        </GradientButton>
+      )}
+      {!!paidServiceRecord.desc && (
+        <Section>
+          <WithHeightWebView source={{html: paidServiceRecord.desc}} />
+        </Section>
+      )}
+    </NightPage>
   )
 }

@@ -1,5 +1,8 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {ArticleBasePage} from '@/components/article/article-base-page'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {getPointsRules} from '@/pages/member/shared/points-rules'
+import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -7,10 +10,9 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** What a merchant's members have of their points. */
 export default function PointsRules() {
-  return (
-    <PageContainer title={'会员权益'}>
-      <NoData />
-    </PageContainer>
-  )
+  const {shopMerchant} = useRouteParams<'PointsArticleView'>()
+  const rules = useAnswer(getPointsRules, shopMerchant, {once: true})
+  return <ArticleBasePage answer={rules} headTitle={t('member.card.rights')} />
 }

@@ -1,6 +1,20 @@
+import dayjs from 'dayjs'
+import {integralsDetail, queryIntegral} from '@/api/member/card'
+import type {PointRecord} from '@/api/member/card'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {BalanceCard} from '@/pages/member/shared/records/balance-card'
+import {RecordRow} from '@/pages/member/shared/records/record-row'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
+import {ExpiringPoints} from './expiring-points'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -20,10 +34,63 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const KINDS = ['offline', 'online'] as const
+
+/** The points of one member card. */
 export default function Points() {
+  const params = useRouteParams<'PointsRecordPage'>({
+    id: 'number',
+    retailFormatId: 'number',
+    integral: 'number',
+    pointTypeId: 'number',
+    ownerId: 'number',
+    healthyBeanExchangeRuleEnable: 'number',
+  })
+  const {cardNo, merchantId, pointTypeId, ownerId} = params
+  // An exchange may have taken some since the page was opened.
+  const {data: balance} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
+    cardNo: cardNo ?? '',
+    merchantId: merchantId ?? '',
+  })
+  const list = usePagination({
+    getData: integralsDetail,
+    initArgs: {cardNo, merchantId, operateTypeDict: KINDS[0]},
+    isOnShow: true,
+  })
+
+  const exchange = () => NavigationService.navigate('HealthyBeansExchange', {cardNo, merchantId, pointTypeId, ownerId})
+
   return (
     <PageContainer title={t('user.member.myPoints')}>
-      <NoData />
+      <BalanceCard
+        of="points"
+        label={t('user.member.currentPoints')}
+        value={balance ?? params.integral ?? 0}
+        action={
+          params.healthyBeanExchangeRuleEnable === 1
+            ? {text: t('user.member.myHealthyBeansExchange'), onPress: exchange}
+            : undefined
+        }
+      >
+        <ExpiringPoints merchantId={merchantId} ownerId={params.id} retailFormatId={params.retailFormatId} />
+      </BalanceCard>
+      <Tabs
+        tabs={[{title: t('user.member.balance.records')}, {title: t('user.member.balance.benefits')}]}
+        page={KINDS.indexOf(list.args.operateTypeDict)}
+        onChange={(index) => list.reload({operateTypeDict: KINDS[index]})}
+      />
+      <PagedList
+        ref={useTopOnReturn<PointRecord>()}
+        list={list}
+        empty={<NoData kind="money" hasLink />}
+        renderItem={({item}) => (
+          <RecordRow
+            reason={item.ddlName}
+            amount={item.thisIntegral}
+            time={formatDate(dayjs(item.creDate).valueOf())}
+          />
+        )}
+      />
     </PageContainer>
   )
 }

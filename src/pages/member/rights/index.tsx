@@ -1,5 +1,14 @@
+import {useCallback, useState} from 'react'
+import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
+import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {NightPage} from '@/pages/member/shared/rights/night-page'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useScreenFocusEffect} from '@/services/navigation'
+import {Rights, rightsToCome} from './rights'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -7,15 +16,33 @@ declare module '@/services/navigation/types' {
       /** Without it: what the paying membership brings. */
       levelId?: number | undefined
       /** The right that shows first. */
-      index?: number
+      index?: number | undefined
     }
   }
 }
 
 export default function MemberRights() {
+  const {levelId, index = 0} = useRouteParams<'RightsDetailPage'>({levelId: 'number', index: 'number'})
+  const {id, retailFormatId} = useCommonData().memberInfo
+  const ownerId = levelId ?? id
+  const rights = useAnswer(ownerId ? postApiMemberWebLevelBenefitQuery : null, {
+    retailFormatId,
+    ownerId,
+    ownerTypeDict: levelId ? 'LEVEL' : 'PAID_SERVICE',
+  })
+  // Each visit begins with the right that was asked for.
+  const [visits, setVisits] = useState(0)
+  useScreenFocusEffect(useCallback(() => setVisits((count) => count + 1), []))
+  const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} />
   return (
-    <PageContainer title={'会员权益'}>
-      <NoData />
-    </PageContainer>
+    <NightPage title={t('user.member.rightsDetail')}>
+      {ownerId ? (
+        <Answered answer={rights} empty={none} skeleton={rightsToCome}>
+          {(rows) => <Rights key={`${visits} ${index}`} rights={rows} first={index} />}
+        </Answered>
+      ) : (
+        none
+      )}
+    </NightPage>
   )
 }

@@ -1,13 +1,11 @@
-import {useCallback, useState} from 'react'
-import {
-  getApiBasicNoticeStationLetterPage,
-  putApiBasicNoticeStationLetterReadById as markRead,
-} from '@/api/basic/station-letter'
+import {useCallback} from 'react'
+import {getApiBasicNoticeStationLetterPage} from '@/api/basic/station-letter'
 import type {StationLetter} from '@/api/basic/station-letter'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
+import {useReadLetters} from '@/hooks/use-read-letters'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {Letter} from './letter'
@@ -33,20 +31,10 @@ const getMessageList = ({messageTypeId: typeId, pageNo: no = 1}: Query) =>
 export default function MessageList() {
   const {id} = useRouteParams<'MessageList'>()
   const list = usePagination({getData: getMessageList, initArgs: {messageTypeId: id}})
-
-  // The list forgets a row that is scrolled away, and doesn't load anew for this.
-  const [readHere, setReadHere] = useState<readonly StationLetter['id'][]>([])
-  const onOpen = useCallback((letter: StationLetter) => {
-    markRead(letter).then(
-      () => setReadHere((now) => [...now, letter.id]),
-      () => {}, // its dot stays, and what it leads to is open already
-    )
-  }, [])
+  const {isRead, read} = useReadLetters()
   const renderItem = useCallback(
-    ({item}: {item: StationLetter}) => (
-      <Letter letter={item} isRead={!!item.isRead || readHere.includes(item.id)} onOpen={onOpen} />
-    ),
-    [readHere, onOpen],
+    ({item}: {item: StationLetter}) => <Letter letter={item} isRead={isRead(item)} onOpen={read} />,
+    [isRead, read],
   )
   return (
     <PageContainer title={t('user.userMessage.messageList')}>

@@ -12,14 +12,14 @@ import {styles} from './style'
 interface Props {
   letter: StationLetter
   isRead: boolean
-  /** It leads somewhere, and is opened for the first time. */
+  /** It leads somewhere. */
   onOpen: (letter: StationLetter) => void
 }
 
 export function Letter({letter, isRead, onOpen}: Props) {
   const {title, text, cover, open} = readLetter(letter)
   const press = () => {
-    if (!isRead) onOpen(letter)
+    onOpen(letter)
     open?.()
   }
   const card = (

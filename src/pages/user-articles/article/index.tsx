@@ -1,6 +1,20 @@
+import {ScrollView} from 'react-native'
+import {Answered} from '@/components/common/answered'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {lanmuLogo} from '@/constants/pictures'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {getTimeInfo} from '@/services/intl/time-ago'
+import {ArticleText, TextToCome} from './article-text'
+import {AuthorRow} from './author-row'
+import {LikeBar} from './like-bar'
+import {LinkedGoods} from './linked-goods'
+import {useShareArticle} from './share'
+import {styles} from './style'
+import {useArticle} from './use-article'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -10,17 +24,52 @@ declare module '@/services/navigation/types' {
       title?: string | undefined
       shareImage?: string | null | undefined
       /** Who has shared it: the user, and as a distributor. */
-      uid?: string
-      did?: string
+      uid?: number
+      did?: number
       buttons?: boolean
     }
   }
 }
 
+/** An article of a user's or of the mall's. */
 export default function UserArticlePage() {
+  const params = useRouteParams<'ArticleProduct'>({uid: 'number', did: 'number', buttons: 'flag'})
+  const {articleId = '', title, shareImage = lanmuLogo, uid, did} = params
+  const answer = useArticle(articleId, uid)
+  const share = useShareArticle()
+
+  const {article, images} = answer.data ?? {}
+  const picture = article?.images?.files?.[0]?.url ?? images?.files?.[0]?.url
+  const hasLikes = article && article.status !== 'INTERCEPTED' && article.status !== 'DISABLED'
   return (
-    <PageContainer title={t('article.articleDetail.title')}>
-      <NoData />
+    <PageContainer
+      title={t('article.articleDetail.title')}
+      rightContent={
+        <HeaderButton
+          icon="share"
+          label={t('member.articleCenter.share')}
+          onPress={() => share({articleId, title, image: shareImage || picture || lanmuLogo})}
+        />
+      }
+      style={styles.page}
+    >
+      <Answered
+        answer={answer}
+        skeleton={<TextToCome />}
+        empty={<NoData kind="articles" text={t('common.article.deleted')} hasLink />}
+      >
+        {({items}) => (
+          <ScrollView>
+            {article && <AuthorRow article={article} />}
+            <ArticleText html={article?.content} />
+            <Text style={styles.published}>
+              {t('article.articleDetail.publishedAt', {time: getTimeInfo(article?.createdAt)})}
+            </Text>
+            {!!items?.length && <LinkedGoods items={items} uid={uid} did={did} />}
+          </ScrollView>
+        )}
+      </Answered>
+      {hasLikes && <LikeBar article={article} />}
     </PageContainer>
   )
 }

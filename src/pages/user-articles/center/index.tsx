@@ -1,6 +1,24 @@
+import {useState} from 'react'
+import {getApiItemContentArticlePagePersonalArticle} from '@/api/item/article'
+import type {UserArticle} from '@/api/item/article'
+import {getApiBasicNoticeStationLetterCount} from '@/api/basic/station-letter'
+import {getApiItemContentUpPersonalStatistics} from '@/api/item/user-operations'
+import {getArticleNum} from '@/api/mirb'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {ARTICLE_STATUS} from '@/constants/content'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {ArticleCard} from './article-card'
+import {DraftCard} from './draft-card'
+import {Head} from './head'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -13,10 +31,72 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const {published, intercepted, disabled, editing} = ARTICLE_STATUS
+/** What each tab lists: what was published, and drafts. */
+const tabs = [[published, intercepted, disabled].join(), editing]
+const statusFor = (tab?: string) => tabs[tab === 'drafts' ? 1 : 0]!
+
+/** What the user has written, and how readers like it. */
 export default function OwnArticles() {
+  const params = useRouteParams<'UgcCenter'>()
+  const {data: statistics, refetch: countLikes} = useAnswer(getApiItemContentUpPersonalStatistics)
+  const {data: letters, refetch: countLetters} = useAnswer(getApiBasicNoticeStationLetterCount)
+  const {data: counts} = useAnswer(getArticleNum)
+  const list = usePagination({
+    getData: getApiItemContentArticlePagePersonalArticle,
+    initArgs: {status: statusFor(params.tab)},
+    isOnShow: true,
+  })
+
+  // Whoever returns after writing sees where the article has gone.
+  const [lastParams, setLastParams] = useState(params)
+  if (params !== lastParams) {
+    setLastParams(params)
+    list.reload({status: statusFor(params.tab)})
+  }
+
+  // The list forgets a card that is scrolled away. Articles that were loaded anew are other records.
+  const [likes, setLikes] = useState<ReadonlyMap<UserArticle, boolean>>(new Map())
+  const onLike = (article: UserArticle, isLiked: boolean) => {
+    setLikes((now) => new Map(now).set(article, isLiked))
+    void countLikes()
+    if (isLiked) void countLetters()
+  }
+
   return (
-    <PageContainer title={t('ugc.center.message')}>
-      <NoData />
+    <PageContainer trackTitle="Ugc Center">
+      <Head likedTimes={statistics?.articleLikedCount ?? 0} unreadCount={letters?.unReadCount ?? 0} />
+      <Tabs
+        tabs={[
+          {title: t('ugc.center.tab.published', {publishedNum: counts?.published ?? 0})},
+          {title: t('ugc.center.tab.drafts', {draftsNum: counts?.editing ?? 0})},
+        ]}
+        page={tabs.indexOf(list.args.status)}
+        onChange={(index) => list.reload({status: tabs[index]!})}
+      />
+      <PagedList
+        list={list}
+        masonry
+        numColumns={2}
+        contentContainerStyle={styles.grid}
+        renderItem={({item}) =>
+          item.status === editing ? (
+            <DraftCard draft={item} />
+          ) : (
+            <ArticleCard article={item} isLikedNow={likes.get(item)} onLike={onLike} />
+          )
+        }
+        skeleton={<Skeleton kind="grid" />}
+        empty={
+          <NoData
+            kind="articles"
+            text={t('ugc.center.published.noPublish')}
+            actions={[
+              {text: t('common.empty.text.iWantToPublish'), onPress: () => NavigationService.navigate('PostArticle')},
+            ]}
+          />
+        }
+      />
     </PageContainer>
   )
 }

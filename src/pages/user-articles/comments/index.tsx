@@ -1,21 +1,91 @@
+import {useCallback, useEffect, useRef} from 'react'
+import type {FlashListRef} from '@shopify/flash-list'
+import {getArticleComments} from '@/api/item/comment'
+import type {ArticleComment} from '@/api/item/comment'
+import {getArticleStatistics} from '@/api/item/user-operations'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {Comment, REPLY_SIZE} from '../shared/comment'
+import {CommentSkeleton} from '../shared/comment/skeleton'
+import {styles} from '../shared/style'
+import {useDeleteComment} from '../shared/use-delete-comment'
+import {CommentBar} from '../shared/writing/bar'
+import {CommentSheet} from '../shared/writing/sheet'
+import {useDraft} from '../shared/writing/use-draft'
+
+interface Params {
+  articleId: number | string
+  /** Who has written the article. */
+  ownerId?: number | string
+}
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    ArticleComment: {
-      articleId: number | string
-      /** Who has written the article. */
-      ownerId?: number | string
-    }
+    ArticleComment: Params
   }
 }
 
+/** All that readers say of an article. */
 export default function ArticleComments() {
+  const {articleId = '', ownerId} = useRouteParams<'ArticleComment'>()
+  // A link can lead from here to those of another article.
+  return <Comments key={articleId} articleId={articleId} ownerId={ownerId} />
+}
+
+function Comments({articleId, ownerId}: Params) {
+  const {commentCount = 0, replyCommentCount = 0} = useCommonData().footStatistics
+  const view = useRef<FlashListRef<ArticleComment>>(null)
+  const list = usePagination({
+    getData: getArticleComments,
+    initArgs: {targetId: articleId, targetType: 'UGC_ARTICLE', replySize: REPLY_SIZE},
+  })
+  const statistics = useAnswer(getArticleStatistics, {targetId: articleId, targetType: 'UGC_ARTICLE'}, {once: true})
+  const counts = statistics.data?.[0]
+  useEffect(() => {
+    if (counts) void refresh('footStatistics', counts) // the article's page shows them too
+  }, [counts])
+
+  const draft = useDraft({
+    articleId,
+    ownerId,
+    onSent(isReply) {
+      list.reload()
+      void statistics.refetch()
+      if (!isReply) view.current?.scrollToOffset({offset: 0, animated: false}) // the newest comes first
+    },
+  })
+  const {open} = draft
+  const onDelete = useDeleteComment(() => list.reload())
+  const renderItem = useCallback(
+    ({item}: {item: ArticleComment}) => <Comment comment={item} onReply={open} onDelete={onDelete} />,
+    [open, onDelete],
+  )
   return (
-    <PageContainer title={t('article.articleComment.title', {commentNum: 0})}>
-      <NoData />
+    <PageContainer
+      title={t('article.articleComment.title', {commentNum: commentCount + replyCommentCount})}
+      style={styles.page}
+    >
+      <PagedList
+        ref={view}
+        list={list}
+        renderItem={renderItem}
+        skeleton={<CommentSkeleton />}
+        empty={<NoData kind="messages" text={t('member.browserRecord.noRecord')} />}
+      />
+      <CommentBar
+        placeholder={t('article.articleComment.placeholder')}
+        text={draft.text}
+        isSending={draft.isSending}
+        onPress={() => open()}
+        onSend={draft.canSend ? draft.send : undefined}
+      />
+      <CommentSheet draft={draft} />
     </PageContainer>
   )
 }

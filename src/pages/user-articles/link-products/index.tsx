@@ -1,11 +1,79 @@
+import {useState} from 'react'
+import {postApiItemSearchFrontItem} from '@/api/item/search'
+import type {FrontItem} from '@/api/item/search'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Icon} from '@/components/common/icon'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Section} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {nameOf} from '@/components/product/card-parts/name'
+import {themes} from '@/constants/themes'
+import {usePagination} from '@/hooks/use-pagination'
+import {Checkbox} from '@/kit/checkbox'
+import {Text} from '@/kit/text'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {ChosenSheet} from './chosen-sheet'
+import {ProductRow} from './product-row'
+import {styles} from './style'
 
+const MOST = 9
+
+/** Where the author of an article chooses the products that it is about. */
 export default function LinkProducts() {
+  const list = usePagination({getData: postApiItemSearchFrontItem})
+  const [chosen, setChosen] = useState<FrontItem[]>(() => getCommonData().contentAreaArticleInfo?.products ?? [])
+  const [isOpen, setOpen] = useState(false)
+
+  const remove = (id: number) => setChosen((now) => now.filter((item) => item.id !== id))
+  const handBack = async () => {
+    await refresh('contentAreaArticleInfo', (article) => ({...article, products: chosen}))
+    NavigationService.goBack()
+  }
+  const isTooMany = chosen.length > MOST
   return (
     <PageContainer title={t('contentArea.associatedProduct.title')}>
-      <NoData />
+      <SearchHeaderBar placeholder={t('common.search.placeholder')} onSearch={(keyword) => list.reload({keyword})} />
+      <PagedList
+        list={list}
+        extraData={chosen}
+        renderItem={({item}) => (
+          <Section>
+            <Checkbox
+              aria-label={nameOf(item)}
+              checked={chosen.some(({id}) => id === item.id)}
+              onChange={(isChosen) => (isChosen ? setChosen((now) => [...now, item]) : remove(item.id))}
+            >
+              <ProductRow item={item} />
+            </Checkbox>
+          </Section>
+        )}
+        skeleton={<Skeleton kind="products" />}
+        empty={<NoData kind="products" text={t('design.rankingList.temporarilyNoData')} />}
+      />
+      <BottomBar
+        above={isTooMany && t('contentArea.associatedProduct.limit')}
+        summary={
+          <Touchable style={styles.summary} onPress={() => setOpen(true)}>
+            <Text style={styles.summaryText}>
+              {t('contentArea.associatedProduct.chosen', {
+                count: <Text style={styles.count}>{chosen.length}</Text>,
+              })}
+            </Text>
+            <Icon type="up" size={14} color={themes.$colorIconBase} />
+          </Touchable>
+        }
+      >
+        <BarButton disabled={isTooMany} onPress={handBack}>
+          {t('user.updatePhone.nextStep')}
+        </BarButton>
+      </BottomBar>
+      <ChosenSheet visible={isOpen} onClose={() => setOpen(false)} chosen={chosen} onRemove={remove} />
     </PageContainer>
   )
 }

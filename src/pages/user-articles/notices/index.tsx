@@ -1,11 +1,53 @@
+import {useCallback} from 'react'
+import {getApiBasicNoticeStationLetterPage} from '@/api/basic/station-letter'
+import type {LetterBusinessType, StationLetter} from '@/api/basic/station-letter'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
+import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
+import {useReadLetters} from '@/hooks/use-read-letters'
+import {Tabs} from '@/kit/tabs'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {Notice} from './notice'
+import {styles} from './style'
 
+const tabs: {name: MessageId; businessType: LetterBusinessType}[] = [
+  {name: 'ugc.message.tab.comment', businessType: MESSAGE_BUSINESS_TYPE.comment},
+  {name: 'ugc.message.tab.like', businessType: MESSAGE_BUSINESS_TYPE.like},
+  {name: 'ugc.message.tab.official', businessType: MESSAGE_BUSINESS_TYPE.official},
+]
+
+interface Query extends PageArgs {
+  businessType: LetterBusinessType
+}
+
+const getNotices = ({businessType, pageNo: no = 1, pageSize: size = 10}: Query) =>
+  getApiBasicNoticeStationLetterPage({businessType, no, size})
+
+/** What has become of the user's own articles: who comments and likes, and what the mall decides. */
 export default function ArticleNotices() {
+  const list = usePagination({getData: getNotices, initArgs: {businessType: MESSAGE_BUSINESS_TYPE.comment}})
+  const {isRead, read} = useReadLetters()
+  const renderItem = useCallback(
+    ({item}: {item: StationLetter}) => <Notice letter={item} isRead={isRead(item)} onOpen={read} />,
+    [isRead, read],
+  )
   return (
     <PageContainer title={t('ugc.center.message')}>
-      <NoData />
+      <Tabs
+        tabs={tabs.map(({name}) => ({title: t(name)}))}
+        page={tabs.findIndex(({businessType}) => businessType === list.args.businessType)}
+        onChange={(index) => list.reload(tabs[index])}
+      />
+      <PagedList
+        list={list}
+        renderItem={renderItem}
+        empty={<NoData kind="messages" />}
+        contentContainerStyle={styles.list}
+      />
     </PageContainer>
   )
 }

@@ -1,6 +1,29 @@
+import {useState} from 'react'
+import {getApiItemContentArticlePagePersonalArticle} from '@/api/item/article'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {DraftHint} from './draft-hint'
+import {getFields} from './fields'
+import {LinkedProducts} from './linked-products'
+import {openOwnArticles} from './open-own-articles'
+import {Pictures} from './pictures'
+import {styles} from './style'
+import {useSavedArticle} from './use-saved-article'
+import {useSaving} from './use-saving'
+import {changeWritten, getWritten, isBegun, putWritten} from './written-article'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -9,10 +32,68 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const DRAFTS = {status: 'EDITING'}
+
+/** Where users write articles, and change what they have written. */
 export default function WriteArticle() {
+  const {id} = useRouteParams<'PostArticle'>({id: 'number'})
+  const saved = useSavedArticle(id)
+  const drafts = useAnswer(id ? null : getApiItemContentArticlePagePersonalArticle, DRAFTS, {once: true})
+  // The hint about drafts would push the form down: it is waited for, but not for long.
+  const isSlow = useIsSlow(drafts.isPending, 1000)
+  const isReady = id ? saved.isReady : !drafts.isPending || isSlow
+
+  const [isUploading, setUploading] = useState(false)
+  const [isDragged, setDragged] = useState(false)
+  const {form, save, isSaving} = useSaving(isUploading)
+
+  function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
+    if (!isBegun(getWritten()) && !isUploading) return leave()
+    showConfirmDialog(null, t(question), () => void save('EDITING'), {
+      okText: t('contentArea.postArticle.confirm'),
+      cancelText: t(refusal),
+      onCancel: leave,
+    })
+  }
+  const goBack = () =>
+    askToSave('contentArea.postArticle.backTips', 'common.modal.backBtn', () => {
+      putWritten()
+      NavigationService.goBack()
+    })
+  const openDrafts = () =>
+    askToSave('contentArea.postArticle.draftTips', 'contentArea.postArticle.noSave', () =>
+      openOwnArticles({tab: 'drafts'}),
+    )
+
   return (
-    <PageContainer title={t('contentArea.postArticle.title')}>
-      <NoData />
+    <PageContainer
+      title={t('contentArea.postArticle.title')}
+      onLeftClick={id ? undefined : goBack}
+      rightContent={
+        isReady && <HeaderButton label={t('contentArea.postArticle.saveDraft')} onPress={() => void save('EDITING')} />
+      }
+    >
+      {isReady ? (
+        <>
+          {!!drafts.data?.total && <DraftHint onOpen={openDrafts} />}
+          <Sections scrollEnabled={!isDragged} style={isSaving && styles.inert}>
+            <Pictures onPending={setUploading} onDrag={setDragged} />
+            <FormSection ref={form} fields={getFields()} initialValues={getWritten()} onValuesChange={changeWritten} />
+            <LinkedProducts />
+          </Sections>
+          <BottomBar>
+            <BarButton loading={isSaving} disabled={isSaving} onPress={() => void save('PUBLISHED')}>
+              {t('contentArea.postArticle.release')}
+            </BarButton>
+          </BottomBar>
+        </>
+      ) : id ? (
+        <Answered answer={saved.answer} isEmpty={({article}) => !article} empty={<NoData kind="articles" />}>
+          {() => <Skeleton />}
+        </Answered>
+      ) : (
+        <Skeleton />
+      )}
     </PageContainer>
   )
 }

@@ -1,6 +1,9 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {styles} from './style'
 
 type Props = PropsWithChildren<{
   /** Which of the four faces: that of a merchant's cards. 0 is the mall's own. */
@@ -8,5 +11,33 @@ type Props = PropsWithChildren<{
   style?: StyleProp<ViewStyle>
 }>
 
-/** What cards are printed on. */
-export const CardGround = ({style, children}: Props) => <View style={style}>{children}</View>
+type Colours = readonly [string, string, string]
+
+/** From the lower left to the upper right. White print is readable on the first two. */
+const MALL: Colours = ['#0F5C33', '#2B8233', '#55BE44']
+const faces: Record<string, Colours | undefined> = {
+  0: MALL,
+  1: ['#043A66', '#0064A8', '#0071BE'],
+  2: ['#05483F', '#0E7A45', '#159547'],
+  3: ['#8A3D08', '#B45F06', '#F39700'],
+}
+
+const LOWER_LEFT = {x: 0, y: 1}
+const UPPER_RIGHT = {x: 1, y: 0}
+const STOPS = [0, 0.6, 1]
+
+/** What cards are printed on: any content, in white. */
+export const CardGround = ({weight, style, children}: Props) => (
+  <NativeLinearGradient
+    colors={faces[String(weight)] ?? MALL}
+    start={LOWER_LEFT}
+    end={UPPER_RIGHT}
+    locations={STOPS}
+    style={[styles.ground, style]}
+  >
+    <View style={styles.largeDisc} />
+    <View style={styles.smallDisc} />
+    <Icon type="member" size={168} color="rgba(255,255,255,.12)" style={styles.crown} />
+    {children}
+  </NativeLinearGradient>
+)

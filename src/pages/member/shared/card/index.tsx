@@ -1,19 +1,71 @@
+import {Fragment} from 'react'
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
 import type {MemberCardInfo} from '@/api/member/card'
+import {Touchable} from '@/components/common/touchable'
+import {CARD_GROUPS} from '@/constants/environments'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {CardGround} from './ground'
+import {styles} from './style'
 
 export type CardData = Partial<MemberCardInfo>
 
+export interface CardAction {
+  text: string
+  /** Without it the words only say how things stand. */
+  onPress?: () => void
+  isBusy?: boolean
+}
+
 interface Props {
   card: CardData
-  /** Where it stands: the member centre's own card, its list to choose another, the list of all cards, or its choice for an exchange. */
-  place: 'center' | 'switch' | 'list' | 'exchange'
-  isChosen?: boolean
-  /** In the centre: opens the list. Elsewhere: this card was chosen. */
-  onChoose?: () => void
-  pointTypeId?: number | undefined
-  ownerId?: number | undefined
-  retailFormatId?: number | undefined
+  /** At the upper right: the way to its code, or a mark to choose it. */
+  corner?: ReactNode
+  /** Along the lower edge. */
+  actions: CardAction[]
 }
 
 /** A member card, with what can be done with it. */
-export const MemberCardFace = ({card}: Props) => <Text>{card.cardNo}</Text>
+export function MemberCardFace({card, corner, actions}: Props) {
+  const {merchantId, merchantName, cardNo, storeName, nickname} = card
+  const group = CARD_GROUPS.indexOf(Number(merchantId)) + 1
+  return (
+    <CardGround weight={group || card.weight}>
+      <View style={styles.head}>
+        <Text numberOfLines={2} style={styles.merchant}>
+          {cardNo ? merchantName : t('member.card.chooseFirst')}
+        </Text>
+        {corner}
+      </View>
+      <View style={styles.facts}>
+        <Text style={styles.number}>{cardNo || '—'}</Text>
+        <Text style={styles.text}>{storeName || t('trade.order.none')}</Text>
+        {!!nickname && (
+          <Text numberOfLines={1} style={styles.text}>
+            {nickname}
+          </Text>
+        )}
+      </View>
+      <View style={styles.strip}>
+        {actions.map((action, index) => (
+          <Fragment key={action.text}>
+            {index > 0 && <View style={styles.rule} />}
+            <Action {...action} />
+          </Fragment>
+        ))}
+      </View>
+    </CardGround>
+  )
+}
+
+const Action = ({text, onPress, isBusy}: CardAction) =>
+  onPress ? (
+    <Touchable aria-busy={isBusy} style={styles.action} onPress={() => onPress()}>
+      <Text style={styles.actionText}>{text}</Text>
+    </Touchable>
+  ) : (
+    <View style={styles.action}>
+      <Text style={[styles.actionText, styles.inactive]}>{text}</Text>
+    </View>
+  )

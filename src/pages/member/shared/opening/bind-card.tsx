@@ -1,5 +1,15 @@
+import {View} from 'react-native'
 import type {OldCard} from '@/api/member/card'
+import {GradientButton} from '@/components/common/gradient-button'
+import {InfoRow} from '@/components/common/info-row'
+import {ProductImage} from '@/components/common/product-image'
+import {Section} from '@/components/common/section'
+import {lanmuLogo} from '@/constants/pictures'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {bindStyles as styles} from './style'
 
 interface Props {
   card: OldCard
@@ -7,8 +17,42 @@ interface Props {
   boundCardNo?: string | undefined
   /** Where a new card would be opened: its name stands in for a missing one. */
   storeName?: string | undefined
-  onBind: (card: OldCard) => void
+  /** The button stays busy until this has ended. One bind at a time is the caller's business: see `useSendOnce`. */
+  onBind: (card: OldCard) => unknown
 }
 
+const dayOf = (time: OldCard['openCardTime']) =>
+  typeof time === 'number' ? formatDate(time, 'day') : (time ?? '-').split(' ')[0]
+
 /** A card that the user has at a merchant already. */
-export const BindCard = ({card}: Props) => <Text>{card.cardNo}</Text>
+export function BindCard({card, boundCardNo, storeName, onBind}: Props) {
+  const [bind, isBusy] = useSendOnce(() => onBind(card))
+  const {cardNo, merchantName} = card
+  return (
+    <Section>
+      <View style={styles.head}>
+        <ProductImage src={card.storePic || lanmuLogo} size={44} style={styles.picture} />
+        <View style={styles.names}>
+          <Text numberOfLines={2} style={styles.merchant}>
+            {merchantName || '-'}
+          </Text>
+          <Text style={styles.number}>{cardNo || '-'}</Text>
+        </View>
+        {!!cardNo && cardNo === boundCardNo ? (
+          <Text style={styles.bound}>{t('member.bindCard.isBound')}</Text>
+        ) : (
+          <GradientButton size="small" loading={isBusy} style={styles.button} onPress={() => void bind()}>
+            {t('member.bindCard.bind')}
+          </GradientButton>
+        )}
+      </View>
+      <InfoRow label={t('member.bindCard.store')} value={card.storeName || storeName || merchantName || '-'} />
+      <InfoRow label={t('member.bindCard.openedAt')} value={dayOf(card.openCardTime)} />
+      <InfoRow
+        label={t('member.bindCard.lastUsed')}
+        value={dayOf(card.lastConsumptionTime) || t('member.bindCard.neverUsed')}
+      />
+      <InfoRow label={t('member.bindCard.points')} value={card.integral || 0} />
+    </Section>
+  )
+}

@@ -1,18 +1,53 @@
-import type {ShopRecord} from '@/api/item/shop'
-import {Text} from '@/kit/text'
+import {useState} from 'react'
+import {View} from 'react-native'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Text, TextInput} from '@/kit/text'
+import {later} from '@/platform/later'
+import {t} from '@/services/intl'
+import {styles} from './style'
+import {useOpening} from './use-opening'
+import type {Opening} from './use-opening'
 
-interface Props {
-  /** The chosen one. */
-  store?: ShopRecord | undefined
-  /** The gift that is joined afterwards, with whom, and which page the checkout is told of. */
-  gift?: {
-    campaignId: number
-    merchantId: number | string | undefined
-    from: 'MemberChooseRegisterStore' | 'MemberChooseRegisterShop'
-  }
-  /** Where the member centre's back arrow leads afterwards. */
-  getBack?: string
-}
+const ProfileDialog = later(() => import('./profile-dialog'))
+const OldCardsSheet = later(() => import('./old-cards-sheet'))
 
 /** The foot of both pages on which a card is opened. */
-export const CardOpening = ({store}: Props) => <Text>{store?.name}</Text>
+export function CardOpening(props: Opening) {
+  const [inviteCode, setInviteCode] = useState('')
+  const {confirm, bind, isBusy, isOpened, profile, oldCards, ...sheets} = useOpening(props, inviteCode.trim())
+  const {key: profileKey, open: _ask, ...profileSheet} = sheets.profileSheet
+  const {key: oldCardsKey, open: _offer, ...oldCardsSheet} = sheets.oldCardsSheet
+  const label = t('member.openCard.inviteCode')
+  return (
+    <>
+      <BottomBar
+        summary={
+          <View style={styles.invite}>
+            <Text style={styles.inviteLabel}>{label}</Text>
+            <TextInput
+              aria-label={label}
+              placeholder={t('member.openCard.optional')}
+              value={inviteCode}
+              onChangeText={setInviteCode}
+              style={styles.inviteCode}
+            />
+          </View>
+        }
+      >
+        <BarButton loading={isBusy && !isOpened} disabled={isOpened} onPress={() => void confirm()}>
+          {t(isOpened ? 'member.openCard.opened' : 'member.openCard.confirm')}
+        </BarButton>
+      </BottomBar>
+      {profileKey > 0 && <ProfileDialog key={profileKey} {...profileSheet} known={profile} onSaved={confirm} />}
+      {oldCardsKey > 0 && (
+        <OldCardsSheet
+          key={oldCardsKey}
+          {...oldCardsSheet}
+          cards={oldCards}
+          storeName={props.store?.name}
+          onBind={bind}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,71 @@
+import {expect, test} from './support'
+import {bar, buyNow, paid, pay, submit} from './support/buying'
+
+test('a new member opens a card, and its code shows in the tab bar at once', async ({page, sandbox}) => {
+  const mobile = '13800007777'
+  await sandbox.signIn(mobile)
+  await page.goto('/')
+  await page.getByRole('tab', {name: '我的'}).click()
+  await page.getByRole('button', {name: '立即领取'}).click()
+  await page.getByRole('radio', {name: /滨江路店/}).click()
+  await bar(page).getByRole('button', {name: '确认开通'}).click()
+  const person = page.getByRole('dialog', {name: '完善个人信息'})
+  await person.getByRole('button', {name: '确认'}).click()
+  await expect(page.getByText('开通会员卡成功')).toBeVisible()
+  await expect(page.getByRole('heading', {name: '会员中心'})).toBeVisible()
+
+  const members = Object.values((await sandbox.getData()).users)
+  const card = members.find(({profile}) => profile.mobile === mobile)!.cards[0]
+  await page.getByRole('button', {name: '返回'}).click()
+  await page.getByRole('tab', {name: '会员码'}).click()
+  await expect(page.getByRole('dialog', {name: '会员码'}).getByText(card!.cardNo).first()).toBeVisible()
+})
+
+test('points become beans, and beans pay', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/member-center/card-list?from=healthyBeansList&enableMerchant=true&pointTypeId=1')
+  await page.getByRole('radio').first().click()
+  await expect(page.getByText('可用积分1280，有1200可用于兑换')).toBeVisible()
+  await page.getByRole('button', {name: '全部兑换'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '确认'}).click()
+  await expect(page.getByText('兑换成功')).toBeVisible()
+  await expect(page.getByRole('heading', {name: '我的健康豆'})).toBeVisible()
+  await expect(page.getByText('156', {exact: true})).toBeVisible() // 36 before
+
+  await page.goto('/items/301/10701')
+  await buyNow(page)
+  await expect(page.getByText('150健康豆可抵扣')).toBeVisible()
+  await submit(page)
+  await pay(page)
+  await paid(page)
+  await page.goto('/member-center/healthy-beans-record')
+  await expect(page.getByText('6', {exact: true})).toBeVisible()
+})
+
+test('what is bought with points costs money again outside of the points mall', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/integral-market')
+  await page.getByRole('link', {name: /氨糖|积分/}).first().click()
+  await buyNow(page)
+  await submit(page)
+  await pay(page)
+  await paid(page)
+})
+
+test('the history and the favourites forget what is deleted', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/history')
+  await expect(page.getByText('今天')).toBeVisible()
+  await page.getByRole('button', {name: '编辑'}).click()
+  await page.getByRole('checkbox').nth(0).click()
+  await page.getByRole('checkbox').nth(1).click()
+  await page.getByRole('button', {name: '删除(2)'}).click()
+  await expect(page.getByText('删除成功')).toBeVisible()
+  await expect.poll(async () => (await sandbox.getData()).users[90001]!.viewedItems.length).toBe(21)
+
+  await page.goto('/buyer/collection?type=shops')
+  await page.getByRole('button', {name: '编辑'}).click()
+  await page.getByRole('checkbox', {name: '全选'}).click()
+  await page.getByRole('button', {name: '删除(3)'}).click()
+  await expect(page.getByText('收藏为空')).toBeVisible()
+})

@@ -1,0 +1,62 @@
+/** @jest-environment node */
+import {visitor} from '../visitor'
+
+const POINT = 'POST /api/member/web/point'
+const ofCard = {merchantId: 31, cardNo: '310000900011', pointTypeId: 1, retailFormatId: 1}
+
+async function open() {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in')
+  const balances = async () => {
+    const {pointAccountDOS} = (await ask('POST /api/member/web/profile/get')).data
+    return pointAccountDOS.map(({availableAmt}: {availableAmt: number}) => availableAmt)
+  }
+  return {ask, balances}
+}
+
+test('points become beans, and every balance is the sum of what its ledger shows', async () => {
+  const {ask, balances} = await open()
+  expect(await balances()).toEqual([1280, 36])
+  const exchange = async (changeAmt: number) => (await ask(`${POINT}/exchange`, {...ofCard, changeAmt})).success
+  expect([await exchange(1300), await exchange(150), await exchange(-100)]).toEqual([false, false, false])
+  expect(await exchange(300)).toBe(true)
+  expect(await balances()).toEqual([980, 66])
+
+  const sumOf = async (operateTypeDict: unknown) => {
+    const {data} = await ask(`${POINT}/trans/detail/paging`, {operateTypeDict, pageNo: 1, pageSize: 99})
+    return data.data
+      .filter(({transDetailStatusDict: status}: {transDetailStatusDict: string}) => !/CANCEL|EXPIRED/.test(status))
+      .reduce((sum: number, {totalAmt}: {totalAmt: number}) => sum + totalAmt, 0)
+  }
+  expect((await sumOf({value: 'UP'})) - (await sumOf({value: 'DOWN'}))).toBe(980)
+  expect((await sumOf('up')) - (await sumOf('down'))).toBe(66)
+})
+
+test('only one merchant exchanges points', async () => {
+  const {ask} = await open()
+  const old = {merchantId: 32, shopId: 316, sellerName: '芦苇荡店', posCode: 'POS303', cardNo: 'SG20210708'}
+  await ask('POST /api/member/card/receive/card', old)
+  const ofNewCard = {...ofCard, merchantId: 32, cardNo: old.cardNo}
+  expect((await ask(`${POINT}/queryExchangePointRule`, ofNewCard)).data).toBeNull()
+  expect((await ask(`${POINT}/queryMerchantPoint`, ofNewCard)).data).toMatchObject({availableAmt: 0})
+  expect(await ask(`${POINT}/exchange`, {...ofNewCard, changeAmt: 100})).toMatchObject({success: false})
+})
+
+test('a completed order earns a point for each yuan, once; a refund takes it back', async () => {
+  const {ask, balances} = await open()
+  const {orders} = await ask('GET /sandbox/data')
+  const {id, total, steps} = orders[701400] // at a store, still to be fetched
+  const setOrder = (order: object) => ask('POST /sandbox/data', {orders: {[id]: order}})
+  const earned = Math.floor(total / 100)
+  expect(earned).toBeGreaterThan(0)
+  await setOrder({steps: [...steps, {stage: 'COMPLETE', at: steps.at(-1).at + 1}]})
+  for (const _ of ['now', 'and later']) expect(await balances()).toEqual([1280 + earned, 36])
+  await setOrder({total: 0})
+  expect(await balances()).toEqual([1280, 36])
+})
+
+test('a paying membership begins when its item is paid, and a renewal follows on', async () => {
+  const {ask} = await open()
+  const {data} = await ask('POST /api/pellmar/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', [{id: 1}])
+  expect(data).toEqual({item: {id: 91504}, shop: {id: 303}})
+})

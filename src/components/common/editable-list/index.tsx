@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react'
+import {Pressable, View} from 'react-native'
+import {Checkbox} from '@/kit/checkbox'
+import {SwipeAction} from '@/kit/swipe-row'
+import {t} from '@/services/intl'
+import {styles} from './style'
+import type {Editing} from './use-editing'
+
+interface Props<Row extends {id: string | number}> {
+  /** From `useEditing`. */
+  editing: Editing<Row>
+  row: Row
+  /** For screen readers. */
+  name: string
+  /** A card on white. It leads nowhere while rows are ticked. */
+  children: ReactNode
+}
+
+/** A row that a swipe deletes, and that has a box while the list is edited. */
+export function EditableRow<Row extends {id: string | number}>({editing, row, name, children}: Props<Row>) {
+  const {isEditing, openId, setOpenId, deleteRows} = editing
+  const isTicked = editing.isTicked(row)
+  const tick = () => editing.tick(row, !isTicked)
+  const remove = {
+    text: t('member.myCollection.delete'),
+    style: styles.delete,
+    textStyle: styles.deleteText,
+    onPress: () => void deleteRows([row]),
+  }
+  return (
+    <SwipeAction
+      autoClose
+      close={openId !== row.id}
+      right={[remove]}
+      buttonWidth={60}
+      style={styles.row}
+      onOpen={() => setOpenId(row.id)}
+    >
+      <View style={styles.content}>
+        {isEditing && <Checkbox aria-label={name} checked={isTicked} style={styles.box} onChange={tick} />}
+        <View style={styles.card} {...{'aria-hidden': isEditing, inert: isEditing}}>
+          {children}
+        </View>
+        {isEditing && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={tick} />}
+      </View>
+    </SwipeAction>
+  )
+}

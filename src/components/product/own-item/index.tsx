@@ -1,0 +1,39 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {ItemOfUser} from '@/api/item/user-operations'
+import {Price} from '@/components/common/price'
+import {ProductHorizontal} from '@/components/product/product-horizontal'
+import {themes} from '@/constants/themes'
+import {Tag} from '@/kit/tag'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+/** An item that the user has looked at or keeps as a favourite. It may have left the shelf since. */
+export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
+  const {shopItemId, shopId, isItemDelete} = item
+  return (
+    <View>
+      <ProductHorizontal
+        item={item}
+        isShowTag={false}
+        hiddenRxFlag
+        showLiving
+        nameLines={2}
+        lowPriceColor={themes.$colorTextRed}
+        bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$lightGray} /> : undefined}
+        wrapStyle={styles.card}
+        rightWrapStyle={styles.right}
+        topWrapStyle={styles.names}
+        imageStyle={[styles.picture, isItemDelete && styles.pale]}
+        itemNameStyle={isItemDelete && styles.overName}
+        onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
+      />
+      {isItemDelete && (
+        <Tag viewStyle={styles.over} textStyle={styles.overText}>
+          {t('trade.cart.table.expiredLabel')}
+        </Tag>
+      )}
+    </View>
+  )
+})

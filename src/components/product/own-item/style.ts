@@ -1,0 +1,13 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  card: {height: 104, padding: 8},
+  // Beside the picture there is room for three lines and the price.
+  right: {marginVertical: 0},
+  names: {marginBottom: 0},
+  picture: {width: 88, height: 88},
+  pale: {opacity: 0.4},
+  overName: {color: '$lightGray'},
+  over: {position: 'absolute', top: 8, left: 8, backgroundColor: '$tagInvalidBg'},
+  overText: {fontSize: 12, color: '$colorTextSecondary'},
+})

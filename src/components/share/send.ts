@@ -1,0 +1,18 @@
+import {Toast} from '@/kit/toast'
+import {PlatformError} from '@/platform/error'
+import {social} from '@/platform/social'
+import type {ShareContent} from '@/platform/social/types'
+import {t} from '@/services/intl'
+
+/** Hands it to another app, which is called `app`, and says what came of that. Answers whether the app opened. */
+export async function send(content: ShareContent, app: string) {
+  try {
+    const {success} = await social.share(content)
+    Toast.info(t(success ? 'trade.itemDetail.shareSuccess' : 'trade.itemDetail.sharingFailure'))
+    return true
+  } catch (error) {
+    const isMissing = error instanceof PlatformError && error.reason === 'unavailable'
+    Toast.info(isMissing ? t('distribution.shareSheet.notInstalled', {app}) : t('trade.itemDetail.sharingFailure'))
+    return false
+  }
+}

@@ -1,0 +1,14 @@
+import type {ItemOfUser} from '@/api/item/user-operations'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+
+const DAY = 24 * 60 * 60 * 1000
+
+/** Above the first of several neighbours from one day stands which day that was. */
+export function getDayLabel({updatedAt}: ItemOfUser, before?: ItemOfUser, now = Date.now()) {
+  const day = formatDate(updatedAt, 'day')
+  if (before && day === formatDate(before.updatedAt, 'day')) return ''
+  if (day === formatDate(now, 'day')) return t('member.browserRecord.today')
+  if (day === formatDate(now - DAY, 'day')) return t('member.browserRecord.yesterday')
+  return day
+}

@@ -1,0 +1,57 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const SHOPS = '*/content/up/page-UP-shop'
+const ITEMS = '*/content/up/page-UP-item'
+const REMOVE = '*/content/up/batch-cancel'
+
+test.each([
+  {
+    type: undefined,
+    tab: '收藏商品',
+    asked: ITEMS,
+    first: /布洛芬/,
+    targetId: 30101,
+    is: {targetType: 'ITEM', opType: 'FAVORITES'},
+  },
+  {
+    type: 'shops',
+    tab: '收藏店铺',
+    asked: SHOPS,
+    first: /滨江路店/,
+    targetId: 301,
+    is: {targetType: 'SHOP', opType: 'CONCERN'},
+  },
+])('$tab: a removal names what the tab holds', async ({type, tab, asked, first, targetId, is}) => {
+  const {sent} = await openPage('MyCollection', {type}, {as})
+  expect(screen.getByRole('tab', {name: tab})).toBeSelected()
+  expect([ITEMS, SHOPS].filter((path) => sent(path).length)).toEqual([asked])
+
+  await press('编辑')
+  await press(screen.getAllByRole('checkbox')[0]!)
+  await press('删除(1)')
+  expect(sent(REMOVE).map(({body}) => body)).toMatchObject([{targetId: [targetId], ...is}])
+  screen.getByText('取消收藏成功')
+  expect(screen.queryByText(first)).toBeNull()
+})
+
+test('a tab that fails to load shows nothing of the last one', async () => {
+  const {sandbox} = await openPage('MyCollection', {}, {as})
+  await sandbox.trouble(SHOPS, {does: 'fail', times: 1})
+  await press('收藏店铺')
+  expect(screen.queryByText(/布洛芬/)).toBeNull()
+  await press('重试')
+  expect(screen.getByText(/滨江路店/)).toBeVisible()
+})
+
+test('a search narrows the tab, and ends with all of it', async () => {
+  await openPage('MyCollection', {}, {as})
+  await press('请输入关键字')
+  const field = screen.getByPlaceholderText('请输入关键字')
+  await change(() => void fireEvent(field, 'submitEditing', {nativeEvent: {text: '布洛芬'}}))
+  expect(screen.getAllByRole('link')).toHaveLength(1)
+  await press('取消')
+  expect(screen.getAllByRole('link').length).toBeGreaterThan(1)
+  expect(screen.getByRole('tab', {name: '收藏商品'})).toBeSelected()
+})

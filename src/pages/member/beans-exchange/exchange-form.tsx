@@ -1,0 +1,85 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {postHealthyBeansExchange} from '@/api/member/points'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {QuantityStepper} from '@/components/common/quantity-stepper'
+import {Section, Sections} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService, useScreenBlurEffect} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import type {Card, Offer} from './offer'
+import {styles} from './style'
+
+interface Props {
+  card: Card
+  offer: Offer
+  onExchanged: () => unknown
+}
+
+/** How many of the points go. The bar says what they give. */
+export function ExchangeForm({card, offer, onExchanged}: Props) {
+  const {exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
+  const [chosen, choose] = useState<number>()
+  const amount = chosen ?? step
+  useScreenBlurEffect(() => choose(undefined))
+
+  const isStillShown = useStillShown()
+  const [exchange, isBusy] = useSendOnce(async (changeAmt: number) => {
+    const isDone = await postHealthyBeansExchange({...card, changeAmt, exchangeRuleId, targetPointTypeId})
+    if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
+    choose(undefined)
+    onExchanged()
+    Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)
+    if (!(await isStillShown(1000))) return
+    const {cardNo, pointTypeId} = card
+    NavigationService.navigate('HealthyBeansRecordList', {pointTypeId, enableMerchant: !!cardNo})
+  })
+
+  const exchangeAll = () => {
+    if (!most) return Toast.info(t('healthyBeans.point.tips'))
+    showConfirmDialog(t('user.member.exchange.confirmAll'), null, () => exchange(most), {
+      okText: t('user.member.exchange.ok'),
+    })
+  }
+  const exchangeChosen = () => (amount > 0 ? exchange(amount) : Toast.info(t('healthyBeans.input.point.tips')))
+
+  return (
+    <>
+      <Sections>
+        <Section>
+          <View style={styles.line}>
+            <Text style={styles.label}>{t('user.member.exchange.choose')}</Text>
+            {/* With less than one step there is nothing to choose. */}
+            <QuantityStepper
+              aria-label={t('user.member.exchange.choose')}
+              size="middle"
+              step={step}
+              min={step}
+              max={most || step}
+              value={amount}
+              onChange={choose}
+              inputStyle={styles.field}
+            />
+          </View>
+          <View style={[styles.line, styles.balance]}>
+            <Text style={styles.detail}>{t('user.member.exchange.usable', {available, most})}</Text>
+            <Touchable disabled={isBusy} style={styles.all} onPress={exchangeAll}>
+              <Text style={styles.allText}>{t('user.member.exchange.all')}</Text>
+            </Touchable>
+          </View>
+        </Section>
+        <Text style={styles.rule}>{t('user.member.exchange.rule', {points: step, beans, unit})}</Text>
+      </Sections>
+      <BottomBar summary={step > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
+        <BarButton loading={isBusy} onPress={exchangeChosen}>
+          {t('user.member.exchange.now')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}

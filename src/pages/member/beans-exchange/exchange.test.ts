@@ -1,0 +1,80 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {mostOf} from './offer'
+
+const as = mobiles.shopper
+const cardNo = '310000900011'
+const card = {cardNo, merchantId: 31, pointTypeId: 1}
+
+const EXCHANGE = '*/point/exchange'
+
+test.each([
+  {available: 1050, step: 100, most: 1000},
+  {available: 80, step: 100, most: 0},
+  {available: -20, step: 100, most: 0},
+  {available: 1050, step: 0, most: 0},
+])('of $available points in steps of $step, $most can go', ({available, step, most}) =>
+  expect(mostOf(available, step)).toBe(most),
+)
+
+test('points become beans of the card’s merchant, once for two presses, and both pages show it', async () => {
+  const {sent, shown} = await openPage(
+    'PointsRecordPage',
+    {...card, id: 90001, retailFormatId: 1, integral: 1280, healthyBeanExchangeRuleEnable: 1},
+    {as, also: ['HealthyBeansExchange', 'HealthyBeansRecordList']},
+  )
+  await press('兑换健康豆')
+  expect(screen.getByText('可用积分1280，有1200可用于兑换')).toBeVisible()
+  await press('增加')
+  await press('立即兑换')
+  await press('立即兑换')
+  expect(sent(EXCHANGE).map(({body}) => body)).toEqual([
+    {...card, changeAmt: 200, exchangeRuleId: 1, retailFormatId: 1, targetPointTypeId: 2},
+  ])
+  await pass(1000)
+  expect(shown()).toMatchObject({name: 'HealthyBeansRecordList', params: {pointTypeId: 1, enableMerchant: true}})
+  expect(screen.getByText('56')).toBeVisible()
+  expect(screen.getAllByText('积分兑换')).toHaveLength(2)
+
+  for (const _ of ['exchange', 'points']) await change(() => NavigationService.goBack())
+  expect(screen.getByText('1080')).toBeVisible()
+  expect(screen.getByText('-200')).toBeVisible()
+})
+
+test('all points go only after a question, and whoever has left meanwhile stays where they are', async () => {
+  const {sent, shown} = await openPage('HealthyBeansExchange', card, {as, over: ['AddressManage']})
+  await press('全部兑换')
+  await press('取消')
+  expect(sent(EXCHANGE)).toHaveLength(0)
+  await press('全部兑换')
+  await press('确认')
+  expect(sent(EXCHANGE)[0]?.body).toMatchObject({changeAmt: 1200})
+  await change(() => NavigationService.goBack())
+  await pass(1000)
+  expect(shown().name).toBe('AddressManage')
+})
+
+test('the card’s merchant is asked, not the member’s, and may exchange nothing', async () => {
+  const other = {cardNo: 'SG20210708', merchantId: 32, shopId: 303, openedAt: 0}
+  const {sent} = await openPage('HealthyBeansExchange', other, {
+    as,
+    before: ({setData}) => setData({users: {90001: {cards: [other]}}}),
+  })
+  expect(sent('*/queryExchangePointRule')[0]?.body).toMatchObject({merchantId: 32})
+  expect(screen.getByText('该商家暂不支持积分兑换')).toBeVisible()
+})
+
+test('more than there is gets refused', async () => {
+  const points = [{id: 1, at: 0, amount: 80, reason: '购物', merchantId: 31}]
+  const {shown} = await openPage('HealthyBeansExchange', card, {
+    as,
+    before: ({setData}) => setData({users: {90001: {points}}}),
+  })
+  await press('全部兑换')
+  expect(screen.getByText('没有可用积分！')).toBeTruthy()
+  await press('立即兑换')
+  expect(screen.getByText('可用积分不足')).toBeTruthy()
+  await pass(1000)
+  expect(shown().name).toBe('HealthyBeansExchange')
+})

@@ -1,0 +1,25 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const PAGING = '*/trans/detail/paging'
+
+test('beans that were earned never read as spent', async () => {
+  const {sandbox, sent, shown} = await openPage('HealthyBeansRecordList', {pointTypeId: 2}, {as: mobiles.shopper})
+  expect(screen.getByText('36')).toBeVisible()
+
+  await sandbox.trouble(PAGING, {does: 'slow', ms: 500, times: 1})
+  await press('使用记录')
+  expect(screen.getByText('+16')).toBeVisible()
+  await pass(500)
+  expect(screen.getByText('-20')).toBeVisible()
+  expect(sent(PAGING).at(-1)?.body).toEqual({operateTypeDict: 'down', pageNo: 1, pageSize: 10})
+
+  await sandbox.trouble(PAGING, {does: 'fail', times: 1})
+  await press('获取记录')
+  expect(screen.queryByText(/^[+-]20$/)).toBeNull()
+  await press('重试')
+  expect(screen.getByText('+16')).toBeVisible()
+
+  await press('积分兑换健康豆')
+  expect(shown()).toMatchObject({name: 'MemberCardList', params: {from: 'healthyBeansList', pointTypeId: 2}})
+})

@@ -1,0 +1,33 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const cards = [
+  {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0},
+  {merchantId: 32, cardNo: '320000000007', shopId: 303, openedAt: 0},
+]
+const open = (params: object) =>
+  openPage('MemberCardList', params, {
+    as: mobiles.shopper,
+    before: (sandbox) => sandbox.setData({users: {90001: {cards}}}),
+  })
+
+test('a card leads to its centre, which learns whether its points can be exchanged', async () => {
+  const {shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
+  expect(screen.queryByText(/暂不支持会员卡服务/)).toBeNull()
+  await press(screen.getAllByText('积分及明细')[1]!)
+  expect(shown()).toMatchObject({
+    name: 'MemberCenter',
+    params: {selectedMerchant: 32, pointTypeId: 1, ownerId: 5, healthyBeanExchangeRuleEnable: 2},
+  })
+})
+
+test('the points of a card are exchanged at its own merchant, if that does so', async () => {
+  const {shown} = await open({from: 'healthyBeansList', pointTypeId: 1})
+  const [first, second] = screen.getAllByRole('radio')
+  await press(second!)
+  expect(screen.queryByText('该区域暂未启用健康豆兑换规则！')).toBeTruthy()
+  expect(shown().name).toBe('MemberCardList')
+  await press(first!)
+  await pass(100)
+  expect(shown()).toMatchObject({name: 'HealthyBeansExchange', params: {cardNo: cards[0]!.cardNo, merchantId: 31}})
+})

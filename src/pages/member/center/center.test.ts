@@ -1,0 +1,71 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const CARD = {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0}
+const OTHER = {merchantId: 32, cardNo: '320000000007', shopId: 303, openedAt: 0}
+
+const isShown = (text: string) => screen.queryAllByText(text).length > 0
+
+const open = (params: object, {before, ...options}: Options = {}) =>
+  openPage('MemberCenter', params, {
+    as: mobiles.shopper,
+    ...options,
+    before: async (sandbox) => {
+      await sandbox.setData({users: {90001: {cards: [CARD, OTHER]}}})
+      await before?.(sandbox)
+    },
+  })
+
+test('shows a card with its balances, and leads to where they come from', async () => {
+  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1})
+  expect([CARD.cardNo, '1280', '积分规则'].map(isShown)).toEqual([true, true, true])
+  await press('积分')
+  expect(shown()).toMatchObject({
+    name: 'PointsRecordPage',
+    params: {cardNo: CARD.cardNo, merchantId: 31, integral: 1280, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1},
+  })
+})
+
+test('opened for no merchant, it asks for a card once one is chosen', async () => {
+  const {sent} = await open({})
+  expect(sent('*/bind/cardInfo')).toHaveLength(0)
+  await press('切换权益')
+  await press(screen.getAllByText('切换权益').at(-2)!) // the first of both cards
+  expect([CARD.cardNo, '1280'].map(isShown)).toEqual([true, true])
+})
+
+test('another card shows at once, before its balances have come; the rules stay', async () => {
+  const {sandbox, sent} = await open({selectedMerchant: 31})
+  await press('切换权益')
+  expect(isShown('当前权益')).toBe(true)
+  await sandbox.trouble('*/coin/query', {does: 'slow', ms: 2000, times: 1})
+  await press('切换权益')
+  await pass(1000)
+  expect([CARD.cardNo, OTHER.cardNo].map(isShown)).toEqual([false, true])
+  await pass(1000)
+  expect([CARD.cardNo, OTHER.cardNo, '1280'].map(isShown)).toEqual([false, true, false])
+  expect(sent('*/article/list')).toHaveLength(1)
+})
+
+test('whoever came from a dialog returns to the user centre', async () => {
+  const {stack, shown} = await open({selectedMerchant: 31, getBack: 'UserCenter'})
+  await press('返回')
+  expect(shown().name).toBe('UserCenter')
+  expect(stack()).toEqual(['Main'])
+})
+
+test('another main card shows on the return', async () => {
+  const {sent, shown} = await open({selectedMerchant: 31}, {also: ['ChangeMainCard']})
+  await press('更换主卡')
+  const bind = screen.getByText('绑定')
+  await change(() => {
+    fireEvent.press(bind)
+    fireEvent.press(bind)
+  })
+  expect(sent('*/replace/main')).toHaveLength(1)
+  expect(isShown('换绑成功')).toBe(true)
+  await pass(3000)
+  expect(shown().name).toBe('MemberCenter')
+  expect(isShown('SG20190412')).toBe(true)
+})

@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import {ArticleRichText} from '@/components/article/article-rich-text'
+import {LoadFailed} from '@/components/common/load-failed'
+import {Section} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {getPointsRules} from '@/pages/member/shared/points-rules'
+import {t} from '@/services/intl'
+
+/** They stay those of the first merchant, whichever card is chosen later. */
+export function PointsRules({merchantId}: {merchantId: number | string}) {
+  const [firstMerchant] = useState(merchantId)
+  const {data, isError, refetch} = useAnswer(getPointsRules, firstMerchant, {once: true})
+  const title = t('user.member.pointsRules')
+  if (data) {
+    return (
+      <Section flush title={title}>
+        <ArticleRichText data={data} headTitle={title} />
+      </Section>
+    )
+  }
+  return isError && <LoadFailed size="small" onRetry={refetch} />
+}

@@ -1,0 +1,62 @@
+import {View} from 'react-native'
+import type {MemberLevel} from '@/api/member/levels'
+import {Progress} from '@/kit/progress'
+import {Text} from '@/kit/text'
+import {CardGround} from '@/pages/member/shared/card/ground'
+import {t} from '@/services/intl'
+import type {Condition} from './conditions'
+import {styles} from './style'
+
+interface Props {
+  level: MemberLevel
+  /** Of the level in view: it tells how far the member has come, by that level's measure. */
+  condition: Condition | undefined
+  isOwn: boolean
+  /** The member has this level, or a higher one. */
+  isReached: boolean
+}
+
+export const LevelCard = ({level, condition, isOwn, isReached}: Props) => (
+  <CardGround style={styles.card}>
+    <View style={styles.cardHead}>
+      <Text numberOfLines={1} style={styles.name}>
+        {level.levelName}
+      </Text>
+      {isOwn && <Text style={styles.tag}>{t('user.member.currentLevel')}</Text>}
+    </View>
+    {condition && level.upCondition && <Standing {...condition} {...{level, isReached}} />}
+  </CardGround>
+)
+
+const GROWING = ['SUM_EXPERIENCE', 'SUM_AMOUNT']
+
+function Standing({measure, label, target, difference, ...card}: Condition & Pick<Props, 'level' | 'isReached'>) {
+  const current = difference === undefined ? 0 : target + difference
+  const needed = card.level.upCondition?.right?.value ?? 0
+  const say = (amount: number | string) => t('user.member.measured', {measure: label, amount})
+  if (GROWING.includes(measure)) {
+    return (
+      <View style={styles.standing}>
+        <Text style={styles.cardText}>{say(`${current} / ${needed}`)}</Text>
+        <Progress
+          aria-label={label}
+          percent={needed && (current / needed) * 100}
+          height={6}
+          style={styles.track}
+          barStyle={styles.bar}
+        />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.standing}>
+      <Text style={styles.cardText}>
+        {t('user.member.required')}
+        {say(needed)}
+      </Text>
+      <Text style={styles.cardText}>
+        {card.isReached ? t('user.member.reached') : `${t('user.member.currentMine')}${say(current)}`}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,59 @@
+import {ScrollView} from 'react-native'
+import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
+import type {MemberLevel} from '@/api/member/levels'
+import {Answered} from '@/components/common/answered'
+import {Section} from '@/components/common/section'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {Text} from '@/kit/text'
+import {RightTile} from '@/pages/member/shared/rights/right-tile'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+export function LevelRights({level: {id: levelId, levelName}}: {level: MemberLevel}) {
+  const {retailFormatId} = useCommonData().memberInfo
+  const rights = useAnswer(
+    postApiMemberWebLevelBenefitQuery,
+    {retailFormatId, ownerId: levelId, ownerTypeDict: 'LEVEL'},
+    {once: true},
+  )
+  const open = (index?: number) => NavigationService.navigate('RightsDetailPage', {levelId, index})
+  const none = (
+    <Touchable role="link" style={styles.noRights} onPress={() => open()}>
+      <Text style={styles.description}>{t('user.member.noEntitlementRights')}</Text>
+    </Touchable>
+  )
+  return (
+    <Section
+      title={t('user.member.rightsOf', {level: levelName ?? ''})}
+      extra={t('user.member.allLevelRights')}
+      onTitlePress={() => open(0)}
+    >
+      <Answered answer={rights} empty={none} skeleton={rightsToCome}>
+        {(rows) => (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.rights}
+            contentContainerStyle={styles.tiles}
+          >
+            {rows.map(({benefitName}, index) => (
+              <RightTile key={index} name={benefitName ?? ''} onPress={() => open(index)} />
+            ))}
+          </ScrollView>
+        )}
+      </Answered>
+    </Section>
+  )
+}
+
+const rightsToCome = (
+  <Skeleton fits style={styles.rightsToCome}>
+    {[0, 1, 2, 3].map((key) => (
+      <SkeletonBlock key={key} round width={48} height={48} />
+    ))}
+  </Skeleton>
+)

@@ -1,0 +1,25 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const SEARCH = '*/moreShop'
+
+test('a store that is found by its name opens the card', async () => {
+  const {sent, shown} = await openPage('MemberChooseRegisterShop', {merchantId: 32}, {as: mobiles.employee})
+  await fill('请输入店铺名称', ' 听涛 ')
+  await pass(500)
+  expect(sent(SEARCH).map(({body}) => body)).toMatchObject([
+    {merchantId: 32, name: '', pageNo: 1, pageSize: 20},
+    {merchantId: 32, name: '听涛', pageNo: 1, pageSize: 20},
+  ])
+  await press(screen.getByRole('radio'))
+  expect(screen.getByRole('radio')).toBeChecked()
+  await press('确认开通')
+  await pass(3000)
+  expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
+})
+
+test('with a gift, only stores of its merchant are searched', async () => {
+  const params = {merchantId: 32, ApplyCardOfGiftCampaignId: 825, merchantIdByCard: 31}
+  const {sent} = await openPage('MemberChooseRegisterShop', params, {as: mobiles.shopper})
+  expect(sent(SEARCH).map(({body}) => body)).toMatchObject([{merchantId: 31}])
+})

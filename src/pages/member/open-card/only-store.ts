@@ -1,0 +1,15 @@
+import type {MerchantWithShops} from '@/api/item/shop'
+
+interface Wanted {
+  shopMerchantId?: number | string
+  shopId?: number
+}
+
+/** Of all merchants around, the one store whose page has led here. Without such a store, all stay. */
+export function onlyStore(merchants: MerchantWithShops[], {shopMerchantId, shopId}: Wanted) {
+  if (!Number(shopMerchantId) || !shopId) return merchants
+  return merchants
+    .filter(({merchantId}) => Number(merchantId) === Number(shopMerchantId))
+    .map((merchant) => ({...merchant, frontShopList: merchant.frontShopList?.filter(({id}) => Number(id) === shopId)}))
+    .filter(({frontShopList}) => frontShopList?.length)
+}

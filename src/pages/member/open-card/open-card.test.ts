@@ -1,0 +1,122 @@
+import {screen} from '@testing-library/react-native'
+import {mapValues} from 'es-toolkit'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+const RECEIVE = '*/receive/card'
+const open = (params: RouteParams['MemberChooseRegisterStore'] = {}, options?: Options) =>
+  openPage('MemberChooseRegisterStore', params, {as: mobiles.shopper, ...options})
+
+const store = (name: string) => screen.getByRole('radio', {name: new RegExp(name)})
+
+beforeEach(() => phoneIn('上海市'))
+
+test('a new member tells her birthday first; then her code is in the tab bar', async () => {
+  const {sandbox, sent, shown} = await open({from: 'modal'}, {as: '19911112222', also: ['VipCode']})
+  await press('确认开通')
+  expect(screen.getByText('请先选择开卡门店')).toBeTruthy()
+  expect(sent('*/sexAndBirthday')).toEqual([])
+
+  await press(store('梧桐里店'))
+  await fill('请填写(选填)', ' A17 ')
+  await press('确认开通')
+  await sandbox.trouble('*/sexAndBirthday', {does: 'fail', times: 1})
+  await press('确认')
+  expect(sent(RECEIVE)).toEqual([])
+  await press('男')
+  await press('确认')
+  expect(getCommonData().user.userDetail).toEqual({gender: 1, birthday: '1970-01-01'})
+
+  await press('已开通')
+  expect(sent(RECEIVE).map(({body}) => body)).toMatchObject([{merchantId: 31, shopId: 302, recommendNo: 'A17'}])
+  await pass(3000)
+  expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 31, getBack: 'UserCenter'}})
+
+  const {users} = await sandbox.getData()
+  const {cardNo} = Object.values(users).find(({profile}) => profile.mobile === '19911112222')!.cards[0]!
+  await change(() => NavigationService.navigate('VipCode'))
+  expect(screen.getAllByText(cardNo)).toBeTruthy()
+})
+
+test('who has a card there already ties it to her account, once', async () => {
+  const {sandbox, sent, shown} = await open()
+  await press(store('听涛店'))
+  await press('确认开通')
+  expect(screen.getByText('SG20210708')).toBeVisible()
+  await press('关闭')
+  await press('确认开通')
+
+  await sandbox.trouble(RECEIVE, {does: 'slow', ms: 1000})
+  await press('绑定')
+  await press('绑定')
+  await pass(1000)
+  expect(sent(RECEIVE).map(({body}) => body)).toMatchObject([
+    {merchantId: 32, shopId: 320, cardNo: 'SG20210708', posCode: 'POS303'},
+  ])
+
+  // Whoever has gone on meanwhile stays there.
+  await press(screen.getAllByText('查看更多开卡门店')[0]!)
+  await pass(3000)
+  expect(shown()).toMatchObject({name: 'MemberChooseRegisterShop', params: {merchantId: 31}})
+})
+
+describe('with a gift of the checkout', () => {
+  const JOIN = '*/memberCardGift/information'
+  const begin = async () => {
+    const params = {from: 'PreOrder', ApplyCardOfGiftCampaignId: 825, merchantIdByCard: 31}
+    const page = await open(params, {before: (sandbox) => sandbox.setData({users: {90001: {cards: [], oldCards: []}}})})
+    await press(store('梧桐里店'))
+    return page
+  }
+
+  test('what became of it is told, and leads back to the checkout', async () => {
+    const {sent, shown} = await begin()
+    expect(screen.queryByText('松果湾健康')).toBeNull()
+    await press('确认开通')
+    expect(sent(JOIN).map(({body}) => body)).toMatchObject([{merchantId: 31, shopId: 302, campaignId: 825}])
+    expect(screen.getByText('已获得2张优惠券')).toBeTruthy()
+    await press('确认')
+    expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'MemberChooseRegisterStore'}})
+  })
+
+  test('a card that was not opened can be tried again; one that was, is not opened twice', async () => {
+    const {sandbox, sent} = await begin()
+    await sandbox.trouble(RECEIVE, {does: 'fail', times: 1})
+    await sandbox.trouble(JOIN, {does: 'fail'})
+    await press('确认开通')
+    await press('确认开通')
+    await press('已开通')
+    expect([sent(RECEIVE), sent(JOIN)].map(({length}) => length)).toEqual([2, 1])
+  })
+})
+
+test.each([
+  {why: 'a store of the town', params: {shopMerchantId: 32, shopId: 320}, stores: 1},
+  {why: 'one that is out of reach', params: {shopMerchantId: 32, shopId: 303}, stores: 0},
+  {why: 'no store', params: {shopMerchantId: 0, shopId: 0}, stores: 8},
+])('whoever comes from the page of $why finds $stores', async ({params, stores}) => {
+  await open(params)
+  expect(screen.queryAllByRole('radio')).toHaveLength(stores)
+  expect(screen.queryAllByText('该店铺距离较远，暂不支持办卡')).toHaveLength(stores ? 0 : 1)
+})
+
+test('where no store opens cards, Home’s offer leads back whoever has one', async () => {
+  const {shown} = await open(
+    {from: 'modal'},
+    {
+      async before(sandbox) {
+        const {shops} = await sandbox.getData()
+        await sandbox.setData({areaMerchants: [], shops: mapValues(shops, () => ({status: 'CLOSE' as const}))})
+        await refresh('merchantInfo', {merchantId: 31})
+      },
+    },
+  )
+  expect(screen.getByText('当前定位暂无可开卡门店')).toBeVisible()
+  expect(screen.getByText('已有会员卡')).toBeTruthy()
+  await pass(2000)
+  expect(shown().name).toBe('Home')
+})

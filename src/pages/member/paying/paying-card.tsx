@@ -1,0 +1,41 @@
+import {View} from 'react-native'
+import type {MemberProfile} from '@/api/member/profile'
+import {Avatar} from '@/components/common/avatar'
+import {Icon} from '@/components/common/icon'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {styles} from './style'
+
+interface Props {
+  record: NonNullable<MemberProfile['paidServiceRecord']>
+  isEffective: boolean
+}
+
+const GOLD = ['#FBEFCF', '#E6C27A'] as const
+const CORNERS = {start: {x: 0, y: 0}, end: {x: 1, y: 1}}
+
+export function PayingCard({record: {paidServiceRecordStatusDict: status, expiredAt}, isEffective}: Props) {
+  const {nickname, username, avatar} = useCommonData().user
+  return (
+    <NativeLinearGradient colors={GOLD} {...CORNERS} style={styles.card}>
+      <Icon type="member" size={148} color="rgba(122,83,18,.12)" style={styles.crown} />
+      <View style={styles.person}>
+        <Avatar src={avatar} size={40} style={[styles.avatar, status === 'EXPIRED' && styles.expired]} />
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.name}>
+            {nickname || username}
+          </Text>
+          {isEffective && <Text style={styles.badge}>VIP</Text>}
+        </View>
+      </View>
+      <Text style={styles.until}>
+        {isEffective
+          ? t('user.member.validUntil', {date: formatDate(expiredAt, 'day')})
+          : t('user.member.notPayingMember')}
+      </Text>
+    </NativeLinearGradient>
+  )
+}

@@ -1,0 +1,41 @@
+import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
+import {Answered} from '@/components/common/answered'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {useAnswer} from '@/hooks/use-answer'
+import {RightTile} from '@/pages/member/shared/rights/right-tile'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+/** What the membership would bring; to who has or had one, what the member's level brings. */
+export function PayingRights({isEffective}: {isEffective: boolean}) {
+  const {id, retailFormatId = 1, currentLevel, paidServiceRecord} = useCommonData().memberInfo
+  const isNew = paidServiceRecord?.paidServiceRecordStatusDict === 'DISABLED'
+  const levelId = isNew ? undefined : currentLevel?.id
+  const ownerId = isNew ? id : levelId
+  const rights = useAnswer(
+    ownerId ? postApiMemberWebLevelBenefitQuery : null,
+    {retailFormatId, ownerId, ownerTypeDict: isNew ? 'PAID_SERVICE' : 'LEVEL'},
+    {once: true},
+  )
+  if (!ownerId) return null
+  const open = (index?: number) => NavigationService.navigate('RightsDetailPage', {levelId, index})
+  return (
+    <Section
+      title={t(isEffective ? 'user.member.rights.introduction' : 'user.member.selected.rights')}
+      {...(isEffective && {extra: t('user.member.paying.rights'), onTitlePress: () => open()})}
+    >
+      <Answered answer={rights}>
+        {(rows) => (
+          <Touchable role="link" style={styles.rights} onPress={() => open()}>
+            {rows.map(({benefitName}, index) => (
+              <RightTile key={index} name={benefitName ?? ''} style={styles.right} onPress={() => open(index)} />
+            ))}
+          </Touchable>
+        )}
+      </Answered>
+    </Section>
+  )
+}

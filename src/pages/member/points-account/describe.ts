@@ -1,0 +1,25 @@
+import type {PointTransaction} from '@/api/member/points'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+
+export type Direction = 'UP' | 'DOWN'
+
+/** What tells that a change doesn't count, or not yet. */
+const states: Record<Direction, Record<string, MessageId | undefined>> = {
+  UP: {CANCEL: 'common.helper.orderCancel', EXPIRED: 'user.member.transaction.expired'},
+  DOWN: {CANCEL: 'common.helper.orderCancel', FROZEN: 'user.member.transaction.frozen'},
+}
+
+/** How a row shows a change of the points. */
+export function describe({totalAmt, transDetailStatusDict, expireDate}: PointTransaction, direction: Direction) {
+  const isEarned = direction === 'UP'
+  const status = transDetailStatusDict ?? ''
+  const state = states[direction][status]
+  const isVoid = status === 'CANCEL' || status === 'FROZEN'
+  return {
+    amount: `${state ? `${t(state)}   ` : ''}${isEarned ? '+' : '-'}${totalAmt ?? 0}`,
+    tone: isVoid ? 'grey' : isEarned ? 'red' : 'green',
+    note: isEarned && expireDate ? `${t('user.member.expireDate')}:${formatDate(expireDate, 'day')}` : undefined,
+  } as const
+}

@@ -1,0 +1,34 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, scrollToEnd} from '@/testing/open-page'
+import {describe as read} from './describe'
+
+const expireDate = new Date(2027, 0, 5).getTime()
+
+test.each([
+  {direction: 'UP', status: 'SUCCESS', amount: '+45', tone: 'red'},
+  {direction: 'UP', status: 'EXPIRED', amount: '已过期   +45', tone: 'red'},
+  {direction: 'UP', status: 'CANCEL', amount: '已取消   +45', tone: 'grey'},
+  {direction: 'UP', status: 'FROZEN', amount: '+45', tone: 'grey'},
+  {direction: 'DOWN', status: 'SUCCESS', amount: '-45', tone: 'green'},
+  {direction: 'DOWN', status: 'EXPIRED', amount: '-45', tone: 'green'},
+  {direction: 'DOWN', status: 'CANCEL', amount: '已取消   -45', tone: 'grey'},
+  {direction: 'DOWN', status: 'FROZEN', amount: '已冻结   -45', tone: 'grey'},
+] as const)('$direction, $status reads $amount', ({direction, status, ...look}) =>
+  expect(read({totalAmt: 45, transDetailStatusDict: status, expireDate}, direction)).toEqual({
+    ...look,
+    note: direction === 'UP' ? '过期时间:2027-01-05' : undefined,
+  }),
+)
+
+test('the ledger is that of the member, page by page to its end', async () => {
+  const {sent} = await openPage('PointsRunningAccountPage', {}, {as: mobiles.shopper})
+  for (const _ of [2, 3]) await scrollToEnd()
+  expect(screen.getByText('没有更多了...')).toBeVisible()
+  expect(sent('*/trans/detail/paging').map(({body}) => body)).toMatchObject(
+    [1, 2, 3].map((no) => ({
+      operateTypeDict: {value: 'UP'},
+      ownerId: {value: 70001},
+      queryParams: {page: {no, size: 10}, order: {field: 'createdAt', asc: false}},
+    })),
+  )
+})

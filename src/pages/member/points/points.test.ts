@@ -1,0 +1,22 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {restOfMonth} from './rest-of-month'
+
+test.each([
+  {now: '2026-12-30T00:00:00', days: 1},
+  {now: '2026-12-31T00:00:00', days: 0},
+  {now: '2026-02-01T12:00:00', days: 27},
+])('at $now, $days whole days are left of the month', ({now, days}) =>
+  expect(restOfMonth(new Date(now).getTime()).days).toBe(days),
+)
+
+test('a card’s points: what is lost soon, and where they came from', async () => {
+  const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1, integral: 1280}
+  const {sent} = await openPage('PointsRecordPage', card, {as: mobiles.shopper})
+  expect(screen.getByText(/^您有40积分将于\d{4}-\d\d-\d\d过期，尽快使用嗷～$/)).toBeVisible()
+  expect(screen.queryByRole('button', {name: '兑换健康豆'})).toBeNull()
+  await press('权益积分')
+  expect(screen.getByText('完成健康问卷')).toBeVisible()
+  expect(screen.queryByText('购物')).toBeNull()
+  expect(sent('*/integrals/detail').at(-1)?.body).toMatchObject({operateTypeDict: 'online', pageNo: 1, pageSize: 10})
+})

@@ -1,0 +1,73 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {MemberBenefit} from '@/api/member/levels'
+import {CommonImage} from '@/components/common/image'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {Carousel} from '@/kit/carousel'
+import {Text} from '@/kit/text'
+import {NightBand} from '@/pages/member/shared/rights/night-page'
+import {styles, TILE} from './style'
+
+interface Props {
+  rights: MemberBenefit[]
+  /** The one to begin with. */
+  first: number
+}
+
+/** A strip of rights, and below it what the one in the middle means. */
+export function Rights({rights, first}: Props) {
+  // The strip goes to a right only when it is drawn anew.
+  const [{index, strip}, setPlace] = useState({index: first, strip: 0})
+  const right = rights[index]
+  return (
+    <>
+      <NightBand>
+        <Carousel
+          key={strip}
+          itemWidth={TILE.width}
+          itemHeight={TILE.height}
+          style={styles.strip}
+          selectedIndex={index}
+          afterChange={(next) => setPlace({index: next, strip})}
+        >
+          {rights.map(({benefitName, benefitIcon}, place) => (
+            <Touchable
+              key={place}
+              role="tab"
+              aria-selected={place === index}
+              style={styles.tile}
+              onPress={() => setPlace({index: place, strip: strip + 1})}
+            >
+              <CommonImage source={{uri: benefitIcon ?? undefined}} style={styles.icon} />
+              <Text numberOfLines={1} style={styles.name}>
+                {benefitName}
+              </Text>
+            </Touchable>
+          ))}
+        </Carousel>
+      </NightBand>
+      {right && (
+        <View style={styles.panel}>
+          <View style={styles.tip} />
+          <View>
+            <View style={styles.underline} />
+            <Text role="heading" style={styles.title}>
+              {right.benefitName}
+            </Text>
+          </View>
+          <Text style={styles.text}>{right.benefitDesc}</Text>
+        </View>
+      )}
+    </>
+  )
+}
+
+export const rightsToCome = (
+  <Skeleton>
+    <NightBand>
+      <SkeletonBlock style={styles.tileToCome} />
+    </NightBand>
+    <SkeletonBlock style={styles.panelToCome} />
+  </Skeleton>
+)

@@ -1,0 +1,81 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import dayjs from 'dayjs'
+import {postSexAndBirthday} from '@/api/member/card'
+import {InfoRow} from '@/components/common/info-row'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
+import {DatePicker} from '@/kit/date-picker'
+import {Modal} from '@/kit/modal'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Radio} from '@/kit/radio'
+import {Text} from '@/kit/text'
+import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {styles} from './style'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  known: {sex?: string; birthdayStr?: string} | null
+  onSaved: () => unknown
+}
+
+const EARLIEST = new Date(1944, 0, 1)
+
+/** Asks for what a merchant must know of its members. */
+export default function ProfileDialog({visible, onClose, known, onSaved}: Props) {
+  const [sex, setSex] = useState(known?.sex === '1' ? '1' : '2')
+  const [birthday, setBirthday] = useState(() => dayjs(known?.birthdayStr || '1970-01-01').toDate())
+  const [today] = useState(() => new Date())
+  const birthdayStr = formatDate(birthday, 'day')
+  useBackKey(onClose, visible)
+
+  const [save, isBusy] = useSendOnce(async () => {
+    await postSexAndBirthday({sex, birthdayStr})
+    onClose()
+    await refresh('user', (user) => ({...user, userDetail: {gender: Number(sex), birthday: birthdayStr}}))
+    void onSaved()
+  })
+
+  return (
+    <Modal
+      alert
+      visible={visible}
+      title={t('member.openCard.completeProfile')}
+      onClose={onClose}
+      render={() => (
+        <Button type="primary" capsule loading={isBusy} style={styles.save} onPress={() => void save()}>
+          {t('common.modal.confirmBtn')}
+        </Button>
+      )}
+    >
+      <View style={styles.profile}>
+        <View style={styles.question}>
+          <Text style={styles.questionText}>{t('user.userInfo.sex')}</Text>
+          <Radio.Group
+            aria-label={t('user.userInfo.sex')}
+            position="left"
+            value={sex}
+            options={[
+              {value: '2', label: t('user.userInfo.woman')},
+              {value: '1', label: t('user.userInfo.man')},
+            ]}
+            onChange={setSex}
+          />
+        </View>
+        <DatePicker
+          mode="date"
+          title={t('member.openCard.birthday')}
+          minDate={EARLIEST}
+          maxDate={today}
+          value={birthday}
+          onConfirm={setBirthday}
+        >
+          <InfoRow label={t('member.openCard.birthday')} value={birthdayStr} />
+        </DatePicker>
+      </View>
+    </Modal>
+  )
+}

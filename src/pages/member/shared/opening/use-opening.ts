@@ -1,0 +1,96 @@
+import {useState} from 'react'
+import {postApiPlayJoinMemberCardGift} from '@/api/coupon'
+import type {ShopRecord} from '@/api/item/shop'
+import {bindOldCardInfo, getSexAndBirthday} from '@/api/member/card'
+import type {OldCard} from '@/api/member/card'
+import type {RouteName} from '@/constants/routes'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {receiveCard} from '@/services/member-card'
+import {NavigationService} from '@/services/navigation'
+import {getShoppingMode} from '@/services/shopping-mode'
+import {successModal} from '@/utils/dialogs'
+
+export interface Opening {
+  /** The chosen one. */
+  store?: ShopRecord | undefined
+  /** The gift that is joined afterwards, with whom, and which page the checkout is told of. */
+  gift?:
+    | {
+        campaignId: number
+        merchantId: number | string | undefined
+        from: 'MemberChooseRegisterStore' | 'MemberChooseRegisterShop'
+      }
+    | undefined
+  /** Where the member centre's back arrow leads afterwards. */
+  getBack?: RouteName | undefined
+}
+
+/** Long enough to read that it has worked. */
+const SUCCESS_MS = 3000
+
+/** Leads to a card at the chosen store: by way of the user's birthday and the cards that they have there, if need be. */
+export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
+  const [run, isBusy] = useSendOnce((step: () => unknown) => step())
+  const isStillShown = useStillShown()
+  const [openedAt, setOpenedAt] = useState<ShopRecord['merchantId']>()
+  const [profile, setProfile] = useState<Awaited<ReturnType<typeof getSexAndBirthday>>>(null)
+  const profileSheet = useSheet()
+  const [oldCards, setOldCards] = useState<OldCard[]>([])
+  const oldCardsSheet = useSheet()
+
+  async function begin() {
+    if (!store) return Toast.fail(t('member.openCard.chooseStore'))
+    const known = await getSexAndBirthday()
+    if (known?.alertFlag) {
+      setProfile(known)
+      return profileSheet.open()
+    }
+    const found = await bindOldCardInfo({merchantId: store.merchantId ?? ''})
+    if (!found?.length) return openAt(store)
+    setOldCards(found)
+    oldCardsSheet.open()
+  }
+
+  async function openAt({id: shopId, name: sellerName = '', merchantId = ''}: ShopRecord, old?: OldCard) {
+    const isOpened = await receiveCard({
+      merchantId,
+      sellerName,
+      shopId,
+      ...(inviteCode && {recommendNo: inviteCode}),
+      ...(old && {cardNo: old.cardNo, posCode: old.storeCode}),
+    })
+    if (!isOpened) return
+    setOpenedAt(merchantId)
+    oldCardsSheet.onClose()
+    if (gift) return joinGift(gift, shopId)
+
+    Toast.success(t('member.openCard.success'), SUCCESS_MS / 1000)
+    const {customerId} = await getShoppingMode()
+    if (!(await isStillShown(SUCCESS_MS))) return
+    if (customerId) NavigationService.replace('CustomerMarket')
+    else NavigationService.replace('MemberCenter', {selectedMerchant: merchantId, getBack})
+  }
+
+  async function joinGift({from, ...campaign}: NonNullable<Opening['gift']>, shopId: number) {
+    const result = await postApiPlayJoinMemberCardGift({...campaign, shopId})
+    if (!(await isStillShown())) return
+    const goOn = () => NavigationService.navigate('PreOrder', {from})
+    successModal(result?.cardResult, result?.couponResult, goOn, {okText: t('common.modal.confirmBtn')})
+  }
+
+  return {
+    confirm: () => run(begin),
+    bind: (old: OldCard) => run(() => store && openAt(store, old)),
+    isBusy,
+    /** The user has just got a card of the chosen store's merchant: there is no second one. */
+    isOpened: !!store && openedAt === store.merchantId,
+    profile,
+    profileSheet,
+    oldCards,
+    oldCardsSheet,
+  }
+}

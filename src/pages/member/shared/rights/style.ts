@@ -1,0 +1,11 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  night: {backgroundColor: '#1F2A2C'},
+  onNight: {color: '$white'},
+  band: {paddingTop: 12, paddingBottom: 20},
+
+  tile: {width: 76, maxWidth: 88, flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 6},
+  disc: {width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center'},
+  tileText: {maxWidth: '100%', paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: '$colorText'},
+})

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs'
+import {DatePicker} from '@/kit/date-picker'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {t} from '@/services/intl'
+
+interface Props {
+  visible: boolean
+  onClose: () => void
+  /** "1992-05-20" */
+  day: string
+  onChoose: (day: Date) => void
+}
+
+export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) {
+  useBackKey(onClose, visible)
+  return (
+    <DatePicker
+      mode="date"
+      title={t('user.userInfo.birthday')}
+      value={day ? dayjs(day).toDate() : new Date(0)}
+      maxDate={dayjs().toDate()}
+      visible={visible}
+      onConfirm={(chosen) => {
+        onClose()
+        onChoose(chosen)
+      }}
+      onCancel={onClose}
+    />
+  )
+}

@@ -1,0 +1,43 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {mobiles, openPage, press} from '@/testing/open-page'
+import {toDay} from './birthday'
+
+const SAVE = '*/user/web/user-info'
+const CLAIM = '*/join/perfect/information'
+
+test.each([
+  {birthday: '1992-05-20', day: '1992-05-20'},
+  {birthday: new Date(1992, 4, 20, 8).getTime(), day: '1992-05-20'},
+  {birthday: new Date(1970, 0, 1).getTime(), day: '1970-01-01'},
+  {birthday: '', day: ''},
+  {birthday: undefined, day: ''},
+])('$birthday is sent as "$day"', ({birthday, day}) => expect(toDay(birthday)).toBe(day))
+
+test('a new gender is saved beside the birthday, and counted', async () => {
+  const {sent} = await openPage('UserInfo', {}, {as: mobiles.shopper})
+  await press('性别')
+  await press('确定')
+  expect(sent(SAVE).map(({body}) => body)).toMatchObject([{userDetail: {gender: 2, birthday: '1992-05-20'}}])
+  screen.getByText('更新成功')
+  expect(await storage.get('gender')).toContain('"count":1')
+})
+
+test('a reward is given once, for a profile with a birthday', async () => {
+  const {sent, sandbox} = await openPage('UserInfo', {}, {as: '13312345678'})
+  await press('领取好礼')
+  screen.getByText('请将生日补充完整')
+  expect(sent(CLAIM)).toHaveLength(0)
+
+  await press('生日')
+  const year = new Date().getFullYear()
+  expect([year, year + 1].map((one) => screen.queryAllByText(`${one}年`).length)).toEqual([1, 0]) // nobody is born tomorrow
+  await press('确定')
+  screen.getByText('1970年 1月 1日')
+  await sandbox.trouble(CLAIM, {does: 'fail', times: 1})
+  await press('领取好礼')
+  expect(screen.queryByText('恭喜你获得')).toBeNull()
+  await press('领取好礼')
+  expect(screen.getByText('1张优惠券和20健康豆')).toBeTruthy()
+  expect(screen.queryByText('领取好礼')).toBeNull()
+})

@@ -1,0 +1,52 @@
+import {useState} from 'react'
+import {postApiMarketingCampaignById as claimReward} from '@/api/coupon'
+import type {getApiMarketingCampaign, ProfileReward} from '@/api/coupon'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {Toast} from '@/kit/toast'
+import {later} from '@/platform/later'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {fillDefaults, getMissing} from './profile'
+
+const Award = later(() => import('./award'))
+
+interface Props {
+  campaign: Awaited<ReturnType<typeof getApiMarketingCampaign>> | undefined
+  /** Reads the campaign anew. */
+  onClaimed: () => Promise<unknown>
+}
+
+/** At the foot of the page, until the buyer has claimed the reward of a complete profile. */
+export function ClaimBar({campaign, onClaimed}: Props) {
+  const {user} = useCommonData()
+  const [reward, setReward] = useState<ProfileReward>({})
+  const {key, open, ...sheet} = useSheet()
+  const {campaignId, isJoinCampaign} = campaign ?? {}
+
+  const [claim, isBusy] = useSendOnce(async (id: number) => {
+    await fillDefaults(user)
+    const missing = getMissing(user)
+    if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
+    const answer = await claimReward({campaignId: id})
+    if (answer && (Number(answer.healthPoint) > 0 || answer.couponPrize?.length)) {
+      setReward(answer)
+      open()
+    } else Toast.info(t('user.profileReward.none'))
+    await onClaimed()
+  })
+
+  return (
+    <>
+      {!!campaignId && !isJoinCampaign && (
+        <BottomBar>
+          <BarButton loading={isBusy} onPress={() => claim(campaignId)}>
+            {t('user.profileReward.claim')}
+          </BarButton>
+        </BottomBar>
+      )}
+      {key > 0 && <Award key={key} {...sheet} reward={reward} />}
+    </>
+  )
+}

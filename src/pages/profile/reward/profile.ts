@@ -1,0 +1,26 @@
+import {updateUserInfo} from '@/api/user/account'
+import type {CurrentUser} from '@/api/user/account'
+import {defaultAvtarUrl} from '@/constants/pictures'
+import type {MessageId} from '@/locales/zh-cn'
+import {refresh} from '@/services/common-data'
+import {toDay} from '../birthday'
+
+type Profile = Partial<CurrentUser>
+
+/** Who would rather not tell their gender can have the reward all the same. */
+export const isComplete = ({avatar, nickname, userDetail}: Profile) =>
+  !!(avatar && nickname && userDetail?.gender && toDay(userDetail.birthday))
+
+/** What the buyer has to fill in before the reward is theirs. */
+export function getMissing({nickname, userDetail}: Profile): MessageId | undefined {
+  if (!toDay(userDetail?.birthday)) return 'user.userInfo.birthday'
+  return nickname ? undefined : 'user.userInfo.nickname'
+}
+
+/** Nobody has to choose a picture or a gender. */
+export async function fillDefaults({avatar, userDetail}: Profile) {
+  const gender = userDetail?.gender
+  if (avatar && typeof gender === 'number') return
+  await updateUserInfo({...(!avatar && {avatar: defaultAvtarUrl}), ...(!gender && {userDetail: {gender: 0}})})
+  await refresh('user')
+}

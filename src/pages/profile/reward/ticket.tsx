@@ -1,0 +1,27 @@
+import {View} from 'react-native'
+import type {MemberCoupon} from '@/api/coupon'
+import {LeftItem} from '@/components/coupon/coupon-item/left-item'
+import {Text} from '@/kit/text'
+import {styles} from './award-style'
+
+/** A coupon in two lines, with what it is worth at the left. */
+export const Ticket = ({data}: {data: MemberCoupon}) => (
+  <View style={styles.ticket}>
+    <View style={styles.worth}>
+      <LeftItem data={data} showCouponAnalytics={false} symbolFontSize={14} discountFont={20} />
+    </View>
+    <View style={styles.tear}>
+      <View style={[styles.notch, styles.upperNotch]} />
+      <View style={styles.dashes} />
+      <View style={[styles.notch, styles.lowerNotch]} />
+    </View>
+    <View style={styles.facts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {data.coupon?.couponName}
+      </Text>
+      <Text numberOfLines={1} style={styles.condition}>
+        {data.couponContent}
+      </Text>
+    </View>
+  </View>
+)

@@ -1,0 +1,28 @@
+import {useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {WithHeightWebView} from '@/components/web/with-height-web-view'
+import {formatHtmlString} from '@/utils/rich-text'
+import {styles} from './style'
+
+/** Until its height is known, it keeps what follows out of sight: that would jump. */
+export function ArticleText({html}: {html: string | null | undefined}) {
+  const {height} = useWindowDimensions()
+  const [isMeasured, setMeasured] = useState(false)
+  return (
+    <View style={[styles.text, !isMeasured && {minHeight: height}]}>
+      <WithHeightWebView source={{html: formatHtmlString(html)}} onHeight={() => setMeasured(true)} />
+      {!isMeasured && <TextToCome style={styles.linesToCome} />}
+    </View>
+  )
+}
+
+export const TextToCome = ({style = styles.pageToCome}: {style?: StyleProp<ViewStyle>}) => (
+  <Skeleton fits style={style}>
+    <SkeletonBlock width="60%" height={24} />
+    {(['100%', '100%', '76%', '100%', '44%'] as const).map((width, line) => (
+      <SkeletonBlock key={line} width={width} />
+    ))}
+  </Skeleton>
+)

@@ -1,0 +1,84 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const UP = '/api/item/content/up'
+const asShopper = {as: mobiles.shopper}
+
+test('what is bought from a shared article is credited to who has shared it', async () => {
+  const {sent, shown} = await openPage('ArticleProduct', {articleId: 70004, uid: 7, did: 3}, asShopper)
+  expect(sent('*/article/query')[0]?.query).toMatchObject({id: '70004', uid: '7', sharedUid: '90001'})
+  expect(sent(`${UP}/create`).map(({body}) => body)).toMatchObject([
+    {targetId: 70004, targetOwner: {id: 90002}, targetType: 'UGC_ARTICLE', opType: 'LOOK'},
+  ])
+  await press(/布洛芬缓释胶囊/)
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, duid: 7, dId: 3}})
+})
+
+test('a press likes the article or takes that back, and a double tap counts as one', async () => {
+  const {sent} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
+  await press('喜欢(9)')
+  await press('喜欢(8)')
+  expect(sent(`${UP}/cancel`).map(({body}) => body)).toMatchObject([{targetId: [70004], opType: 'LIKE'}])
+  await pass(500)
+  await press('喜欢(8)')
+  expect(screen.getByText('喜欢(9)')).toBeOnTheScreen()
+})
+
+test('a like that fails changes nothing', async () => {
+  await openPage(
+    'ArticleProduct',
+    {articleId: 70005},
+    {
+      ...asShopper,
+      before: ({trouble}) => trouble(`${UP}/create`, {does: 'fail'}),
+    },
+  )
+  await press('喜欢(6)')
+  expect(screen.getByText('喜欢(6)')).toBeOnTheScreen()
+})
+
+test('a guest reads in peace, and signs in to like', async () => {
+  const {sent, shown} = await openPage('ArticleProduct', {articleId: 70001})
+  expect(shown().name).toBe('ArticleProduct')
+  expect(screen.queryByLabelText('更多')).toBeNull()
+  expect(sent(`${UP}/create`)).toEqual([])
+  await press('喜欢(11)')
+  expect(shown().name).toBe('Login')
+})
+
+test('its writer deletes it after a question; if that fails, the page stays', async () => {
+  const {sandbox, stack} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
+  const remove = async () => {
+    await press('更多')
+    await pass(500)
+    await press('删除')
+    await pass(500)
+    await press('确定')
+  }
+  await sandbox.trouble('*/article/delete', {does: 'fail', times: 1})
+  await remove()
+  expect(stack()).toContain('ArticleProduct')
+  await pass(500)
+  await remove()
+  expect(stack()).toEqual(['Main'])
+})
+
+test('its writer can change it', async () => {
+  const {shown} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
+  await press('更多')
+  await pass(500)
+  await press('编辑')
+  expect(shown()).toMatchObject({name: 'PostArticle', params: {id: 70001}})
+})
+
+test('an article that the review has stopped can’t be liked', async () => {
+  await openPage('ArticleProduct', {articleId: 70003}, asShopper)
+  expect(screen.getByText('小满')).toBeOnTheScreen()
+  expect(screen.queryByText(/喜欢/)).toBeNull()
+})
+
+test('one that is gone says so, and counts no view', async () => {
+  const {sent} = await openPage('ArticleProduct', {articleId: 79999}, asShopper)
+  expect(screen.getByText('该内容已被删除')).toBeOnTheScreen()
+  expect(sent(`${UP}/create`)).toEqual([])
+})

@@ -1,0 +1,44 @@
+import {View} from 'react-native'
+import {postApiItemContentArticleDelete} from '@/api/item/article'
+import type {UserArticle} from '@/api/item/article'
+import {Avatar} from '@/components/common/avatar'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {chooseAction} from '@/kit/action-sheet'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askYesNo} from '@/utils/dialogs'
+import {styles} from './style'
+
+type Article = Pick<UserArticle, 'id' | 'createdBy'>
+
+/** Who has written the article, and can change it here. */
+export function AuthorRow({article}: {article: Article}) {
+  const {user} = useCommonData()
+  const {id, createdBy} = article
+  return (
+    <View style={styles.author}>
+      <Avatar src={createdBy?.avatar} size={24} resizeMode="cover" />
+      <Text numberOfLines={1} style={styles.name}>
+        {createdBy?.nickname || createdBy?.username}
+      </Text>
+      {!!user.id && user.id === createdBy?.id && <ChangeButton id={id} />}
+    </View>
+  )
+}
+
+function ChangeButton({id}: Pick<Article, 'id'>) {
+  const isStillShown = useStillShown()
+  const [change] = useSendOnce(async () => {
+    const actions = {edit: t('article.articleDetail.edit'), remove: t('distribution.shop.delete')}
+    const action = await chooseAction({actions, cancel: t('common.helper.cancel')})
+    if (action === 'edit') NavigationService.navigate('PostArticle', {id})
+    if (action !== 'remove' || !(await askYesNo(t('article.articleDetail.deleteWarn'), null))) return
+    await postApiItemContentArticleDelete({id})
+    if (await isStillShown()) NavigationService.goBack()
+  })
+  return <HeaderButton icon="more" label={t('common.viewMoreModal.viewMore')} onPress={change} />
+}

@@ -1,0 +1,24 @@
+import {useShareLayer} from '@/components/share/use-share-layer'
+import {getCommonData} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {linksTo} from './content'
+import {LinkSheet} from './sheet'
+
+interface Shared {
+  articleId: number | string
+  title: string | undefined
+  image: string
+}
+
+/** Opens the sheet from which the article's link goes to others. */
+export function useShareArticle() {
+  const {url: site} = useEnv()
+  const {open, onClose} = useShareLayer()
+  return ({articleId, title, image}: Shared) => {
+    const {user, distributorInfo} = getCommonData()
+    const links = linksTo(articleId, {userId: user.id, distributorId: distributorInfo.id}, site)
+    const info = {title: title || `${t('article.articleDetail.title')} `, image, ...links}
+    void open(<LinkSheet info={info} onClose={onClose} />)
+  }
+}

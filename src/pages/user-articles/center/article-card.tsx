@@ -1,0 +1,81 @@
+import {View} from 'react-native'
+import {delay} from 'es-toolkit/promise/delay'
+import type {UserArticle} from '@/api/item/article'
+import {likeArticle, unlikeArticle} from '@/api/item/user-operations'
+import {AutoHeightImage} from '@/components/common/auto-height-image'
+import {Avatar} from '@/components/common/avatar'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {ARTICLE_STATUS} from '@/constants/content'
+import {themes} from '@/constants/themes'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {Text} from '@/kit/text'
+import {nameOf} from '@/pages/user-articles/shared/name-of'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {cdnPath} from '@/utils/picture-url'
+import {formatLikes, getLikes} from './likes'
+import {CARD_WIDTH, styles} from './style'
+
+interface Props {
+  article: UserArticle
+  /** What the user has pressed since the article was loaded. */
+  isLikedNow: boolean | undefined
+  onLike: (article: UserArticle, isLiked: boolean) => void
+}
+
+const STOPPED: unknown[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted]
+
+/** One of the user's published articles. */
+export function ArticleCard({article, isLikedNow, onLike}: Props) {
+  const {id, title, content, headImageUrl, status, createdBy} = article
+  const {isLiked, count} = getLikes(article, isLikedNow)
+  const [toggle] = useSendOnce(async () => {
+    if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
+    onLike(article, !isLiked)
+    await delay(DOUBLE_TAP_MS) // the same button now takes it back
+  })
+
+  return (
+    <Touchable
+      role="link"
+      style={styles.card}
+      onPress={() => NavigationService.navigate('ArticleProduct', {articleId: id})}
+    >
+      {!!headImageUrl && (
+        <AutoHeightImage
+          source={{uri: cdnPath({src: headImageUrl, width: CARD_WIDTH})}}
+          width={CARD_WIDTH}
+          height={CARD_WIDTH * 0.75}
+        />
+      )}
+      {STOPPED.includes(status) && (
+        <View style={styles.tag}>
+          <Text style={styles.tagText}>{t('common.ugc.articleInterceptTag')}</Text>
+        </View>
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text numberOfLines={3} style={styles.text}>
+          {content?.replace(/\s+/g, ' ')}
+        </Text>
+        <View style={styles.foot}>
+          <Avatar src={createdBy?.avatar} size={20} />
+          <Text numberOfLines={1} style={styles.writer}>
+            {nameOf(createdBy)}
+          </Text>
+          <Touchable aria-label={t('ugc.message.tab.like')} aria-pressed={isLiked} style={styles.like} onPress={toggle}>
+            <Icon
+              type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
+              size={16}
+              color={isLiked ? themes.$primaryColor : themes.$colorTextSecondary}
+            />
+            <Text style={styles.likes}>{formatLikes(count)}</Text>
+          </Touchable>
+        </View>
+      </View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,48 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test('a like counts once, for the article and its writer', async () => {
+  const {sent, shown} = await openPage('UgcCenter', {}, {as})
+  expect(screen.getByText('已拦截')).toBeVisible()
+  const like = screen.getAllByLabelText('喜欢')[0]!
+  await press(like)
+  await press(like)
+  expect(sent('*/up/create')).toHaveLength(1)
+  expect(sent('*/up/cancel')).toHaveLength(0)
+  expect(screen.getByText('12')).toBeVisible()
+  expect(screen.getByText('你的文章被喜欢了 16 次')).toBeVisible()
+  await pass(500)
+  await press(like)
+  expect(screen.getByText('你的文章被喜欢了 15 次')).toBeVisible()
+  await press('我家的小药箱')
+  expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 70001}})
+})
+
+test('without drafts their tab leads to a new one; rows of the last tab never stand in for a failure', async () => {
+  const {sandbox, shown} = await openPage('UgcCenter', {}, {as})
+  await sandbox.trouble('*/page-personal-article', {does: 'fail', times: 1})
+  await press('草稿箱(0)')
+  expect(screen.queryByText('我家的小药箱')).toBeNull()
+  await press('重试')
+  await press('我要发布')
+  expect(shown().name).toBe('PostArticle')
+})
+
+test('whoever has saved a draft finds it, and gets back to where they were', async () => {
+  const draft = {id: 1, authorId: 90001, title: '', content: '', createdAt: 0, status: 'EDITING' as const}
+  const {shown} = await openPage(
+    'UgcCenter',
+    {tab: 'drafts', source: 'postArticle'},
+    {
+      as,
+      over: ['Orders'],
+      before: ({setData}) => setData({articles: [draft]}),
+    },
+  )
+  expect(screen.getByRole('tab', {name: '草稿箱(1)'})).toBeSelected()
+  expect(screen.getByText('无文本内容')).toBeVisible()
+  await press('返回')
+  expect(shown().name).toBe('Orders')
+})

@@ -1,0 +1,103 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+
+const REPLY = '*/comment/reply'
+const CREATE = '*/comment/create'
+const DELETE = '*/comment/delete'
+const BAR = '说点什么吧……'
+const FIELD = '说点什么吧… …'
+
+const open = () => openPage('ArticleComment', {articleId: '70001', ownerId: '90001'}, {as: mobiles.shopper})
+/** The sample repeats what readers say. */
+const first = (text: string) => screen.getAllByText(text)[0]!
+const close = () => press('收起弹层')
+const send = () => press(screen.getByRole('button', {name: '发送'}))
+const sendWithKeyboard = async (field: string) => {
+  fireEvent(screen.getByPlaceholderText(field), 'submitEditing')
+  await settle()
+}
+
+test('a reply outlasts its sheet and a failure, and is then sent once', async () => {
+  const {sandbox, sent} = await open()
+  await press(first('标签这个办法好，今晚就照着做。'))
+  await fill('回复：林间小鹿', '写<b>日期</b>也有用')
+  await close()
+  await sandbox.trouble(REPLY, {does: 'fail', times: 1})
+  await send()
+  expect(screen.queryByText('刚刚')).toBeNull()
+  await send()
+  expect(screen.getByText('回复 林间小鹿: 写<b>日期</b>也有用')).toBeVisible()
+  expect(screen.getByText('评论(32)')).toBeVisible()
+  await send()
+  expect(sent(REPLY)).toHaveLength(2)
+  expect(sent(REPLY)[1]!.body).toMatchObject({
+    content: '写<b>日期</b>也有用',
+    parentId: 71001,
+    topId: 71001,
+    targetId: '70001',
+    targetType: 'UGC_ARTICLE',
+  })
+})
+
+test('a text begun as a reply can become a comment; an empty one is never sent', async () => {
+  const {sent} = await open()
+  await press(first('回复 小满: 谢谢，我回去看看。'))
+  await sendWithKeyboard('回复：橘子汽水')
+  await fill('回复：橘子汽水', '谢谢大家')
+  await close()
+  await press('谢谢大家')
+  await sendWithKeyboard(FIELD)
+  expect(screen.getByText('谢谢大家')).toBeVisible()
+  expect(screen.getByText(BAR)).toBeVisible()
+  expect(sent(REPLY)).toEqual([])
+  expect(sent(CREATE).map(({body}) => body)).toMatchObject([
+    {content: '谢谢大家', targetId: '70001', targetType: 'UGC_ARTICLE', targetOwner: {id: '90001'}},
+  ])
+})
+
+test('what a guest has written waits for the login', async () => {
+  const {shown} = await openPage('ArticleComment', {articleId: '70001', ownerId: '90001'})
+  await press(BAR)
+  await fill(FIELD, '谢谢大家')
+  await sendWithKeyboard(FIELD)
+  expect(shown().name).toBe('Login')
+  await change(() => NavigationService.goBack())
+  expect(screen.getByText('谢谢大家')).toBeVisible()
+})
+
+test('an answer to a reply stays in the thread of the comment on the article', async () => {
+  const {sent} = await open()
+  await press('回复 橘子汽水: 不客气！')
+  await fill('回复：小满', '学到了')
+  await sendWithKeyboard('回复：小满')
+  expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 7_100_202, topId: 71002})
+})
+
+test('only one’s own comment can be deleted, after two questions; what others said below it stays', async () => {
+  const {sent} = await open()
+  const hold = async (text: string) => {
+    fireEvent(first(text), 'longPress')
+    await settle()
+  }
+  await hold('标签这个办法好，今晚就照着做。')
+  expect(screen.queryByText('删除')).toBeNull()
+
+  const deleted = screen.getAllByText('该评论已被删除').length
+  await hold('孩子的药要单独放一格，别混在一起。')
+  await press('删除')
+  await press('取消')
+  expect(sent(DELETE)).toEqual([])
+  await hold('孩子的药要单独放一格，别混在一起。')
+  await press('删除')
+  await press('确定')
+  expect(screen.getAllByText('该评论已被删除')).toHaveLength(deleted + 1)
+  expect(screen.getByText('评论(31)')).toBeVisible()
+})
+
+test('a comment’s picture opens without a reply to it', async () => {
+  await open()
+  await press('查看图片')
+  expect(screen.getByTestId('image-view-content')).toBeTruthy()
+  expect(screen.queryByPlaceholderText('回复：晚风')).toBeNull()
+})

@@ -1,0 +1,49 @@
+import {View} from 'react-native'
+import type {StationLetter} from '@/api/basic/station-letter'
+import {Avatar} from '@/components/common/avatar'
+import {ProductImage} from '@/components/common/product-image'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {HTML_TAG_REG} from '@/constants/patterns'
+import {Text} from '@/kit/text'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
+import {toText} from '@/utils/json'
+import {formatMessageData} from '@/utils/station-letter'
+import {styles} from './style'
+
+interface Props {
+  letter: StationLetter
+  isRead: boolean
+  onOpen: (letter: StationLetter) => void
+}
+
+/** Who did what to an article. A press opens the article, if the letter names one. */
+export function Notice({letter, isRead, onOpen}: Props) {
+  const {message, getFieldFromTempMapping: getField} = formatMessageData(letter)
+  const articleId = getField('POST_ID')
+  function open() {
+    onOpen(letter)
+    if (articleId) NavigationService.navigate('ArticleProduct', {articleId})
+  }
+  return (
+    <Touchable role="link" onPress={open}>
+      <Section style={styles.row}>
+        <Avatar size={36} resizeMode="cover" src={toText(getField('AVATAR'))} />
+        <View style={styles.words}>
+          <View style={styles.head}>
+            <Text numberOfLines={1} style={styles.name}>
+              {toText(getField('NICK_NAME')) || letter.title}
+            </Text>
+            {!isRead && <View testID="unread" style={styles.dot} />}
+          </View>
+          <Text numberOfLines={3} style={styles.text}>
+            {toText(message.noticeTemplate?.content)?.replace(HTML_TAG_REG, '')}
+          </Text>
+          <Text style={styles.time}>{formatDate(letter.updatedAt)}</Text>
+        </View>
+        <ProductImage src={toText(getField('POST_IMAGE'))} size={68} resizeMode="cover" style={styles.cover} />
+      </Section>
+    </Touchable>
+  )
+}

@@ -1,0 +1,46 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+
+const READ = '*/station-letter/read/*'
+const PAGE = '*/station-letter/page'
+const as = mobiles.shopper
+
+test('a notice opens its article, and counts as read from then on', async () => {
+  const {sent, shown} = await openPage('NoticeCenter', {}, {as})
+  for (let times = 0; times < 2; times++) {
+    await press(screen.getAllByText('评论：标签这个办法好，今晚就照着做。')[0]!)
+    expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: '70001'}})
+    await change(() => NavigationService.goBack())
+  }
+  expect(sent(READ)).toHaveLength(1)
+  expect(screen.queryByTestId('unread')).toBeNull()
+})
+
+test('each tab asks for its own notices, and a failed one doesn’t show those of the last', async () => {
+  const {sandbox, sent} = await openPage('NoticeCenter', {}, {as})
+  await scrollToEnd()
+  await sandbox.trouble(PAGE, {does: 'fail', times: 1})
+  await press('喜欢')
+  expect(screen.queryByText(/^评论：/)).toBeNull()
+  await press(/重试/)
+  expect(screen.getByText('《我家的小药箱》收到了新的点赞。')).toBeVisible()
+  expect(sent(PAGE).map(({query}) => [query.businessType, query.no])).toEqual([
+    ['COMMENT', '1'],
+    ['COMMENT', '2'],
+    ['LIKE', '1'],
+    ['LIKE', '1'],
+  ])
+})
+
+test('a notice without an article is only marked as read', async () => {
+  const letter = {id: 1, typeId: 3, at: 0, isRead: false, title: '审核结果', text: '', businessType: 'COMMENT'}
+  const {sent, shown} = await openPage(
+    'NoticeCenter',
+    {},
+    {as, before: ({setData}) => setData({users: {90001: {letters: [letter]}}})},
+  )
+  await press('审核结果')
+  expect(shown().name).toBe('NoticeCenter')
+  expect(sent(READ)).toHaveLength(1)
+})

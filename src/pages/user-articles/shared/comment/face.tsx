@@ -1,0 +1,59 @@
+import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {ArticleComment} from '@/api/item/comment'
+import {Avatar} from '@/components/common/avatar'
+import {Text} from '@/kit/text'
+import {getTimeInfo} from '@/services/intl/time-ago'
+import {t} from '@/services/intl'
+import {nameOf} from '../name-of'
+import {CommentPicture} from './picture'
+import {styles} from './style'
+
+/** Anything else was deleted: others may have answered it, so it keeps its place. */
+export const isPublished = ({statusDict}: ArticleComment) => statusDict === 'PUBLISHED'
+
+interface Props {
+  comment: ArticleComment
+  /** It stands among the answers to another one. */
+  isSmall?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Who says what, and when. */
+export const CommentFace = ({comment, isSmall, style}: Props) => (
+  <View style={[styles.face, style]}>
+    <Avatar size={isSmall ? 24 : 36} resizeMode="cover" src={comment.commentator?.avatar} />
+    <View style={styles.words}>
+      <Text numberOfLines={1} style={styles.name}>
+        {nameOf(comment.commentator)}
+      </Text>
+      {isPublished(comment) ? <Said comment={comment} /> : <Deleted />}
+    </View>
+  </View>
+)
+
+function Said({comment}: {comment: ArticleComment}) {
+  const text = textOf(comment)
+  const picture = comment.images?.files?.[0]
+  return (
+    <>
+      <View style={styles.line}>
+        {!!text && <Text style={styles.text}>{text}</Text>}
+        {!!picture?.url && <CommentPicture url={picture.url} />}
+      </View>
+      <Text style={styles.time}>{getTimeInfo(comment.createdAt)}</Text>
+    </>
+  )
+}
+
+function textOf({parentId, commentRecipient, commentator, content}: ArticleComment) {
+  const isAnswer = parentId !== -1 && commentRecipient?.id && commentRecipient.id !== commentator?.id
+  if (!content || !isAnswer) return content
+  return t('article.articleComment.answer', {name: nameOf(commentRecipient), content})
+}
+
+const Deleted = () => (
+  <View style={styles.deleted}>
+    <Text style={styles.deletedText}>{t('common.comment.deleted')}</Text>
+  </View>
+)

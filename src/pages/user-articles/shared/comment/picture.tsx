@@ -1,0 +1,20 @@
+import {useState} from 'react'
+import {Touchable} from '@/components/common/touchable'
+import {ImageViewer} from '@/kit/image-viewer'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {styles} from './style'
+
+/** Opens what was attached to a comment over the whole screen. */
+export function CommentPicture({url}: {url: string}) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <Touchable style={styles.picture} onPress={() => setOpen(true)}>
+        <Text style={styles.link}>{t('article.articleComment.picture')}</Text>
+      </Touchable>
+      {isOpen && <ImageViewer data={[{url: formatImgOssPath(url)}]} onClose={() => setOpen(false)} />}
+    </>
+  )
+}

@@ -1,0 +1,35 @@
+import {View} from 'react-native'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {TextInput} from '@/kit/text'
+import {t} from '@/services/intl'
+import {nameOf} from '../name-of'
+import {SendButton} from './send-button'
+import {styles} from './style'
+import type {useDraft} from './use-draft'
+
+/** Where a comment is written, right above the keyboard. */
+export function CommentSheet({draft}: {draft: ReturnType<typeof useDraft>}) {
+  const {text, answered, isOpen, isSending, canSend, close, write, send} = draft
+  useBackKey(close, isOpen)
+  const placeholder = answered
+    ? t('article.articleComment.replyPlaceholder', {name: nameOf(answered.commentator)})
+    : t('article.articleComment.inputPlaceholder')
+  return (
+    <BottomSheet visible={isOpen} onClose={close} closable={false} useScrollView={false} style={styles.sheet}>
+      <View style={styles.row}>
+        <TextInput
+          autoFocus
+          placeholder={placeholder}
+          value={text}
+          onChangeText={write}
+          returnKeyType="send"
+          submitBehavior="submit"
+          onSubmitEditing={() => void send()}
+          style={styles.input}
+        />
+        <SendButton isSending={isSending} onPress={canSend ? send : undefined} />
+      </View>
+    </BottomSheet>
+  )
+}

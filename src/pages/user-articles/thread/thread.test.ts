@@ -1,0 +1,42 @@
+import {screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {fill, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+
+const REPLY = '*/comment/reply'
+const QUESTION = '请问开封后的眼药水能放多久？'
+
+test('a thread has its comment above all replies, and answers it', async () => {
+  const {sent, shown} = await openPage(
+    'ArticleComment',
+    {articleId: '70001'},
+    {as: mobiles.shopper, also: ['UGCCommentDetail']},
+  )
+  await press('查看更多回复')
+  expect(shown().params).toEqual({commentId: 71002, articleId: 70001})
+  expect(screen.getByText(QUESTION)).toBeVisible()
+  await scrollToEnd()
+  expect(screen.getByText('没有更多啦！')).toBeVisible()
+
+  await press('回复：阿禾')
+  await fill('回复：阿禾', '四周')
+  await press(screen.getByRole('button', {name: '发送'}))
+  expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 71002, topId: 71002, targetId: 70001})
+  await scrollToEnd()
+  expect(screen.getByText('回复 阿禾: 四周')).toBeVisible()
+})
+
+test('opened by a link, it answers its own comment, not one that was looked at before', async () => {
+  const {sent} = await openPage(
+    'UGCCommentDetail',
+    {commentId: '71005', articleId: '70001'},
+    {
+      as: mobiles.shopper,
+      before: () => refresh('ugcStagedComment', {id: 71002, parentId: -1, targetId: 70001, content: QUESTION}),
+    },
+  )
+  expect(screen.queryByText(QUESTION)).toBeNull()
+  await press('说点什么吧……')
+  await fill(/^回复：/, '好')
+  await press(screen.getByRole('button', {name: '发送'}))
+  expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 71005, topId: '71005'})
+})

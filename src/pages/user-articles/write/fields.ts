@@ -1,0 +1,31 @@
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+const MOST_IN_TITLE = 20
+const MOST_IN_TEXT = 1000
+
+export const getFields = (): FieldDeclaration[] => [
+  {
+    name: 'title',
+    label: t('contentArea.postArticle.header'),
+    rules: [{max: MOST_IN_TITLE, message: t('contentArea.postArticle.headerTip')}],
+    fieldProps: {
+      inline: false,
+      placeholder: t('contentArea.postArticle.headerPlaceholder'),
+      inputStyle: styles.typed,
+    },
+  },
+  {
+    name: 'content',
+    label: t('contentArea.postArticle.context'),
+    rules: [{max: MOST_IN_TEXT, message: t('contentArea.postArticle.contentCharacterLimit')}],
+    fieldProps: {
+      inline: false,
+      rows: 4,
+      count: MOST_IN_TEXT,
+      placeholder: t('contentArea.postArticle.contextPlaceholder'),
+      inputStyle: styles.typed,
+    },
+  },
+]

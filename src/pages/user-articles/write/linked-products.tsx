@@ -1,0 +1,38 @@
+import {View} from 'react-native'
+import {InfoRow} from '@/components/common/info-row'
+import {ProductImage} from '@/components/common/product-image'
+import {Section} from '@/components/common/section'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+const MOST_SHOWN = 4
+
+/** The products that the article is about, and the way to choose them. */
+export function LinkedProducts() {
+  const {products} = useCommonData().contentAreaArticleInfo ?? {}
+  const {length = 0} = products ?? []
+  const label =
+    length > MOST_SHOWN
+      ? t('contentArea.postArticle.productQuantity', {length})
+      : t('contentArea.postArticle.productNoQuantity')
+  return (
+    <Section>
+      <InfoRow
+        label={label}
+        placeholder={t('trade.asApply.placeholder')}
+        value={
+          length > 0 && (
+            <View style={styles.products}>
+              {products!.slice(0, MOST_SHOWN).map(({id, mainImage}) => (
+                <ProductImage key={id} src={mainImage ?? ''} size={30} style={styles.product} />
+              ))}
+            </View>
+          )
+        }
+        onPress={() => NavigationService.navigate('AssociatedProduct')}
+      />
+    </Section>
+  )
+}

@@ -1,0 +1,33 @@
+import {createStyle} from '@/utils/style'
+import {SIDE} from './places'
+
+export const styles = createStyle({
+  // What is being saved stays as it is.
+  inert: {pointerEvents: 'none'},
+
+  pictures: {padding: 8, paddingBottom: 12},
+  grid: {flexDirection: 'column', padding: 0},
+  cell: {position: 'absolute'},
+  // The end of a drag is no press on the picture.
+  held: {zIndex: 1, pointerEvents: 'none'},
+  tile: {width: 'auto', paddingTop: 4, paddingBottom: 0, paddingHorizontal: 4},
+  picture: {width: SIDE, borderRadius: '$radius_common'},
+
+  typed: {fontSize: 14, lineHeight: 20},
+
+  products: {flexDirection: 'row', gap: 4},
+  product: {borderRadius: '$radius_sm'},
+
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: '$pageMargin',
+    backgroundColor: '$primaryTint',
+  },
+  hintText: {flex: 1, fontSize: 13, lineHeight: 18, color: '$colorText'},
+  hintReach: {minHeight: 44, justifyContent: 'center'},
+  hintLink: {fontSize: 13, lineHeight: 18, fontWeight: '500', color: '$primaryDeep'},
+  hintClose: {width: 40, height: 44, alignItems: 'center', justifyContent: 'center'},
+  hintCross: {color: '$colorIconBase'},
+})

@@ -1,0 +1,159 @@
+import {screen} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const CREATE = '*/article/create-UGC'
+const UPDATE = '*/article/update-UGC'
+
+async function choosePictures(...names: string[]) {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
+  await press('添加图片')
+  await press('相册')
+}
+const shownPictures = () => screen.queryAllByLabelText('查看图片').length
+const typed = (label: string) => screen.getByLabelText(label).props.value
+
+test('an article is published once, as it was typed, and nothing of it is lost on the way', async () => {
+  const {sandbox, sent, stack} = await openPage('PostArticle', {}, {as})
+  await press('提交')
+  expect(screen.getByText('请至少上传一张图片')).toBeTruthy()
+  await choosePictures('1.png', '2.png')
+  await fill('标题', '<b>一二三四五六七八九十</b>一二三四五')
+  await fill('正文', '<script>alert(1)</script>')
+  await press('提交')
+  expect(screen.getByText('标题不超20个字符')).toBeTruthy()
+  expect(sent(CREATE)).toEqual([])
+
+  await fill('标题', '<b>药箱</b>')
+  await sandbox.trouble(CREATE, {does: 'fail', times: 1})
+  await press('提交')
+  expect([shownPictures(), typed('标题'), typed('正文')]).toEqual([2, '<b>药箱</b>', '<script>alert(1)</script>'])
+
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
+  const button = screen.getByText('提交')
+  await press(button)
+  await press(button)
+  await change(() => jest.advanceTimersByTime(500))
+  expect(
+    sent(CREATE)
+      .slice(1)
+      .map(({body}) => body),
+  ).toMatchObject([
+    {
+      title: '<b>药箱</b>',
+      content: '<script>alert(1)</script>',
+      images: {files: [{url: expect.stringContaining('/uploads/')}, {url: expect.stringContaining('/uploads/')}]},
+      articleType: 'UGC',
+      status: 'PUBLISHED',
+    },
+  ])
+  expect(stack()).toEqual(['Main', 'UgcCenter'])
+  expect(getCommonData().contentAreaArticleInfo).toBeUndefined()
+})
+
+test('changing an article shows nothing of another one, and leaves nothing', async () => {
+  const {sent, shown} = await openPage(
+    'PostArticle',
+    {id: 70001},
+    {
+      as,
+      over: ['UgcCenter'],
+      before: () => refresh('contentAreaArticleInfo', {title: '别的文章', products: [{id: 10101, shopId: 301}]}),
+    },
+  )
+  expect(typed('标题')).toBe('我家的小药箱')
+  expect(shownPictures()).toBe(3)
+  await press(screen.getAllByLabelText('删除图片')[0]!)
+  await fill('标题', '我家的小药箱，第二版')
+  await press('存为草稿')
+  expect(sent(UPDATE)[0]!.body).toMatchObject({
+    id: 70001,
+    status: 'EDITING',
+    title: '我家的小药箱，第二版',
+    images: {files: [{}, {}]},
+    relationalIds: [11107, 10101, 30305],
+    relationalType: 'SHOP_ITEM',
+  })
+  expect(shown()).toMatchObject({name: 'UgcCenter', params: {tab: 'drafts'}})
+
+  await change(() => NavigationService.push('PostArticle', {id: 70002}))
+  await change(() => NavigationService.goBack())
+  await change(() => NavigationService.push('PostArticle'))
+  expect([shownPictures(), typed('标题')]).toEqual([0, ''])
+})
+
+test('nothing can be saved before the article has come', async () => {
+  const before = {title: '别的文章', images: [{url: '//host/1.png'}]}
+  await openPage(
+    'PostArticle',
+    {id: 70001},
+    {
+      as,
+      async before(sandbox) {
+        await refresh('contentAreaArticleInfo', before)
+        await sandbox.trouble('*/article/query', {does: 'fail', times: 1})
+      },
+    },
+  )
+  expect(screen.queryByText('提交')).toBeNull()
+  expect(screen.queryByText('存为草稿')).toBeNull()
+  await press('重试')
+  expect(typed('标题')).toBe('我家的小药箱')
+})
+
+test('the last picture can be removed, and whoever goes back is asked first', async () => {
+  const {shown} = await openPage(
+    'PostArticle',
+    {},
+    {
+      as,
+      over: ['UgcCenter'],
+      before: () => refresh('contentAreaArticleInfo', {images: [{url: '//host/1.png'}]}),
+    },
+  )
+  await press('删除图片')
+  expect(shownPictures()).toBe(0)
+  await press('返回')
+  expect(shown().name).toBe('UgcCenter')
+
+  await change(() => NavigationService.push('PostArticle'))
+  await fill('标题', '写到一半')
+  await press('返回')
+  expect(screen.getByText(/当前文章尚未保存/)).toBeTruthy()
+  await press('返回')
+  expect(shown().name).toBe('UgcCenter')
+  await change(() => NavigationService.push('PostArticle'))
+  expect(typed('标题')).toBe('')
+})
+
+test('whoever has drafts is led to them, and may keep what is begun', async () => {
+  const draft = {id: 1, authorId: 90001, title: '草稿', content: '', createdAt: 0, status: 'EDITING' as const}
+  const {shown} = await openPage('PostArticle', {}, {as, before: ({setData}) => setData({articles: [draft]})})
+  await fill('标题', '写到一半')
+  await press('前往我的草稿')
+  await press('不保存')
+  expect(shown()).toMatchObject({name: 'UgcCenter', params: {tab: 'drafts'}})
+})
+
+test('a picture that arrives late does not end up in the next article', async () => {
+  const {sandbox} = await openPage('PostArticle', {}, {as, over: ['UgcCenter']})
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 500})
+  await choosePictures('1.png')
+  await change(() => NavigationService.goBack())
+  await change(() => NavigationService.push('PostArticle', {id: 70001}))
+  await pass(500)
+  expect(getCommonData().contentAreaArticleInfo?.images).toHaveLength(3)
+})
+
+test('whoever goes on with an article of theirs returns to the list that has it now', async () => {
+  const {stack} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter'], also: ['UgcCenter']})
+  await press('存为草稿')
+  expect(stack()).toEqual(['Main', 'UgcCenter'])
+  expect(screen.getByRole('tab', {name: '草稿箱(1)'})).toBeSelected()
+  expect(screen.getByText('我家的小药箱')).toBeVisible()
+})

@@ -1,0 +1,17 @@
+import {formatDate} from '@/utils/date'
+import {getTimeInfo} from './time-ago'
+
+const time = new Date(2026, 5, 4, 9, 3, 7)
+const HOUR = 3_600_000
+
+test.each([
+  [-1, '刚刚'],
+  [0.99, '刚刚'],
+  [5, '5小时前'],
+  [25, '1天前'],
+  [8 * 24, '1周前'],
+  [31 * 24, '1月前'],
+  [90 * 24, formatDate(time)],
+])('what was written %d hours ago reads %s', (hours, text) =>
+  expect(getTimeInfo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
+)
