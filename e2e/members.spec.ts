@@ -42,14 +42,26 @@ test('points become beans, and beans pay', async ({page, sandbox}) => {
   await expect(page.getByText('6', {exact: true})).toBeVisible()
 })
 
-test('what is bought with points costs money again outside of the points mall', async ({page, sandbox}) => {
+test('what costs points in their mall costs money outside of it', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/integral-market')
-  await page.getByRole('link', {name: /氨糖|积分/}).first().click()
+  const goods = page.getByRole('link', {name: /抗敏感牙膏/})
+  await goods.click()
   await buyNow(page)
   await submit(page)
   await pay(page)
   await paid(page)
+  const balance = async () => {
+    const {points} = (await sandbox.getData()).users[90001]!
+    return points.filter(({status}) => !status || status === 'FROZEN').reduce((sum, {amount}) => sum + amount, 0)
+  }
+  expect(await balance()).toBeLessThan(1280)
+
+  await page.goto('/integral-market')
+  await expect(goods).toBeVisible()
+  await page.getByRole('button', {name: '返回'}).click()
+  await page.goto('/items/301/11001')
+  await expect(page.getByText(/积分/)).toHaveCount(0)
 })
 
 test('the history and the favourites forget what is deleted', async ({page, sandbox}) => {

@@ -4,22 +4,20 @@ import type {
   postApiItemContentCommentDelete,
   postApiItemContentCommentReply,
 } from '@/api/item/comment'
+import type {ArticleComment} from '../records/content'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
 import {comment} from '../trade/articles'
 import {articleComment} from '../views/article'
 
 /** Those on an article, the latest first; or all replies below one of them, in their order. */
 export function findComments({data, query}: Call<{}>) {
-  const said = data.articleComments.filter(({articleId}) => articleId === Number(query.targetId))
-  if (query.topId) {
-    const found = said.filter(({threadId}) => threadId === Number(query.topId))
-    const {total, data: rows} = page(orderBy(found, ['createdAt'], ['asc']), query)
-    return {total, data: rows.map((one) => articleComment(data, one))}
-  }
-  const found = said.filter(({parentId}) => !parentId)
-  const {total, data: rows} = page(orderBy(found, ['createdAt'], ['desc']), query)
-  const repliesTo = (id: number) => said.filter(({threadId}) => threadId === id).slice(0, Number(query.replySize ?? 0))
-  return {total, data: rows.map((one) => articleComment(data, one, repliesTo(one.id)))}
+  const {targetId, topId, replySize = 0} = query
+  const said = data.articleComments.filter(({articleId}) => articleId === Number(targetId))
+  const repliesTo = (id: number) => said.filter(({threadId}) => threadId === id)
+  const found = topId ? repliesTo(Number(topId)) : said.filter(({parentId}) => !parentId)
+  const {total, data: rows} = page(orderBy(found, ['createdAt'], [topId ? 'asc' : 'desc']), query)
+  const view = (one: ArticleComment) => articleComment(data, one, repliesTo(one.id).slice(0, Number(replySize)))
+  return {total, data: rows.map(view)}
 }
 
 type Said = CallOf<typeof postApiItemContentCommentCreate>

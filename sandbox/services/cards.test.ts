@@ -24,6 +24,7 @@ test.each([
 test('a new user gives their birthday and opens a card, but no second one', async () => {
   const {ask, numbersOf} = await openAs('13800001111')
   const ofBirth = 'GET /api/user/web/sexAndBirthday'
+  await ask('PUT /api/user/web/user-info', {userDetail: {gender: 2, birthday: ''}})
   expect((await ask(ofBirth)).data.alertFlag).toBe(true)
   await ask('PUT /api/user/web/sexAndBirthday', {sex: '2', birthdayStr: '1990-05-01'})
   expect((await ask(ofBirth)).data).toEqual({alertFlag: false, sex: '2', birthdayStr: '1990-05-01'})

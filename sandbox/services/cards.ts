@@ -9,16 +9,12 @@ import type {
   postSexAndBirthday,
   queryIntegral,
 } from '@/api/member/card'
-import type {LedgerEntry} from '../records/membership'
 import {fail, page} from '../service'
 import type {Call, CallOf, Service} from '../service'
-import {entriesOf, pointsOf} from '../trade/balances'
-import {cardAt, merchantsIn, openCard, replaceCard, tieCard} from '../trade/member-cards'
+import {counts, entriesOf, pointsOf} from '../trade/balances'
+import {cardAt, cardNamed, merchantsIn, openCard, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
-import {writeTime} from '../views/moment'
-
-const cardNamed = ({user, body}: Call<{cardNo?: string}>) =>
-  user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
+import {pointRecord} from '../views/membership'
 
 export const cards: Service = {
   'POST /api/member/card/hasCardInfo': ({data, user, body}: CallOf<typeof checkCards>) => ({
@@ -31,22 +27,17 @@ export const cards: Service = {
   },
   'POST /api/member/card/bound/cards': ({data, user, now}: CallOf<typeof boundCards>) =>
     user.cards.map((card) => memberCardInfo(data, user, card, now)),
-  'POST /api/member/card/integral/query': (call: CallOf<typeof queryIntegral>) =>
-    pointsOf(call.user, 'points', cardNamed(call).merchantId),
-  'POST /api/member/card/coin/query'(call: CallOf<typeof queryIntegral>) {
-    return memberCardInfo(call.data, call.user, cardNamed(call), call.now).electronicCurrency
+  'POST /api/member/card/integral/query': ({user, body}: CallOf<typeof queryIntegral>) =>
+    pointsOf(user, 'points', cardNamed(user, body.cardNo).merchantId),
+  'POST /api/member/card/coin/query'({data, user, body, now}: CallOf<typeof queryIntegral>) {
+    return memberCardInfo(data, user, cardNamed(user, body.cardNo), now).electronicCurrency
   },
 
-  'POST /api/member/card/integrals/detail'(call: CallOf<typeof integralsDetail>) {
-    const isAsked = ({isBenefit = false}) => isBenefit === (call.body.operateTypeDict === 'online')
-    const found = entriesOf(call.user, 'points', cardNamed(call).merchantId).filter(isAsked)
-    const {total, data} = page(orderBy(found, ['at'], ['desc']), call.body)
-    const view = ({reason, amount, at}: LedgerEntry) => ({
-      ddlName: reason,
-      thisIntegral: amount,
-      creDate: writeTime(at),
-    })
-    return {total, data: data.map(view)}
+  'POST /api/member/card/integrals/detail'({user, body}: CallOf<typeof integralsDetail>) {
+    const entries = entriesOf(user, 'points', cardNamed(user, body.cardNo).merchantId)
+    const found = entries.filter((entry) => counts(entry) && !!entry.isBenefit === (body.operateTypeDict === 'online'))
+    const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
+    return {total, data: data.map(pointRecord)}
   },
 
   'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: Call<{cityId: string}>) => ({
@@ -57,12 +48,9 @@ export const cards: Service = {
   }),
 
   /** The card that is tied to the account, if there is one, and those that could be tied in its place. */
-  'POST /api/member/card/bind/cards'({data, user, body}: Call<{merchantId: number | string}>) {
+  'POST /api/member/card/bind/cards'({data, user, body, now}: Call<{merchantId: number | string}>) {
     const isAsked = (card: {merchantId: number}) => card.merchantId === Number(body.merchantId)
-    return [
-      ...user.cards.filter(isAsked).map((card) => cardToTie(data, user, card, true)),
-      ...user.oldCards.filter(isAsked).map((card) => cardToTie(data, user, card, false)),
-    ]
+    return [...user.cards, ...user.oldCards].filter(isAsked).map((card) => cardToTie(data, user, card, now))
   },
   'POST /api/member/card/receive/card'({data, user, body, now}: CallOf<typeof postReceiveCard>) {
     const merchantId = Number(body.merchantId)
@@ -76,11 +64,12 @@ export const cards: Service = {
   },
 
   'GET /api/user/web/sexAndBirthday'({user}) {
-    const {gender, birthday} = user.profile.userDetail ?? {}
+    const {gender, birthday = ''} = user.profile.userDetail ?? {}
+    const isMissing = birthday === '' // also of who has only told their gender
     return {
-      alertFlag: birthday === undefined,
+      alertFlag: isMissing,
       sex: String(gender ?? 0),
-      birthdayStr: birthday === undefined ? undefined : new Date(birthday).toISOString().slice(0, 10),
+      birthdayStr: isMissing ? undefined : new Date(birthday).toISOString().slice(0, 10),
     }
   },
   'PUT /api/user/web/sexAndBirthday'({user, body}: CallOf<typeof postSexAndBirthday>) {

@@ -126,7 +126,7 @@ function change({data, body}: CallOf<typeof changeShop>) {
 }
 
 const findPointsMember = ({user, body}: CallOf<typeof queryMemberIntegral>) => ({
-  integral: pointsOf(user),
+  integral: pointsOf(user, 'points', body.merchantId),
   proportion: POINTS_A_YUAN,
   areaId: body.merchantId,
   cardNo: cardAt(user, body.merchantId ?? 0)?.cardNo,

@@ -1,4 +1,8 @@
 /** @jest-environment node */
+import {sumBy} from 'es-toolkit'
+import type {Data} from '../records'
+import {DAY} from '../time'
+import {beginMembership} from '../trade/membership'
 import {visitor} from '../visitor'
 
 const POINT = 'POST /api/member/web/point'
@@ -42,6 +46,20 @@ test('only one merchant exchanges points', async () => {
   expect(await ask(`${POINT}/exchange`, {...ofNewCard, changeAmt: 100})).toMatchObject({success: false})
 })
 
+test('in the points mall, each merchant takes the points of its own card', async () => {
+  const {ask} = await open()
+  const buy = async (shopSkuId: number, merchantId: number) => {
+    const {data: own} = await ask('POST /api/trade/order/queryMember', {merchantId})
+    const order = {fulfillmentType: 'SITE_SHIPPING', renderTradeOrderLineReqVO: [{shopSkuId, tradeQty: 1}]}
+    const {data} = await ask('POST /api/trade/order/render', order, {'touch-point': 'POINT'})
+    return [own.integral, data.buyCanBuyTO?.canBuy ?? true]
+  }
+  expect([await buy(110011, 31), await buy(310011, 32)]).toEqual([
+    [1280, true],
+    [0, false],
+  ])
+})
+
 test('a completed order earns a point for each yuan, once; a refund takes it back', async () => {
   const {ask, balances} = await open()
   const {orders} = await ask('GET /sandbox/data')
@@ -55,8 +73,31 @@ test('a completed order earns a point for each yuan, once; a refund takes it bac
   expect(await balances()).toEqual([1280, 36])
 })
 
-test('a paying membership begins when its item is paid, and a renewal follows on', async () => {
+test('the points of a card are the sum of its records, and no more can expire than are left', async () => {
   const {ask} = await open()
-  const {data} = await ask('POST /api/pellmar/func/bbc_item_RenderItemByPaidServicePeriodCodeFunc', [{id: 1}])
-  expect(data).toEqual({item: {id: 91504}, shop: {id: 303}})
+  const shown = async (operateTypeDict: string) => {
+    const {data} = await ask('POST /api/member/card/integrals/detail', {...ofCard, operateTypeDict, pageSize: 99})
+    return sumBy(data.data, ({thisIntegral}: {thisIntegral: number}) => thisIntegral)
+  }
+  expect((await shown('offline')) + (await shown('online'))).toBe(1280)
+
+  const expiring = async () => (await ask(`${POINT}/expiring/point/query`, {...ofCard, offsetDay: 5})).data.value
+  expect(await expiring()).toBe(40)
+  const spent = {id: 1, at: 0, amount: -1250, reason: '积分抵扣', merchantId: 31}
+  const {points} = (await ask('GET /sandbox/data')).users[90001]
+  await ask('POST /sandbox/data', {users: {90001: {points: [...points, spent]}}})
+  expect(await expiring()).toBe(30)
+})
+
+test('a paying membership begins when it is paid, and a renewal follows on', async () => {
+  const {ask} = await open()
+  const data: Data = await ask('GET /sandbox/data')
+  const [user, order] = [data.users[90001], data.orders[701400]]
+  const buy = (shopSkuId: number) => {
+    order.lines = [{...order.lines[0], shopSkuId, quantity: 1}]
+    beginMembership(data, user, [order.id], 0)
+    return user.member.paidServiceRecord
+  }
+  expect(buy(315041)).toMatchObject({paidServiceRecordStatusDict: 'ENABLED', expiredAt: 30 * DAY})
+  expect(buy(315043)).toMatchObject({expiredAt: (30 + 365) * DAY})
 })

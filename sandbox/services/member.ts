@@ -11,12 +11,13 @@ import type {
   postHealthyBeansExchange,
   postQueryExchangePointRule,
 } from '@/api/member/points'
-import {orderBy, sumBy} from 'es-toolkit'
+import {clamp, orderBy, sumBy} from 'es-toolkit'
 import {toYuan} from '../money'
 import {LEVEL_TEMPLATE, levels, paidRights} from '../sample/membership'
 import {byId, fail, page, type CallOf, type Service} from '../service'
 import {DAY} from '../time'
 import {entriesOf, pointsOf} from '../trade/balances'
+import {cardNamed} from '../trade/member-cards'
 import {coinsAt, exchangePoints, exchangeRuleOf, leftOfCoins, statusOfCoins} from '../trade/membership'
 import {goodsOf} from '../trade/goods'
 import {
@@ -35,9 +36,9 @@ function findTransactions({
   user,
   body,
 }: CallOf<typeof postApiMemberWebPointTransDetailPaging> | CallOf<typeof getBeanTransactions>) {
-  const isOfPoints = typeof body.operateTypeDict === 'object'
-  const direction = typeof body.operateTypeDict === 'object' ? body.operateTypeDict.value : body.operateTypeDict
-  const isEarned = direction.toUpperCase() === 'UP'
+  const asked = body.operateTypeDict
+  const isOfPoints = typeof asked === 'object'
+  const isEarned = (isOfPoints ? asked.value : asked).toUpperCase() === 'UP'
   const found = entriesOf(user, isOfPoints ? 'points' : 'beans').filter(({amount}) => amount > 0 === isEarned)
   const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
   return {total, data: data.map(transaction)}
@@ -47,9 +48,6 @@ function findBenefits({body}: CallOf<typeof postApiMemberWebLevelBenefitQuery>) 
   const rights = body.ownerTypeDict === 'PAID_SERVICE' ? paidRights : byId(levels, body.ownerId ?? 0).rights
   return rights.map(memberBenefit)
 }
-
-const cardNamed = ({user, body}: CallOf<typeof postQueryExchangePointRule>) =>
-  user.cards.find(({cardNo}) => cardNo === body.cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
 
 export const member: Service = {
   'POST /api/member/web/profile/get': ({user}) => memberProfile(user),
@@ -79,25 +77,28 @@ export const member: Service = {
     body,
     now,
   }: CallOf<typeof postApiMemberWebPointExpiringPointQuery>) {
+    const merchantId = Number(body.merchantId)
     const until = now + body.offsetDay * DAY
-    const expiring = entriesOf(user, 'points', Number(body.merchantId)).filter(
+    const expiring = entriesOf(user, 'points', merchantId).filter(
       ({status, expiresAt}) => !status && expiresAt && now < expiresAt && expiresAt <= until,
     )
-    return {value: sumBy(expiring, ({amount}) => amount)}
+    // Some of them may be spent by now.
+    const most = sumBy(expiring, ({amount}) => amount)
+    return {value: clamp(pointsOf(user, 'points', merchantId), 0, most)}
   },
-  'POST /api/member/web/point/queryExchangePointRule'(call: CallOf<typeof postQueryExchangePointRule>) {
-    const rule = exchangeRuleOf(cardNamed(call).merchantId)
+  'POST /api/member/web/point/queryExchangePointRule'({user, body}: CallOf<typeof postQueryExchangePointRule>) {
+    const rule = exchangeRuleOf(cardNamed(user, body.cardNo).merchantId)
     if (!rule) return null
     return {exchangeRuleId: rule.id, sourceAmt: rule.points, targetAmt: rule.beans, sourcePointTypeName: '健康豆'}
   },
-  'POST /api/member/web/point/queryMerchantPoint': (call: CallOf<typeof postQueryExchangePointRule>) => ({
-    availableAmt: pointsOf(call.user, 'points', cardNamed(call).merchantId),
+  'POST /api/member/web/point/queryMerchantPoint': ({user, body}: CallOf<typeof postQueryExchangePointRule>) => ({
+    availableAmt: pointsOf(user, 'points', cardNamed(user, body.cardNo).merchantId),
     targetPointTypeId: POINT_TYPES.beans,
   }),
-  'POST /api/member/web/point/exchange'(call: CallOf<typeof postHealthyBeansExchange>) {
-    const {merchantId} = cardNamed(call)
-    if (merchantId !== Number(call.body.merchantId)) fail('member.card.merchant', '会员卡与商家不符')
-    exchangePoints(call.user, {merchantId, points: call.body.changeAmt}, call.now)
+  'POST /api/member/web/point/exchange'({user, body, now}: CallOf<typeof postHealthyBeansExchange>) {
+    const {merchantId} = cardNamed(user, body.cardNo)
+    if (merchantId !== Number(body.merchantId)) fail('member.card.merchant', '会员卡与商家不符')
+    exchangePoints(user, {merchantId, points: body.changeAmt}, now)
     return true
   },
 

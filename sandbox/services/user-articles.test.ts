@@ -45,6 +45,23 @@ test('a draft is its writer’s alone until it is published; then a reader answe
   })
 })
 
+test('whoever is answered hears of it, also below somebody else’s article', async () => {
+  const {ask, signIn} = await open()
+  const said = {targetId: 70004, targetType: 'UGC_ARTICLE'}
+  const comments = `GET ${CONTENT}/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70004&replySize=4`
+  const newest = async () => (await ask('GET /api/basic/notice/station-letter/page?businessType=COMMENT')).data.data[0]
+  await ask(`POST ${CONTENT}/comment/create`, {...said, content: '缓释片呢？'})
+
+  await signIn(mobiles.employee)
+  expect((await newest()).content).toContain('评论：缓释片呢？')
+  const [{id}] = (await ask(comments)).data.data
+  await ask(`POST ${CONTENT}/comment/reply`, {...said, content: '不能掰。', parentId: id, topId: id})
+
+  await signIn(mobiles.shopper)
+  expect((await newest()).content).toContain('回复：不能掰。')
+  expect((await ask(comments)).data.data[0].replyComments).toMatchObject([{content: '不能掰。'}])
+})
+
 test('an answer to an answer stays in its thread', async () => {
   const {ask} = await open()
   const said = {targetId: 70001, targetType: 'UGC_ARTICLE'}
@@ -57,4 +74,10 @@ test('an answer to an answer stays in its thread', async () => {
   await ask(`POST ${CONTENT}/comment/delete`, {id: reply.id})
   expect(await last()).toMatchObject({id: reply.id, statusDict: 'DELETED', content: ''})
   expect(await ask(`POST ${CONTENT}/comment/delete`, {id: 71001})).toMatchObject({success: false}) // somebody else's
+})
+
+test('an article read from the points mall says what its goods cost in money, if points don’t buy them', async () => {
+  const {ask} = await open()
+  const {data} = await ask(`GET ${CONTENT}/article/query?id=70001&inStock=true`, undefined, {'touch-point': 'POINT'})
+  expect(data.items[0]).toMatchObject({pointPriceType: 'POINT_TURN_CASH', cashPrc: expect.any(Number)})
 })

@@ -5,8 +5,12 @@ import {SECOND} from '../time'
 
 export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
 
-export const nameOf = ({users, readers}: Data, id: number) =>
-  users[id] ? (users[id].profile.nickname ?? users[id].profile.username) : (readers[id]?.name ?? '')
+/** What the mall writes comes from nobody in particular. */
+export function nameOf({users, readers}: Data, id?: number) {
+  if (!id) return '松果湾健康编辑部'
+  const {nickname, username} = users[id]?.profile ?? {}
+  return nickname ?? username ?? readers[id]?.name ?? ''
+}
 
 interface News {
   senderId: number
@@ -15,14 +19,14 @@ interface News {
   at: number
 }
 
-/** Leaves a letter with who has written the article. */
-function tellWriter(data: Data, {id, authorId, title}: Article, {senderId, ...news}: News) {
-  const writer = authorId && authorId !== senderId ? data.users[authorId] : undefined
-  writer?.letters.push({
+/** Leaves a letter about the article, unless it would go to its own sender or to somebody without an account. */
+function tell(data: Data, userId: number | undefined, {id, title}: Article, {senderId, ...news}: News) {
+  const user = userId && userId !== senderId ? data.users[userId] : undefined
+  user?.letters.push({
     id: newId(),
     typeId: 3,
     isRead: false,
-    title: `${nameOf(data, senderId) || '松果湾健康编辑部'}：《${title}》`,
+    title: `${nameOf(data, senderId)}：《${title}》`,
     articleId: id,
     senderId,
     ...news,
@@ -33,13 +37,16 @@ export function like(data: Data, article: Article, userId: number, now: number) 
   article.likedBy ??= []
   if (article.likedBy.includes(userId)) return
   article.likedBy.push(userId)
-  tellWriter(data, article, {senderId: userId, businessType: 'LIKE', text: '喜欢了你的文章', at: now})
+  tell(data, article.authorId, article, {senderId: userId, businessType: 'LIKE', text: '喜欢了你的文章', at: now})
 }
 
 export function comment(data: Data, article: Article, said: Omit<ArticleComment, 'id' | 'articleId'>) {
   data.articleComments.push({id: newId(), articleId: article.id, ...said})
   const text = `${said.parentId ? '回复' : '评论'}：${said.text || '［图片］'}`
-  tellWriter(data, article, {senderId: said.authorId, businessType: 'COMMENT', text, at: said.createdAt})
+  const answered = data.articleComments.find(({id}) => id === said.parentId)
+  for (const userId of new Set([article.authorId, answered?.authorId])) {
+    tell(data, userId, article, {senderId: said.authorId, businessType: 'COMMENT', text, at: said.createdAt})
+  }
 }
 
 /** What stops an article at the review. */
@@ -52,7 +59,7 @@ export function publish(data: Data, article: Article, now: number) {
   article.createdAt = now
   if (article.status === 'PUBLISHED') return
   const text = '未通过审核，请修改后重新发布'
-  tellWriter(data, article, {senderId: 0, businessType: 'OFFICIAL', text, at: now})
+  tell(data, article.authorId, article, {senderId: 0, businessType: 'OFFICIAL', text, at: now})
 }
 
 /** Soon after an article is published, a reader comes, likes it and says so. */

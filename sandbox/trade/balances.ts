@@ -12,7 +12,8 @@ import {goodsOf} from './goods'
 
 type Ledger = 'points' | 'beans'
 
-const counts = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
+/** Whether it is part of the balance. */
+export const counts = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
 
 /** Points belong to a merchant's card: unless another is named, to that of the merchant who serves the user. */
 export const entriesOf = (user: User, ledger: Ledger, merchantId = user.member.merchantId) =>
@@ -26,9 +27,7 @@ export const growthOf = (user: User) =>
   sumBy(entriesOf(user, 'points').filter(counts), ({amount}) => Math.max(0, amount))
 
 export function bookPoints(user: User, ledger: Ledger, entry: Omit<LedgerEntry, 'id'>) {
-  if (!entry.amount) return
-  const isOfCard = ledger === 'points' && {merchantId: user.member.merchantId}
-  user[ledger].push({id: newId(), ...isOfCard, ...entry})
+  if (entry.amount) user[ledger].push({id: newId(), ...entry})
 }
 
 export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)

@@ -180,7 +180,8 @@ function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 
   for (const own of user.coupons) if (spent.couponIds.includes(own.id)) own.status = sign < 0 ? 'FREEZE' : 'NOTUSE'
   const back = sign > 0 ? '回退' : ''
   bookPoints(user, 'beans', {at: now, amount: sign * spent.beans, reason: `健康豆抵扣${back}`})
-  bookPoints(user, 'points', {at: now, amount: sign * spent.points, reason: `积分抵扣${back}`})
+  const {merchantId} = data.shops[data.orders[orderIds[0]].shopId]
+  bookPoints(user, 'points', {at: now, merchantId, amount: sign * spent.points, reason: `积分抵扣${back}`})
   for (const {id, amount} of spent.cards) {
     if (amount) data.giftCards[id].uses.push({id: newId(), orderId: orderIds[0], amount: sign * amount, at: now})
   }

@@ -11,8 +11,8 @@ import {isGiftCard, isPrescription} from './goods'
 /** What pays for an order besides money, and what is left. */
 export interface Deductions {
   beans: {usable: number; used: number; worth: Fen}
-  /** In the points mall; `worth` is what they take off a price in money. */
-  points: {needed: number; worth: Fen}
+  /** In the points mall, of the seller's card; `worth` is what they take off a price in money. */
+  points: {balance: number; needed: number; worth: Fen}
   cards: {card: GiftCard; amount: Fen}[]
   commission: {balance: Fen; used: Fen}
   /** To be paid now, in money. */
@@ -41,7 +41,8 @@ export function deductionsOf(
   const isPlain = !isDeposit && !isPointsMall
   const wants = request.enablePointDeduction !== false
   const beans = beansFor(isPlain ? entries : [], payable, pointsOf(user, 'beans'), wants)
-  const points = pointsFor(entries, payable, pointsOf(user), wants)
+  // It sells one item at a time, so there is one seller.
+  const points = pointsFor(entries, payable, pointsOf(user, 'points', entries.at(0)?.goods.shop.merchantId), wants)
   let rest = payable - beans.worth - points.worth
 
   // They pay for freight and tax too, but not for other gift cards.
@@ -76,9 +77,9 @@ function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: bo
 function pointsFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['points'] {
   const needed = sumBy(entries, ({points}) => points)
   const isOptional = !needed && entries.some(({goods}) => goods.shopSku.pointPrice?.type === 'POINT_TURN_CASH')
-  if (!isOptional || !wants) return {needed, worth: 0}
+  if (!isOptional || !wants) return {balance, needed, worth: 0}
   const yuan = Math.min(Math.floor(balance / POINTS_A_YUAN), Math.floor(payable / 100))
-  return {needed: yuan * POINTS_A_YUAN, worth: yuan * 100}
+  return {balance, needed: yuan * POINTS_A_YUAN, worth: yuan * 100}
 }
 
 const isChosen = ({id}: GiftCard, {benefitParams = []}: TradeRenderRequest) =>

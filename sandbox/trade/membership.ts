@@ -51,9 +51,11 @@ export function spendingOf(data: Data, user: User, merchantId: number, now: numb
     return at && isCounted(order.shopId, at)
   })
   const atCounter = sumBy(sales, ({buys}) => sumBy(buys, ([id, quantity]) => data.shopSkus[id].price * quantity))
+  const times = [...sales.map(({at}) => at), ...orders.map((order) => completedAt(order) ?? 0)]
   return {
     amount: atCounter + sumBy(orders, (order) => order.total - refundedOf(data, order)),
-    count: sales.length + orders.length,
+    count: times.length,
+    lastAt: Math.max(0, ...times),
   }
 }
 

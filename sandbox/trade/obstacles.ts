@@ -2,7 +2,6 @@ import type {TradeRenderRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
 import {byId} from '../service'
-import {pointsOf} from './balances'
 import {isOpen} from './buying-groups'
 import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
@@ -33,7 +32,7 @@ export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, 
       ? obstacle('3', `“${name}”库存不足，其余商品仍可购买`, left)
       : obstacle('0', `“${name}”已售罄或已下架，看看其他商品吧`)
   }
-  if (points.needed > pointsOf(user)) return obstacle('0', `积分不足，您当前有${pointsOf(user)}积分`)
+  if (points.needed > points.balance) return obstacle('0', `积分不足，您当前有${points.balance}积分`)
   const group = request.groupPurchasingId && byId(data.groups, request.groupPurchasingId)
   if (group && !isOpen(data, group, now)) return obstacle('0', '该团已满员或已结束，请重新开团')
   const far = parts.find(

@@ -23,11 +23,12 @@ export const articleRecord = (article: Article): ArticleRecord => ({
 export const pickedArticles = (data: Data, ids: unknown) =>
   idsOf(ids).flatMap((id) => data.articles.filter((article) => article.id === id).map(articleRecord))
 
-/** What the mall writes comes from nobody in particular. */
-export const writerOf = (data: Data, id?: number): Writer =>
-  id === undefined
-    ? {id: 0, nickname: '松果湾健康编辑部', avatar: picture.shop(301)}
-    : {id, nickname: nameOf(data, id), avatar: data.users[id]?.profile.avatar ?? picture.avatar(id)}
+/** Without an id: the mall's editors. */
+export const writerOf = (data: Data, id = 0): Writer => ({
+  id,
+  nickname: nameOf(data, id),
+  avatar: id ? (data.users[id]?.profile.avatar ?? picture.avatar(id)) : picture.shop(301),
+})
 
 const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
 

@@ -35,6 +35,7 @@ export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): Membe
     id: own.id,
     coupon: {
       ...entry.coupon,
+      couponContent: entry.couponContent,
       couponStatus: statusOfOwned(own, now),
       durationTypeDict: null,
       startTime: own.startAt,

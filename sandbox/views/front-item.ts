@@ -57,6 +57,12 @@ export const pictureOf = ({product: {form, id, name}, sku}: Goods) =>
 
 /** A card is the same for everybody in a mall: it tells the members' price beside the others'. */
 function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
+  // Articles, favourites and the history also name goods that the points mall doesn't have.
+  if (mall === 'points' && !goods.shopSku.pointPrice) {
+    const offers = offersOf(goods, 'public', now)
+    const cashPrc = offers.discountPrice || toYuan(goods.shopSku.price)
+    return {...offers, pointPriceType: 'POINT_TURN_CASH', cashPrc}
+  }
   const unitFor = (isPayingMember: boolean) => price([{goods, quantity: 1}], {mall, isPayingMember}, now).lines[0].unit
   const unit = unitFor(false)
   if (unit.reason === 'points') {

@@ -7,7 +7,7 @@ import {articleRecord, writerOf} from './article'
 /** What fills the places of a letter about an article. */
 function fieldsOf(data: Data, {articleId, senderId}: Letter) {
   const article = data.articles.find(({id}) => id === articleId)
-  const sender = writerOf(data, senderId || undefined)
+  const sender = writerOf(data, senderId)
   const fields = {
     POST_ID: articleId,
     POST_IMAGE: article && articleRecord(article).headImageUrl,

@@ -37,12 +37,17 @@ export function memberCardInfo(data: Data, user: User, card: MemberCard, now: nu
   }
 }
 
-/** `isMain`: it is the one that is tied to the account, and carries the points. */
-export const cardToTie = (data: Data, user: User, card: MemberCard, isMain: boolean): OldCard => ({
-  ...placesOf(data, card),
-  cardNo: card.cardNo,
-  storeCode: `POS${card.shopId}`,
-  integral: isMain ? pointsOf(user, 'points', card.merchantId) : 0,
-  lastConsumptionTime: card.openedAt + 40 * DAY,
-  openCardTime: card.openedAt,
-})
+/** The one that is tied to the account carries the points, and is used. */
+export function cardToTie(data: Data, user: User, card: MemberCard, now: number): OldCard {
+  const isMain = user.cards.includes(card)
+  return {
+    ...placesOf(data, card),
+    cardNo: card.cardNo,
+    storeCode: `POS${card.shopId}`,
+    integral: isMain ? pointsOf(user, 'points', card.merchantId) : 0,
+    lastConsumptionTime: isMain
+      ? spendingOf(data, user, card.merchantId, now).lastAt || ''
+      : Math.min(card.openedAt + 40 * DAY, now),
+    openCardTime: card.openedAt,
+  }
+}

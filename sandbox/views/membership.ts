@@ -1,3 +1,4 @@
+import type {PointRecord} from '@/api/member/card'
 import type {CoinBatch as CoinBatchView, CoinChange} from '@/api/member/coins'
 import type {LevelCondition, MemberBenefit, MemberLevel} from '@/api/member/levels'
 import type {PointTransaction} from '@/api/member/points'
@@ -61,6 +62,13 @@ export const transaction = ({id, at, amount, reason, status, expiresAt}: LedgerE
   tradeDate: at,
   expireDate: expiresAt,
   transDetailStatusDict: status ?? 'SUCCESS',
+})
+
+/** The same for the page of one card. */
+export const pointRecord = ({at, amount, reason}: LedgerEntry): PointRecord => ({
+  ddlName: reason,
+  thisIntegral: amount,
+  creDate: writeTime(at),
 })
 
 export const coinBatch = (batch: CoinBatch): CoinBatchView => ({

@@ -10,6 +10,7 @@ import {FIRST_WORDS, HOME_CONTENT} from '../watch'
 import type {Sight} from '../watch'
 import {ticks} from './cart'
 import {checkoutTotal, itemPrice, mainRoad} from './main-road'
+import {history} from './history'
 import {orders} from './orders'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
@@ -125,6 +126,7 @@ async function measureLongPages(app: string, products: string) {
   for (const [figure, list] of [
     ["Home's waterfall through 200 products", waterfall],
     ['200 orders', orders],
+    ['200 items of the history', history],
   ] as const) {
     const frames = await measureBoth(
       () => measureScrolling(app, SLOWDOWN, list),

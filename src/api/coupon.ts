@@ -80,6 +80,8 @@ export interface MemberCoupon {
     /** Where there is one, it counts in place of the type. */
     extendType?: string | null
     notes?: string | null
+    /** In a few words: "满59元可用". */
+    couponContent?: string | null
     /** How many were given at once. */
     sendQty?: number | null
     /** "FIXDAY": for so many days after the receipt. Else between two dates. */
@@ -103,7 +105,7 @@ export interface MemberCoupon {
     discountContents?: CouponContent[] | null
     tool?: {toolCodeDict?: string | null} | null
   } | null
-  /** In a few words: "满59元可用". */
+  /** The same words, where it can be received. */
   couponContent?: string | null
   /** Until when it can be received. */
   endTime?: number | null

@@ -5,36 +5,6 @@ export const ARTICLE_STATUS = {
   intercepted: 'INTERCEPTED', // stopped by the review
 } as const
 
-export const CONTENT_OP_TYPE = {
-  thumbUp: 'LIKE',
-  collect: 'FAVORITES',
-  focus: 'CONCERN',
-  comment: 'COMMENT',
-  look: 'LOOK',
-} as const
-
-export const CONTENT_TARGET_TYPE = {
-  article: 'ARTICLE',
-  articleComment: 'ARTICLE_COMMENT',
-  ugcArticle: 'UGC_ARTICLE',
-  ugcArticleComment: 'UGC_ARTICLE_COMMENT',
-  bbsArticle: 'BBS_ARTICLE',
-  bbsArticleComment: 'BBS_ARTICLE_COMMENT',
-  orderLine: 'ORDER_LINE',
-  orderLineComment: 'ORDER_LINE_COMMENT',
-  shop: 'SHOP',
-  item: 'ITEM',
-  orderLineSku: 'ORDER_LINE_SKU',
-} as const
-
-export const PERSONAL_OP_TYPE_MAP = {
-  LIKE: 'LIKE',
-  CONCERN: 'CONCERN',
-  COMMENT: 'COMMENT',
-  FAVORITE: 'FAVORITES',
-  HISTORY: 'LOOK',
-} as const
-
 export const USER_TYPE_DICT = {
   ADMIN: 'ADMIN',
   SELLER: 'SELLER',

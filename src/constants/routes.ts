@@ -214,3 +214,7 @@ export type RouteName =
   | 'Main'
   | 'AliasMain'
   | 'Auth'
+
+/** Links may name a page that doesn't exist. */
+export const isRouteName = (name: string): name is RouteName =>
+  [mainRoutes, aliasRoutes, authRoutes, businessRoutes].some((routes) => Object.hasOwn(routes, name))

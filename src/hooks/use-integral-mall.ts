@@ -1,4 +1,4 @@
-import {use, useCallback, useEffect, useState} from 'react'
+import {use, useCallback, useEffect, useRef, useState} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
 import {createStore} from 'zustand/vanilla'
 import {storage} from '@/platform/storage'
@@ -30,6 +30,8 @@ function delIntegralMallCache() {
   return storage.remove(KEY)
 }
 
+const leave = () => void delIntegralMallCache().catch(console.error)
+
 /** Leads out of the points mall, and of ordering for a customer. Wait for it before asking anything. */
 export const enterPlainMall = () => Promise.all([delIntegralMallCache(), endCustomerOrder()])
 
@@ -41,7 +43,7 @@ function look(screen?: object) {
     return found
   })
   lastLook = {screen, text}
-  return lastLook.text
+  return text
 }
 
 /** What was stored when the component appeared. */
@@ -56,22 +58,26 @@ function useStoredText() {
 export const useIntegralMall = () => ({isIntegralMall: !!useStoredText(), delIntegralMallCache})
 
 /**
- * For the pages of items: whether this one was opened in the points mall. Then each return leads back there, since an
- * order's page above it has led out. Call it before anything that asks on a return.
+ * For the pages of items: whether this one was opened in the points mall. Each return leads back to where it was opened,
+ * since the pages above may have led out, or in. Call it before anything that asks on a return.
  */
-export function useStayInPointsMall() {
+export function useStayInMall() {
   const {isIntegralMall} = useIntegralMall()
-  const stay = () => {
-    if (isIntegralMall) void enterPointsMall().catch(console.error)
-  }
-  useScreenFocusEffect(useCallback(stay, [isIntegralMall]))
+  const isReturn = useRef(false)
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (isIntegralMall) void enterPointsMall().catch(console.error)
+      else if (isReturn.current) leave()
+      return () => {
+        isReturn.current = true
+      }
+    }, [isIntegralMall]),
+  )
   return isIntegralMall
 }
 
 /** `useIntegralMall` for the operator's widgets, to which no other stored text counts. */
 export const useIntegralMarket = () => ({isIntegralMarketPage: useStoredText() === KEY})
-
-const leave = () => void delIntegralMallCache().catch(console.error)
 
 /** Leads out of the points mall, also on each return to the page. */
 export const useDelIntegralMallCache = () => useScreenFocusEffect(leave)

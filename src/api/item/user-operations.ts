@@ -29,19 +29,15 @@ export const postApiItemContentUpBatchCancel = post<
 >('/api/item/content/up/batch-cancel', {focusLogin: true})
 export const postApiItemContentUpCancel = post<unknown, Operation<number[]>>('/api/item/content/up/cancel')
 
-const onArticle = (targetId: number | string, ownerId?: number | string) => ({
-  targetId: Number(targetId),
-  targetOwner: {id: Number(ownerId ?? '')},
-  targetType: 'UGC_ARTICLE' as const,
-})
+const onArticle = (ownerId = 0) => ({targetType: 'UGC_ARTICLE', targetOwner: {id: ownerId}}) as const
 
 /** `ownerId` has written the article. */
-export const likeArticle = (id: number | string, ownerId?: number | string) =>
-  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LIKE'})
-export const unlikeArticle = (id: number | string, ownerId?: number | string) =>
-  postApiItemContentUpCancel({...onArticle(id, ownerId), targetId: [Number(id)], opType: 'LIKE'})
-export const noteArticleView = (id: number | string, ownerId?: number | string) =>
-  postApiItemContentUpCreate({...onArticle(id, ownerId), opType: 'LOOK'}, {quiet: true})
+export const likeArticle = (targetId: number, ownerId?: number) =>
+  postApiItemContentUpCreate({targetId, opType: 'LIKE', ...onArticle(ownerId)})
+export const unlikeArticle = (targetId: number, ownerId?: number) =>
+  postApiItemContentUpCancel({targetId: [targetId], opType: 'LIKE', ...onArticle(ownerId)})
+export const noteArticleView = (targetId: number, ownerId?: number) =>
+  postApiItemContentUpCreate({targetId, opType: 'LOOK', ...onArticle(ownerId)}, {quiet: true})
 
 /** What the user has done with a store, an item or, with their ids joined by commas, with several articles. */
 export const getApiItemContentUpListIsOp = get<

@@ -105,7 +105,7 @@ export interface PointRecord {
 
 /** Points earned and spent: "offline" at the stores, "online" as benefits. */
 export const integralsDetail = post<
-  PagedResult<PointRecord>,
+  PagedResult<PointRecord> | PointRecord[],
   Partial<OfCard> & {pageNo?: number; pageSize?: number; operateTypeDict: 'offline' | 'online'}
 >('/api/member/card/integrals/detail')
 

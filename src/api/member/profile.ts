@@ -21,7 +21,7 @@ export interface MemberProfile {
   isPaid?: boolean
   levelList?: OwnLevel[]
   /** Of the paying membership: "DISABLED", "ENABLED" or "EXPIRED". `desc` is HTML. */
-  paidServiceRecord?: {paidServiceRecordStatusDict?: string; expiredAt?: number; desc?: string}
+  paidServiceRecord?: {paidServiceRecordStatusDict?: string; expiredAt?: number; desc?: string} | null
   memberCards?: unknown[]
   pointAccount?: {ownerId: number; pointTypeId: number}
   pointAccountDOS?: PointAccount[]

@@ -12,7 +12,7 @@ export interface CurrentUser {
   createdAt?: number
   /** The text "false" switches personal recommendations off. */
   extra?: {enableAutoRecommend?: string}
-  userDetail?: {gender?: number; birthday?: number | string}
+  userDetail?: {gender?: number; birthday?: number | string} | null
 }
 
 /** The codes that the deletion asks for: "other" comes with a `reason` of the user's own. */

@@ -28,7 +28,7 @@ interface TileProps {
 
 /** One picture of the grid, with its state and the mark that removes it. */
 export function Tile({
-  file: {url, status},
+  file: {url, thumbnail = url, status},
   index,
   texts,
   look,
@@ -54,7 +54,7 @@ export function Tile({
           style={({pressed}) => [look.picture, {borderRadius: frame.borderRadius}, pressed && look.pressed]}
           onPress={press}
         >
-          <Image resizeMode="cover" {...imageProps} source={{uri: url}} style={look.whole} />
+          <Image resizeMode="cover" {...imageProps} source={{uri: thumbnail}} style={look.whole} />
           {status && (
             <View style={look.cover}>
               {status === 'uploading' ? (

@@ -19,14 +19,22 @@ export default function PointsMall() {
 
   // On each return, since an order's page leads out of the mall.
   const [hasEntered, setEntered] = useState(false)
-  const enter = () => void enterPointsMall().finally(() => setEntered(true))
-  useScreenFocusEffect(useCallback(enter, []))
+  useScreenFocusEffect(
+    useCallback(() => {
+      void enterPointsMall()
+        .catch(console.error)
+        .then(() => setEntered(true))
+    }, []),
+  )
 
   const {delIntegralMallCache} = useIntegralMall()
-  const leave = () => void delIntegralMallCache().finally(NavigationService.pop)
+  async function leave() {
+    await delIntegralMallCache().catch(console.error)
+    NavigationService.pop()
+  }
 
   return (
-    <PageContainer title={title} onLeftClick={leave}>
+    <PageContainer title={title} onLeftClick={() => void leave()}>
       <View style={styles.search}>
         <SearchEntry word={t('user.pointsMall.search')} from="integralMall" />
       </View>

@@ -26,7 +26,8 @@ const genders = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.wom
 /** Who the buyer is, and what completing that earns. */
 export default function UserProfile() {
   const {user} = useCommonData()
-  const {nickname, avatar, userDetail: {gender = 0, birthday} = {}} = user
+  const {nickname, avatar, userDetail} = user
+  const {gender, birthday} = userDetail ?? {}
   const campaign = useAnswer(getApiMarketingCampaign)
   const [save, isSaving] = useSave()
   const isSlow = useIsSlow(isSaving)
@@ -49,7 +50,7 @@ export default function UserProfile() {
             label={t('user.userInfo.sex')}
             placeholder=""
             options={genders.map((name, code) => ({value: String(code), label: t(name)}))}
-            chosen={String(gender)}
+            chosen={String(gender ?? 0)}
             onChoose={(code) => save({gender: Number(code)})}
           />
         </Section>

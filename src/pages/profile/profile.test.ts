@@ -39,5 +39,6 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.queryByText('恭喜你获得')).toBeNull()
   await press('领取好礼')
   expect(screen.getByText('1张优惠券和20健康豆')).toBeTruthy()
+  expect(screen.getByText('满99元可用')).toBeTruthy()
   expect(screen.queryByText('领取好礼')).toBeNull()
 })

@@ -53,11 +53,13 @@ const VipMark = () => (
 )
 
 function Level({isPaid}: {isPaid: boolean}) {
-  const {levelName} = useCommonData().memberInfo.currentLevel ?? {}
+  const {memberInfo, merchantInfo} = useCommonData()
+  const {levelName} = memberInfo.currentLevel ?? {}
   const color = isPaid ? themes.$vipColor : themes.$white
   if (!levelName) return null
+  const openCard = () => NavigationService.navigate('MemberCenter', {selectedMerchant: merchantInfo.merchantId})
   return (
-    <Touchable style={styles.levelReach} onPress={() => NavigationService.navigate('MemberCenter')}>
+    <Touchable style={styles.levelReach} onPress={openCard}>
       <View style={[styles.level, isPaid && styles.goldLevel]}>
         <Icon type="member" size={12} color={color} />
         <Text numberOfLines={1} style={[styles.levelText, {color}]}>

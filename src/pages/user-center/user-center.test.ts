@@ -29,7 +29,7 @@ test('the user finds what is theirs, and the ways to it', async () => {
 
   const ways = {
     小满: {name: 'UserInfo'},
-    银卡会员: {name: 'MemberCenter'},
+    银卡会员: {name: 'MemberCenter', params: {selectedMerchant: 31}},
     收藏店铺: {name: 'MyCollection', params: {type: 'shops'}},
     更多权益: {
       name: 'MemberCardList',

@@ -4,10 +4,12 @@ export interface AnalyticsEvent {
   /** Begins with "Um_Event_". */
   eventId: string
   /** Keys begin with "Um_Key_". */
-  args: Record<string, string>
+  args: Record<string, string | number>
 }
 
-const native = getNativeModule<{onEvent(eventId: string, args: Record<string, string>): void}>('AnalyticsModule')
+const native = getNativeModule<{onEvent(eventId: string, args: Record<string, string | number>): void}>(
+  'AnalyticsModule',
+)
 
 /** Hands an event to the statistics of the phone's build. Without one, as in the browser, nothing is sent. */
 export const sendEvent = ({eventId, args}: AnalyticsEvent) => native?.onEvent?.(eventId, args)

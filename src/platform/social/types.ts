@@ -32,7 +32,7 @@ export interface ShareContent {
   // Of a card: the mini program, its page, and which of its releases, where 0 is the public one.
   userName?: string
   path?: string
-  miniprogramType?: 0 | 2
+  miniprogramType?: number
 }
 
 /** A page of the shop's mini program in WeChat. */

@@ -77,5 +77,4 @@ export const slots = {
   routeController: {initialData: {showAuth: true}},
   employeeInfo: {initialData: {}},
   purchaseOrderLineList: {initialData: []},
-  footStatistics: {initialData: {}},
 } satisfies SlotDefinitions

@@ -56,8 +56,6 @@ export interface CommonData {
   referralSource?: string
   /** Prescription goods that wait for a doctor's answer. */
   purchaseOrderLineList: {shopSkuId: number; purchaseQty: number}[]
-  /** Of the article that is shown. */
-  footStatistics: {commentCount?: number; likeCount?: number; replyCommentCount?: number}
 }
 
 /** What is known of the user's card at one merchant: without a card, only that. */

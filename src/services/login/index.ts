@@ -47,9 +47,11 @@ const WITHOUT_REPLACE_ROUTES = [
   'Activity',
   'ShopHome',
   'Market',
-  // What a guest has written there is still to be sent.
+  // What a guest has written or chosen there is still to be sent.
   'ArticleComment',
   'UGCCommentDetail',
+  'MemberChooseRegisterStore',
+  'MemberChooseRegisterShop',
 ]
 
 export const rememberReturn = (routeName: string, params?: object, userId?: number) =>

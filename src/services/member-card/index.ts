@@ -83,13 +83,18 @@ function forgetCards() {
 
 /** Opens a card at a merchant, or ties an old one to the account. Answers whether it worked. */
 export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]) {
-  const isOpened = !!(await postReceiveCard(request))
-  if (isOpened) await forgetCards()
-  return isOpened
+  try {
+    return !!(await postReceiveCard(request))
+  } finally {
+    await forgetCards() // also after a failure: perhaps only the answer was lost
+  }
 }
 
 /** Has another card of a merchant be the one that counts. */
 export async function replaceMain(request: Parameters<typeof postReplaceMain>[0]) {
-  await postReplaceMain(request)
-  await forgetCards()
+  try {
+    await postReplaceMain(request)
+  } finally {
+    await forgetCards()
+  }
 }

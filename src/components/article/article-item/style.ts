@@ -18,7 +18,7 @@ export const styles = createStyle({
   narrowFacts: {flexDirection: 'column', alignItems: 'flex-start', gap: 2},
   counts: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
   // It gives way on narrow phones, so that no figure has to.
-  space: {width: 12, minWidth: 3, flexShrink: 1},
+  space: {width: 12, minWidth: 3, flexShrink: 99},
   fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
   icon: {marginRight: 4, color: '$statusUsed'},
 

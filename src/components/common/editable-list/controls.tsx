@@ -1,8 +1,10 @@
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {HeaderButton} from '@/components/common/header/header-button'
-import {SelectFooter} from '@/components/common/select-footer'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {Checkbox} from '@/kit/checkbox'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
+import {styles} from './style'
 import type {Editing} from './use-editing'
 
 interface Props<Row extends {id: string | number}> {
@@ -20,17 +22,29 @@ export const EditButton = <Row extends {id: string | number}>({editing: {isEditi
 
 /** Below the list: deletes what is ticked. */
 export function EditFooter<Row extends {id: string | number}>({editing}: Props<Row>) {
-  const {rows, tickedRows, isEditing, isDeleting, deleteRows} = editing
+  const {rows, tickedRows, isEditing, isDeleting, deleteRows, tickAll} = editing
   const isSlow = useIsSlow(isDeleting)
+  const count = tickedRows.length
   return (
     <>
       {isEditing && rows.length > 0 && (
-        <SelectFooter
-          count={tickedRows.length}
-          isAll={tickedRows.length === rows.length}
-          onCheckAll={editing.tickAll}
-          onDelete={() => void deleteRows(tickedRows)}
-        />
+        <BottomBar
+          summary={
+            <Checkbox checked={count === rows.length} onChange={(isOn) => tickAll(isOn)}>
+              {t('common.selectFooter.selectAll')}
+            </Checkbox>
+          }
+        >
+          <BarButton
+            type="secondary"
+            disabled={!count}
+            style={count > 0 && styles.deleteTicked}
+            textStyle={count > 0 && styles.deleteTickedText}
+            onPress={() => void deleteRows(tickedRows)}
+          >
+            {t('common.selectFooter.delete', {dataLength: count})}
+          </BarButton>
+        </BottomBar>
       )}
       <Loading toast visible={isSlow} />
     </>

@@ -9,4 +9,7 @@ export const styles = createStyle({
   cover: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 44},
   delete: {backgroundColor: '$colorTextRed'},
   deleteText: {color: '$white'},
+
+  deleteTicked: {borderColor: '$colorTextRed'},
+  deleteTickedText: {color: '$colorTextRed'},
 })

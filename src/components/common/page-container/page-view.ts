@@ -45,7 +45,7 @@ export function useVisitReports(pageName: string, goodsId: string, shopId?: stri
             Um_Key_SourcePage: previous.name ?? '',
             Um_Key_ReferUrl: previous.url ?? '',
             Um_Key_Url: url,
-            ...(shopId !== undefined && {UM_Key_ShopID: shopId as string}),
+            ...(shopId !== undefined && {UM_Key_ShopID: shopId}),
             Um_Key_GoodsID: goodsId,
             Um_Key_UserID: String(getCommonData().user.id ?? ''),
           },

@@ -1,10 +1,14 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {once} from 'es-toolkit/function/once'
 import {RequestError} from '@/api/request'
+import {deviceWidth} from '@/constants/settings'
 import type {GridFile, PickedFile} from '@/kit/image-picker'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {cdnPath} from '@/utils/picture-url'
 import {uploadPictures} from './upload-pictures'
+
+const LARGEST_TILE = deviceWidth / 3
 
 interface Waiting extends GridFile {
   file: PickedFile
@@ -71,8 +75,13 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
   const tellPending = useEffectEvent(() => onPending?.(isPending))
   useEffect(tellPending, [isPending])
 
+  const view = (address: string): GridFile => {
+    const uri = own.get(address)
+    return uri ? {url: uri} : {url: address, thumbnail: cdnPath({src: address, width: LARGEST_TILE})}
+  }
+
   return {
-    files: [...stored.map((address): GridFile => ({url: own.get(address) ?? address})), ...waiting],
+    files: [...stored.map(view), ...waiting],
     add(files: PickedFile[]) {
       const tellStored = once(() => onStored?.())
       const added = files.map((file): Waiting => ({

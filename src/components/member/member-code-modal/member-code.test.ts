@@ -52,6 +52,16 @@ test('without a card it leads to where one is opened, and shows that one afterwa
   expect(isShown(oldCard.cardNo)).toBe(true)
 })
 
+test('a card shows although the answer to its opening was lost', async () => {
+  const {sandbox} = await openHome('北京市')
+  await press(TAB)
+  await press('关闭')
+  await sandbox.trouble('*/receive/card', {does: 'lose-answer', times: 1})
+  await change(() => expect(receiveCard(oldCard)).rejects.toThrow())
+  await press(TAB)
+  expect(isShown(oldCard.cardNo)).toBe(true)
+})
+
 test('another main card shows at once', async () => {
   await openHome('上海市')
   await press(TAB)

@@ -1,8 +1,12 @@
 import {useState} from 'react'
+import {View} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import {Section} from '@/components/common/section'
+import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
 import type {Demos} from '@/kit/demo'
+import {StoreSearch} from './search'
 import {StoreChoice} from '.'
 
 const stores: ShopRecord[] = [
@@ -31,4 +35,19 @@ function Choice() {
   )
 }
 
-export default {门店: Choice} satisfies Demos
+async function findStores({name = ''}: PageArgs & {name?: string}) {
+  const data = stores.filter((store) => store.name?.includes(name))
+  return {data, total: data.length}
+}
+
+function Search() {
+  const list = usePagination({getData: findStores, initArgs: {name: ''}})
+  const [chosen, setChosen] = useState(301)
+  return (
+    <View style={{height: 420}}>
+      <StoreSearch list={list} chosenId={chosen} onChoose={({id}) => setChosen(id)} />
+    </View>
+  )
+}
+
+export default {门店: Choice, 搜索门店: Search} satisfies Demos

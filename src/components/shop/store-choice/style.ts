@@ -7,4 +7,5 @@ export const styles = createStyle({
   name: {flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
   distance: {fontSize: 13, lineHeight: 22, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
   fact: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
+  list: {paddingBottom: '$pageMargin'},
 })

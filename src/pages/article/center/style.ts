@@ -39,7 +39,7 @@ export const styles = createStyle({
 
   goods: {height: GOODS_HEIGHT + DOTS},
   goodsToCome: {marginBottom: DOTS},
-  product: {alignSelf: 'center', width: 310, height: GOODS_HEIGHT},
+  product: {height: GOODS_HEIGHT, marginHorizontal: '$pageMargin'},
   picture: {width: GOODS_HEIGHT, height: GOODS_HEIGHT},
   dot: {width: 4, height: 4},
   activeDot: {backgroundColor: '$primaryColor'},

@@ -4,7 +4,7 @@ import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {PageContainer} from '@/components/common/page-container'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {useAnswer} from '@/hooks/use-answer'
-import {useStayInPointsMall} from '@/hooks/use-integral-mall'
+import {useStayInMall} from '@/hooks/use-integral-mall'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -34,7 +34,7 @@ export default function ItemDetail() {
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const isIntegralMall = useStayInPointsMall()
+  const isIntegralMall = useStayInMall()
   const {item, isBusy, actions} = useItem(query)
   const hasPaid = useHasPaid(params)
   const {isInternal} = useShoppingMode()

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {View} from 'react-native'
+import {Keyboard, View} from 'react-native'
 import {postHealthyBeansExchange} from '@/api/member/points'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
@@ -18,11 +18,11 @@ import {styles} from './style'
 interface Props {
   card: Card
   offer: Offer
-  onExchanged: () => unknown
+  onSent: () => unknown
 }
 
 /** How many of the points go. The bar says what they give. */
-export function ExchangeForm({card, offer, onExchanged}: Props) {
+export function ExchangeForm({card, offer, onSent}: Props) {
   const {exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
   const [chosen, choose] = useState<number>()
   const amount = chosen ?? step
@@ -30,10 +30,11 @@ export function ExchangeForm({card, offer, onExchanged}: Props) {
 
   const isStillShown = useStillShown()
   const [exchange, isBusy] = useSendOnce(async (changeAmt: number) => {
-    const isDone = await postHealthyBeansExchange({...card, changeAmt, exchangeRuleId, targetPointTypeId})
+    const sent = postHealthyBeansExchange({...card, changeAmt, exchangeRuleId, targetPointTypeId})
+    // After a failure too: if only its answer was lost, the balance tells that the points have gone.
+    const isDone = await sent.finally(() => void onSent())
     if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
     choose(undefined)
-    onExchanged()
     Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)
     if (!(await isStillShown(1000))) return
     const {cardNo, pointTypeId} = card
@@ -76,7 +77,11 @@ export function ExchangeForm({card, offer, onExchanged}: Props) {
         <Text style={styles.rule}>{t('user.member.exchange.rule', {points: step, beans, unit})}</Text>
       </Sections>
       <BottomBar summary={step > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
-        <BarButton loading={isBusy} onPress={exchangeChosen}>
+        <BarButton
+          loading={isBusy}
+          onPressIn={Keyboard.dismiss} // on a phone a press doesn't leave the field
+          onPress={exchangeChosen}
+        >
           {t('user.member.exchange.now')}
         </BarButton>
       </BottomBar>

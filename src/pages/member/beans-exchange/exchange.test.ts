@@ -78,3 +78,11 @@ test('more than there is gets refused', async () => {
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansExchange')
 })
+
+test('if only the answer is lost, the balance tells that the points have gone', async () => {
+  const {sandbox} = await openPage('HealthyBeansExchange', card, {as})
+  await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
+  await press('立即兑换')
+  expect(screen.getByText('可用积分1180，有1100可用于兑换')).toBeVisible()
+  expect(screen.queryByText('兑换成功')).toBeNull()
+})

@@ -37,7 +37,7 @@ export default function BeansExchange() {
   return (
     <PageContainer title={t('user.member.myHealthyBeansExchange')}>
       <Answered answer={offer} empty={<NoData kind="money" text={t('user.member.exchange.closed')} hasLink />}>
-        {(data) => <ExchangeForm card={card} offer={data} onExchanged={offer.refetch} />}
+        {(data) => <ExchangeForm card={card} offer={data} onSent={offer.refetch} />}
       </Answered>
     </PageContainer>
   )

@@ -27,6 +27,13 @@ declare module '@/services/navigation/types' {
 
 const DIRECTIONS = ['up', 'down'] as const
 
+/** A profile that leaves the accounts out says nothing of them: as after a failure, the last balance stays. */
+async function getBalance() {
+  const profile = await postApiMemberWebProfileGet()
+  if (profile && !profile.pointAccountDOS) throw new Error('The profile has come without its accounts')
+  return getBeanAccount(profile)?.availableAmt ?? 0
+}
+
 /** The member's health beans: earned and spent. */
 export default function Beans() {
   const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({
@@ -34,7 +41,7 @@ export default function Beans() {
     pointTypeId: 'number',
     retailFormatId: 'number',
   })
-  const {data: profile} = useAnswer(postApiMemberWebProfileGet)
+  const {data: balance, refetch} = useAnswer(getBalance)
   const list = usePagination({
     getData: getBeanTransactions,
     initArgs: {operateTypeDict: DIRECTIONS[0]},
@@ -42,8 +49,14 @@ export default function Beans() {
   })
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
 
+  /** A pull or a retry asks for the balance too. */
+  const reload = () => {
+    void refetch()
+    list.reload()
+  }
   const chooseCard = () =>
-    NavigationService.navigate('MemberCardList', {
+    // The cards may lie below this page already: "back" must still lead here.
+    NavigationService.push('MemberCardList', {
       from: 'healthyBeansList',
       enableMerchant,
       pointTypeId,
@@ -55,7 +68,7 @@ export default function Beans() {
       <BalanceCard
         of="beans"
         label={t('user.member.beans.current')}
-        value={profile === undefined ? undefined : (getBeanAccount(profile)?.availableAmt ?? 0)}
+        value={balance ?? undefined}
         action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
       />
       <Tabs
@@ -65,7 +78,7 @@ export default function Beans() {
       />
       <PagedList
         ref={useTopOnReturn<PointTransaction>()}
-        list={list}
+        list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}
         renderItem={({item}) => (
           <RecordRow

@@ -45,6 +45,7 @@ export default function MemberCards() {
   const cards = useAnswer(boundCards, {...area, stationMerchantId: merchantId ?? ''})
   const {data: others} = useAnswer(checkHasMoreCards, area)
   const {chosenCardNo, choose} = useExchange(programme)
+  const isForBeans = from === 'healthyBeansList'
 
   return (
     <PageContainer title={t('user.member.centre')}>
@@ -52,12 +53,13 @@ export default function MemberCards() {
       <Answered answer={cards} skeleton={<CardsToCome />} empty={<NoData kind="cards" text={t('member.card.none')} />}>
         {(rows) => (
           <Sections contentContainerStyle={styles.cards}>
+            {isForBeans && <Text style={styles.hint}>{t('member.card.chooseForBeans')}</Text>}
             {rows.map((card) => (
               <ListedCard
                 key={card.cardNo}
                 card={card}
                 programme={programme}
-                {...(from === 'healthyBeansList' && {isChosen: card.cardNo === chosenCardNo, onChoose: choose})}
+                {...(isForBeans && {isChosen: card.cardNo === chosenCardNo, onChoose: choose})}
               />
             ))}
           </Sections>

@@ -10,5 +10,6 @@ export const styles = createStyle({
     backgroundColor: '#FFF4DC',
   },
   cards: {gap: 12, paddingTop: 8, paddingHorizontal: '$pageMargin'},
+  hint: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
   mark: {width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center'},
 })

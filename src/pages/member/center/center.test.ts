@@ -1,4 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {findMemberCard} from '@/services/member-card'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -33,6 +35,14 @@ test('opened for no merchant, it asks for a card once one is chosen', async () =
   await press('切换权益')
   await press(screen.getAllByText('切换权益').at(-2)!) // the first of both cards
   expect([CARD.cardNo, '1280'].map(isShown)).toEqual([true, true])
+})
+
+test('without a card on the screen, the main one of the area is known all the same', async () => {
+  await open({}, {also: ['ChangeMainCard']})
+  await refresh('merchantInfo', {merchantId: 31})
+  await change(() => findMemberCard({merchantId: 31, lat: 31.2, lon: 121.5, cityId: '310100', platformId: '1'}))
+  await press('更换主卡')
+  expect(screen.getAllByText(/^(绑定|当前绑定)$/).map(({children}) => children)).toEqual([['当前绑定'], ['绑定']])
 })
 
 test('another card shows at once, before its balances have come; the rules stay', async () => {

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import type {RouteName} from '@/constants/routes'
+import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSheet} from '@/hooks/use-sheet'
 import {MemberCardFace} from '@/pages/member/shared/card'
@@ -27,14 +27,18 @@ declare module '@/services/navigation/types' {
       /** 1: the merchant exchanges points for health beans; 2: it doesn't. */
       healthyBeanExchangeRuleEnable?: number
       /** The route to which the back arrow leads. */
-      getBack?: RouteName
+      getBack?: string
     }
   }
 }
 
 /** One of the user's member cards, and what it has brought them. */
 export default function MemberCenter() {
-  const {selectedMerchant, getBack, ...programme} = useRouteParams<'MemberCenter'>({
+  const {
+    selectedMerchant,
+    getBack = '',
+    ...programme
+  } = useRouteParams<'MemberCenter'>({
     pointTypeId: 'number',
     ownerId: 'number',
     healthyBeanExchangeRuleEnable: 'number',
@@ -48,7 +52,7 @@ export default function MemberCenter() {
   return (
     <PageContainer
       title={t('user.member.centre')}
-      onLeftClick={() => (getBack ? NavigationService.replace(getBack) : NavigationService.pop())}
+      onLeftClick={() => (isRouteName(getBack) ? NavigationService.replace(getBack) : NavigationService.pop())}
     >
       <Sections>
         {isLoading && <CardsToCome count={1} />}

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {Activity, useState} from 'react'
 import {View} from 'react-native'
 import {COIN_STATUS} from '@/api/member/coins'
 import type {CoinBatch, CoinStatus} from '@/api/member/coins'
@@ -24,7 +24,9 @@ const stamps = {
 
 /** Coins that were given together, like a ticket; below it, on demand, what became of them. */
 export function Batch({batch, status, card}: Props) {
-  const [isOpen, setOpen] = useState(false)
+  // Once they have come they stay, also while they are folded away.
+  const [changes, setChanges] = useState<'visible' | 'hidden'>()
+  const isOpen = changes === 'visible'
   const {ruleId, ruleName, useBeginDate, useEndDate} = batch
   const amount = batch.amount ?? 0
   const stamp = stamps[status]
@@ -47,14 +49,22 @@ export function Batch({batch, status, card}: Props) {
           <Text style={styles.detail}>{`${useBeginDate ?? ''}~${useEndDate ?? ''}`}</Text>
           <View style={styles.foot}>
             <Text style={styles.left}>{t('user.member.coins.left', {amount})}</Text>
-            <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+            <Touchable
+              aria-expanded={isOpen}
+              style={styles.toggle}
+              onPress={() => setChanges(isOpen ? 'hidden' : 'visible')}
+            >
               <Text style={styles.detail}>{t('user.member.coins.changes')}</Text>
               <KitIcon name={isOpen ? 'up' : 'down'} size={12} color={themes.$colorIconBase} />
             </Touchable>
           </View>
         </View>
       </View>
-      {isOpen && <Changes ruleId={ruleId} amount={amount} card={card} />}
+      {changes && (
+        <Activity mode={changes}>
+          <Changes ruleId={ruleId} amount={amount} card={card} />
+        </Activity>
+      )}
     </View>
   )
 }

@@ -11,7 +11,7 @@ test.each([
 ])('%j reads %s', (change, text) => expect(signedAmount(change)).toBe(text))
 
 test('a batch tells what became of its coins, five changes at a time', async () => {
-  await openPage('ElectronicCurrency', {cardNo: '310000900011', merchantId: 31}, {as: mobiles.shopper})
+  const {sent} = await openPage('ElectronicCurrency', {cardNo: '310000900011', merchantId: 31}, {as: mobiles.shopper})
   await press(screen.getAllByText('记录')[0]!)
   for (const page of ['1/3', '2/3']) {
     expect(screen.getByText(page)).toBeVisible()
@@ -21,6 +21,10 @@ test('a batch tells what became of its coins, five changes at a time', async () 
   expect(screen.getByText('+50')).toBeVisible()
   await press('下一页')
   expect(screen.getByText('3/3')).toBeVisible()
+
+  for (const _ of ['closed', 'open again']) await press(screen.getAllByText('记录')[0]!)
+  expect(screen.getByText('3/3')).toBeVisible()
+  expect(sent('*/coin/change-log/query')).toHaveLength(1)
 })
 
 test('the total stays while a tab fails to load, and the tab can be tried again', async () => {

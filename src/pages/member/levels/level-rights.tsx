@@ -3,11 +3,10 @@ import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
 import type {MemberLevel} from '@/api/member/levels'
 import {Answered} from '@/components/common/answered'
 import {Section} from '@/components/common/section'
-import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
-import {RightTile} from '@/pages/member/shared/rights/right-tile'
+import {RightTile, rightsToCome} from '@/pages/member/shared/rights/right-tile'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -32,7 +31,7 @@ export function LevelRights({level: {id: levelId, levelName}}: {level: MemberLev
       extra={t('user.member.allLevelRights')}
       onTitlePress={() => open(0)}
     >
-      <Answered answer={rights} empty={none} skeleton={rightsToCome}>
+      <Answered answer={rights} size="small" empty={none} skeleton={rightsToCome}>
         {(rows) => (
           <ScrollView
             horizontal
@@ -49,11 +48,3 @@ export function LevelRights({level: {id: levelId, levelName}}: {level: MemberLev
     </Section>
   )
 }
-
-const rightsToCome = (
-  <Skeleton fits style={styles.rightsToCome}>
-    {[0, 1, 2, 3].map((key) => (
-      <SkeletonBlock key={key} round width={48} height={48} />
-    ))}
-  </Skeleton>
-)

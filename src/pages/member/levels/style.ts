@@ -29,5 +29,4 @@ export const styles = createStyle({
   toCome: {padding: 0},
   cardToCome: {height: CARD_HEIGHT, marginHorizontal: 45, borderRadius: 12, opacity: 0.3},
   sectionToCome: {marginTop: '$cardGap', marginHorizontal: '$pageMargin', borderRadius: '$radius_common'},
-  rightsToCome: {height: 86, flexDirection: 'row', justifyContent: 'space-around', alignItems: 'center'},
 })

@@ -29,17 +29,21 @@ declare module '@/services/navigation/types' {
 
 const READING_MS = 3000
 
+const openCard = () => NavigationService.navigate('MemberChooseRegisterStore')
+
 /** The user's cards at one merchant, of which one counts. */
 export default function MainCard() {
   const {selectedMerchant, cardNo} = useRouteParams<'ChangeMainCard'>()
-  const {merchantInfo} = useCommonData()
-  const cards = useAnswer(bindOldCardInfo, {merchantId: selectedMerchant || merchantInfo.merchantId || ''})
-  const [mainCardNo, setMainCardNo] = useState(cardNo)
+  const {merchantInfo, cardInfo} = useCommonData()
+  const merchantId = selectedMerchant || merchantInfo.merchantId || ''
+  const cards = useAnswer(bindOldCardInfo, {merchantId})
+  const [boundCardNo, setBoundCardNo] = useState(cardNo)
+  const mainCardNo = boundCardNo ?? cardInfo?.[merchantId]?.cardNo // an empty member centre names none
   const isStillShown = useStillShown()
 
   const [change] = useSendOnce(async ({cardNo, merchantId, storeCode}: OldCard) => {
     await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo ?? ''})
-    setMainCardNo(cardNo)
+    setBoundCardNo(cardNo)
     Toast.success(t('member.card.bindSuccess'), READING_MS / 1000)
     if (await isStillShown(READING_MS)) NavigationService.goBack()
   })
@@ -49,7 +53,13 @@ export default function MainCard() {
       <Answered
         answer={cards}
         skeleton={<Skeleton kind="cards" />}
-        empty={<NoData kind="cards" text={t('member.card.noOther')} />}
+        empty={
+          <NoData
+            kind="cards"
+            text={t('member.card.noOther')}
+            actions={[{text: t('member.card.open'), onPress: openCard}]}
+          />
+        }
       >
         {(rows) => (
           <Sections>

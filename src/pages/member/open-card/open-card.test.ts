@@ -28,6 +28,8 @@ test('a new member tells her birthday first; then her code is in the tab bar', a
   await press('确认')
   expect(sent(RECEIVE)).toEqual([])
   await press('男')
+  await press('出生日期')
+  await press('确定')
   await press('确认')
   expect(getCommonData().user.userDetail).toEqual({gender: 1, birthday: '1970-01-01'})
 
@@ -48,7 +50,10 @@ test('who has a card there already ties it to her account, once', async () => {
   await press('确认开通')
   expect(screen.getByText('SG20210708')).toBeVisible()
   await press('关闭')
+  await sandbox.trouble('*/bind/cards', {does: 'slow', ms: 1000})
   await press('确认开通')
+  await press(store('梧桐里店')) // too late: the cards to come are those of the first store
+  await pass(1000)
 
   await sandbox.trouble(RECEIVE, {does: 'slow', ms: 1000})
   await press('绑定')

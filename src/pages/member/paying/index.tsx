@@ -28,7 +28,7 @@ function useBuyMembership() {
 }
 
 export default function PayingMembership() {
-  const {paidServiceRecord = {}} = useCommonData().memberInfo
+  const paidServiceRecord = useCommonData().memberInfo.paidServiceRecord ?? {}
   const isEffective = paidServiceRecord.paidServiceRecordStatusDict === 'ENABLED'
   const [buy, isBusy] = useBuyMembership()
   const renew = (
@@ -45,7 +45,7 @@ export default function PayingMembership() {
       </NightBand>
       <PayingRights isEffective={isEffective} />
       {!isEffective && (
-        <GradientButton size="large" loading={isBusy} style={styles.open} onPress={buy}>
+        <GradientButton loading={isBusy} style={styles.open} onPress={buy}>
           {t('user.member.payingMemberOpenNow')}
         </GradientButton>
       )}

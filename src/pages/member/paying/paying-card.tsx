@@ -23,7 +23,9 @@ export function PayingCard({record: {paidServiceRecordStatusDict: status, expire
     <NativeLinearGradient colors={GOLD} {...CORNERS} style={styles.card}>
       <Icon type="member" size={148} color="rgba(122,83,18,.12)" style={styles.crown} />
       <View style={styles.person}>
-        <Avatar src={avatar} size={40} style={[styles.avatar, status === 'EXPIRED' && styles.expired]} />
+        <View style={[styles.ring, status === 'EXPIRED' && styles.expired]}>
+          <Avatar src={avatar} size={40} />
+        </View>
         <View style={styles.names}>
           <Text numberOfLines={1} style={styles.name}>
             {nickname || username}

@@ -1,9 +1,10 @@
 import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
 import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
-import {RightTile} from '@/pages/member/shared/rights/right-tile'
+import {RightTile, rightsToCome} from '@/pages/member/shared/rights/right-tile'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -22,12 +23,13 @@ export function PayingRights({isEffective}: {isEffective: boolean}) {
   )
   if (!ownerId) return null
   const open = (index?: number) => NavigationService.navigate('RightsDetailPage', {levelId, index})
+  const none = <NoData kind="cards" size="small" text={t('user.member.noEntitlementRights')} />
   return (
     <Section
       title={t(isEffective ? 'user.member.rights.introduction' : 'user.member.selected.rights')}
       {...(isEffective && {extra: t('user.member.paying.rights'), onTitlePress: () => open()})}
     >
-      <Answered answer={rights}>
+      <Answered answer={rights} size="small" empty={none} skeleton={rightsToCome}>
         {(rows) => (
           <Touchable role="link" style={styles.rights} onPress={() => open()}>
             {rows.map(({benefitName}, index) => (

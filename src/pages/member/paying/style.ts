@@ -13,7 +13,7 @@ export const styles = createStyle({
   },
   crown: {position: 'absolute', top: 24, right: -24, transform: [{rotate: '-14deg'}]},
   person: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  avatar: {borderWidth: 2, borderColor: '#C79A45'},
+  ring: {borderWidth: 2, borderRadius: 22, borderColor: '#B8862F'},
   expired: {borderColor: '$white'},
   names: {flex: 1, alignItems: 'flex-start', gap: 2},
   name: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: PRINT},
@@ -31,5 +31,5 @@ export const styles = createStyle({
 
   rights: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8},
   right: {width: '25%', maxWidth: '25%'},
-  open: {marginTop: 16, marginHorizontal: '$pageMargin'},
+  open: {height: 44, marginTop: 16, marginBottom: 8, marginHorizontal: '$pageMargin'},
 })

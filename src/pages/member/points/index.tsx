@@ -36,6 +36,12 @@ declare module '@/services/navigation/types' {
 
 const KINDS = ['offline', 'online'] as const
 
+/** Some merchants answer with all records at once. */
+async function getRecords(query: Parameters<typeof integralsDetail>[0]) {
+  const answer = await integralsDetail(query)
+  return Array.isArray(answer) ? {data: answer, total: answer.length} : answer
+}
+
 /** The points of one member card. */
 export default function Points() {
   const params = useRouteParams<'PointsRecordPage'>({
@@ -47,17 +53,22 @@ export default function Points() {
     healthyBeanExchangeRuleEnable: 'number',
   })
   const {cardNo, merchantId, pointTypeId, ownerId} = params
-  // An exchange may have taken some since the page was opened.
-  const {data: balance} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
+  // An exchange may have taken some since the page was opened. No answer means none are left.
+  const {data: balance = params.integral, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',
     merchantId: merchantId ?? '',
   })
   const list = usePagination({
-    getData: integralsDetail,
+    getData: getRecords,
     initArgs: {cardNo, merchantId, operateTypeDict: KINDS[0]},
     isOnShow: true,
   })
 
+  /** A pull or a retry asks for the balance too. */
+  const reload = () => {
+    void refetch()
+    list.reload()
+  }
   const exchange = () => NavigationService.navigate('HealthyBeansExchange', {cardNo, merchantId, pointTypeId, ownerId})
 
   return (
@@ -65,7 +76,7 @@ export default function Points() {
       <BalanceCard
         of="points"
         label={t('user.member.currentPoints')}
-        value={balance ?? params.integral ?? 0}
+        value={balance === null ? 0 : balance}
         action={
           params.healthyBeanExchangeRuleEnable === 1
             ? {text: t('user.member.myHealthyBeansExchange'), onPress: exchange}
@@ -81,7 +92,7 @@ export default function Points() {
       />
       <PagedList
         ref={useTopOnReturn<PointRecord>()}
-        list={list}
+        list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}
         renderItem={({item}) => (
           <RecordRow

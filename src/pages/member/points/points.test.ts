@@ -20,3 +20,19 @@ test('a card’s points: what is lost soon, and where they came from', async () 
   expect(screen.queryByText('购物')).toBeNull()
   expect(sent('*/integrals/detail').at(-1)?.body).toMatchObject({operateTypeDict: 'online', pageNo: 1, pageSize: 10})
 })
+
+test('opened by a link, it knows the balance from the backend alone, and a retry asks for it again', async () => {
+  await openPage(
+    'PointsRecordPage',
+    {cardNo: '310000900011', merchantId: 31},
+    {
+      as: mobiles.shopper,
+      async before({trouble}) {
+        for (const path of ['*/integral/query', '*/integrals/detail']) await trouble(path, {does: 'fail', times: 1})
+      },
+    },
+  )
+  expect(screen.getByText('-')).toBeVisible()
+  await press('重试')
+  expect(screen.getByText('1280')).toBeVisible()
+})

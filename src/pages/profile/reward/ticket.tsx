@@ -20,7 +20,7 @@ export const Ticket = ({data}: {data: MemberCoupon}) => (
         {data.coupon?.couponName}
       </Text>
       <Text numberOfLines={1} style={styles.condition}>
-        {data.couponContent}
+        {data.coupon?.couponContent}
       </Text>
     </View>
   </View>

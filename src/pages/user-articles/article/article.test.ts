@@ -1,4 +1,5 @@
-import {screen} from '@testing-library/react-native'
+import {act, screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const UP = '/api/item/content/up'
@@ -22,6 +23,15 @@ test('a press likes the article or takes that back, and a double tap counts as o
   await pass(500)
   await press('喜欢(8)')
   expect(screen.getByText('喜欢(9)')).toBeOnTheScreen()
+})
+
+test('another article begins anew: nothing of the last one stands in for it', async () => {
+  const {sandbox} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
+  await sandbox.trouble('*/article/query', {does: 'slow', ms: 5000})
+  await act(async () => NavigationService.navigate('ArticleProduct', {articleId: 70001}))
+  expect(screen.queryByText('青禾')).toBeNull()
+  await pass(5000)
+  expect(screen.getByText('小满')).toBeOnTheScreen()
 })
 
 test('a like that fails changes nothing', async () => {

@@ -11,6 +11,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
+import {nameOf} from '../shared/name-of'
 import {styles} from './style'
 
 type Article = Pick<UserArticle, 'id' | 'createdBy'>
@@ -23,7 +24,7 @@ export function AuthorRow({article}: {article: Article}) {
     <View style={styles.author}>
       <Avatar src={createdBy?.avatar} size={24} resizeMode="cover" />
       <Text numberOfLines={1} style={styles.name}>
-        {createdBy?.nickname || createdBy?.username}
+        {nameOf(createdBy)}
       </Text>
       {!!user.id && user.id === createdBy?.id && <ChangeButton id={id} />}
     </View>

@@ -8,6 +8,8 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {getTimeInfo} from '@/services/intl/time-ago'
+import type {RouteParams} from '@/services/navigation/types'
+import {isStopped} from '../shared/is-stopped'
 import {ArticleText, TextToCome} from './article-text'
 import {AuthorRow} from './author-row'
 import {LikeBar} from './like-bar'
@@ -34,13 +36,16 @@ declare module '@/services/navigation/types' {
 /** An article of a user's or of the mall's. */
 export default function UserArticlePage() {
   const params = useRouteParams<'ArticleProduct'>({uid: 'number', did: 'number', buttons: 'flag'})
-  const {articleId = '', title, shareImage = lanmuLogo, uid, did} = params
+  // The pages of its goods can lead back here, to another article.
+  return <Article key={params.articleId} {...params} />
+}
+
+function Article({articleId = '', title, shareImage = lanmuLogo, uid, did}: Partial<RouteParams['ArticleProduct']>) {
   const answer = useArticle(articleId, uid)
   const share = useShareArticle()
 
   const {article, images} = answer.data ?? {}
   const picture = article?.images?.files?.[0]?.url ?? images?.files?.[0]?.url
-  const hasLikes = article && article.status !== 'INTERCEPTED' && article.status !== 'DISABLED'
   return (
     <PageContainer
       title={t('article.articleDetail.title')}
@@ -55,6 +60,7 @@ export default function UserArticlePage() {
     >
       <Answered
         answer={answer}
+        isEmpty={(data) => !data.article}
         skeleton={<TextToCome />}
         empty={<NoData kind="articles" text={t('common.article.deleted')} hasLink />}
       >
@@ -69,7 +75,7 @@ export default function UserArticlePage() {
           </ScrollView>
         )}
       </Answered>
-      {hasLikes && <LikeBar article={article} />}
+      {article && !isStopped(article) && <LikeBar article={article} />}
     </PageContainer>
   )
 }

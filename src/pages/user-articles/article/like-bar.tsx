@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import type {UserArticle} from '@/api/item/article'
 import {getApiItemContentUpListIsOp, getArticleStatistics, likeArticle, unlikeArticle} from '@/api/item/user-operations'
@@ -8,33 +7,26 @@ import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
-import {refresh, useCommonData} from '@/services/common-data'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
-const NOTHING = {commentCount: 0, likeCount: 0, replyCommentCount: 0}
-
 /** How many readers like the article, and whether this one does. */
 export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy' | 'operated'>}) {
   const {id, createdBy, operated} = article
-  const {user, footStatistics} = useCommonData()
+  const {user} = useCommonData()
   const target = {targetId: id, targetType: 'UGC_ARTICLE'} as const
 
-  // The comments' page shows the same record, and asks for it after each comment.
-  const {data: statistics} = useAnswer(getArticleStatistics, target)
-  useEffect(() => void refresh('footStatistics', statistics?.[0] ?? NOTHING), [statistics])
-
+  const statistics = useAnswer(getArticleStatistics, target)
   const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, target)
-  const isLiked = !!(done.data?.[0]?.operated ?? operated)?.includes('LIKE')
+  const isLiked = !!(done.data === undefined ? operated : done.data?.[0]?.operated)?.includes('LIKE')
 
   const [toggle] = useSendOnce(async () => {
     if (!user.id) return loginIntercept({focusLogin: true})
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
-    const isLikedNow = !!(await done.refetch())?.[0]?.operated?.includes('LIKE')
-    const more = Number(isLikedNow) - Number(isLiked)
-    await refresh('footStatistics', (now) => ({...now, likeCount: (now.likeCount ?? 0) + more}))
+    await Promise.all([done.refetch(), statistics.refetch()])
     await delay(DOUBLE_TAP_MS) // the same button now takes it back
   })
 
@@ -46,7 +38,9 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
           size={20}
           color={isLiked ? themes.$primaryColor : themes.$colorTextSecondary}
         />
-        <Text style={styles.likeText}>{t('article.articleDetail.like', {count: footStatistics.likeCount ?? 0})}</Text>
+        <Text style={styles.likeText}>
+          {t('article.articleDetail.like', {count: statistics.data?.[0]?.likeCount ?? 0})}
+        </Text>
       </Touchable>
     </BottomBar>
   )

@@ -15,7 +15,7 @@ export const styles = createStyle({
   published: {padding: 12, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
   goods: {height: CARD_HEIGHT + DOTS},
-  product: {height: CARD_HEIGHT, backgroundColor: '$colorBackground'},
+  product: {height: CARD_HEIGHT, marginHorizontal: 6, backgroundColor: '$colorBackground'},
   picture: {width: CARD_HEIGHT, height: CARD_HEIGHT},
   words: {minHeight: 0, marginBottom: 0},
   activeDot: {backgroundColor: '$primaryColor'},

@@ -6,10 +6,10 @@ import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {Avatar} from '@/components/common/avatar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {ARTICLE_STATUS} from '@/constants/content'
 import {themes} from '@/constants/themes'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
+import {isStopped} from '@/pages/user-articles/shared/is-stopped'
 import {nameOf} from '@/pages/user-articles/shared/name-of'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -24,11 +24,9 @@ interface Props {
   onLike: (article: UserArticle, isLiked: boolean) => void
 }
 
-const STOPPED: unknown[] = [ARTICLE_STATUS.disabled, ARTICLE_STATUS.intercepted]
-
 /** One of the user's published articles. */
 export function ArticleCard({article, isLikedNow, onLike}: Props) {
-  const {id, title, content, headImageUrl, status, createdBy} = article
+  const {id, title, content, headImageUrl, createdBy} = article
   const {isLiked, count} = getLikes(article, isLikedNow)
   const [toggle] = useSendOnce(async () => {
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
@@ -49,8 +47,8 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
           height={CARD_WIDTH * 0.75}
         />
       )}
-      {STOPPED.includes(status) && (
-        <View style={styles.tag}>
+      {isStopped(article) && (
+        <View style={[styles.tag, !!headImageUrl && styles.tagOnPicture]}>
           <Text style={styles.tagText}>{t('common.ugc.articleInterceptTag')}</Text>
         </View>
       )}

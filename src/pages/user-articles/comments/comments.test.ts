@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {fireEvent, screen, userEvent} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 
@@ -56,6 +56,16 @@ test('a text begun as a reply can become a comment; an empty one is never sent',
   ])
 })
 
+test('a comment shows although its answer was lost', async () => {
+  const {sandbox} = await open()
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press(BAR)
+  await fill(FIELD, '谢谢大家')
+  await sendWithKeyboard(FIELD)
+  expect(screen.getByText('刚刚')).toBeVisible()
+  expect(screen.getAllByText('谢谢大家')).toHaveLength(2) // the text stays too
+})
+
 test('what a guest has written waits for the login', async () => {
   const {shown} = await openPage('ArticleComment', {articleId: '70001', ownerId: '90001'})
   await press(BAR)
@@ -77,11 +87,12 @@ test('an answer to a reply stays in the thread of the comment on the article', a
 test('only one’s own comment can be deleted, after two questions; what others said below it stays', async () => {
   const {sent} = await open()
   const hold = async (text: string) => {
-    fireEvent(first(text), 'longPress')
+    await userEvent.longPress(first(text))
     await settle()
   }
   await hold('标签这个办法好，今晚就照着做。')
   expect(screen.queryByText('删除')).toBeNull()
+  expect(screen.queryByPlaceholderText(/^回复：/)).toBeNull()
 
   const deleted = screen.getAllByText('该评论已被删除').length
   await hold('孩子的药要单独放一格，别混在一起。')

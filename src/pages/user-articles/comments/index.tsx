@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef} from 'react'
+import {useCallback, useRef} from 'react'
 import type {FlashListRef} from '@shopify/flash-list'
 import {getArticleComments} from '@/api/item/comment'
 import type {ArticleComment} from '@/api/item/comment'
@@ -9,7 +9,6 @@ import {PagedList} from '@/components/common/paged-list'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {Comment, REPLY_SIZE} from '../shared/comment'
 import {CommentSkeleton} from '../shared/comment/skeleton'
@@ -39,17 +38,13 @@ export default function ArticleComments() {
 }
 
 function Comments({articleId, ownerId}: Params) {
-  const {commentCount = 0, replyCommentCount = 0} = useCommonData().footStatistics
   const view = useRef<FlashListRef<ArticleComment>>(null)
   const list = usePagination({
     getData: getArticleComments,
     initArgs: {targetId: articleId, targetType: 'UGC_ARTICLE', replySize: REPLY_SIZE},
   })
   const statistics = useAnswer(getArticleStatistics, {targetId: articleId, targetType: 'UGC_ARTICLE'}, {once: true})
-  const counts = statistics.data?.[0]
-  useEffect(() => {
-    if (counts) void refresh('footStatistics', counts) // the article's page shows them too
-  }, [counts])
+  const {commentCount = 0, replyCommentCount = 0} = statistics.data?.[0] ?? {}
 
   const draft = useDraft({
     articleId,

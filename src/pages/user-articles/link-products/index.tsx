@@ -13,6 +13,8 @@ import {Touchable} from '@/components/common/touchable'
 import {nameOf} from '@/components/product/card-parts/name'
 import {themes} from '@/constants/themes'
 import {usePagination} from '@/hooks/use-pagination'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -31,10 +33,12 @@ export default function LinkProducts() {
   const [isOpen, setOpen] = useState(false)
 
   const remove = (id: number) => setChosen((now) => now.filter((item) => item.id !== id))
-  const handBack = async () => {
+  const isStillShown = useStillShown()
+  const [handBack] = useSendOnce(async () => {
     await refresh('contentAreaArticleInfo', (article) => ({...article, products: chosen}))
-    NavigationService.goBack()
-  }
+    // The button that publishes the article stands in the same place.
+    if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
+  })
   const isTooMany = chosen.length > MOST
   return (
     <PageContainer title={t('contentArea.associatedProduct.title')}>

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const product = (id: number) => ({id, shopId: 301, itemName: `商品${id}`})
 const ids = () => getCommonData().contentAreaArticleInfo?.products?.map(({id}) => id)
@@ -20,6 +20,8 @@ test('what is chosen goes back to the article, no more than nine', async () => {
   await press('删除 商品2')
   await press('关闭')
   await press('下一步')
+  await press('下一步') // a double tap publishes nothing
+  await pass(500)
   expect(stack()).toEqual(['Main', 'PostArticle'])
   expect(ids()).toHaveLength(9)
   expect(ids()).not.toContain(2)

@@ -2,18 +2,19 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-const MOST_IN_TITLE = 20
+// The backend counts an emoji as two characters; a rule with `max` would count one.
+const TITLE = /^[\s\S]{0,20}$/
 const MOST_IN_TEXT = 1000
 
 export const getFields = (): FieldDeclaration[] => [
   {
     name: 'title',
     label: t('contentArea.postArticle.header'),
-    rules: [{max: MOST_IN_TITLE, message: t('contentArea.postArticle.headerTip')}],
+    rules: [{pattern: TITLE, message: t('contentArea.postArticle.headerTip')}],
     fieldProps: {
       inline: false,
       placeholder: t('contentArea.postArticle.headerPlaceholder'),
-      inputStyle: styles.typed,
+      inputStyle: styles.typedTitle,
     },
   },
   {

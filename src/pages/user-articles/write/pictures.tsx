@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {memo, useEffect, useRef} from 'react'
 import {PictureField} from '@/components/common/picture-field'
 import {Section} from '@/components/common/section'
 import {useCommonData} from '@/services/common-data'
@@ -6,6 +6,7 @@ import {countUse} from '@/services/usage-counter'
 import {SortableGrid} from './sortable-grid'
 import {styles} from './style'
 import {changeWritten} from './written-article'
+import type {WrittenArticle} from './written-article'
 
 interface Props {
   /** True while chosen pictures are not stored yet. */
@@ -17,8 +18,13 @@ interface Props {
 const MOST_MEGABYTES = 10
 
 /** The pictures of the article, in the order in which readers see them. */
-export function Pictures({onPending, onDrag}: Props) {
-  const {images = []} = useCommonData().contentAreaArticleInfo ?? {}
+export function Pictures(props: Props) {
+  const {images} = useCommonData().contentAreaArticleInfo ?? {}
+  return <Grid {...props} images={images} />
+}
+
+/** Apart, since each letter that is typed changes the article. */
+const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<WrittenArticle, 'images'>) {
   // A picture that arrives after the page has gone must not end up in the next article.
   const isOpen = useRef(false)
   useEffect(() => {
@@ -55,7 +61,7 @@ export function Pictures({onPending, onDrag}: Props) {
       />
     </Section>
   )
-}
+})
 
 /** Else a browser's mouse would take the picture out of the page. */
 const undraggable = {pointerEvents: 'none'} as const

@@ -14,6 +14,8 @@ export const styles = createStyle({
   picture: {width: SIDE, borderRadius: '$radius_common'},
 
   typed: {fontSize: 14, lineHeight: 20},
+  // A single line stands in the middle of its 44: as close to its label as the text's first one.
+  typedTitle: {fontSize: 14, lineHeight: 20, marginVertical: -12},
 
   products: {flexDirection: 'row', gap: 4},
   product: {borderRadius: '$radius_sm'},

@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import {postApiItemContentArticleCreateUGC, postApiItemContentArticleUpdateUGC} from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -6,9 +6,10 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
+import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {openOwnArticles} from './open-own-articles'
-import {getWritten, putWritten} from './written-article'
+import {getWritten, isBegun, putWritten} from './written-article'
 import type {WrittenArticle} from './written-article'
 
 const READING_S = 3
@@ -38,6 +39,16 @@ export function useSaving(isUploading: boolean) {
   const form = useRef<FormHandle>(null)
   const isStillShown = useStillShown()
 
+  // What is on its way goes with its page: the next article begins empty, and doesn't send this one again.
+  const isOnItsWay = useRef(false)
+  useEffect(
+    () => () => {
+      if (isOnItsWay.current) putWritten()
+      isOnItsWay.current = false
+    },
+    [],
+  )
+
   const [save, isSaving] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten()
     const {id} = article
@@ -48,11 +59,21 @@ export function useSaving(isUploading: boolean) {
     if (!isDraft && (await form.current!.submitFields()).error) return
 
     const record = toRecord(article, status)
-    await (id ? postApiItemContentArticleUpdateUGC({...record, id}) : postApiItemContentArticleCreateUGC(record))
+    const writerId = getCommonData().user.id
+    isOnItsWay.current = true
+    try {
+      await (id ? postApiItemContentArticleUpdateUGC({...record, id}) : postApiItemContentArticleCreateUGC(record))
+    } catch (error) {
+      const isFree = !isBegun(getWritten()) && getCommonData().user.id === writerId
+      if (!id && isFree) putWritten(article) // who has left meanwhile finds it again
+      isOnItsWay.current = false
+      throw error
+    }
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'contentArea.postArticle.created'), 2)
     const isHere = await isStillShown()
-    // Whoever has gone on meanwhile may be changing another article.
-    if (getWritten().id === id) putWritten()
+    // Whoever has gone on meanwhile may be writing another article.
+    if (isOnItsWay.current && getWritten().id === id) putWritten()
+    isOnItsWay.current = false
     if (isHere) openOwnArticles({source: 'postArticle', ...(isDraft && {tab: 'drafts'})})
   })
   return {form, save, isSaving}

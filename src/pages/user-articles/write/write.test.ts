@@ -23,7 +23,7 @@ test('an article is published once, as it was typed, and nothing of it is lost o
   await press('提交')
   expect(screen.getByText('请至少上传一张图片')).toBeTruthy()
   await choosePictures('1.png', '2.png')
-  await fill('标题', '<b>一二三四五六七八九十</b>一二三四五')
+  await fill('标题', `<b>药箱</b>${'💊'.repeat(6)}`)
   await fill('正文', '<script>alert(1)</script>')
   await press('提交')
   expect(screen.getByText('标题不超20个字符')).toBeTruthy()
@@ -138,6 +138,26 @@ test('whoever has drafts is led to them, and may keep what is begun', async () =
   await press('前往我的草稿')
   await press('不保存')
   expect(shown()).toMatchObject({name: 'UgcCenter', params: {tab: 'drafts'}})
+})
+
+test.each([
+  {does: 'slow', found: ''},
+  {does: 'fail', found: '药箱'},
+] as const)('who leaves while an article is sent finds "$found" in the next one', async ({does, found}) => {
+  const before = () =>
+    refresh('contentAreaArticleInfo', {title: '药箱', content: '三格', images: [{url: '//host/1.png'}]})
+  const {sandbox, sent} = await openPage('PostArticle', {}, {as, over: ['UgcCenter'], before})
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
+  if (does === 'fail') await sandbox.trouble(CREATE, {does})
+  await press('提交')
+  await change(() => NavigationService.goBack())
+  if (does === 'fail') await pass(500)
+  await change(() => NavigationService.push('PostArticle'))
+  expect(typed('标题')).toBe(found)
+  await fill('标题', '散步')
+  await pass(500)
+  expect(getCommonData().contentAreaArticleInfo?.title).toBe('散步')
+  expect(sent(CREATE)).toHaveLength(1)
 })
 
 test('a picture that arrives late does not end up in the next article', async () => {

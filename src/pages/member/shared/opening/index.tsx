@@ -14,7 +14,7 @@ const OldCardsSheet = later(() => import('./old-cards-sheet'))
 /** The foot of both pages on which a card is opened. */
 export function CardOpening(props: Opening) {
   const [inviteCode, setInviteCode] = useState('')
-  const {confirm, bind, isBusy, isOpened, profile, oldCards, ...sheets} = useOpening(props, inviteCode.trim())
+  const {confirm, bind, isBusy, isOpened, profile, offered, ...sheets} = useOpening(props, inviteCode.trim())
   const {key: profileKey, open: _ask, ...profileSheet} = sheets.profileSheet
   const {key: oldCardsKey, open: _offer, ...oldCardsSheet} = sheets.oldCardsSheet
   const label = t('member.openCard.inviteCode')
@@ -39,12 +39,12 @@ export function CardOpening(props: Opening) {
         </BarButton>
       </BottomBar>
       {profileKey > 0 && <ProfileDialog key={profileKey} {...profileSheet} known={profile} onSaved={confirm} />}
-      {oldCardsKey > 0 && (
+      {offered && (
         <OldCardsSheet
           key={oldCardsKey}
           {...oldCardsSheet}
-          cards={oldCards}
-          storeName={props.store?.name}
+          cards={offered.oldCards}
+          storeName={offered.store.name}
           onBind={bind}
         />
       )}

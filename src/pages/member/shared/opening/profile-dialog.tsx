@@ -71,7 +71,7 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
           minDate={EARLIEST}
           maxDate={today}
           value={birthday}
-          onConfirm={setBirthday}
+          onConfirm={(chosen) => setBirthday(chosen)}
         >
           <InfoRow label={t('member.openCard.birthday')} value={birthdayStr} />
         </DatePicker>

@@ -19,5 +19,5 @@ export const styles = createStyle({
   profile: {alignSelf: 'stretch', gap: 12, marginTop: 16},
   save: {height: 44, marginHorizontal: 20, marginBottom: 20},
   question: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32},
-  questionText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
+  questionText: {fontSize: 14, lineHeight: 20, color: '$colorText'},
 })

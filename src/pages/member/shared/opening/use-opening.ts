@@ -39,7 +39,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
   const [openedAt, setOpenedAt] = useState<ShopRecord['merchantId']>()
   const [profile, setProfile] = useState<Awaited<ReturnType<typeof getSexAndBirthday>>>(null)
   const profileSheet = useSheet()
-  const [oldCards, setOldCards] = useState<OldCard[]>([])
+  const [offered, setOffered] = useState<{store: ShopRecord; oldCards: OldCard[]}>()
   const oldCardsSheet = useSheet()
 
   async function begin() {
@@ -51,7 +51,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     }
     const found = await bindOldCardInfo({merchantId: store.merchantId ?? ''})
     if (!found?.length) return openAt(store)
-    setOldCards(found)
+    setOffered({store, oldCards: found})
     oldCardsSheet.open()
   }
 
@@ -84,13 +84,14 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
 
   return {
     confirm: () => run(begin),
-    bind: (old: OldCard) => run(() => store && openAt(store, old)),
+    // Another store may have been chosen before the old cards had come.
+    bind: (old: OldCard) => run(() => offered && openAt(offered.store, old)),
     isBusy,
     /** The user has just got a card of the chosen store's merchant: there is no second one. */
     isOpened: !!store && openedAt === store.merchantId,
     profile,
     profileSheet,
-    oldCards,
+    offered,
     oldCardsSheet,
   }
 }

@@ -1,7 +1,11 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {StatusBar, View} from 'react-native'
+import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {Toast} from '@/kit/toast'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
@@ -11,14 +15,24 @@ type Props = PropsWithChildren<{
   bar?: ReactNode
 }>
 
+async function askForMember() {
+  await refresh('memberInfo')
+  if (!getCommonData().memberInfo.currentLevel) Toast.fail(t('common.loadFailed.text'))
+}
+
 /** The pages of levels and rights have a header as dark as night. */
-export const NightPage = ({title, bar, children}: Props) => (
-  <PageContainer title={title} headerStyle={styles.night} titleStyle={styles.onNight} leftIconStyle={styles.onNight}>
-    {useIsScreenShown() && <StatusBar barStyle="light-content" />}
-    <Sections>{children}</Sections>
-    {bar}
-  </PageContainer>
-)
+export function NightPage({title, bar, children}: Props) {
+  const {user, memberInfo} = useCommonData()
+  // Every answer brings a level, if only an empty one. Without an answer, nobody knows whether there are rights.
+  const isFailed = !!user.id && !memberInfo.currentLevel
+  return (
+    <PageContainer title={title} headerStyle={styles.night} titleStyle={styles.onNight} leftIconStyle={styles.onNight}>
+      {useIsScreenShown() && <StatusBar barStyle="light-content" />}
+      {isFailed ? <LoadFailed onRetry={() => void askForMember()} /> : <Sections>{children}</Sections>}
+      {!isFailed && bar}
+    </PageContainer>
+  )
+}
 
 /** Goes on below the header, behind the page's cards. */
 export const NightBand = ({children}: PropsWithChildren) => <View style={[styles.night, styles.band]}>{children}</View>

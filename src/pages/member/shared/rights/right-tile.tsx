@@ -1,5 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
@@ -15,7 +16,7 @@ const GOLD = ['#FBEFCF', '#EBCB8B'] as const
 
 /** One right among others. */
 export const RightTile = ({name, style, onPress}: Props) => (
-  <Touchable style={[styles.tile, style]} onPress={() => onPress()}>
+  <Touchable style={[styles.tile, style]} onPress={onPress}>
     <NativeLinearGradient colors={GOLD} style={styles.disc}>
       <Icon type="member" size={24} color="#7A5312" />
     </NativeLinearGradient>
@@ -23,4 +24,13 @@ export const RightTile = ({name, style, onPress}: Props) => (
       {name}
     </Text>
   </Touchable>
+)
+
+/** In place of a row of them. */
+export const rightsToCome = (
+  <Skeleton fits style={styles.toCome}>
+    {[1, 2, 3, 4].map((key) => (
+      <SkeletonBlock key={key} round width={48} height={48} />
+    ))}
+  </Skeleton>
 )

@@ -1,12 +1,17 @@
-import {contentOf} from '@/components/share/content'
-import type {ShareInfo} from '@/components/share/vocabulary'
-import {lanmuLogo} from '@/constants/pictures'
+import {MINI_PROGRAM} from '@/constants/environments'
 import type {ShareContent} from '@/platform/social/types'
 import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
 
 interface Sharer {
   userId?: number | undefined
   distributorId?: number | undefined
+}
+
+export interface SharedArticle extends ReturnType<typeof linksTo> {
+  title: string
+  image: string
+  /** Which release of the mini program opens it. */
+  miniprogramType: number
 }
 
 /** Where a shared article opens. What is bought from there is credited to who has shared it. */
@@ -19,17 +24,16 @@ export function linksTo(articleId: number | string, {userId, distributorId}: Sha
 }
 
 /** What another app is handed: for WeChat's friends a card of the mini program, else one of the web page. */
-export function linkFor(channel: string, info: ShareInfo, isProduction: boolean): ShareContent {
-  if (channel === 'wechat') return contentOf(info, {mode: 'imageText', posterUrl: '', channel, isProduction})
-  const {title, content = '', url = ''} = info
-  const image = formatImgOssPath(info.image || lanmuLogo)
+export function linkFor(channel: string, {title, image, url, wxPath, miniprogramType}: SharedArticle): ShareContent {
+  const picture = formatImgOssPath(image)
+  const link = {channel, title, url, image: huaweiObsPictureFormate({src: picture, resize: {width: 400}})}
+  if (channel === 'wechat') {
+    return {...link, shareType: 'miniProgram', userName: MINI_PROGRAM, path: wxPath, miniprogramType}
+  }
   return {
-    channel,
-    title,
-    content,
-    url,
-    image: huaweiObsPictureFormate({src: image, resize: {width: 400}}),
-    shrinkImage: cdnPath({src: image, width: 20, height: 20}),
+    ...link,
+    content: '',
+    shrinkImage: cdnPath({src: picture, width: 20, height: 20}),
     ...(channel === 'wechat_circle' && {shareType: 'webpage'}),
   }
 }

@@ -16,9 +16,14 @@ export function useShareArticle() {
   const {url: site} = useEnv()
   const {open, onClose} = useShareLayer()
   return ({articleId, title, image}: Shared) => {
-    const {user, distributorInfo} = getCommonData()
+    const {user, distributorInfo, appConfig} = getCommonData()
     const links = linksTo(articleId, {userId: user.id, distributorId: distributorInfo.id}, site)
-    const info = {title: title || `${t('article.articleDetail.title')} `, image, ...links}
-    void open(<LinkSheet info={info} onClose={onClose} />)
+    const article = {
+      title: title || `${t('article.articleDetail.title')} `,
+      image,
+      miniprogramType: appConfig.miniprogramType ?? 0,
+      ...links,
+    }
+    void open(<LinkSheet article={article} onClose={onClose} />)
   }
 }

@@ -15,14 +15,20 @@ test.each([
   }),
 )
 
-const info = {title: '药箱', image: 'https://a.example/a.png?v=2', url: 'https://a.example', wxPath: 'pages/a?id=1'}
+const info = {
+  title: '药箱',
+  image: 'https://a.example/a.png?v=2',
+  url: 'https://a.example',
+  wxPath: 'pages/a?id=1',
+  miniprogramType: 2,
+}
 
 test.each([
-  {channel: 'wechat', gets: {shareType: 'miniProgram', path: info.wxPath, url: info.url}},
+  {channel: 'wechat', gets: {shareType: 'miniProgram', path: info.wxPath, url: info.url, miniprogramType: 2}},
   {channel: 'wechat_circle', gets: {shareType: 'webpage', content: '', url: info.url}},
   {channel: 'sina', gets: {shareType: undefined, content: '', url: info.url}},
 ])('$channel gets $gets', ({channel, gets}) => {
-  const {shareType, image, ...content} = linkFor(channel, info, true)
+  const {shareType, image, ...content} = linkFor(channel, info)
   expect({shareType, ...content}).toMatchObject({channel, title: '药箱', ...gets})
   expect(image).toBe('https://a.example/a.png?x-oss-process=image/resize,w_400,m_pad,color_FFFFFF')
 })

@@ -3,26 +3,24 @@ import type {Channel} from '@/components/share/channels'
 import {PanelEntry, SharePanel} from '@/components/share/panel'
 import {send} from '@/components/share/send'
 import {styles} from '@/components/share/style'
-import type {ShareInfo} from '@/components/share/vocabulary'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {linkFor} from './content'
+import type {SharedArticle} from './content'
 
 interface Props {
-  info: ShareInfo & {url: string}
+  article: SharedArticle
   onClose: () => void
 }
 
 /** The apps that take the link, and a way to copy it. What fails leaves the sheet open for another try. */
-export function LinkSheet({info, onClose}: Props) {
-  const isProduction = useEnv().envName === 'prod'
+export function LinkSheet({article, onClose}: Props) {
   const [share] = useSendOnce(async ({channel, app}: Channel) => {
-    if (await send(linkFor(channel, info, isProduction), t(app))) onClose()
+    if (await send(linkFor(channel, article), t(app))) onClose()
   })
   return (
     <SharePanel mode="link" onPress={share}>
-      <FenwaClipboard text={info.url} locale={{copied: t('article.share.copied')}} style={styles.channel}>
+      <FenwaClipboard text={article.url} locale={{copied: t('article.share.copied')}} style={styles.channel}>
         <PanelEntry icon="copy-link" text={t('article.share.copyLink')} />
       </FenwaClipboard>
     </SharePanel>

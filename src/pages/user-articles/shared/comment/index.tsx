@@ -69,7 +69,8 @@ function Entry({comment, topId, isReply, onReply, onDelete}: Required<Props> & {
     <Touchable
       role="link"
       onPress={() => onReply({id: comment.id, commentator: comment.commentator, topId})}
-      onLongPress={isOwn && isPublished(comment) ? () => onDelete(comment) : undefined}
+      // Without one, a long press would answer.
+      onLongPress={() => isOwn && isPublished(comment) && onDelete(comment)}
     >
       {face}
     </Touchable>

@@ -1,7 +1,10 @@
 import {useCallback, useState} from 'react'
 import {postApiItemContentCommentCreate as comment, postApiItemContentCommentReply as answer} from '@/api/item/comment'
 import type {ArticleComment} from '@/api/item/comment'
+import {isUnanswered} from '@/api/request'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
 
 /** What is answered, and the comment on the article below which the reply will stand. */
 export interface Answered extends Pick<ArticleComment, 'id' | 'commentator'> {
@@ -47,8 +50,11 @@ export function useDraft({articleId, ownerId, onSent}: Options) {
         : comment({...said, targetOwner: {id: ownerId}}))
     } catch (error) {
       setDraft((now) => (now.isOpen || !isEmpty(now) ? now : {...draft, isOpen: false}))
+      if (isUnanswered(error)) onSent(!!answered) // perhaps it has arrived: who sees it there won't send it again
       throw error
     }
+    // A comment shows at the top, but a reply may stand far below.
+    if (answered) Toast.info(t('article.articleComment.replied'))
     onSent(!!answered)
   })
   return {...draft, isSending, canSend: !isEmpty(draft) && !isSending, open, close, write, send}

@@ -1,0 +1,77 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {publishMerchant} from '@/services/area-merchant'
+import {NavigationService} from '@/services/navigation'
+import {mobiles, openPage, press, settle} from '@/testing/open-page'
+
+const inPoints = () => storage.get('integralMall')
+
+test('goods are bought for points, and cost money again once the shopper has left', async () => {
+  const {sandbox, shown, stack} = await openPage('IntegralMarket', undefined, {
+    as: mobiles.shopper,
+    also: ['ItemDetail', 'PreOrder'],
+  })
+  await press('抗敏感牙膏100g')
+  await press('立即购买') // leads to the sheet of packs
+  await press('立即购买')
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).contracts).toMatchObject([{spent: {points: 329}}])
+
+  while (shown().name !== 'IntegralMarket') {
+    NavigationService.goBack()
+    await settle()
+  }
+  await press('返回')
+  expect(stack()).toEqual(['Main'])
+  expect(await inPoints()).toBeNull()
+  NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 11001})
+  await settle()
+  expect(screen.queryByText('积分')).toBeNull()
+  expect(screen.getByText('加入购物车')).toBeVisible()
+})
+
+test.each([
+  ['IntegralMarket', {}],
+  ['ItemDetail', {shopId: 301, shopItemId: 11001}],
+  ['Search', {keyword: '牙'}],
+] as const)('an order’s page above %s leads out only for as long as it shows', async (name, params) => {
+  await openPage(name, params, {as: mobiles.shopper, also: ['OrderDetail'], stored: {integralMall: 'integralMall'}})
+  NavigationService.push('OrderDetail', {orderId: 5})
+  await settle()
+  expect(await inPoints()).toBeNull()
+  await press('返回')
+  expect(await inPoints()).toBe('integralMall')
+  expect(screen.queryByText(/不支持在积分商城购买/)).toBeNull()
+})
+
+test('an item that was opened before costs money again, whatever way leads back to it', async () => {
+  await openPage('ItemDetail', {shopId: 301, shopItemId: 11001}, {as: mobiles.shopper, also: ['IntegralMarket']})
+  NavigationService.push('IntegralMarket')
+  await settle()
+  expect(await inPoints()).toBe('integralMall')
+  NavigationService.goBack()
+  await settle()
+  expect(await inPoints()).toBeNull()
+})
+
+test.each(['Cart', 'MyCollection', 'BrowseRecord'] as const)('%s, opened from the mall, lies outside', async (name) => {
+  await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: [name]})
+  NavigationService.push(name)
+  await settle()
+  expect(await inPoints()).toBeNull()
+  expect(screen.queryByText('加载失败')).toBeNull()
+  expect(screen.getAllByText(/¥/)[0]).toBeVisible()
+})
+
+test('it shows without an area merchant, and moves to the site of one that comes later', async () => {
+  const {sent} = await openPage('IntegralMarket', undefined, {
+    before: (sandbox) => sandbox.setData({areaMerchants: []}),
+  })
+  const hosts = () => sent('/api/design/page/design-data').map(({query}) => query.host)
+  expect(hosts()).toEqual(['design.example.com'])
+  await publishMerchant({merchantId: 31, domain: 'shanghai.mall.example'})
+  await settle()
+  expect(hosts().at(-1)).toBe('shanghai.mall.example')
+  expect(screen.getByText('抗敏感牙膏100g')).toBeVisible()
+})
