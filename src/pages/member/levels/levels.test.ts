@@ -49,3 +49,13 @@ test.each([
   expect(screen.getByText(shows)).toBeVisible()
   expect(screen.queryByText('当前等级')).toBeNull()
 })
+
+test('a start without an answer about the member is no member without rights', async () => {
+  await openPage('MineRightsPage', undefined, {
+    as: mobiles.shopper,
+    before: (sandbox) => sandbox.trouble('*/profile/get', {does: 'fail', times: 1}),
+  })
+  expect(screen.queryByText('暂无可享权益')).toBeNull()
+  await press('重试')
+  expect(screen.getByText('银卡会员权益')).toBeVisible()
+})

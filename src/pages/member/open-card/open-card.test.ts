@@ -125,3 +125,12 @@ test('where no store opens cards, Home’s offer leads back whoever has one', as
   await pass(2000)
   expect(shown().name).toBe('Home')
 })
+
+test('a guest finds the chosen store again after the login page', async () => {
+  const {shown} = await open({}, {as: undefined, also: ['Login']})
+  await press(store('梧桐里店'))
+  await press('确认开通')
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(store('梧桐里店')).toBeChecked()
+})
