@@ -112,7 +112,7 @@ export const userArticles = (now: number): Article[] =>
 const said = [
   '标签这个办法好，今晚就照着做。',
   '请问开封后的眼药水能放多久？',
-  '我家也有一半是过期的 hahahahahahahahahahahahahahahahahahahahahahahahahahahaha', // wider than a phone
+  '我家也有一半是过期的。照着这个做的标签：notes.example/home/medicine-box/labels-with-dates.pdf', // wider than a phone
   '孩子的药要单独放一格，别混在一起。',
   '第二张图里的体温计是哪一款？',
   '收藏了，周末和爸妈一起整理。',
