@@ -88,12 +88,17 @@ export function reloadStartSlots() {
 }
 
 let userId: number | undefined
+/** Who is signed in, or was last. */
+let ownerId: number | undefined
 
 store.subscribe(() => {
   const lastUserId = userId
   userId = getCommonData().user.id
   if (userId === lastUserId) return
   if (userId) beginSession()
+  // A login that has expired doesn't cost its user what they were writing.
+  if (userId && ownerId && ownerId !== userId) write('contentAreaArticleInfo', undefined)
+  ownerId = userId ?? ownerId
   if (!lastUserId) return // what a guest has begun goes on after the login
   // Nobody finds what belonged to the last user.
   queryClient.clear()
@@ -104,7 +109,6 @@ store.subscribe(() => {
   write('preOrderCommonData', undefined)
   write('cardCommonData', undefined)
   write('doorToDoorSelectedAd', undefined)
-  write('contentAreaArticleInfo', undefined)
   if (userId) return // the new user's records may have come first
   write('memberInfo', {})
   write('distributorInfo', {})

@@ -49,6 +49,7 @@ const WITHOUT_REPLACE_ROUTES = [
   'Market',
   // What a guest has written or chosen there is still to be sent.
   'ArticleComment',
+  'PostArticle',
   'UGCCommentDetail',
   'MemberChooseRegisterStore',
   'MemberChooseRegisterShop',
@@ -149,6 +150,7 @@ export async function recordConsent() {
 /** After the backend has ended the login or the account: the next person finds nothing of this one. */
 export async function forgetUser() {
   await refresh('user', {})
+  await refresh('contentAreaArticleInfo', undefined)
   await refresh('routeController', (now) => ({...now, showAuth: true}))
   await Promise.all([forgetStaffStatus(), endCustomerOrder(), leaveInternalMall()])
 }

@@ -8,7 +8,7 @@ import {putWritten} from './written-article'
  */
 export function useSavedArticle(id?: number) {
   const answer = useAnswer(id ? getApiItemContentArticleQuery : null, {id: id ?? 0}, {once: true})
-  const [isReady, setReady] = useState(false)
+  const [shownId, setShownId] = useState<number>()
 
   useLayoutEffect(() => {
     if (!id) return undefined
@@ -18,7 +18,7 @@ export function useSavedArticle(id?: number) {
 
   const {article, items} = answer.data ?? {}
   useLayoutEffect(() => {
-    if (!id || !article) return
+    if (!id || !article || shownId === id) return // what comes later, say after a login, doesn't undo the changes
     const {title, content, images} = article
     putWritten({
       id,
@@ -27,8 +27,8 @@ export function useSavedArticle(id?: number) {
       images: images?.files ?? [],
       products: items ?? [],
     })
-    setReady(true)
-  }, [id, article, items])
+    setShownId(id)
+  }, [id, article, items, shownId])
 
-  return {answer, isReady}
+  return {answer, isReady: shownId === id}
 }

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {pictures} from '@/platform/pictures'
 import {getCommonData, refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
@@ -176,4 +177,24 @@ test('whoever goes on with an article of theirs returns to the list that has it 
   expect(stack()).toEqual(['Main', 'UgcCenter'])
   expect(screen.getByRole('tab', {name: '草稿箱(1)'})).toBeSelected()
   expect(screen.getByText('我家的小药箱')).toBeVisible()
+})
+
+test.each([{id: undefined}, {id: 70001}])('a login that has expired costs nothing of article $id', async ({id}) => {
+  const {sandbox, shown} = await openPage('PostArticle', {id}, {as, also: ['Login']})
+  await choosePictures('1.png')
+  await fill('标题', '雨天散步')
+  await fill('正文', '带伞')
+  const before = shownPictures()
+  await sandbox.trouble(id ? UPDATE : CREATE, {does: 'fail', status: 401, times: 1})
+  await press('提交')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('PostArticle')
+  expect([shownPictures(), typed('标题'), typed('正文')]).toEqual([before, '雨天散步', '带伞'])
+  expect(getCommonData().contentAreaArticleInfo).toMatchObject({title: '雨天散步', content: '带伞'})
+  await press('提交')
+  expect((await sandbox.getData()).articles).toContainEqual(
+    expect.objectContaining({title: '雨天散步', content: '带伞'}),
+  )
 })
