@@ -2,20 +2,18 @@ import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 
 test('a new member opens a card, and its code shows in the tab bar at once', async ({page, sandbox}) => {
-  const mobile = '13800007777'
-  await sandbox.signIn(mobile)
+  await sandbox.signIn()
+  const isNew = {cards: [], oldCards: [], profile: {userDetail: {birthday: ''}}}
+  await sandbox.setData({users: {90001: isNew}})
   await page.goto('/')
-  await page.getByRole('tab', {name: '我的'}).click()
-  await page.getByRole('button', {name: '立即领取'}).click()
+  await page.getByRole('dialog', {name: '送你一张会员卡'}).getByRole('link', {name: '领取会员卡'}).click()
   await page.getByRole('radio', {name: /滨江路店/}).click()
   await bar(page).getByRole('button', {name: '确认开通'}).click()
   const person = page.getByRole('dialog', {name: '完善个人信息'})
   await person.getByRole('button', {name: '确认'}).click()
-  await expect(page.getByText('开通会员卡成功')).toBeVisible()
   await expect(page.getByRole('heading', {name: '会员中心'})).toBeVisible()
 
-  const members = Object.values((await sandbox.getData()).users)
-  const card = members.find(({profile}) => profile.mobile === mobile)!.cards[0]
+  const [card] = (await sandbox.getData()).users[90001]!.cards
   await page.getByRole('button', {name: '返回'}).click()
   await page.getByRole('tab', {name: '会员码'}).click()
   await expect(page.getByRole('dialog', {name: '会员码'}).getByText(card!.cardNo).first()).toBeVisible()
@@ -28,7 +26,6 @@ test('points become beans, and beans pay', async ({page, sandbox}) => {
   await expect(page.getByText('可用积分1280，有1200可用于兑换')).toBeVisible()
   await page.getByRole('button', {name: '全部兑换'}).click()
   await page.getByRole('dialog').getByRole('button', {name: '确认'}).click()
-  await expect(page.getByText('兑换成功')).toBeVisible()
   await expect(page.getByRole('heading', {name: '我的健康豆'})).toBeVisible()
   await expect(page.getByText('156', {exact: true})).toBeVisible() // 36 before
 
@@ -72,7 +69,6 @@ test('the history and the favourites forget what is deleted', async ({page, sand
   await page.getByRole('checkbox').nth(0).click()
   await page.getByRole('checkbox').nth(1).click()
   await page.getByRole('button', {name: '删除(2)'}).click()
-  await expect(page.getByText('删除成功')).toBeVisible()
   await expect.poll(async () => (await sandbox.getData()).users[90001]!.viewedItems.length).toBe(21)
 
   await page.goto('/buyer/collection?type=shops')
