@@ -42,3 +42,18 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.getByText('满99元可用')).toBeTruthy()
   expect(screen.queryByText('领取好礼')).toBeNull()
 })
+
+test('a claim that fills in what is missing keeps the birthday', async () => {
+  const userDetail = {gender: 0, birthday: Date.UTC(1992, 4, 20)}
+  const {sent} = await openPage(
+    'UserInfo',
+    {},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {profile: {avatar: '', userDetail}}}}),
+    },
+  )
+  await press('领取好礼')
+  expect(sent(SAVE)[0]?.body).toMatchObject({userDetail: {gender: 0, birthday: '1992-05-20'}})
+  expect(sent(CLAIM)).toHaveLength(1)
+})

@@ -21,6 +21,10 @@ export function getMissing({nickname, userDetail}: Profile): MessageId | undefin
 export async function fillDefaults({avatar, userDetail}: Profile) {
   const gender = userDetail?.gender
   if (avatar && typeof gender === 'number') return
-  await updateUserInfo({...(!avatar && {avatar: defaultAvtarUrl}), ...(!gender && {userDetail: {gender: 0}})})
+  await updateUserInfo({
+    ...(!avatar && {avatar: defaultAvtarUrl}),
+    // Both, as wherever one of them is saved: else the birthday could be lost.
+    ...(!gender && {userDetail: {gender: 0, birthday: toDay(userDetail?.birthday)}}),
+  })
   await refresh('user')
 }
