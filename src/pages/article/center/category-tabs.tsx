@@ -19,7 +19,7 @@ export function CategoryTabs({categories, selectedId, onChange}: Props) {
   const tabs = categories.slice(0, countTabs(categories.length, width))
   const isInMenu = tabs.every(({id}) => id !== selectedId)
   return (
-    <View style={styles.tabs}>
+    <View role="tablist" style={styles.tabs}>
       {tabs.map((category) => {
         const isSelected = category.id === selectedId
         return (

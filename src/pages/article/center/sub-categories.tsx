@@ -14,6 +14,7 @@ interface Props {
 export const SubCategories = ({categories, selectedId, onChange}: Props) => (
   <ScrollView
     horizontal
+    role="tablist"
     showsHorizontalScrollIndicator={false}
     style={styles.pillBar}
     contentContainerStyle={styles.pills}
