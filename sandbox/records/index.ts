@@ -1,5 +1,6 @@
 import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
+import type {DistributionConfig} from '@/api/distribute/distributor'
 import type {BuyingGroup, Campaign} from './campaigns'
 import type {Article, ArticleCategory, ArticleComment, Evaluation, LiveRoom, Poster, Reader} from './content'
 import type {Coupon, CouponCampaign} from './coupons'
@@ -47,6 +48,8 @@ export interface Data {
   /** What the codes on shared posters stand for. */
   shareCodes: Record<string, SharedParams>
   appConfig: AppConfig
+  /** On what terms people sell for a commission. */
+  distribution: DistributionConfig
   /** Empty while the installed version is the newest. */
   newVersion: {id: number; num: string; desc: string; isForced: boolean; officialUrl: string} | null
 }

@@ -152,6 +152,8 @@ export interface OrderLine {
   points: number
   /** Its share of what was paid in money. */
   paid: Fen
+  /** The distributor who has led its buyer here. */
+  distributorId?: number
 }
 
 /** Something of an order that goes back, or is not to come at all. */

@@ -2,16 +2,16 @@ import type {AddressChange} from '@/api/basic/address'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import type {NewPatient} from '@/api/basic/patient'
-import type {Distributor} from '@/api/distribute/distributor'
 import type {EmployeeInfo} from '@/api/employee'
 import type {MerchantApplication} from '@/api/item/merchant'
 import type {MemberProfile} from '@/api/member/profile'
 import type {CurrentUser} from '@/api/user/account'
 import type {SocialAccount} from '@/api/user/third-party'
-import type {Fen} from '../money'
 import type {OwnedCoupon} from './coupons'
 import type {Letter} from './letters'
 import type {CoinBatch, LedgerEntry, MemberCard} from './membership'
+import type {Demand, Need} from './pharmacy'
+import type {Commission, Customer, Invited, Payout, PayoutWay, Seller} from './selling'
 import type {Draft} from './trade'
 
 /** An account, and what belongs to it. */
@@ -28,7 +28,13 @@ export interface User {
   beans: LedgerEntry[]
   coins: CoinBatch[]
   /** Empty until they apply to sell for a commission. */
-  distributor: Distributor | null
+  distributor: Seller | null
+  /** What comes with that. What checkouts took of the commissions is told by their contracts. */
+  commissions: Commission[]
+  customers: Customer[]
+  invited: Invited[]
+  payoutWays: PayoutWay[]
+  payouts: Payout[]
   employee: EmployeeInfo
   /** Customers who have told this member of staff their SMS code, and so may be ordered for. */
   customerIds: number[]
@@ -43,16 +49,15 @@ export interface User {
   invoiceTitles: (InvoiceTitle & {id: number})[]
   /** Asked for after the order was finished. */
   requestedInvoices: {tradeOrderId: number; invoice: InvoiceTitle}[]
-  certifiedPeople: CertifiedPerson[]
+  certifiedPeople: (CertifiedPerson & {id: number})[]
   patients: (NewPatient & {id: number})[]
   /** To sell in the mall. */
   merchantApplication: MerchantApplication | null
-  /** Prescription goods that were asked for. */
-  demands: {id: number; status: 'WAITING_SYC' | 'WAITING_AUDIT' | 'WAITING_ORDER' | 'AUDIT_REJECT' | 'DONE' | 'CLOSE'}[]
+  /** The latest first. */
+  demands: Demand[]
+  needs: Need[]
   /** Checkouts, the latest last. An older one can still be ordered. */
   drafts: Draft[]
-  /** Earned as a distributor. What checkouts took is no part of it: their contracts tell. */
-  commissions: {id: number; amount: Fen; at: number}[]
   favouriteItemIds: number[]
   followedShopIds: number[]
   /** The latest first. */

@@ -64,14 +64,13 @@ const cast: Record<number, Role | undefined> = {
   204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
   304: onceDearer,
   405: {product: {isDoping: true}},
-  501: {...onceDearer, product: {commissionPercent: 8}},
+  501: onceDearer,
   503: {
     shopIds: [304],
     product: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED', taxRateBearer: 'BUYER', origin: '挪威'},
   },
   505: forMembers,
   507: forMembers,
-  601: {product: {commissionPercent: 5}},
   608: forMembers,
   701: {
     attributeNames: ['款式', '袖带'],
@@ -102,6 +101,9 @@ const cast: Record<number, Role | undefined> = {
   1503: {...onePrice, attributeNames: ['颜色'], product: {itemType: 'GIFT'}},
   1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
 }
+
+/** Of their price, for who leads a buyer to them, by category. */
+const COMMISSIONS: Record<number, number | undefined> = {4: 6, 5: 8, 6: 5, 11: 6}
 
 const USUAL_SHOPS = [301, 302, 303]
 /** Of the first shops; the others ask the listed price. */
@@ -156,6 +158,7 @@ export function goods() {
         businessType: shelf.isWeighed ? 'WEIGH' : 'NORMAL',
         unitName: shelf.isWeighed ? '两' : '件',
         adjustStep: 1,
+        commissionPercent: COMMISSIONS[shelf.categoryId],
         seriesIds: series.find((ids) => ids.includes(id))?.slice(),
         ...role.product,
       })

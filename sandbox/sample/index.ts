@@ -14,6 +14,7 @@ import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
 import {openLedger} from './membership'
 import {posters} from './posters'
+import {addSales, distribution} from './selling'
 import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
 import {storeSales} from './store-sales'
@@ -28,6 +29,7 @@ export function sampleData(now: number): Data {
   const data = records(now)
   addOrders(data, now)
   openLedger(data, now)
+  addSales(data, now)
   return data
 }
 
@@ -74,6 +76,7 @@ const records = (now: number): Data => ({
     // The login page offers one-click and social logins only while this is not the installed version.
     appVersion: '0.9.0',
   },
+  distribution: distribution(),
   newVersion: null,
   hotWords: hotWords(),
   popUps: popUps(),

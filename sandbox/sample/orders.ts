@@ -89,6 +89,7 @@ const samples: Sample[] = [
   {buys: [[306041], [307021]], ago: 420 * DAY, stage: 'COMPLETE', isArchived: true,
     claims: [{type: 'SALE_RETURN', lines: [0], stage: 'REFUND_DONE', ...broken}]},
   {buys: [[301041]], ago: 16 * DAY, stage: 'COMPLETE', more: {platform: 'ALIPAY'}},
+  {buys: [[308011, 2]], ago: 29 * DAY, stage: 'COMPLETE'}, // on prescription
 ]
 
 export function addOrders(data: Data, now: number) {

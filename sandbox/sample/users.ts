@@ -15,6 +15,7 @@ import {
   type Level,
 } from './membership'
 import {addresses, invoiceTitles} from './address-book'
+import {demands} from './pharmacy'
 
 /** An account as a first login makes it. */
 export const newUser = (id: number, mobile: string, now: number): User => ({
@@ -34,6 +35,11 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   beans: [],
   coins: [],
   distributor: null,
+  commissions: [],
+  customers: [],
+  invited: [],
+  payoutWays: [],
+  payouts: [],
   employee: {merchantInternal: true, employeeInternal: 'NOT_FOUND'},
   customerIds: [],
   addresses: [],
@@ -48,8 +54,8 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   patients: [],
   merchantApplication: null,
   demands: [],
+  needs: [],
   drafts: [],
-  commissions: [],
   favouriteItemIds: [],
   followedShopIds: [],
   viewedItems: [],
@@ -96,7 +102,17 @@ function shopper(now: number): User {
     ],
     addresses: addresses(),
     invoiceTitles: invoiceTitles(),
-    certifiedPeople: [{id: 1, name: '林小满', certificateNumber: ID_NUMBER, realVerified: '1'}],
+    certifiedPeople: [
+      {
+        id: 1,
+        name: '林小满',
+        certificateNumber: ID_NUMBER,
+        gender: 2,
+        mobile: mobiles.shopper,
+        isDefault: true,
+        realVerified: '1',
+      },
+    ],
     patients: [
       {id: 1, name: '林小满', relation: '1', certificateNumber: ID_NUMBER, isDefault: true, ...healthy},
       {
@@ -110,11 +126,7 @@ function shopper(now: number): User {
         allergy: '青霉素',
       },
     ],
-    demands: [
-      {id: 1, status: 'WAITING_SYC'},
-      {id: 2, status: 'WAITING_ORDER'},
-      {id: 3, status: 'DONE'},
-    ],
+    demands: demands(now),
     favouriteItemIds: [30101, 30501, 10701, 10108, 30502, 10305, 11107, 30602, 10901, 20606, 31203, 30704, 10407],
     followedShopIds: [301, 303, 302],
     viewedItems: viewedItems(now),
@@ -144,12 +156,12 @@ function employee(now: number): User {
     },
     password: PASSWORD,
     email: 'qinghe@songguo.example',
-    distributor: {id: 60001, status: 'ENABLED'},
-    commissions: [
-      {id: 1, amount: 46_80, at: now - 60 * DAY},
-      {id: 2, amount: 18_50, at: now - 31 * DAY},
-      {id: 3, amount: 23_20, at: now - 12 * DAY},
-    ],
+    distributor: {
+      id: 60001,
+      status: 'ENABLED',
+      shop: {name: '青禾的健康小铺', desc: '自己在吃、在用的才推荐', logo: picture.avatar(90002)},
+      shopItemIds: [10501, 30601, 10505, 10402],
+    },
     cards: [{cardNo: '310000900022', merchantId: 31, shopId: 302, openedAt: now - 700 * DAY}],
     employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
   }

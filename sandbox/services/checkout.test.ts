@@ -66,7 +66,9 @@ test('whatever is bought, in whatever way it is paid for, all amounts agree', as
     startAt: 0,
     endAt: 4e12,
   }))
-  await ask('POST /sandbox/data', {users: {90001: {coupons, commissions: [{id: 1, amount: 60_00, at: 0}]}}})
+  await ask('POST /sandbox/data', {
+    users: {90001: {coupons, commissions: [{id: 1, amount: 60_00, at: 0, settledAt: 1}]}},
+  })
 
   for (let round = 0; round < 60; round++) {
     const lines = Array.from({length: 1 + roll(4)}, () => line(skus[roll(skus.length)].id, 1 + roll(3)))

@@ -8,6 +8,7 @@ import type {
   postApiTradeOrderUpdatePresale,
   queryMemberIntegral,
 } from '@/api/trade/checkout'
+import {isEmptyObject} from 'es-toolkit'
 import type {Data} from '../records'
 import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
@@ -16,6 +17,8 @@ import {pointsOf} from '../trade/balances'
 import {checkoutOf, type Checkout} from '../trade/checkout'
 import {buyerBefore, confirmBalance, placeOrders} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
+import {spendDemands} from '../trade/demands'
+import {isPrescription} from '../trade/goods'
 import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {checkOpen, dueOf, isPaid} from '../trade/payments'
@@ -44,10 +47,15 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   const draft =
     user.drafts.find(({id}) => id === given.id) ?? fail('trade.draft.unknown', '订单信息已失效，请返回重新提交')
   const checkout = checkoutOf(data, user, draft.request, {mall}, now)
-  const obstacle = obstacleOf(data, user, draft.request, checkout, now) ?? changeOf(draft, checkout, now)
+  const obstacle =
+    obstacleOf(data, user, draft.request, checkout, now) ??
+    changeOf(draft, checkout, now) ??
+    withoutDoctor(draft, checkout)
   if (obstacle) return {id: draft.id, ...obstacleView(obstacle)}
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
-  return created(data, placeOrders(data, user, {draft, checkout, given, address, mall}, now))
+  const contract = placeOrders(data, user, {draft, checkout, given, address, mall}, now)
+  spendDemands(user, draft.request, contract)
+  return created(data, contract)
 }
 
 function changeOf({request, due, points}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
@@ -61,6 +69,13 @@ function changeOf({request, due, points}: Draft, checkout: Checkout, now: number
   })
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
 }
+
+/** A medicine on prescription can be looked at in the checkout, but is sold only for a demand. */
+const withoutDoctor = ({request}: Draft, {parts}: Checkout): Obstacle | undefined =>
+  isEmptyObject(request.shopAndPurchaseMap ?? {}) &&
+  parts.some(({entries}) => entries.some(({goods}) => isPrescription(goods.product)))
+    ? {reason: '处方药须凭处方购买，请先问诊', operation: '0'}
+    : undefined
 
 function created(data: Data, contract: Contract): CreatedContract {
   const orders = contract.orderIds.map((id) => data.orders[id])

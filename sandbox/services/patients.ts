@@ -50,7 +50,7 @@ const patientView = (patient: NewPatient & {id: number}, now: number): Patient =
 /** Who has not proved a name yet does so with their own record. */
 function certify(user: User, {id, name, certificateNumber, mobile, relation, realVerified}: Patient) {
   if (String(relation) !== '1' || realVerified !== '1' || user.certifiedPeople.length) return undefined
-  user.certifiedPeople = [{id, name, certificateNumber, mobile, realVerified}]
+  user.certifiedPeople = [{id, name, certificateNumber, mobile, realVerified, isDefault: true}]
   return '1'
 }
 

@@ -6,6 +6,4 @@ export const personal: Service = {
     account.profile.extra = {...account.profile.extra, enableAutoRecommend: String(body.enableAutoRecommend)}
     return true
   },
-  'GET /api/basic/user/certification/list': ({user}) => user.certifiedPeople,
-  'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.at(0) ?? null,
 }

@@ -1,8 +1,74 @@
-import {page, type Service} from '../service'
+import type {
+  getApiItemPurchaseCommonDiseasesPage,
+  getApiItemPurchaseInquiries,
+  getInnerPurchaseDetail,
+  getOrderId,
+  postApiPurchasePage,
+} from '@/api/item/purchase'
+import type {needRegisterRequest} from '@/api/trade/drug-demand'
+import {diseases} from '../sample/pharmacy'
+import {byId, fail, newId, page, type CallOf, type Service} from '../service'
+import {askDoctor, statusOfDemand} from '../trade/demands'
+import {demandView} from '../views/demand'
 
-/** Prescription goods that were asked for. */
+/** Which states the tabs hold. */
+const tabs: Record<string, string[] | undefined> = {
+  20: ['COMMITTING', 'WAITING_SYC'],
+  30: ['WAITING_AUDIT', 'AUDIT_REJECT'],
+  40: ['WAITING_ORDER', 'PARTIAL_ADDED_CART'],
+}
+
+const UNDER_WAY = ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT', 'WAITING_ORDER', 'PARTIAL_ADDED_CART']
+
+function pageOfDemands({data, user, body}: CallOf<typeof postApiPurchasePage>) {
+  const wanted = tabs[body.tagFlag ?? '']
+  const found = user.demands.filter(
+    (demand) =>
+      !!demand.isInHouse === (body.channel === 'EMPLOYEE_INTERNAL') &&
+      (!wanted || wanted.includes(statusOfDemand(data, demand))),
+  )
+  const {total, data: rows} = page(found, body)
+  return {paging: {total, data: rows.map((demand) => demandView(data, demand))}}
+}
+
+/** Medicines on prescription, and those that nobody has. */
 export const purchase: Service = {
-  'POST /api/item/purchase/page': ({user, body}) => ({paging: page(user.demands, body)}),
-  'POST /api/item/purchase/prescription/count': ({user}) =>
-    user.demands.filter(({status}) => status !== 'DONE' && status !== 'CLOSE').length,
+  'POST /api/item/purchase/page': pageOfDemands,
+  'POST /api/item/purchase/prescription/count': ({data, user}) =>
+    user.demands.filter((demand) => UNDER_WAY.includes(statusOfDemand(data, demand))).length,
+  'POST /api/item/purchase/detail': ({data, user, body}: CallOf<typeof getInnerPurchaseDetail>) => ({
+    purchaseOrder: demandView(data, byId(user.demands, body.purchaseOrderId)),
+  }),
+  'POST /api/item/purchase/order/relation': ({user, body}: CallOf<typeof getOrderId>) => ({
+    orderId: byId(user.demands, body.purchaseOrderId).orderId ?? fail('purchase.order.none', '没有找到对应的订单'),
+  }),
+  'POST /api/item/purchase/last/info': ({data, user}) => {
+    const last = user.demands.at(0)
+    return last && {purchaseOrder: demandView(data, last)}
+  },
+  'POST /api/item/purchase/common-diseases/page': ({body}: CallOf<typeof getApiItemPurchaseCommonDiseasesPage>) => ({
+    diseasesList: page(
+      diseases.filter(({name}) => name.includes(body.keyCodes.trim())),
+      body,
+    ),
+  }),
+  /** The doctor's page: see `web/doctor`. */
+  'POST /api/item/purchase/inquiries': ({
+    data,
+    user,
+    body,
+    mall,
+    now,
+    origin,
+  }: CallOf<typeof getApiItemPurchaseInquiries>) => ({
+    link: `${origin}/sandbox/web/doctor/${askDoctor(data, user, body, mall === 'in-house', now).id}`,
+  }),
+
+  'POST /api/trade/demand/create': ({user, body, now}: CallOf<typeof needRegisterRequest>) => {
+    const {registerId: _, ...need} = body
+    if (!need.registerName || !need.medicineRegisterFrontTOList.length) fail('need.incomplete', '请填写需要的药品')
+    const id = newId()
+    user.needs.unshift({id, at: now, ...need})
+    return id
+  },
 }

@@ -72,10 +72,3 @@ export function bindCard(card: GiftCard, {profile}: User, now: number) {
   if (now >= card.endAt) fail('gift.card.expired', '这张礼品卡已过期')
   card.ownerId = profile.id
 }
-
-/** What a distributor has earned and not spent. */
-export const commissionOf = ({contracts}: Data, {profile, commissions}: User): Fen =>
-  sumBy(commissions, ({amount}) => amount) -
-  sumBy(Object.values(contracts), ({userId, closedAt, spent}) =>
-    userId === profile.id && !closedAt ? spent.commission : 0,
-  )

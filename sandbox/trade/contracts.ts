@@ -1,6 +1,6 @@
 import {sum, sumBy} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
-import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
+import type {TradeOrderCreateRequest, TradeRenderRequest} from '@/api/trade/checkout'
 import {shareOut, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract, Draft, Due, Order} from '../records/trade'
@@ -63,7 +63,7 @@ export function placeOrders(
       remark: own?.remark,
       groupId: draft.request.groupPurchasingId ?? undefined,
       invoice: given.buyerSelectedInvoiceList.find(({shop}) => shop?.id === part.shop.id)?.invoice,
-      ...linesOf(part, shares[index]),
+      ...linesOf(part, shares[index], draft.request),
       ...paidOtherwise(checkout, part, shares[index]),
       steps: [],
       parcels: [],
@@ -112,7 +112,7 @@ export function confirmBalance(data: Data, contract: Contract, checkout: Checkou
   for (const [index, part] of checkout.parts.entries()) {
     const order = data.orders[contract.orderIds[index]]
     const paid = deposit.amount + checkout.due
-    const {lines, ...sums} = linesOf(part, paid)
+    const {lines, ...sums} = linesOf(part, paid, contract.presale)
     Object.assign(order, sums, paidOtherwise(checkout, part, paid), {
       lines: lines.map((line, place) => ({...line, id: order.lines[place].id})),
     })
@@ -141,7 +141,11 @@ function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, '
 }
 
 /** What paid besides money paid for the goods first. */
-function linesOf({entries, ...part}: Part, paid: Fen): Pick<Order, 'lines' | 'freight' | 'total'> {
+function linesOf(
+  {entries, ...part}: Part,
+  paid: Fen,
+  request?: TradeRenderRequest,
+): Pick<Order, 'lines' | 'freight' | 'total'> {
   const freight = Math.min(part.freight, paid)
   const costs = entries.map((entry) => leftOf(entry) + taxOf(entry))
   const shares = shareOut(paid - freight, costs)
@@ -159,6 +163,9 @@ function linesOf({entries, ...part}: Part, paid: Fen): Pick<Order, 'lines' | 'fr
       tax: taxOf(entry),
       points: entry.points,
       paid: shares[index],
+      distributorId: request?.renderTradeOrderLineReqVO?.find(
+        ({shopSkuId}) => Number(shopSkuId) === entry.line.shopSkuId,
+      )?.distributorId,
     })),
     freight,
     total: paid,

@@ -4,9 +4,10 @@ import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
-import {balanceOf, cardsOf, commissionOf, isUsable, pointsOf} from './balances'
+import {balanceOf, cardsOf, isUsable, pointsOf} from './balances'
 import {leftOf, type CartEntry} from './cart'
 import {isGiftCard, isPrescription} from './goods'
+import {balanceOfSeller} from './selling'
 
 /** What pays for an order besides money, and what is left. */
 export interface Deductions {
@@ -57,7 +58,7 @@ export function deductionsOf(
       rest -= amount
       return {card, amount}
     })
-  const balance = commissionOf(data, user)
+  const balance = balanceOfSeller(data, user)
   const commission = {balance, used: request.useCommission && !isDeposit ? Math.min(balance, rest) : 0}
   return {beans, points, cards, commission, due: rest - commission.used}
 }

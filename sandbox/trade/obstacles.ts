@@ -6,6 +6,7 @@ import {isOpen} from './buying-groups'
 import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
 import {delivers} from './delivery'
+import {areCovered} from './demands'
 
 /** Why it can't be ordered as it stands, and what the buyer can do about it. */
 export interface Obstacle {
@@ -21,6 +22,7 @@ export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, 
   if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
     return obstacle('0', '这些商品已经下单，或已从购物车移除')
   }
+  if (!areCovered(data, user, request)) return obstacle('0', '处方已使用或已失效，请重新问诊')
   const entries = parts.flatMap((part) => part.entries)
   const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
   if (short.length || !entries.length) {

@@ -3,9 +3,11 @@ import {advanceAfterSales} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
 import {findArticles} from './articles'
+import {reviewPrescriptions} from './demands'
 import {earnPoints} from './membership'
 import {advanceOrders} from './orders'
 import {settlePayments} from './payments'
+import {answerSellers} from './selling'
 
 /**
  * What happens because time passes. The clock may have jumped by days since the last request, so a step catches up on
@@ -19,6 +21,8 @@ const steps: ((data: Data, now: number) => void)[] = [
   advanceOrders,
   earnPoints,
   findArticles,
+  answerSellers,
+  reviewPrescriptions,
 ]
 
 /** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */

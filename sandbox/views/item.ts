@@ -1,6 +1,6 @@
 import {groupBy, uniqBy} from 'es-toolkit'
 import type {ShopItemDynamic, ShopItemStatic} from '@/api/item/product'
-import {percentOf, toYuan} from '../money'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Product, ShopItem} from '../records/goods'
 import type {Position} from '../records/shops'
@@ -10,6 +10,7 @@ import {taxOn} from '../trade/cart'
 import {delivers, deliveryWaysOf, freightOf} from '../trade/delivery'
 import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
+import {rewardsOf} from '../trade/selling'
 import {certificatesOf, descriptionOf, factsOf, leafletOf} from './description'
 import {pictureOf} from './front-item'
 import {giftsOf, promotionsOf, singleCampaignOf} from './item-promotions'
@@ -26,8 +27,8 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
     ({attrKey, attrVal}) => `${attrKey}:${attrVal}`,
   )
   const rows = Object.entries(groupBy(values, ({attrKey}) => attrKey))
-  const {serviceTime, commissionPercent} = product
-  const reward = commissionPercent && percentOf(all[0].shopSku.price, commissionPercent)
+  const {serviceTime} = product
+  const {reward, staffReward} = rewardsOf(all[0], all[0].shopSku.price)
   return {
     id: shopItem.id,
     statusDict: shopItem.statusDict,
@@ -95,8 +96,7 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
     isDistributionItem: !!reward,
     ...(reward && {
       distributionReward: toYuan(reward),
-      // Staff earn half as much again.
-      employeeReward: toYuan(percentOf(reward, 150)),
+      employeeReward: toYuan(staffReward),
       distributionRewardType: 'CASH',
     }),
   }

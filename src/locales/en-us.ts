@@ -644,6 +644,7 @@ export const messages: Record<MessageId, string> = {
   'distribution.rankList.statisticalTime': 'Period',
   'distribution.rankList.title': 'Ranking',
   'distribution.share.shareAndMakeMoney': 'Share and earn',
+  'distribution.share.title': 'Share this item',
   'distribution.shareSheet.albumDenied': 'The app may not use your album',
   'distribution.shareSheet.chooseInvitation': 'How would you like to invite?',
   'distribution.shareSheet.chooseWay': 'How would you like to share?',
@@ -704,6 +705,7 @@ export const messages: Record<MessageId, string> = {
   'distribution.withdraw.detail.withdrawTime': 'Paid out',
   'distribution.withdraw.detail.withdrawType': 'Pay out to',
   'distribution.withdraw.leftCash': 'Available: {money}',
+  'distribution.withdraw.newMethod': 'New payout method',
   'distribution.withdraw.noData': 'No withdrawals yet',
   'distribution.withdraw.noSetting.submit': 'Set up now',
   'distribution.withdraw.noSetting.tips': 'Please choose where we pay out to first',
@@ -1100,6 +1102,7 @@ export const messages: Record<MessageId, string> = {
   'merchant.audit.applicationDetails': 'Application',
   'merchant.enter.merchantSettle': 'Open a store',
 
+  'needRegister.title': 'Ask for a medicine',
   'order.cardSelection.replaceMoney': 'Saves {amount}',
   'order.changeMobile.phoneNumberFormatWrong': 'Please check the phone number',
   'order.create.createNewInvoice': 'New details',
@@ -1175,6 +1178,9 @@ export const messages: Record<MessageId, string> = {
 
   'platform.qualification.title': 'Licenses',
 
+  'prescription.list.title': 'Prescription requests',
+  'prescription.requirement.title': 'Consultation request',
+  'prescription.view.title': 'Prescription',
   'shop.basic.classification': 'Categories',
   'shop.basic.emptyShop': 'This store is closed',
   'shop.basic.homePage': 'Home',
@@ -1713,6 +1719,7 @@ export const messages: Record<MessageId, string> = {
   'trade.itemDetail.withImage': 'With picture ({num})',
   'trade.logistics.noRecord': 'No tracking details yet',
   'trade.logistics.tracking': 'Tracking',
+  'trade.medicineRegister.title': 'Who buys the medicine',
   'trade.onLine.order': 'Online orders',
   'trade.order.ActualAmountPaid': 'Paid',
   'trade.order.BankAccount': 'Bank account',

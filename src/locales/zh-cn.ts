@@ -630,6 +630,7 @@ export const messages = {
   'distribution.rankList.statisticalTime': '统计时间',
   'distribution.rankList.title': '排行榜',
   'distribution.share.shareAndMakeMoney': '分享赚钱',
+  'distribution.share.title': '分享商品',
   'distribution.shareSheet.albumDenied': '无法获取相册访问权限',
   'distribution.shareSheet.chooseInvitation': '请选择邀请方式',
   'distribution.shareSheet.chooseWay': '请选择分享方式',
@@ -690,6 +691,7 @@ export const messages = {
   'distribution.withdraw.detail.withdrawTime': '发放时间',
   'distribution.withdraw.detail.withdrawType': '发放方式',
   'distribution.withdraw.leftCash': '当前可提余额：{money}',
+  'distribution.withdraw.newMethod': '新增发放方式',
   'distribution.withdraw.noData': '暂无发放明细',
   'distribution.withdraw.noSetting.submit': '立即设置',
   'distribution.withdraw.noSetting.tips': '您未设置发放方式',
@@ -1082,6 +1084,7 @@ export const messages = {
   'merchant.audit.applicationDetails': '审核详情',
   'merchant.enter.merchantSettle': '商家入驻',
 
+  'needRegister.title': '需求登记',
   'order.cardSelection.replaceMoney': '抵用{amount}元',
   'order.changeMobile.phoneNumberFormatWrong': '手机号格式不正确',
   'order.create.createNewInvoice': '新建发票抬头',
@@ -1157,6 +1160,9 @@ export const messages = {
 
   'platform.qualification.title': '平台资质',
 
+  'prescription.list.title': '处方需求单',
+  'prescription.requirement.title': '需求单',
+  'prescription.view.title': '处方详情',
   'shop.basic.classification': '分类',
   'shop.basic.emptyShop': '店铺已关闭',
   'shop.basic.homePage': '首页',
@@ -1692,6 +1698,7 @@ export const messages = {
   'trade.itemDetail.withImage': '带图({num})',
   'trade.logistics.noRecord': '未查询到物流信息',
   'trade.logistics.tracking': '物流跟踪',
+  'trade.medicineRegister.title': '购药人登记',
   'trade.onLine.order': '线上订单',
   'trade.order.ActualAmountPaid': '实付金额',
   'trade.order.BankAccount': '开户行账户',

@@ -2,6 +2,7 @@ import {cloneDeep} from 'es-toolkit'
 import type {DesignPage} from '../../records/design'
 import {home, picks, reading} from './home'
 import {market, shop} from './market'
+import {distributionZone, recruiting} from './distribution'
 import {category, health, inHouseMall, members, pointsMall, ranking, season, stores} from './topics'
 
 /** A copy: pages share their margins, and sessions must share nothing. */
@@ -20,4 +21,6 @@ export const designPages = (): Record<string, DesignPage> =>
     stores: stores(),
     pointsMall: pointsMall(),
     inHouseMall: inHouseMall(),
+    distributionZone: distributionZone(),
+    recruiting: recruiting(),
   })

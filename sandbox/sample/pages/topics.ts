@@ -73,6 +73,7 @@ export const members = (): DesignPage => ({
       entrance('积分商城', 'gift', 'orange', '/integral-market'),
       entrance('我的文章', 'note-pencil', 'rose', '/ugc-center'),
       entrance('文章中心', 'book-open-text', 'teal', '/article-center'),
+      entrance('在线问诊', 'stethoscope', 'blue', '/requirement/create'),
       entrance('大家在聊', 'chat-circle-dots', 'violet', '/article-comment/70001?ownerId=90001'),
     ),
   ],

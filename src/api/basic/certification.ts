@@ -1,22 +1,41 @@
 import {get, path, post, remove} from '../endpoint'
 
+/** Somebody whose legal name and identity number the user has had checked. */
 export interface CertifiedPerson {
   id?: number
   name?: string
   certificateNumber?: string
-  mobile?: string
+  certificateType?: string | null
+  mobile?: string | null
+  /** 1: a man. It may come as a text. */
+  gender?: number | string | null
   isDefault?: boolean | null
   /** "0": the name was not checked. */
   realVerified?: string
 }
 
+export interface NewCertification {
+  name: string
+  certificateNumber: string
+  gender?: string | undefined
+  mobile?: string | undefined
+}
+
 /** Nothing if the user has certified nobody. */
 export const getApiBasicUserCertificationDefault = get<CertifiedPerson | null>('/api/basic/user/certification/default')
 
-export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null>('/api/basic/user/certification/list')
+export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null, {id: number} | void>(
+  '/api/basic/user/certification/list',
+)
 export const getApiBasicUserCertificationQuery = (certificateNumber: string) =>
-  get(path`/api/basic/user/certification/query/${certificateNumber}`)
-export const postApiBasicUserCertificationSave = post('/api/basic/user/certification/save')
-export const postApiBasicUserCertificationUpdate = post('/api/basic/user/certification/update')
+  get<CertifiedPerson | null>(path`/api/basic/user/certification/query/${certificateNumber}`)
+/** Without an id it certifies somebody; with one it changes what is given. */
+export const postApiBasicUserCertificationSave = post<
+  unknown,
+  NewCertification | (Partial<NewCertification> & {id: number; isDefault?: true})
+>('/api/basic/user/certification/save')
+export const postApiBasicUserCertificationUpdate = post<unknown, NewCertification & {id: number}>(
+  '/api/basic/user/certification/update',
+)
 export const deleteApiBasicUserCertificationDeleteById = ({id}: {id: number}) =>
   remove(path`/api/basic/user/certification/delete/${id}`)

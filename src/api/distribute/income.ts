@@ -1,12 +1,131 @@
 import {get, post} from '../endpoint'
+import type {PagedResult} from '../types'
+
+// Amounts are yuan, moments milliseconds.
+
+type Amount = number | null
+
+export interface IncomeSummary {
+  account?: {availableAmt?: Amount} | null
+  /** Earned so far: what is settled, and what is still expected. */
+  actualTotalIncome?: Amount
+  expectTotalIncome?: Amount
+}
 
 /** A failure, such as a lost network, is no reason to send somebody to apply: `distributorInfo` says who has. */
-export const getApiDistributeIncomeDetail = get('/api/distribute/income/detail')
+export const getApiDistributeIncomeDetail = get<IncomeSummary | null>('/api/distribute/income/detail')
 
-export const getApiDistributeAssetsAccountDetail = get('/api/distribute/assets-account/detail')
+export const getApiDistributeAssetsAccountDetail = get<{availableAmt?: Amount} | null>(
+  '/api/distribute/assets-account/detail',
+)
 export const getApiDistributePointsAccountDetail = get('/api/distribute/points-account/detail')
 export const postApiDistributePointsAccountTrans = post('/api/distribute/points-account/trans')
-export const getApiDistributeOrderPage = get('/api/distribute/order/page')
-export const getApiDistributeProfitPageWithSummary = get('/api/distribute/profit/page-with-summary')
-export const getApiDistributeRankCustomer = get('/api/distribute/rank/customer')
-export const getApiDistributeRankProfit = get('/api/distribute/rank/profit')
+
+/** "TO_SETTLE" until nobody can give the goods back any more. */
+export type SettleStatus = 'TO_SETTLE' | 'SETTLE'
+
+/** An order that earns the distributor something. */
+export interface DistributionOrder {
+  id: number
+  tradeOrderCode: string
+  tradeQty?: number
+  /** Paid for it. */
+  tradeAmt?: Amount
+  /** 1: of an own customer, 2: of one whom an invited distributor has won. */
+  distributeLevel?: number
+  /** A `DISTRIBUTION_REWARD`, and how much: yuan or points. */
+  rewardType?: string | null
+  reward?: number | string | null
+  tradeOrderLine?: {
+    displayStatus?: string | null
+    user?: {userName?: string | null; nickName?: string | null} | null
+    shopSku?: {
+      skuName?: string | null
+      image?: string | null
+      salePrc?: Amount
+      attributes?: {attrVal?: string}[] | null
+    } | null
+  } | null
+}
+
+export const getApiDistributeOrderPage = get<
+  PagedResult<DistributionOrder> | null,
+  {
+    pageNo: number
+    pageSize: number
+    settleStatus?: SettleStatus | null | undefined
+    /** Of the order's number or the goods' name. */
+    keyword?: string | undefined
+  }
+>('/api/distribute/order/page')
+
+/** What an order has earned. */
+export interface ProfitRecord {
+  id: number
+  orderId?: number
+  tradeOrderCode: string
+  reward?: Amount
+  /** Paid for the order. */
+  tradeAmt?: number | string | null
+  createdAt: number
+  /** When it was settled. */
+  updatedAt?: number | null
+  settleStatus?: SettleStatus
+}
+
+export const getApiDistributeProfitPageWithSummary = get<
+  {
+    /** Of all that the filters let through. */
+    summary?: Amount
+    paging?: PagedResult<ProfitRecord> | null
+  } | null,
+  {
+    pageNo: number
+    pageSize: number
+    status?: SettleStatus | undefined
+    dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS' | undefined
+  }
+>('/api/distribute/profit/page-with-summary')
+
+export type RankPeriod = 'YESTERDAY' | 'LAST_WEEK' | 'LAST_MONTH'
+
+interface Ranked {
+  distributorName?: string | null
+  avatar?: string | null
+  /** From 1. */
+  rank?: number | null
+}
+
+/** The user's own place. */
+export interface OwnRank extends Ranked {
+  distributorPhone?: string | null
+  totalCustomer?: number | null
+  totalProfit?: Amount
+}
+
+interface Ranking<Row> {
+  rankVOPaging?: PagedResult<Row> | null
+  personalRank?: OwnRank | null
+}
+
+/** Ten rows a page. */
+interface RankQuery {
+  pageNo: number
+  dateType: RankPeriod
+}
+
+export interface ProfitRank extends Ranked {
+  distributorId?: number
+  distributorPhone?: string | null
+  totalProfit?: Amount
+}
+
+export interface CustomerRank extends Ranked {
+  mobile?: string | null
+  totalCustomer?: number | null
+}
+
+export const getApiDistributeRankCustomer = get<Ranking<CustomerRank> | null, RankQuery>(
+  '/api/distribute/rank/customer',
+)
+export const getApiDistributeRankProfit = get<Ranking<ProfitRank> | null, RankQuery>('/api/distribute/rank/profit')

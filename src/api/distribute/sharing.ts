@@ -1,8 +1,23 @@
 import {get, post} from '../endpoint'
 
-export const getDistributorSunCodeService = get('/api/distribute/distributor/sun-code')
-export const getShopSunCodeService = post('/api/distribute/shop/sun-code')
-export const getDistributeMaterialListService = post('/api/distribute/item/material')
+/** The picture of a code that opens the mini program. */
+interface SunCode {
+  sunCodeUrl?: string | null
+}
+
+/** It invites to become a distributor. */
+export const getDistributorSunCodeService = get<SunCode | null>('/api/distribute/distributor/sun-code')
+export const getShopSunCodeService = post<SunCode | null, {id: number | string}>('/api/distribute/shop/sun-code')
+
+/** With what an item is passed on. */
+export interface ShareMaterial extends SunCode {
+  images?: {id: number; imageUrl: string}[] | null
+  texts?: {id: number; text: string}[] | null
+}
+
+export const getDistributeMaterialListService = post<ShareMaterial | null, {shopItemId: number}>(
+  '/api/distribute/item/material',
+)
 
 export interface SharedParams {
   /** The page of the mini program that the code opens. */

@@ -1,16 +1,59 @@
 import {get, path, post, put} from '../endpoint'
+import type {PagedResult} from '../types'
 
-export const getApiDistributeWithdrawAddressList = get('/api/distribute/withdraw-address/list')
+/** Who is paid, and where to. Without a bank it comes with the salary. */
+export interface PayoutReceiver {
+  bankName?: string | null
+  bankBranchName?: string | null
+  account?: string | null
+  holderName?: string | null
+  /** A picture of the bank's, or of the way. */
+  mainImage?: string | null
+}
+
+export interface PayoutMethod {
+  id: number
+  receiverInfo?: PayoutReceiver | null
+}
+
+export const getApiDistributeWithdrawAddressList = get<PayoutMethod[] | null>('/api/distribute/withdraw-address/list')
 export const getApiDistributeWithdrawAddressDetailById = ({id}: {id: number}) =>
   get(path`/api/distribute/withdraw-address/detail/${id}`)
-export const postApiDistributeWithdrawAddressCreate = post('/api/distribute/withdraw-address/create')
+export const postApiDistributeWithdrawAddressCreate = post<
+  unknown,
+  {holderName: string; idNumber: string; mobile: string}
+>('/api/distribute/withdraw-address/create')
 export const putApiDistributeWithdrawAddressUpdate = put('/api/distribute/withdraw-address/update')
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
   put(path`/api/distribute/withdraw-address/delete/${id}`)
 export const putApiDistributeWithdrawAddressDeleteAll = put('/api/distribute/withdraw-address/delete/all')
 export const getDistributeBankListService = post('/api/distribute/withdraw-address/bank/query')
 export const doSignService = post('/api/distribute/withdraw-address/sign')
-export const postApiDistributeWithdrawApply = post('/api/distribute/withdraw/apply')
-export const getApiDistributeWithdrawPage = get('/api/distribute/withdraw/page')
-export const getApiDistributeWithdrawDetailById = ({id}: {id: number}) =>
-  get(path`/api/distribute/withdraw/detail/${id}`)
+
+/** An amount in yuan, and to which payout method. An empty answer means that nothing was applied for. */
+export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(
+  '/api/distribute/withdraw/apply',
+)
+
+/** A commission that is paid out, or asked for. Moments are milliseconds. */
+export interface Withdrawal {
+  id: number
+  withdrawAmt?: number
+  createdAt?: number
+  applyAt?: number | null
+  withdrawAt?: number | null
+  /** "TO_AUDIT", "SUCCESS", "DISAPPROVE", "SUBMITTED", "SUBMIT_FAIL" or "FAIL". */
+  status?: string
+  /** Why it was refused. */
+  remark?: string | null
+  /** "ALIPAY", or anything else for a bank or a salary. */
+  receiverType?: string | null
+  receiverInfo?: PayoutReceiver | null
+}
+
+export const getApiDistributeWithdrawPage = get<
+  PagedResult<Withdrawal> | null,
+  {pageNo: number; pageSize: number; status?: 'TO_AUDIT' | 'SUCCESS' | 'DISAPPROVE' | undefined}
+>('/api/distribute/withdraw/page')
+export const getApiDistributeWithdrawDetailById = ({id}: {id: number | string}) =>
+  get<Withdrawal | null>(path`/api/distribute/withdraw/detail/${id}`)

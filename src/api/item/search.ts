@@ -73,6 +73,14 @@ export interface FrontItem {
   transportMethod?: string | null
   /** Whether somebody shows it in a live stream right now. */
   shopItemLiveStatusTO?: LiveStatus | null
+
+  // For those who sell for a commission
+  /** What it earns them: a `DISTRIBUTION_REWARD`, and how much. The merchant's staff have a reward of their own. */
+  distributionRewardType?: string | null
+  distributionReward?: number | string | null
+  employeeReward?: number | string | null
+  /** It is in the user's own shop. */
+  inDistributionVirtualShop?: boolean | null
 }
 
 export interface LiveStatus {

@@ -24,7 +24,7 @@ test('the user finds what is theirs, and the ways to it', async () => {
   const {shown} = await open()
   expect(screen.getByText('小满')).toBeTruthy()
   expect(counter('收藏商品')).toHaveTextContent('13收藏商品')
-  expect(counter('处方需求单')).toHaveTextContent('处方需求单2')
+  expect(counter('处方需求单')).toHaveTextContent('处方需求单7')
   expect(screen.getByText('积分 1280')).toBeTruthy()
 
   const ways = {

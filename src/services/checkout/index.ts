@@ -1,5 +1,6 @@
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
+import type {PrescriptionContext} from '@/api/item/purchase'
 import type {
   BenefitParam,
   CouponChoices,
@@ -57,7 +58,7 @@ export interface CheckoutCommonData {
   buyerInformation?: MedicineRegistration
   /** The demand that a prescription order comes from, by shop; and what it says. */
   shopAndPurchaseMap?: Record<string, number | string>
-  baseData?: PrescriptionDemand | null
+  baseData?: OrderedPrescription | null
   /** The buyer's card in the points mall. */
   submitIntegralMall?: {areaId?: number | string; cardNo?: string}
 }
@@ -74,17 +75,10 @@ interface MedicineRegistration {
   [field: string]: unknown
 }
 
-export interface PrescriptionDemand {
+/** What an order on prescription is based on. */
+export interface OrderedPrescription extends PrescriptionContext {
+  /** The demand's id. */
   purchaseDetailId?: number
-  patientInfo?: {
-    name?: string
-    id_no?: string
-    diseases_names?: string[] | null
-    guardianName?: string | null
-    guardianCertificateNumber?: string | null
-  } | null
-  /** Pictures of the prescription. */
-  preScImageListByObs?: string[] | null
 }
 
 type SelectedInvoices = Partial<Record<string, InvoiceTitle | {id?: undefined}>>

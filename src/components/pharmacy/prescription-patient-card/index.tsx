@@ -1,21 +1,14 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
-import type {PrescriptionDemand} from '@/services/checkout'
+import type {OrderedPrescription} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {createStyle} from '@/utils/style'
 
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    /** `preScImageListByObs`: JSON of the pictures' addresses. `id`: of the demand. */
-    PrescriptionView: {preScImageListByObs: string; id: number}
-  }
-}
-
 /** Whom an order on prescription is for. */
-export function PrescriptionPatientCard({demand}: {demand: PrescriptionDemand}) {
+export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription}) {
   const {patientInfo, preScImageListByObs: pictures, purchaseDetailId: id} = demand
   const {name, id_no, diseases_names, guardianName, guardianCertificateNumber} = patientInfo ?? {}
   const view =

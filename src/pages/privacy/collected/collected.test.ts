@@ -15,11 +15,11 @@ test('each kind tells how many records the backend keeps, and nothing that it di
   for (const [title, count] of [
     ['会员卡号', 1],
     ['实名认证', 1],
-    ['病史', 3],
+    ['病史', 14],
     ['收货地址信息', 4],
     ['购物车信息', '99+'],
     ['收藏夹信息', '-'],
-    ['评价信息', 4],
+    ['评价信息', 5],
   ]) {
     const row = within(screen.getByRole('button', {name: new RegExp(`^${title}`)}))
     expect(row.getByText(`已收集${count}条`)).toBeTruthy()

@@ -10,6 +10,17 @@ const RENDER = '/api/trade/order/render'
 
 const owned = (couponId: number) => ({id: couponId, couponId, status: 'NOTUSE' as const, startAt: 1, endAt: 4e12})
 
+const sold = {
+  id: 1,
+  amount: 5_00,
+  at: 0,
+  settledAt: 1,
+  customerId: 1,
+  level: 1,
+  shopSkuId: ibuprofen,
+  quantity: 1,
+} as const
+
 /** The item costs 22.80, and 30 of her beans take off 3.00. Her coupons take off 10.00 or 6.00, the code's 12.00. */
 const openWithCoupons = () =>
   checkOut(
@@ -19,7 +30,7 @@ const openWithCoupons = () =>
       before: (sandbox) =>
         sandbox.setData({
           coupons: {8221: {threshold: 0}, 8251: {threshold: 0}, 8261: {threshold: 0}},
-          users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [{id: 1, amount: 5_00, at: 0}]}},
+          users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [sold]}},
         }),
     },
   )

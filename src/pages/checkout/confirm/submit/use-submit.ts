@@ -18,13 +18,6 @@ import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
 import {balanceRequestOf, createRequestOf} from './request'
 
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    /** `afterCreate` is what waits for a proved name. */
-    CreateCertification: {afterCreate?: () => Promise<void>} | undefined
-  }
-}
-
 type Send = () => Promise<CreatedContract>
 
 /** Places the order, and leads on to its payment. */

@@ -1,0 +1,36 @@
+import type {DesignPage} from '../../records/design'
+import {banner, headline, header, inset, varieties} from './parts'
+
+/** What those who sell for a commission can choose from. */
+export const distributionZone = (): DesignPage => ({
+  path: '/distribution/zone',
+  title: '推广卖货',
+  widgets: [
+    headline(['orange', '推广卖货 好物分享，成交得佣金', 501, 601, 1102]),
+    {
+      key: 'distribution-section',
+      config: {
+        ...header('高佣好物', '/distribution/search'),
+        SHOP: '10501,30601',
+        MERCHANT: '90502,90402',
+        VARIETY: varieties(505, 1102, 602, 603),
+        __styles: inset,
+      },
+    },
+  ],
+})
+
+/** Above the form with which people apply. */
+export const recruiting = (): DesignPage => ({
+  path: '/distribution/recruit',
+  title: '成为分销员',
+  widgets: [
+    {
+      key: 'image',
+      config: {
+        __styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
+        image: banner(360, 132, ['orange', '分享赚佣金 每成交一单，都有您的一份', 501, 602, 1102]),
+      },
+    },
+  ],
+})

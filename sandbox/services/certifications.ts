@@ -1,0 +1,76 @@
+import type {
+  NewCertification,
+  postApiBasicUserCertificationSave,
+  postApiBasicUserCertificationUpdate,
+} from '@/api/basic/certification'
+import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
+import type {User} from '../records/users'
+import {byId, fail, newId} from '../service'
+import type {CallOf, Service} from '../service'
+
+type Person = User['certifiedPeople'][0]
+
+/** Whoever is called so isn't who they say. */
+const REFUSED_WORD = '驳回'
+
+/** Answers who has this number already. */
+function check(others: Person[], {name = '', certificateNumber = ''}: Partial<NewCertification>) {
+  if (!REAL_USER_NAME_REG.test(name)) fail('certification.name.wrong', '请输入正确的真实姓名')
+  if (!ID_CARD_REG.test(certificateNumber)) fail('certification.number.wrong', '请输入正确的身份证号')
+  const known = others.find((one) => one.certificateNumber === certificateNumber)
+  if (name.includes(REFUSED_WORD) || (known && known.name !== name)) {
+    fail('certification.refused', '姓名与身份证号不一致，请核对后重试')
+  }
+  return known
+}
+
+/** There is always one default person. */
+function keep(
+  user: User,
+  old: Person | undefined,
+  {name, certificateNumber, gender, mobile, ...more}: Partial<Person>,
+) {
+  const given = {
+    name,
+    certificateNumber,
+    mobile,
+    gender: gender ? Number(gender) : undefined,
+    isDefault: more.isDefault,
+  }
+  const changes = Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined))
+  const saved: Person = {...old, ...changes, id: old?.id ?? newId(), realVerified: '1'}
+  const all = user.certifiedPeople
+  const next = old ? all.map((one) => (one === old ? saved : one)) : [...all, saved]
+  const usual = changes.isDefault ? saved : (next.find(({isDefault}) => isDefault) ?? next[0])
+  user.certifiedPeople = next.map((one) => ({...one, isDefault: one === usual}))
+  return true
+}
+
+/** Whose legal names the user has had checked. */
+export const certifications: Service = {
+  'GET /api/basic/user/certification/list': ({user, query}) =>
+    user.certifiedPeople.filter(({id}) => !query.id || id === Number(query.id)),
+  'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.find(({isDefault}) => isDefault),
+  'GET /api/basic/user/certification/query/:number': ({user, params}) =>
+    user.certifiedPeople.find(({certificateNumber}) => certificateNumber === params.number),
+  /** Who is certified twice is still one person. */
+  'POST /api/basic/user/certification/save': ({user, body}: CallOf<typeof postApiBasicUserCertificationSave>) => {
+    const known = 'id' in body ? byId(user.certifiedPeople, body.id) : check(user.certifiedPeople, body)
+    return keep(user, known, body)
+  },
+  'POST /api/basic/user/certification/update': ({user, body}: CallOf<typeof postApiBasicUserCertificationUpdate>) => {
+    const old = byId(user.certifiedPeople, body.id)
+    const others = user.certifiedPeople.filter((one) => one !== old)
+    if (check(others, body)) fail('certification.known', '该身份证号已经添加过了')
+    return keep(user, old, body)
+  },
+  'DELETE /api/basic/user/certification/delete/:id': ({user, params}) => {
+    const gone = byId(user.certifiedPeople, params.id)
+    const others = user.certifiedPeople.filter((one) => one !== gone)
+    user.certifiedPeople = others.map((one, index) => ({
+      ...one,
+      isDefault: one.isDefault || (!!gone.isDefault && !index),
+    }))
+    return true
+  },
+}

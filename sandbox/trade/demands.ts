@@ -1,0 +1,98 @@
+import type {Inquiry} from '@/api/item/purchase'
+import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {Data} from '../records'
+import type {Demand} from '../records/pharmacy'
+import type {Contract} from '../records/trade'
+import type {User} from '../records/users'
+import {byId, fail, newId} from '../service'
+import {SECOND} from '../time'
+import {goodsOf, isPrescription} from './goods'
+import {sendLetter} from './letters'
+
+// The way of a medicine on prescription: a doctor prescribes it, a pharmacist checks that, and it can be bought once.
+
+/** Which status, if not that of the order that has come of it. */
+export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Demand) {
+  const order = orderId ? orders[orderId] : undefined
+  if (!order || order.cancelledAt || contracts[order.contractId].closedAt) return status
+  return order.steps.at(-1)?.stage === 'COMPLETE' ? 'DONE' : 'WAITING_WIPE'
+}
+
+/** Who comes without goods gets what the doctor thinks fit. */
+const USUAL = [{shopSkuId: 108011, purchaseQty: 1}]
+
+export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inquiry, isInHouse: boolean, now: number) {
+  const {purchaseOrderLineList, baseData} = purchaseOrder
+  const asked = purchaseOrderLineList.length ? purchaseOrderLineList : USUAL
+  const {name, id_no, allergy, pre_medical, family_medical} = baseData.patientInfo
+  if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
+  if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
+  const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
+  if (!goods.every(({product}) => isPrescription(product)))
+    fail('purchase.no.prescription', '该商品无需处方，可直接购买')
+  const demand: Demand = {
+    id: newId(),
+    status: 'WAITING_SYC',
+    at: now,
+    isInHouse,
+    patient: baseData.patientInfo,
+    lines: asked.map(({shopSkuId, purchaseQty}) => ({id: newId(), shopSkuId, quantity: purchaseQty})),
+    backUrl,
+  }
+  user.demands.unshift(demand)
+  return demand
+}
+
+/** "doubt": what the pharmacist will refuse. */
+export type DoctorsAnswer = 'prescribe' | 'doubt' | 'decline'
+
+export function answerInquiry(demand: Demand, answer: DoctorsAnswer, now: number) {
+  if (demand.status !== 'WAITING_SYC') return
+  demand.status = answer === 'decline' ? 'CLOSE' : 'WAITING_AUDIT'
+  if (answer === 'decline') return
+  demand.prescribedAt = now
+  demand.diagnosis = demand.patient.diseases_names?.join('、') || '原发性高血压'
+  demand.isDoubtful = answer === 'doubt'
+  demand.isUnderReview = true
+}
+
+const REVIEWED_AFTER = 20 * SECOND
+
+/** The samples' prescriptions stay with the pharmacist. */
+export function reviewPrescriptions(data: Data, now: number) {
+  for (const user of Object.values(data.users)) {
+    for (const demand of user.demands) {
+      const at = (demand.prescribedAt ?? 0) + REVIEWED_AFTER
+      if (demand.status !== 'WAITING_AUDIT' || !demand.isUnderReview || now < at) continue
+      demand.status = demand.isDoubtful ? 'AUDIT_REJECT' : 'WAITING_ORDER'
+      if (demand.isDoubtful) demand.refusal = '处方用量超出说明书范围，请重新问诊'
+      const letter = demand.isDoubtful
+        ? {title: '处方审核未通过', text: demand.refusal ?? ''}
+        : {title: '处方已通过审核', text: '可以购买处方中的药品了，请在处方有效期内下单。'}
+      sendLetter(user, {...letter, targetUrl: '/buyer/prescription-list', at}, 4)
+    }
+  }
+}
+
+export const isReady = (data: Data, demand: Demand) =>
+  ['WAITING_ORDER', 'PARTIAL_ADDED_CART'].includes(statusOfDemand(data, demand)) && !demand.isFromElsewhere
+
+const demandsIn = (user: User, {shopAndPurchaseMap}: TradeRenderRequest) =>
+  Object.values(shopAndPurchaseMap ?? {}).map((id) => byId(user.demands, id))
+
+/** A prescription is good for one order, and for no more than it says. */
+export function areCovered(data: Data, user: User, request: TradeRenderRequest) {
+  const demands = demandsIn(user, request)
+  if (!demands.length) return true
+  const left = new Map(demands.flatMap(({lines}) => lines).map(({shopSkuId, quantity}) => [shopSkuId, quantity]))
+  return (
+    demands.every((demand) => isReady(data, demand)) &&
+    (request.renderTradeOrderLineReqVO ?? []).every(
+      ({shopSkuId, tradeQty = 1}) => tradeQty <= (left.get(Number(shopSkuId)) ?? 0),
+    )
+  )
+}
+
+export function spendDemands(user: User, request: TradeRenderRequest, {orderIds}: Contract) {
+  for (const demand of demandsIn(user, request)) demand.orderId = orderIds[0]
+}
