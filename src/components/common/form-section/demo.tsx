@@ -3,11 +3,17 @@ import type {Demos} from '@/kit/demo'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {Radio} from '@/kit/radio'
 import {FormSection} from '.'
+import {choiceField} from './choice'
 
 const fields: FieldDeclaration[] = [
   {name: 'name', label: '姓名', required: true, fieldProps: {placeholder: '请输入真实姓名'}},
   {name: 'mobile', label: '手机号', required: true, fieldProps: {placeholder: '请输入手机号'}},
   {name: 'sex', label: '性别', element: Radio.Group, fieldProps: {options: ['女', '男'], position: 'left'}},
+  choiceField({
+    name: 'relation',
+    label: '关系',
+    options: ['本人', '子女', '父母'].map((value) => ({value, label: value})),
+  }),
   {name: 'history', label: '过敏史', fieldProps: {inline: false, autoHeight: true, placeholder: '没有可不填'}},
 ]
 
@@ -19,5 +25,5 @@ const form = (initialValues: object) => () => (
 
 export default {
   就诊人: form({}),
-  已填写: form({name: '欧阳明月', mobile: '19900001234', sex: '女', history: '青霉素'}),
+  已填写: form({name: '欧阳明月', mobile: '19900001234', sex: '女', relation: ['子女'], history: '青霉素'}),
 } satisfies Demos
