@@ -15,6 +15,7 @@ import {settle} from './trade/settle'
 import {uploads} from './uploads'
 import {articlePage} from './web/article'
 import {customerServicePage} from './web/customer-service'
+import {doctorPage} from './web/doctor'
 import {healthGuidePage} from './web/health-guide'
 import {navigationPage} from './web/navigation'
 import {paymentPage} from './web/payment'
@@ -43,6 +44,7 @@ export function createSandbox() {
   app.use(sessions(sampleData))
   app.route('/sandbox/apps', otherApps)
   app.route('/sandbox/web/payment', paymentPage)
+  app.route('/sandbox/web/doctor', doctorPage)
   app.route('/sandbox', control)
   app.use(troubles)
   for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))

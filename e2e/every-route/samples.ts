@@ -1,4 +1,5 @@
 import type {Sandbox} from '../../sandbox/control-client'
+import {mobiles} from '../../sandbox/sample/accounts'
 import type {RouteName} from '../../src/constants/routes'
 import {placeInsuredOrder} from '../../src/pages/payment/shared/insurance/testing'
 import {quietLogin} from '../support/login'
@@ -17,6 +18,8 @@ export interface Sample {
 }
 
 const storesNearby: Sample = {params: {businessType: 'o2o'}}
+
+const asDistributor: Sample = {as: mobiles.employee}
 
 /** The payment of an order that waits for it. */
 const unpaid = {tradeId: 'P7', contractId: 7}
@@ -75,9 +78,49 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
       invoiceOnline: '1',
     },
   },
+  ContactPharmacist: {
+    params: {
+      pharmacistName: '林知微',
+      name: '松果湾药房',
+      barcode: '/sandbox/pictures/avatar/3.svg',
+      pharmacistNo: 'ZY1',
+    },
+  },
   CreateAddress: [{}, {params: {addressId: 502}}],
+  CreateCertification: [{}, {params: {id: 1}}],
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
+  DistributionApply: {params: {scene: 'dId60001'}},
+  DistributionAudit: [{}, asDistributor],
+  DistributionCustomer: asDistributor,
+  DistributionCustomeSearch: {...asDistributor, params: {tab: 'indirect', keyword: '同事'}},
+  DistributionIncome: [asDistributor, {...asDistributor, params: {status: 'unsettled', tab: 3}}],
+  DistributionMySubordinate: asDistributor,
+  DistributionOrders: [asDistributor, {...asDistributor, params: {tab: 'finished', keyword: '枸杞'}}],
+  DistributionProfile: asDistributor,
+  DistributionRankList: asDistributor,
+  DistributionSearch: [asDistributor, {}],
+  DistributionShare: {
+    ...asDistributor,
+    params: {
+      shopItemId: 10501,
+      shopId: 301,
+      type: 'item',
+      title: '维生素C咀嚼片',
+      price: 39.9,
+      qrUrl: '/items/301/10501',
+    },
+  },
+  DistributionShop: {...asDistributor, params: {shopId: 70001}},
+  DistributionShopEdit: asDistributor,
+  DistributionWithdraw: [
+    asDistributor,
+    {...asDistributor, params: {payMethod: '{"id":2,"receiverInfo":{"bankName":"松果银行"}}'}},
+  ],
+  DistributionWithdrawDetail: asDistributor,
+  DistributionWithdrawInfo: {...asDistributor, params: {id: 62002}},
+  DistributionWithdrawSetting: asDistributor,
+  DistributionWithdrawTypeList: asDistributor,
   EBaoDetail: {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
     before: placeInsuredOrder,
@@ -136,6 +179,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PostersDetail: {params: {id: 4}},
   PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
   PreOrder: {leadsOn: true}, // no page has handed over an order
+  PrescriptionView: [{params: {id: 50002}}, {params: {id: 50007, preScImageListByObs: '[broken'}}],
   PreorderSwitchShop: {leadsOn: true},
   PromotionList: {
     params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},

@@ -6,6 +6,7 @@ import {captcha} from './captcha'
 import {isHue, type Hue} from './colours'
 import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover} from './covers'
 import {isForm} from './forms'
+import {prescription, type Prescription} from './prescription'
 import {productPicture, type PicturedProduct} from './product'
 import type {Drawing} from './shapes'
 import {sharePoster, type SharePoster} from './share-poster'
@@ -39,6 +40,8 @@ export const picture = {
   sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
   /** The sheet in a medicine's pack. */
   leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
+  /** What a doctor has prescribed, signed and sealed. */
+  prescription: (given: Prescription) => address('prescription', toBase64(JSON.stringify(given))),
   /** `subject` and `code` are addresses of pictures that are drawn here. Others are left out: no SVG can load them. */
   sharePoster: (given: SharePoster & {subject?: string; code?: string}) =>
     address('share-poster', toBase64(JSON.stringify(given))),
@@ -76,6 +79,12 @@ function drawAt(url = '') {
   const [kind, name] = parse(url)
   const drawing = kind ? draw(kind, name) : drawStaticImage(url.match(/\/static-images\/[^?]+/)?.[0] ?? '')
   return drawing && url.includes('blur,') ? {...drawing, content: blurred(drawing.content)} : drawing
+}
+
+/** The picture itself, to stand in place of its address. */
+export function dataUriOf(url?: string) {
+  const drawing = drawAt(url)
+  return drawing && `data:image/svg+xml;base64,${Buffer.from(svg(drawing)).toString('base64')}`
 }
 
 /** What a phone reads that scans the picture: a code, or a poster with one. */
@@ -120,6 +129,8 @@ function draw(kind: string, name: string): Drawing | undefined {
       return sheet(JSON.parse(fromBase64(name)))
     case 'leaflet':
       return leaflet(JSON.parse(fromBase64(name)))
+    case 'prescription':
+      return prescription(JSON.parse(fromBase64(name)))
     case 'share-poster': {
       const {subject, code, ...words} = JSON.parse(fromBase64(name))
       return sharePoster(words, drawAt(subject), drawAt(code))

@@ -30,6 +30,8 @@ export interface Demand {
   backUrl?: string
   /** Since then the pharmacist has it. */
   prescribedAt?: number
+  /** Only the backend can fetch the prescription's picture. */
+  isBehindService?: boolean
   /** What the doctor has found. The pharmacist refuses a prescription that is `isDoubtful`. */
   diagnosis?: string
   isDoubtful?: boolean

@@ -28,7 +28,7 @@ const rows: [status: DemandStatus, daysAgo: number, buys: [shopSkuId: number, qu
   ['AUDIT_REJECT', 2, [[108051, 4]], {refusal: '处方用量超出说明书范围，请重新问诊'}],
   ['WAITING_ORDER', 3, [[308021, 1], [308031, 1]]], // who buys it must register
   ['WAITING_ORDER', 4, [[108071, 1]], {isFromElsewhere: true}],
-  ['PARTIAL_ADDED_CART', 5, [[308041, 1], [308081, 1]]],
+  ['PARTIAL_ADDED_CART', 5, [[308041, 1], [308081, 1]], {isBehindService: true}],
   ['ADDED_CART', 6, [[108081, 1]]],
   ['WAITING_ORDER', 8, [[108041, 1]], {orderId: 701400}],
   ['WAITING_ORDER', 30, [[308011, 2]], {orderId: 702900}],

@@ -32,7 +32,7 @@ const names = [
   '秦朗',
   '白露',
   '周予安',
-  '孟晚舟',
+  '孟晚晴',
   '程一诺',
   '温言',
   '宋时雨',
@@ -74,14 +74,16 @@ const commissions = (data: Data, now: number): Commission[] =>
     const goods = goodsOf(data, shopSkuId)
     const at = now - daysAgo * DAY - 20 * MINUTE
     const {staffReward} = rewardsOf(goods, goods.shopSku.price * quantity)
+    const newest = Math.ceil((daysAgo - 1) / 9) // of those who were customers by then
+    const customer = newest + ((index * 5) % (23 - newest))
     return {
       id: 61_001 + index,
       at,
       amount: kind === 'POINTS' ? 30_00 : kind === 'COUPON' ? 0 : staffReward,
       kind,
       settledAt: now - at > SETTLED_AFTER ? at + SETTLED_AFTER : undefined,
-      customerId: 83_001 + ((index * 5) % 23),
-      level: (index * 5) % 23 < 16 ? 1 : 2,
+      customerId: 83_001 + customer,
+      level: customer < 16 ? 1 : 2,
       shopSkuId,
       quantity,
     }

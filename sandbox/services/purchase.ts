@@ -6,6 +6,7 @@ import type {
   postApiPurchasePage,
 } from '@/api/item/purchase'
 import type {needRegisterRequest} from '@/api/trade/drug-demand'
+import {dataUriOf} from '../pictures'
 import {diseases} from '../sample/pharmacy'
 import {byId, fail, newId, page, type CallOf, type Service} from '../service'
 import {askDoctor, statusOfDemand} from '../trade/demands'
@@ -62,6 +63,11 @@ export const purchase: Service = {
     origin,
   }: CallOf<typeof getApiItemPurchaseInquiries>) => ({
     link: `${origin}/sandbox/web/doctor/${askDoctor(data, user, body, mall === 'in-house', now).id}`,
+  }),
+
+  /** Of a picture behind the hospital's own service. */
+  'GET /api/image/getImageBase64': ({query}) => ({
+    dataUri: dataUriOf(query.url) ?? fail('image.none', '处方图片暂时无法查看'),
   }),
 
   'POST /api/trade/demand/create': ({user, body, now}: CallOf<typeof needRegisterRequest>) => {

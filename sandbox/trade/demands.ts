@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit'
 import type {Inquiry} from '@/api/item/purchase'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
@@ -6,6 +7,7 @@ import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
 import {SECOND} from '../time'
+import type {CartEntry} from './cart'
 import {goodsOf, isPrescription} from './goods'
 import {sendLetter} from './letters'
 
@@ -80,16 +82,20 @@ export const isReady = (data: Data, demand: Demand) =>
 const demandsIn = (user: User, {shopAndPurchaseMap}: TradeRenderRequest) =>
   Object.values(shopAndPurchaseMap ?? {}).map((id) => byId(user.demands, id))
 
-/** A prescription is good for one order, and for no more than it says. */
-export function areCovered(data: Data, user: User, request: TradeRenderRequest) {
+/** A prescription is good for one order, and for no more than it says. Any shop may sell what it says. */
+export function areCovered(data: Data, user: User, request: TradeRenderRequest, entries: CartEntry[]) {
   const demands = demandsIn(user, request)
   if (!demands.length) return true
-  const left = new Map(demands.flatMap(({lines}) => lines).map(({shopSkuId, quantity}) => [shopSkuId, quantity]))
+  const prescribed = demands.flatMap(({lines}) =>
+    lines.map((line) => ({...line, sku: goodsOf(data, line.shopSkuId).sku})),
+  )
   return (
     demands.every((demand) => isReady(data, demand)) &&
-    (request.renderTradeOrderLineReqVO ?? []).every(
-      ({shopSkuId, tradeQty = 1}) => tradeQty <= (left.get(Number(shopSkuId)) ?? 0),
-    )
+    entries.every(({goods}) => {
+      if (!isPrescription(goods.product)) return true
+      const most = sumBy(prescribed, ({sku, quantity}) => (sku.id === goods.sku.id ? quantity : 0))
+      return sumBy(entries, (entry) => (entry.goods.sku.id === goods.sku.id ? entry.quantity : 0)) <= most
+    })
   )
 }
 

@@ -22,8 +22,8 @@ export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, 
   if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
     return obstacle('0', '这些商品已经下单，或已从购物车移除')
   }
-  if (!areCovered(data, user, request)) return obstacle('0', '处方已使用或已失效，请重新问诊')
   const entries = parts.flatMap((part) => part.entries)
+  if (!areCovered(data, user, request, entries)) return obstacle('0', '处方已使用或已失效，请重新问诊')
   const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
   if (short.length || !entries.length) {
     const idOf = ({line}: CartEntry) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)

@@ -13,7 +13,7 @@ import {sendLetter} from './letters'
 
 // How people sell for a commission, from their application to the money.
 
-const {audit, auditFail, hasAudited} = DISTRIBUTOR_APPLY_STATUS
+const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
 
 const ANSWERED_AFTER = 20 * SECOND
 /** Whoever is called so gets refused. */
@@ -95,6 +95,7 @@ export const sellerOf = (data: Data, distributorId?: number | string | null): Us
 
 /** Who is signed in, if they may sell. */
 export function checkSeller({distributor}: User) {
+  if (distributor?.status === frozen) fail('distribute.distributor.frozen', '您的分销员权限已冻结')
   if (distributor?.status !== hasAudited || !distributor.id) fail('distribute.distributor.none', '您还不是分销员')
   return {...distributor, id: distributor.id}
 }

@@ -1,5 +1,6 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {formatDate} from '@/utils/date'
+import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {Demand} from '../records/pharmacy'
@@ -8,6 +9,7 @@ import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
 import {boughtSku} from './order-line'
 
+const [DOCTOR, DEPARTMENT] = ['顾明远', '全科']
 const HOW_TO_TAKE = {usagem: '口服', consume: '1', doseUnit: '片', frequency: '每日1次'}
 
 export function demandView(data: Data, demand: Demand): PrescriptionDemand {
@@ -22,7 +24,7 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
     rejectionReason: refusal,
     openTime: prescribedAt,
     prescriptionRequest: prescribedAt
-      ? {jlCode: `CF${code}`, departName: '全科', diagnose: diagnosis, doctorName: '顾明远'}
+      ? {jlCode: `CF${code}`, departName: DEPARTMENT, diagnose: diagnosis, doctorName: DOCTOR}
       : undefined,
     baseData: {
       preScImageListByObs: prescribedAt ? [sheetOf(data, demand)] : [],
@@ -43,20 +45,24 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
 }
 
 /** The prescription as the doctor has signed it. */
-function sheetOf(data: Data, {patient, lines, diagnosis = '', prescribedAt}: Demand) {
-  const medicines = lines.map(({shopSkuId, quantity}) => {
-    const {product, sku} = goodsOf(data, shopSkuId)
-    return `${product.name} ${sku.specification} ${quantity}盒`
+function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
+  const sheet = picture.prescription({
+    number: `CF${codeOf(id, at)}`,
+    date: formatDate(prescribedAt, 'day'),
+    patient: patient.name ?? '',
+    person: `${getGenderById(patient.id_no, '男', '女') ?? ''} ${getAgeById(patient.id_no, prescribedAt) ?? '-'}岁`,
+    department: DEPARTMENT,
+    diagnosis,
+    medicines: lines.map(({shopSkuId, quantity}) => {
+      const {product, sku} = goodsOf(data, shopSkuId)
+      const {usagem, consume, doseUnit, frequency} = HOW_TO_TAKE
+      return {
+        name: `${product.name} ${sku.specification} × ${quantity}盒`,
+        usage: `用法：${usagem}，${consume}${doseUnit}/次，${frequency}`,
+      }
+    }),
+    doctor: DOCTOR,
   })
-  return picture.leaflet({
-    title: '处方笺',
-    rows: [
-      ['患者', patient.name ?? ''],
-      ['临床诊断', diagnosis],
-      ['处方', medicines.join('；')],
-      ['用法', '口服，一次1片，每日1次'],
-      ['医师', '顾明远'],
-      ['日期', formatDate(prescribedAt, 'day')],
-    ],
-  })
+  // The hospital's own service shows its pictures to the backend alone: `GET /api/image/getImageBase64`.
+  return isBehindService ? `/sandbox/hospital/getInfo.jpg?id=${id}&url=${encodeURIComponent(sheet)}` : sheet
 }

@@ -1,5 +1,6 @@
 import type {Context} from 'hono'
 import {html} from 'hono/html'
+import {chatPage} from './chat'
 
 const ANSWERS = [
   {
@@ -23,95 +24,9 @@ const ANSWERS = [
 export function customerServicePage(c: Context) {
   const {name, title, note, amount, picture} = c.req.query()
   return c.html(
-    html`<!doctype html>
-      <html lang="zh-CN">
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>智能客服</title>
-        <style>
-          * {
-            box-sizing: border-box;
-          }
-          body {
-            max-width: 480px;
-            min-height: 100vh;
-            margin: 0 auto;
-            padding: 16px 12px 116px;
-            font:
-              15px/1.6 system-ui,
-              sans-serif;
-            color: #222;
-            background: #f7f7f7;
-            overflow-wrap: anywhere;
-          }
-          p {
-            width: fit-content;
-            max-width: 84%;
-            margin: 0 0 12px;
-            padding: 10px 14px;
-            border-radius: 4px 14px 14px;
-            background: #fff;
-          }
-          p.asked {
-            margin-left: auto;
-            border-radius: 14px 4px 14px 14px;
-            color: #fff;
-            background: #17897e;
-          }
-          p a {
-            display: block;
-            padding: 8px 0 4px;
-            color: #17796f;
-            font-weight: 500;
-            text-decoration: none;
-          }
-          section {
-            display: flex;
-            align-items: center;
-            gap: 12px;
-            margin-bottom: 12px;
-            padding: 12px;
-            border-radius: 8px;
-            background: #fff;
-          }
-          section div {
-            flex: 1;
-          }
-          img {
-            width: 56px;
-            height: 56px;
-            border-radius: 4px;
-          }
-          small {
-            display: block;
-            color: #6e6e6e;
-          }
-          b {
-            color: #e72420;
-          }
-          nav {
-            position: fixed;
-            right: 0;
-            bottom: 0;
-            left: 0;
-            display: flex;
-            flex-wrap: wrap;
-            gap: 8px;
-            max-width: 480px;
-            margin: 0 auto;
-            padding: 10px 12px;
-            background: #fff;
-          }
-          button {
-            padding: 8px 14px;
-            border: 1px solid #31b7aa;
-            border-radius: 18px;
-            font: inherit;
-            font-size: 14px;
-            color: #17796f;
-            background: #fff;
-          }
-        </style>
-        ${
+    chatPage(
+      '智能客服',
+      html`${
           title &&
           html`<section>
             ${picture && html`<img src="${picture}" alt="" />`}
@@ -137,7 +52,7 @@ export function customerServicePage(c: Context) {
               scrollTo(0, document.body.scrollHeight)
             }
           })
-        </script>
-      </html>`,
+        </script>`,
+    ),
   )
 }

@@ -167,6 +167,7 @@ const icons = {
   // Sharing
   'circle-of-friends': badge('aperture/fill', '#F5A623'),
   'copy-link': badge('link/bold', '#31B7AA'),
+  'save-picture': badge('download-simple/bold', '#26B2E7'),
   download: 'download-simple',
   'share-download': 'download-simple',
 

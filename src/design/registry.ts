@@ -12,6 +12,7 @@ export const componentsMap: Registry['componentsMap'] = {
   'design/article-center': widget(() => import('./widgets/article-center')),
   'design/carousel': DesignCarousel,
   'design/category': widget(() => import('./widgets/category')),
+  'design/distribution-section': widget(() => import('./widgets/distribution-section')),
   'design/flash-sale': widget(() => import('./widgets/flash-sale')),
   'design/goods': widget(() => import('./widgets/goods')),
   'design/goods-article-list': widget(() => import('./widgets/goods-article-list')),

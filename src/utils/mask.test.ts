@@ -1,4 +1,4 @@
-import {encodePhone, encryptId, encryptName, maskNickname, mobileWithSecret} from './mask'
+import {encodePhone, encryptId, encryptName, maskNickname, mobileWithSecret, nickNameWithSecret} from './mask'
 
 test.each([
   [encryptId, '310101199002301234', '310101******234'],
@@ -18,4 +18,6 @@ test.each([
   [maskNickname, 'ABCDEFG', 'A****FG'],
   [maskNickname, 'ABCDEFGHIJ', 'ABC****HIJ'],
   [maskNickname, null, ''],
+  [nickNameWithSecret, '𠮷明', '𠮷***'],
+  [nickNameWithSecret, null, ''],
 ])('%p hides %s as %s', (mask, text, masked) => expect(mask(text)).toBe(masked))

@@ -26,3 +26,6 @@ export function maskNickname(name: Text) {
   if (name.length > 5) return `${name.slice(0, kept)}****${name.slice(kept + 4)}`
   return `${name[0]}****${name.length > 1 ? name.at(-1) : ''}`
 }
+
+/** "王小明" → "王***": nobody learns how long the name is. */
+export const nickNameWithSecret = (name: Text) => (name ? `${[...name][0]}***` : '')

@@ -28,8 +28,8 @@ export const recruiting = (): DesignPage => ({
     {
       key: 'image',
       config: {
-        __styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
-        image: banner(360, 132, ['orange', '分享赚佣金 每成交一单，都有您的一份', 501, 602, 1102]),
+        __styles: {marginLeft: '12px', marginRight: '12px', marginTop: '6px', borderRadius: '8px', overflow: 'hidden'},
+        image: banner(351, 132, ['orange', '分享赚佣金 每成交一单，都有您的一份', 501, 602, 1102]),
       },
     },
   ],

@@ -2,7 +2,7 @@ import {get, path, post, remove} from '../endpoint'
 
 /** Somebody whose legal name and identity number the user has had checked. */
 export interface CertifiedPerson {
-  id?: number
+  id: number
   name?: string
   certificateNumber?: string
   certificateType?: string | null

@@ -33,6 +33,8 @@ export interface PatientRecord {
   name?: string
   mobile?: string
   id_no?: string
+  /** Older records may have the number here. */
+  certificateNumber?: string
   /** 1: a man. */
   gender?: number | string | null
   /** "1992-05-20" */

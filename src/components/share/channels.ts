@@ -27,10 +27,18 @@ const channels: Channel[] = [
   {channel: 'sina', title: 'distribution.shareSheet.weibo', app: 'distribution.shareSheet.weibo', icon: 'weibo'},
 ]
 
-/** What can be offered of the phone's channels. Those within another app take no cards of the mini program. */
-export const channelsFor = (mode: ShareMode | 'link', known: ShareChannel[]) =>
-  known.flatMap(({channel, subChannel = []}) => {
-    const own = channels.find((one) => one.channel === channel)
-    const within = mode !== 'imageText' && channels.find((one) => subChannel.includes(one.channel))
+/** "pictures" are several at once. */
+export type Shared = ShareMode | 'link' | 'pictures'
+
+/**
+ * What can be offered of the phone's channels. Those within another app take no cards of the mini program, and Weibo one
+ * picture alone.
+ */
+export function channelsFor(shared: Shared, known: ShareChannel[]) {
+  const fitting = shared === 'pictures' ? channels.filter(({channel}) => channel !== 'sina') : channels
+  return known.flatMap(({channel, subChannel = []}) => {
+    const own = fitting.find((one) => one.channel === channel)
+    const within = shared !== 'imageText' && fitting.find((one) => subChannel.includes(one.channel))
     return [own, within].filter((one) => !!one)
   })
+}

@@ -9,24 +9,36 @@ import {social} from '@/platform/social'
 import type {ShareChannel} from '@/platform/social/types'
 import {t} from '@/services/intl'
 import {channelsFor} from './channels'
-import type {Channel} from './channels'
-import type {ShareMode} from './content'
+import type {Channel, Shared} from './channels'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  mode: ShareMode | 'link'
+  mode: Shared
+  title?: string
+  /** What was pressed is under way. */
+  isBusy?: boolean
   onPress: (channel: Channel) => void
 }>
 
 /** The phone's apps that take what is shared. `children` are other ways, and stand behind them. */
-export function SharePanel({mode, onPress, children}: Props) {
+export function SharePanel({mode, title, isBusy, onPress, children}: Props) {
   const [known, setKnown] = useState<ShareChannel[]>()
   useEffect(() => {
     social.getShareChannels().then(setKnown, () => setKnown([]))
   }, [])
   return (
-    <View style={styles.panel}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.channels}>
+    <View aria-busy={isBusy} style={[styles.panel, !!title && styles.titledPanel]}>
+      {!!title && (
+        <Text role="heading" style={styles.panelTitle}>
+          {title}
+        </Text>
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={isBusy && styles.busy}
+        contentContainerStyle={styles.channels}
+      >
         {known && (
           <>
             {channelsFor(mode, known).map((channel) => (

@@ -4,15 +4,15 @@ import {social} from '@/platform/social'
 import type {ShareContent} from '@/platform/social/types'
 import {t} from '@/services/intl'
 
-/** Hands it to another app, which is called `app`, and says what came of that. Answers whether the app opened. */
-export async function send(content: ShareContent, app: string) {
+/** Hands it to another app, which is called `app`, and says what came of that. */
+export async function send(content: ShareContent, app: string): Promise<'taken' | 'failed' | 'missing'> {
   try {
     const {success} = await social.share(content)
     Toast.info(t(success ? 'trade.itemDetail.shareSuccess' : 'trade.itemDetail.sharingFailure'))
-    return true
+    return 'taken'
   } catch (error) {
     const isMissing = error instanceof PlatformError && error.reason === 'unavailable'
     Toast.info(isMissing ? t('distribution.shareSheet.notInstalled', {app}) : t('trade.itemDetail.sharingFailure'))
-    return false
+    return isMissing ? 'missing' : 'failed'
   }
 }

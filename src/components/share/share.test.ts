@@ -1,6 +1,7 @@
 import * as api from '@/api/share-posters'
 import {lanmuLogo} from '@/constants/pictures'
 import {channelsFor} from './channels'
+import type {Shared} from './channels'
 import {contentOf} from './content'
 import {SERVICE_MAP} from './posters'
 import type {ShareInfo, ShareKind} from './vocabulary'
@@ -91,13 +92,14 @@ describe('what another app is handed', () => {
   )
 })
 
-test('friends can be sent a card, moments only a poster; unknown apps are left out', () => {
+test('friends can be sent a card, moments only a poster, Weibo not several; unknown apps are left out', () => {
   const known = [
     {channel: 'other'},
     {channel: 'sina'},
     {channel: 'wechat', subChannel: ['favourites', 'wechat_circle']},
   ]
-  const offered = (mode: 'poster' | 'imageText') => channelsFor(mode, known).map(({channel}) => channel)
+  const offered = (mode: Shared) => channelsFor(mode, known).map(({channel}) => channel)
   expect(offered('poster')).toEqual(['sina', 'wechat', 'wechat_circle'])
   expect(offered('imageText')).toEqual(['sina', 'wechat'])
+  expect(offered('pictures')).toEqual(['wechat', 'wechat_circle'])
 })

@@ -12,6 +12,16 @@ export const styles = createStyle({
   cancelText: {fontSize: 16, lineHeight: 22, color: '$colorText', textAlign: 'center'},
 
   panel: {...white, alignSelf: 'stretch', height: 120, marginTop: 40},
+  titledPanel: {height: 148},
+  panelTitle: {
+    paddingTop: 16,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: '500',
+    color: '$colorText',
+    textAlign: 'center',
+  },
+  busy: {opacity: 0.6},
   failed: {...white, flexGrow: 0, alignSelf: 'stretch'},
   channels: {alignItems: 'center', paddingHorizontal: 9},
   channel: {alignItems: 'center', gap: 8, paddingHorizontal: 13},

@@ -24,7 +24,7 @@ export interface DatePickerProps extends InheritedProps {
   maxDate?: Date
   /** How the trigger shows the date: a pattern such as "YYYY-MM-DD", or a function. */
   format?: string | ((texts: DateTexts) => string)
-  /** Shown by the trigger as long as there is no date. */
+  /** Shown by the trigger as long as there is no date. With "" it shows its own. */
   extra?: string
   sureText?: string
   onChange?: (date: Date) => void
@@ -54,7 +54,7 @@ export function DatePicker(props: DatePickerProps) {
       {...calendar}
       describe={describe}
       value={selection}
-      extra={date ? written || '' : extra || placeholder}
+      extra={date ? written || '' : (extra ?? placeholder)}
       confirmText={sureText}
       onChange={onChange && ((labels) => onChange(calendar.toDate(labels)))}
       onConfirm={(labels, close) => {

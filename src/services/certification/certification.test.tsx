@@ -8,8 +8,8 @@ jest.mock('@/api/basic/certification')
 
 test.each([
   {medicineType: '2', mayBuy: true},
-  {medicineType: '4', person: {realVerified: '1'}, mayBuy: true},
-  {medicineType: '4', person: {realVerified: '0'}, mayBuy: false},
+  {medicineType: '4', person: {id: 1, realVerified: '1'}, mayBuy: true},
+  {medicineType: '4', person: {id: 1, realVerified: '0'}, mayBuy: false},
   {medicineType: '5', person: null, mayBuy: false},
 ])('medicine $medicineType for $person: $mayBuy', async ({medicineType, person, mayBuy}) => {
   const ask = jest.mocked(getApiBasicUserCertificationDefault).mockReset().mockResolvedValue(person!)

@@ -1,6 +1,8 @@
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
+import {getApiDistributeDistributorDetail} from '@/api/distribute/distributor'
 import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {Toast} from '@/kit/toast'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 
 /** Leads to where the user stands on the way to selling for a commission: form, result, or the distributor's page. */
@@ -11,4 +13,16 @@ export function openDistribution(open: (path: string) => void) {
   else if (id) open('/distribution/profile')
   else if (status === audit || status === auditFail) open('/distribution/audit')
   else open('/distribution/apply')
+}
+
+/**
+ * Asks anew how the user stands there, and writes it into the slot. An empty answer changes nothing: it would make a
+ * stranger of a distributor. A failure shows no message, but rejects.
+ */
+export async function reloadDistributor() {
+  const {user} = getCommonData()
+  const record = (await getApiDistributeDistributorDetail(undefined, {quiet: true})) ?? {}
+  const isSameUser = getCommonData().user.id === user.id
+  if (isSameUser && !isEmptyObject(record)) await refresh('distributorInfo', record)
+  return getCommonData().distributorInfo
 }

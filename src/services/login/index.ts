@@ -4,6 +4,7 @@ import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {aliasRoutes, authRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
+import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -51,12 +52,16 @@ const WITHOUT_REPLACE_ROUTES = [
   'ArticleComment',
   'PostArticle',
   'UGCCommentDetail',
+  'DistributionApply',
   'MemberChooseRegisterStore',
   'MemberChooseRegisterShop',
+  'NeedRegister',
 ]
 
+const withoutPersonal = (key: string, value: unknown) => (PERSONAL_PARAMS.includes(key) ? undefined : value)
+
 export const rememberReturn = (routeName: string, params?: object, userId?: number) =>
-  storage.set(RETURN, JSON.stringify({routeName, params, userId}))
+  storage.set(RETURN, JSON.stringify({routeName, params, userId}, withoutPersonal))
 
 /** Leads to the login page, and from there back to the page that is shown now. */
 export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLogin'> = {}) {

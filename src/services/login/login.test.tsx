@@ -126,6 +126,12 @@ test('requests that fail together, or once the login page shows, open it once an
   expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3},"userId":5}')
 })
 
+test('what tells who somebody is stays out of what is stored', async () => {
+  await open('OrderDetail', {id: 3, certificateNumber: '310101199205201224'})
+  await act(() => ask())
+  expect(await storage.get('authorized_from')).toBe('{"routeName":"OrderDetail","params":{"id":3},"userId":5}')
+})
+
 test('a request that was sent before a login does not undo it, one that was sent after it does', async () => {
   await open('ItemDetail')
   const refusal = await fetch('/api/x')

@@ -1,3 +1,6 @@
+import {useEffect} from 'react'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
 import {getCurrentInternal} from '@/api/employee'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -27,3 +30,14 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
 
 /** Nobody finds what the last user was. The slot empties itself when the user changes. */
 export const forgetStaffStatus = () => storage.removeMultiple(KEYS)
+
+/** What was last read: else each card that scrolls into sight would show another reward for a moment. */
+const known = createStore<{status?: string | null}>(() => ({}))
+
+/** Whether the user works for a merchant, as far as the phone knows. */
+export function useIsStaff() {
+  useEffect(() => {
+    storage.get('employeeInternal').then((status) => known.setState({status}), console.error)
+  }, [])
+  return useStore(known, ({status}) => status === 'ENABLED')
+}

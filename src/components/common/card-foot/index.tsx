@@ -9,21 +9,23 @@ import {styles} from './style'
 
 interface Props {
   /** Beside the box: "default", or "make default". */
-  text: string
-  isDefault: boolean | undefined
-  /** The box was pressed, also that of the default one. */
-  onMakeDefault: () => void
+  text?: string
+  isDefault?: boolean | null | undefined
+  /** The box was pressed, also that of the default one. Without this there is no box. */
+  onMakeDefault?: () => void
   onEdit?: (() => void) | undefined
   onRemove?: (() => void) | undefined
 }
 
 /** Ends the card of something that a person keeps several of, such as addresses: default or not, edit, delete. */
-export function CardFoot({text, isDefault = false, onMakeDefault, onEdit, onRemove}: Props) {
+export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove}: Props) {
   return (
     <View style={styles.foot}>
-      <Checkbox checked={isDefault} onChange={() => onMakeDefault()}>
-        {text}
-      </Checkbox>
+      {onMakeDefault && (
+        <Checkbox checked={!!isDefault} onChange={() => onMakeDefault()}>
+          {text}
+        </Checkbox>
+      )}
       <View style={styles.actions}>
         {onEdit && <Action icon="edit1" text={t('common.action.edit')} onPress={onEdit} />}
         {onRemove && <Action icon="ashcan" text={t('common.action.delete')} onPress={onRemove} />}

@@ -15,7 +15,7 @@ export const styles = createStyle({
     borderTopWidth: 1,
     borderTopColor: '$grayBackground',
   },
-  actions: {pointerEvents: 'box-none', flexDirection: 'row', flexShrink: 0, marginRight: -8},
+  actions: {pointerEvents: 'box-none', flexDirection: 'row', flexShrink: 0, marginLeft: 'auto', marginRight: -8},
   action: {height: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8},
   actionText: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
 })

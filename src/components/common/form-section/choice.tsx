@@ -1,24 +1,37 @@
+import {DatePicker} from '@/kit/date-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {Picker} from '@/kit/picker'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-type Field = Pick<FieldDeclaration, 'name' | 'label' | 'rules' | 'initialValue'>
+interface Field extends Pick<FieldDeclaration, 'name' | 'rules' | 'initialValue'> {
+  label: string
+}
 
 interface Choice extends Field {
   options: {value: string; label: string}[]
   placeholder?: string
 }
 
+/** A row that opens wheels. */
+const opener = (placeholder = t('common.activityText.placeSelect')) => ({
+  listItemProps: {arrow: 'horizontal', extra: <Text style={styles.placeholder}>{placeholder}</Text>} as const,
+  listItemExtraStyle: styles.chosen,
+})
+
 /** A field whose row opens a wheel with a few options. The form holds the chosen value as a list: `['MALE']`. */
 export const choiceField = ({options, placeholder, ...field}: Choice): FieldDeclaration => ({
   ...field,
+  ...opener(placeholder),
   element: Picker,
-  fieldProps: {data: options, title: typeof field.label === 'string' ? field.label : undefined},
-  listItemProps: {
-    arrow: 'horizontal',
-    extra: <Text style={styles.placeholder}>{placeholder ?? t('common.activityText.placeSelect')}</Text>,
-  },
-  listItemExtraStyle: styles.chosen,
+  fieldProps: {data: options, title: field.label},
+})
+
+/** A field for a day. The form holds a `Date`. */
+export const dateField = (field: Field): FieldDeclaration => ({
+  ...field,
+  ...opener(),
+  element: DatePicker,
+  fieldProps: {mode: 'date', format: 'YYYY-MM-DD', extra: '', title: field.label},
 })

@@ -3,7 +3,7 @@ import type {Demos} from '@/kit/demo'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {Radio} from '@/kit/radio'
 import {FormSection} from '.'
-import {choiceField} from './choice'
+import {choiceField, dateField} from './choice'
 
 const fields: FieldDeclaration[] = [
   {name: 'name', label: '姓名', required: true, fieldProps: {placeholder: '请输入真实姓名'}},
@@ -14,6 +14,7 @@ const fields: FieldDeclaration[] = [
     label: '关系',
     options: ['本人', '子女', '父母'].map((value) => ({value, label: value})),
   }),
+  dateField({name: 'birthday', label: '生日'}),
   {name: 'history', label: '过敏史', fieldProps: {inline: false, autoHeight: true, placeholder: '没有可不填'}},
 ]
 
@@ -25,5 +26,12 @@ const form = (initialValues: object) => () => (
 
 export default {
   就诊人: form({}),
-  已填写: form({name: '欧阳明月', mobile: '19900001234', sex: '女', relation: ['子女'], history: '青霉素'}),
+  已填写: form({
+    name: '欧阳明月',
+    mobile: '19900001234',
+    sex: '女',
+    relation: ['子女'],
+    birthday: new Date(1992, 4, 20),
+    history: '青霉素',
+  }),
 } satisfies Demos

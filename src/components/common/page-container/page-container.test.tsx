@@ -4,7 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {withoutLogin} from './page-view'
+import {withoutSecrets} from './page-view'
 import {PageContainer} from '.'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -53,4 +53,5 @@ test.each([
   ['/gateway?schemeQuery=a%253D1%2526token%253Dabc', '/gateway'],
   ['/balance?schemeQuery=a%253D1', '/balance?schemeQuery=a%253D1'],
   ['/gateway?mytoken=1', '/gateway?mytoken=1'],
-])('%s is reported as %s', (url, reported) => expect(withoutLogin(url)).toBe(reported))
+  ['/certification/create?certificateNumber=310101199205201224&id=1', '/certification/create?id=1'],
+])('%s is reported as %s', (url, reported) => expect(withoutSecrets(url)).toBe(reported))

@@ -11,6 +11,7 @@ import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {ProductCard} from '@/components/product/product-card'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
+import {ReferralCard} from '@/components/product/referral-card'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {ShopCard, ShopHorizontal} from '@/components/shop/shop-cards'
 import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
@@ -35,9 +36,9 @@ const keyOf = ([first]: SearchRow[]) => `${first.shopId}_${first.id}`
 /** What was found, and below it what else the shopper may like. It fills its parent, and scrolls. */
 export function SearchResults({itemCols, onAdded}: Props) {
   const search = useSearch()
-  const {rows, args, shownArgs, isOutdated, hasMore, isInternal} = search
+  const {rows, args, shownArgs, isOutdated, hasMore, isInternal, isDistribution} = search
   const isShops = areShops(shownArgs)
-  const columns = search.isDistribution ? 1 : itemCols
+  const columns = isDistribution ? 1 : itemCols
   const lines = useMemo(() => chunk(rows, columns), [rows, columns])
 
   // Shops never stand in for products, as other old rows do for new ones.
@@ -54,13 +55,17 @@ export function SearchResults({itemCols, onAdded}: Props) {
         {line.map((row, index) =>
           isShops ? (
             <Shop key={index} shop={row as ShopRecord} columns={columns} />
+          ) : isDistribution ? (
+            <View key={index} style={styles.whole}>
+              <ReferralCard item={row as FrontItem} />
+            </View>
           ) : (
             <Product key={index} item={row as FrontItem} {...{columns, from, renderButton}} />
           ),
         )}
       </View>
     ),
-    [isShops, columns, from, renderButton],
+    [isShops, columns, isDistribution, from, renderButton],
   )
 
   if (face === 'failed') return <LoadFailed onRetry={() => search.reload()} />

@@ -1,11 +1,59 @@
+import {deleteApiBasicUserCertificationDeleteById, getApiBasicUserCertificationList} from '@/api/basic/certification'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {CardFoot} from '@/components/common/card-foot'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {CertifiedPersonCard} from '@/components/pharmacy/certified-person'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {encryptName} from '@/utils/mask'
 
+/** Whose legal names the user has had checked. Who has somebody can change them here, but add nobody. */
 export default function Certifications() {
+  const people = useAnswer(getApiBasicUserCertificationList)
+  const [remove, isRemoving] = useSendOnce(async (id: number) => {
+    await deleteApiBasicUserCertificationDeleteById({id})
+    await people.refetch()
+  })
+  const askToRemove = (id: number) =>
+    showConfirmDialog(t('common.action.delete'), t('common.action.areYouSureToDelete'), () => remove(id), {
+      activeOk: true,
+    })
+
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
-      <NoData />
+      <Answered answer={people} empty={<Nobody />}>
+        {(rows) => (
+          <Sections>
+            {rows.map(({id, name, certificateNumber}) => (
+              <CertifiedPersonCard key={id} name={encryptName(name)} certificateNumber={certificateNumber}>
+                <CardFoot
+                  onEdit={() => NavigationService.navigate('CreateCertification', {id})}
+                  onRemove={() => askToRemove(id)}
+                />
+              </CertifiedPersonCard>
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      <Loading toast visible={isRemoving} />
     </PageContainer>
   )
 }
+
+const Nobody = () => (
+  <>
+    <NoData kind="people" text={t('user.certification.youHaveNotAddCertificationInfo')} />
+    <BottomBar>
+      <BarButton onPress={() => NavigationService.navigate('CreateCertification')}>
+        {t('user.certification.newCertification')}
+      </BarButton>
+    </BottomBar>
+  </>
+)

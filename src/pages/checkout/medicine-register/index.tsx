@@ -1,11 +1,41 @@
-import {NoData} from '@/components/common/no-data'
+import {useRef} from 'react'
+import type {MedicineBuyer} from '@/api/trade/checkout'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import type {FormHandle} from '@/kit/form-builder'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getFields} from './fields'
 
+type Buyer = MedicineBuyer<string[]>
+
+/** Who buys a medicine on prescription. The checkout sends it with the order. */
 export default function MedicineRegister() {
+  const {preOrderCommonData} = useCommonData()
+  const form = useRef<FormHandle<Buyer>>(null)
+  const [save] = useSendOnce(async () => {
+    const {values: medicineInfo} = await form.current!.submitFields()
+    if (!medicineInfo) return
+    await refresh('preOrderCommonData', (now) => ({...now, medicineInfo}))
+    NavigationService.goBack()
+  })
   return (
     <PageContainer title={t('trade.medicineRegister.title')}>
-      <NoData />
+      <Sections>
+        <FormSection<Buyer>
+          ref={form}
+          title={t('trade.medicineRegister.heading')}
+          initialValues={preOrderCommonData?.medicineInfo}
+          fields={getFields()}
+        />
+      </Sections>
+      <BottomBar>
+        <BarButton onPress={save}>{t('trade.address.save')}</BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

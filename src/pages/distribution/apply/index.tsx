@@ -1,6 +1,16 @@
+import {useEffect} from 'react'
+import {getApiDistributeConfigDetailAll} from '@/api/distribute/distributor'
+import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {useDesign} from '@/design/engine/use-design'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {Application} from './application'
+import {RECRUIT_SCOPE} from './recruit-page'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -13,10 +23,30 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** Here the user asks to sell for a commission. Who does already is led to their own page. */
 export default function ApplyPage() {
+  const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
+  const {page} = useDesign().getPageData(RECRUIT_SCOPE, config.data?.recruitUrl ?? '') ?? {}
+
+  const isDistributor = !!useCommonData().distributorInfo.id
+  const mustLeave = useIsScreenShown() && isDistributor // not from below the login page, whose place it would take
+  useEffect(() => {
+    if (mustLeave) NavigationService.replace('DistributionProfile')
+  }, [mustLeave])
+
   return (
-    <PageContainer title={t('distribution.apply.distributorApply')}>
-      <NoData />
+    <PageContainer title={page?.title || page?.name || t('distribution.apply.distributorApply')}>
+      {isDistributor ? (
+        <Skeleton kind="detail" />
+      ) : (
+        <Answered
+          answer={config}
+          skeleton={<Skeleton kind="detail" />}
+          empty={<NoData text={t('distribution.apply.closed')} hasLink />}
+        >
+          {(known) => <Application config={known} />}
+        </Answered>
+      )}
     </PageContainer>
   )
 }

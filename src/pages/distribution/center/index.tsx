@@ -1,11 +1,43 @@
-import {NoData} from '@/components/common/no-data'
+import {useEffect} from 'react'
+import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
+import {getApiDistributeIncomeDetail} from '@/api/distribute/income'
+import {getApiDistributeShopDetail} from '@/api/distribute/shop'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonData} from '@/services/common-data'
+import {openDistribution, reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {Balance} from './balance'
+import {Entries} from './entries'
+import {ShopHead} from './shop-head'
 
+const getConfig = () => getApiDistributeConfigDetail()
+
+/** What a distributor has earned, and the ways to all that is theirs. */
 export default function DistributorCentre() {
+  const {distributorInfo} = useCommonData()
+  const income = useAnswer(getApiDistributeIncomeDetail)
+  const shop = useAnswer(getApiDistributeShopDetail)
+  const {data: config} = useAnswer(getConfig)
+  const standing = useAnswer(reloadDistributor)
+
+  // A failure alone says nothing of the user: they leave only if the backend knows them, but not as a distributor.
+  const isKnown = standing.data !== undefined
+  const isStranger = income.isError && isKnown && !distributorInfo.id
+  const mustLeave = useIsScreenShown() && isStranger
+  useEffect(() => {
+    if (mustLeave) openDistribution((path) => NavigationService.replace({path}))
+  }, [mustLeave])
+
   return (
-    <PageContainer title={t('distribution.share.shareAndMakeMoney')}>
-      <NoData />
+    <PageContainer title={t('distribution.share.shareAndMakeMoney')} trackTitle="分销员个人中心">
+      <Sections>
+        <ShopHead shop={shop.data} isPending={shop.isPending} />
+        <Balance income={income.data} onRetry={income.isError ? income.refetch : undefined} />
+        <Entries shop={shop.data} config={config} />
+      </Sections>
     </PageContainer>
   )
 }

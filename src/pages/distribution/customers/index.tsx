@@ -1,24 +1,101 @@
+import {useState} from 'react'
+import {useRoute} from '@react-navigation/native'
+import {getApiDistributeCustomerPage} from '@/api/distribute/customers'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchSheet} from '@/components/common/search-sheet'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {CustomerCard} from './customer-card'
+
+interface Params {
+  /** Part of the distributor's note. */
+  keyword?: string
+  /** "direct", "indirect" or "all". */
+  tab?: string
+  pageSize?: number
+}
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    DistributionCustomer: {
-      /** Part of the distributor's note. */
-      keyword?: string
-      /** "direct", "indirect" or "all". */
-      tab?: string
-      pageSize?: number
-    }
-    DistributionCustomeSearch: RouteParams['DistributionCustomer']
+    DistributionCustomer: Params
+    DistributionCustomeSearch: Params
   }
 }
 
+const TABS = [
+  {key: 'direct', title: 'distribution.customer.directlyUnder', distributeLevel: 1},
+  {key: 'indirect', title: 'distribution.customer.indirect', distributeLevel: 2},
+] as const
+
+const levelOf = (tab: string | undefined) =>
+  tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).distributeLevel
+
+/** Who has bought through the distributor; or only those whose note was searched for. */
 export default function Customers() {
+  const params = useRouteParams<'DistributionCustomer' | 'DistributionCustomeSearch'>({pageSize: 'number'})
+  // A search that is already open may get other words.
+  return <CustomerList key={JSON.stringify(params)} {...params} />
+}
+
+function CustomerList({keyword, tab, pageSize = 10}: Params) {
+  const isSearch = useRoute().name === 'DistributionCustomeSearch'
+  const list = usePagination({
+    getData: getApiDistributeCustomerPage,
+    initArgs: {remark: keyword, distributeLevel: levelOf(tab), pageSize},
+    endText: 'distribution.order.inTheEnd',
+  })
+  const [isSearching, setSearching] = useState(false)
+  const level = TABS.findIndex(({distributeLevel}) => distributeLevel === list.args.distributeLevel)
+
+  function search(typed: string) {
+    setSearching(false)
+    NavigationService.navigate('DistributionCustomeSearch', {tab: TABS[level]?.key ?? 'all', keyword: typed})
+  }
+
   return (
-    <PageContainer title={t('distribution.customer.title')}>
-      <NoData />
+    <PageContainer
+      title={t(isSearch ? 'distribution.customer.searchResult' : 'distribution.customer.title')}
+      rightContent={
+        !isSearch && <HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />
+      }
+    >
+      {!isSearch && level >= 0 && (
+        <Tabs
+          tabs={TABS.map(({title}) => ({title: t(title)}))}
+          page={level}
+          onChange={(index) => list.reload({distributeLevel: TABS[index]!.distributeLevel})}
+        />
+      )}
+      <PagedList
+        list={list}
+        keyExtractor={({userId}) => String(userId)}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoCustomers isSearch={isSearch} />}
+        renderItem={({item}) => <CustomerCard customer={item} />}
+      />
+      <SearchSheet visible={isSearching} onClose={() => setSearching(false)}>
+        <SearchHeaderBar
+          autoFocus
+          placeholder={t('distribution.customer.searchPlaceholder')}
+          onClear={undefined} // it is a search only once it is submitted
+          onSearch={(_, typed) => search(typed)}
+          onCancel={() => setSearching(false)}
+        />
+      </SearchSheet>
     </PageContainer>
   )
+}
+
+function NoCustomers({isSearch}: {isSearch: boolean}) {
+  const showAll = {text: t('common.action.viewAll'), onPress: () => NavigationService.navigate('DistributionCustomer')}
+  const sell = {text: t('distribution.promote.title'), onPress: () => NavigationService.navigate('DistributionSearch')}
+  return <NoData kind="people" text={t('distribution.customer.noData')} actions={[isSearch ? showAll : sell]} />
 }

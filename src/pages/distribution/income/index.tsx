@@ -1,22 +1,92 @@
+import {View} from 'react-native'
+import {getApiDistributeProfitPageWithSummary} from '@/api/distribute/income'
+import type {SettleStatus} from '@/api/distribute/income'
+import {FormatFee} from '@/components/common/format-fee'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {themes} from '@/constants/themes'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {CURRENCY} from '@/utils/price'
+import {ProfitCard} from './profit-card'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionIncome: {
       /** "all", "unsettled" or "settled". */
       status?: string
-      /** The place of a tab, from 0. */
+      /** The place of a period, from 0: all, today, yesterday, the last seven days. */
       tab?: number
     }
   }
 }
 
+const statuses: {key: string; name: MessageId; status?: SettleStatus}[] = [
+  {key: 'all', name: 'distribution.income.all'},
+  {key: 'unsettled', name: 'distribution.income.unsettled', status: 'TO_SETTLE'},
+  {key: 'settled', name: 'distribution.income.settled', status: 'SETTLE'},
+]
+
+const periods: {name: MessageId; dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS'}[] = [
+  {name: 'distribution.income.all'},
+  {name: 'distribution.income.today', dateType: 'TODAY'},
+  {name: 'distribution.income.yesterday', dateType: 'YESTERDAY'},
+  {name: 'distribution.income.nearlyWeek', dateType: 'RECENT_7_DAYS'},
+]
+
+const titlesOf = (tabs: {name: MessageId}[]) => tabs.map(({name}) => ({title: t(name)}))
+
+/** What each order has earned the distributor. */
 export default function Income() {
+  const params = useRouteParams<'DistributionIncome'>({tab: 'number'})
+  const list = usePagination({
+    getData: getApiDistributeProfitPageWithSummary,
+    dataPath: 'paging.data',
+    totalPath: 'paging.total',
+    initArgs: {
+      status: statuses.find(({key}) => key === params.status)?.status,
+      dateType: periods[params.tab ?? 0]?.dateType,
+    },
+  })
+  const {args, shownArgs, result, reload} = list
+
   return (
     <PageContainer title={t('distribution.income.title')}>
-      <NoData />
+      <Tabs
+        type="segmentation"
+        tabs={titlesOf(statuses)}
+        page={statuses.findIndex(({status}) => status === args.status)}
+        onChange={(index) => reload({status: statuses[index]?.status})}
+      />
+      <Tabs
+        tabs={titlesOf(periods)}
+        page={periods.findIndex(({dateType}) => dateType === args.dateType)}
+        onChange={(index) => reload({dateType: periods[index]?.dateType})}
+      />
+      <View style={styles.subtotal}>
+        <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
+        <Subtotal amount={shownArgs ? (result.summary ?? 0) : undefined} />
+      </View>
+      <PagedList
+        list={list}
+        keyExtractor={({id, createdAt}) => `${id}-${createdAt}`}
+        empty={<NoData kind="money" text={t('distribution.income.noIncome')} />}
+        skeleton={<Skeleton kind="cards" />}
+        renderItem={({item}) => <ProfitCard profit={item} />}
+      />
     </PageContainer>
   )
+}
+
+/** Nobody knows it until the list has come. */
+function Subtotal({amount}: {amount: number | undefined}) {
+  if (!amount) return <Text style={styles.nothing}>{amount === 0 ? '+0.00' : '-'}</Text>
+  return <FormatFee fee={amount} sign={`+${CURRENCY}`} color={themes.$primaryDeep} />
 }

@@ -1,18 +1,73 @@
+import {useState} from 'react'
+import {getApiDistributeOrderPage} from '@/api/distribute/income'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {RewardOrderCard} from './order-card'
+import {OrderSearch} from './search'
+
+interface Params {
+  /** "all", "unfinished" or "finished". */
+  tab?: string
+  /** Of the order's number or the goods' name. */
+  keyword?: string
+}
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** `tab`: "all", "unfinished" or "finished". */
-    DistributionOrders: {tab?: string; keyword?: string}
+    DistributionOrders: Params
   }
 }
 
+const TABS = [
+  {key: 'all', title: 'trade.itemDetail.all', settleStatus: null},
+  {key: 'unfinished', title: 'distribution.order.incomplete', settleStatus: 'TO_SETTLE'},
+  {key: 'finished', title: 'distribution.order.orderCompleted', settleStatus: 'SETTLE'},
+] as const
+
+/** The orders that earn the distributor something. */
 export default function DistributionOrders() {
+  const params = useRouteParams<'DistributionOrders'>()
+  // A link may ask a list that is already open for something else.
+  return <OrderList key={JSON.stringify(params)} {...params} />
+}
+
+function OrderList({tab, keyword}: Params) {
+  const {settleStatus} = TABS.find(({key}) => key === tab) ?? TABS[0]
+  const list = usePagination({getData: getApiDistributeOrderPage, initArgs: {keyword, settleStatus}})
+  const [isSearching, setSearching] = useState(false)
   return (
-    <PageContainer title={t('distribution.order.title')}>
-      <NoData />
+    <PageContainer
+      title={t('distribution.order.title')}
+      rightContent={<HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />}
+    >
+      <Tabs
+        tabs={TABS.map(({title}) => ({title: t(title)}))}
+        page={TABS.findIndex((one) => one.settleStatus === list.args.settleStatus)}
+        onChange={(index) => list.reload({settleStatus: TABS[index]!.settleStatus})}
+      />
+      <PagedList
+        list={list}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoOrders isSearch={!!keyword} />}
+        renderItem={({item}) => <RewardOrderCard order={item} />}
+      />
+      <OrderSearch word={keyword} visible={isSearching} onClose={() => setSearching(false)} />
     </PageContainer>
+  )
+}
+
+function NoOrders({isSearch}: {isSearch: boolean}) {
+  const showAll = {text: t('common.action.viewAll'), onPress: () => NavigationService.replace('DistributionOrders', {})}
+  const sell = {text: t('distribution.promote.title'), onPress: () => NavigationService.navigate('DistributionSearch')}
+  return (
+    <NoData kind="orders" text={t('distribution.order.noDistributionOrders')} actions={[isSearch ? showAll : sell]} />
   )
 }

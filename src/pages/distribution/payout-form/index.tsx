@@ -1,11 +1,44 @@
-import {NoData} from '@/components/common/no-data'
+import {useRef} from 'react'
+import {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getFields} from './fields'
 
+type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
+
+/** Who is paid with the salary. What it asks is sent, and kept nowhere else. */
 export default function PayoutForm() {
+  const form = useRef<FormHandle<Values>>(null)
+  const isStillShown = useStillShown()
+  const [save, isSaving] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    await postApiDistributeWithdrawAddressCreate(values)
+    Toast.info(t('distribution.withdraw.saved'))
+    if (!(await isStillShown())) return
+    // Back to the methods, or on to them for who came by a link.
+    NavigationService.goBack()
+    NavigationService.navigate('DistributionWithdrawTypeList')
+  })
+
   return (
     <PageContainer title={t('distribution.withdraw.newMethod')}>
-      <NoData />
+      <Sections>
+        <FormSection<Values> ref={form} fields={getFields()} />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+          {t('trade.address.save')}
+        </BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

@@ -1,18 +1,69 @@
+import {useState} from 'react'
+import {getApiDistributeWithdrawAddressList, putApiDistributeWithdrawAddressDeleteById} from '@/api/distribute/withdraw'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askYesNo, showConfirmDialog} from '@/utils/dialogs'
+import {MethodRow} from './method-row'
 
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    /** Another value has the page ask anew. */
-    DistributionWithdrawTypeList: {refreshId?: number}
-  }
-}
+/** Asks for the consent to what the form collects. */
+const add = () =>
+  showConfirmDialog(
+    t('distribution.withdraw.consent.title'),
+    t('distribution.withdraw.consent.text'),
+    () => NavigationService.navigate('DistributionWithdrawSetting'),
+    {okText: t('distribution.withdraw.consent.agree'), cancelText: t('distribution.withdraw.consent.refuse')},
+  )
 
+/** Where a distributor's commission can be paid out to. A press chooses one for the application. */
 export default function PayoutMethods() {
+  const answer = useAnswer(getApiDistributeWithdrawAddressList)
+  /** The one whose button shows. */
+  const [openId, setOpenId] = useState<number>()
+  const [remove] = useSendOnce(async (id: number) => {
+    const isSure = await askYesNo(t('distribution.withdraw.remove.ask'), null, {okText: t('common.modal.confirmBtn')})
+    if (!isSure) return
+    await putApiDistributeWithdrawAddressDeleteById({id})
+    Toast.info(t('member.browserRecord.deleteOk'))
+    await answer.refetch()
+  })
+
   return (
     <PageContainer title={t('distribution.withdraw.detail.withdrawType')}>
-      <NoData />
+      <Answered
+        answer={answer}
+        empty={
+          <NoData
+            kind="cards"
+            text={t('distribution.withdraw.noMethods')}
+            hint={t('distribution.withdraw.noMethods.hint')}
+          />
+        }
+      >
+        {(methods) => (
+          <Sections>
+            {methods.map((method) => (
+              <MethodRow
+                key={method.id}
+                method={method}
+                isOpen={openId === method.id}
+                onOpen={() => setOpenId(method.id)}
+                onRemove={() => void remove(method.id)}
+              />
+            ))}
+          </Sections>
+        )}
+      </Answered>
+      <BottomBar>
+        <BarButton onPress={add}>{t('distribution.withdraw.newMethod')}</BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

@@ -1,7 +1,6 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {AreaSearch} from '@/components/search/area-search'
 import type {SearchParams} from '@/components/search/context'
-import {t} from '@/services/intl'
+import {useCommonData} from '@/services/common-data'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -9,10 +8,8 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** Where distributors look for what to sell. To everybody else it is the mall's search. */
 export default function DistributionSearch() {
-  return (
-    <PageContainer title={t('distribution.promote.title')}>
-      <NoData />
-    </PageContainer>
-  )
+  const {id} = useCommonData().distributorInfo
+  return <AreaSearch isDistribution={!!id} />
 }

@@ -1,29 +1,37 @@
+import {getDistributeMaterialListService} from '@/api/distribute/sharing'
+import type {ShareMaterial} from '@/api/distribute/sharing'
+import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import type {ShareKind} from '@/components/share/vocabulary'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import type {SharedItem} from './draw-posters'
+import {MaterialChoice} from './material-choice'
+import {MaterialSkeleton} from './skeleton'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    DistributionShare: {
-      shopItemId: number
-      shopId: number
-      /** Who draws the posters. */
-      type: ShareKind
-      title?: string | undefined
-      price?: number | string | null | undefined
-      /** Only with a lower price. */
-      originalPrc?: number | string | undefined
-      /** The link that the posters' codes carry, unless the mini program has one. */
-      qrUrl: string
-    }
+    DistributionShare: SharedItem & {shopItemId: number; shopId: number}
   }
 }
 
+const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.length
+
+/** Posters and texts with which a distributor passes an item on. */
 export default function ShareItem() {
+  const {shopItemId = 0, ...item} = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number'})
+  const material = useAnswer(getDistributeMaterialListService, {shopItemId}, {once: true})
   return (
     <PageContainer title={t('distribution.share.title')}>
-      <NoData />
+      <Answered
+        answer={material}
+        isEmpty={isEmpty}
+        empty={<NoData kind="products" hasLink />}
+        skeleton={<MaterialSkeleton />}
+      >
+        {(data) => <MaterialChoice key={shopItemId} item={item} material={data} />}
+      </Answered>
     </PageContainer>
   )
 }

@@ -1,11 +1,16 @@
-import {NoData} from '@/components/common/no-data'
+import {getApiDistributeShopDetail} from '@/api/distribute/shop'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
+import {ShopForm} from './shop-form'
 
+/** How a distributor's own shop presents itself. */
 export default function ShopEdit() {
+  const shop = useAnswer(getApiDistributeShopDetail, undefined, {once: true})
   return (
     <PageContainer title={t('distribution.shopEdit.shopInfo')}>
-      <NoData />
+      <Answered answer={shop}>{(saved) => <ShopForm saved={saved} />}</Answered>
     </PageContainer>
   )
 }

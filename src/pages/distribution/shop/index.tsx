@@ -1,10 +1,30 @@
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {getApiDistributeShopDetail, getApiDistributeShopItemPage} from '@/api/distribute/shop'
+import type {FrontItem} from '@/api/item/search'
+import {EditableRow} from '@/components/common/editable-list'
+import {useEditing} from '@/components/common/editable-list/use-editing'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {nameOf} from '@/components/product/card-parts/name'
+import {ReferralCard} from '@/components/product/referral-card'
+import {changeOwnShop, onOwnShopChange} from '@/components/product/referral-card/own-shop'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askYesNo} from '@/utils/dialogs'
+import {BandSkeleton, ShopBand} from './shop-band'
+import {shopIdOf} from './shop-id'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionShop: {
+      /** Without it, the user's own. */
       shopId?: number | string | undefined
       /** Of a scanned code: "shopId" and that id. It counts more. */
       scene?: string
@@ -12,10 +32,76 @@ declare module '@/services/navigation/types' {
   }
 }
 
+type Query = Omit<Parameters<typeof getApiDistributeShopItemPage>[0], 'distributeShopId'> & {shopId: number | undefined}
+
+const getItems = async ({shopId, ...page}: Query) =>
+  getApiDistributeShopItemPage({
+    ...page,
+    distributeShopId: shopId ?? (await getApiDistributeShopDetail())?.id ?? 0,
+  })
+
+const remove = (rows: readonly FrontItem[]) => Promise.all(rows.map(({id}) => changeOwnShop(id, false)))
+
+/** What one distributor recommends. They themselves can share it, and take items out. */
 export default function DistributorShop() {
+  const shopId = shopIdOf(useRouteParams<'DistributionShop'>())
+  return <Shop key={shopId} shopId={shopId} /> // a link may lead from one shop to another
+}
+
+function Shop({shopId}: {shopId: number | undefined}) {
+  const {id: userId} = useCommonData().distributorInfo
+  const paged = usePagination({
+    getData: getItems,
+    initArgs: {shopId},
+    dataPath: 'shopItemPaging.data',
+    totalPath: 'shopItemPaging.total',
+  })
+  const {editing, list} = useEditing(paged, remove)
+  const {shop} = paged.result
+  const distributorId = shop?.distributorId
+  const isOwn = !!userId && String(distributorId) === String(userId)
+
+  // Its owner may add items on the pages above this one.
+  const {reload} = paged
+  useEffect(() => (isOwn ? onOwnShopChange(() => reload()) : undefined), [isOwn, reload])
+
+  const asking = {
+    ...editing,
+    async deleteRows(rows: readonly FrontItem[]) {
+      const isSure = await askYesNo(t('common.modal.tipTitle'), t('distribution.shop.removeItemConfirm'))
+      if (isSure) await editing.deleteRows(rows)
+    },
+  }
+  const drawRow = ({item}: {item: FrontItem}) =>
+    isOwn ? (
+      <EditableRow editing={asking} row={item} name={nameOf(item)}>
+        <ReferralCard item={item} distributorId={distributorId} actions={SHARE} />
+      </EditableRow>
+    ) : (
+      <View style={styles.row}>
+        <ReferralCard item={item} distributorId={distributorId} actions={NONE} />
+      </View>
+    )
+  const findItems = {
+    text: t('distribution.promote.title'),
+    onPress: () => NavigationService.navigate('DistributionSearch', {}),
+  }
+
   return (
-    <PageContainer title={t('distribution.shop.title')}>
-      <NoData />
+    <PageContainer title={t(isOwn ? 'distribution.shop.myShop' : 'distribution.shop.title')}>
+      {shop ? <ShopBand shop={shop} isOwn={isOwn} /> : list.loading && <BandSkeleton />}
+      <PagedList
+        list={list}
+        empty={
+          <NoData kind="products" text={t('distribution.shop.empty')} hasLink={!isOwn} actions={[isOwn && findItems]} />
+        }
+        skeleton={<Skeleton kind="products" />}
+        contentContainerStyle={styles.list}
+        renderItem={drawRow}
+      />
     </PageContainer>
   )
 }
+
+const SHARE = ['share'] as const
+const NONE = [] as const

@@ -1,11 +1,44 @@
+import {getApiDistributeDistributorSubordinates} from '@/api/distribute/customers'
+import type {Subordinate} from '@/api/distribute/customers'
+import {InfoRow} from '@/components/common/info-row'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {PersonCard} from '@/pages/distribution/shared/people'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
 
+/** Whom the distributor has won for the same work. */
 export default function Subordinates() {
+  const list = usePagination({getData: getApiDistributeDistributorSubordinates})
+  // The invitation is among the centre's buttons.
+  const invite = {
+    text: t('distribution.invitation.title'),
+    onPress: () => NavigationService.navigate('DistributionProfile'),
+  }
   return (
     <PageContainer title={t('distribution.mySubordinate.mySubordinate')}>
-      <NoData />
+      <PagedList
+        list={list}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoData kind="people" text={t('distribution.mySubordinate.noSubordinate')} actions={[invite]} />}
+        renderItem={({item}) => <SubordinateCard subordinate={item} />}
+      />
     </PageContainer>
+  )
+}
+
+const SubordinateCard = ({subordinate}: {subordinate: Subordinate}) => {
+  const {avatar, name, mobile, createdAt, profitOrderQuantity} = subordinate
+  return (
+    <PersonCard picture={avatar} name={name || mobile || '-'}>
+      <InfoRow label={t('distribution.income.created')} value={formatDate(createdAt, 'day')} />
+      {/* The backend doesn't tell it. */}
+      <InfoRow label={t('distribution.customer.latestOrderTime')} value="-" />
+      <InfoRow label={t('distribution.customer.orderQuantity')} value={profitOrderQuantity ?? 0} />
+    </PersonCard>
   )
 }

@@ -1,6 +1,20 @@
+import {View} from 'react-native'
+import {getApiDistributeWithdrawDetailById} from '@/api/distribute/withdraw'
+import type {Withdrawal} from '@/api/distribute/withdraw'
+import {Answered} from '@/components/common/answered'
+import {FormatFee} from '@/components/common/format-fee'
+import {InfoRow} from '@/components/common/info-row'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {themes} from '@/constants/themes'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {getFacts} from './facts'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -8,10 +22,37 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const labels: Record<string, {text: MessageId; color: string}> = {
+  TO_AUDIT: {text: 'distribution.withdraw.apply', color: themes.$statusBasic},
+  SUCCESS: {text: 'distribution.withdraw.withdrawn', color: themes.$statusFinish},
+  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$statusCancel},
+}
+
+/** One payout of commission. */
 export default function WithdrawalDetail() {
+  const {id = ''} = useRouteParams<'DistributionWithdrawInfo'>()
+  const answer = useAnswer(id ? getApiDistributeWithdrawDetailById : null, {id})
   return (
     <PageContainer title={t('distribution.withdraw.detail.page')}>
-      <NoData />
+      {id ? <Answered answer={answer}>{(withdrawal) => <Details withdrawal={withdrawal} />}</Answered> : <NoData />}
     </PageContainer>
+  )
+}
+
+function Details({withdrawal}: {withdrawal: Withdrawal}) {
+  const {withdrawAmt, status = ''} = withdrawal
+  const label = labels[status]
+  return (
+    <Sections>
+      <Section>
+        <View style={styles.head}>
+          <FormatFee fee={withdrawAmt} size={30} sideSize={30} color={themes.$darkGray} />
+          {label && <Text style={[styles.status, {color: label.color}]}>{t(label.text)}</Text>}
+        </View>
+        {getFacts(withdrawal).map(([name, value]) => (
+          <InfoRow key={name} label={t(name)} value={value} />
+        ))}
+      </Section>
+    </Sections>
   )
 }

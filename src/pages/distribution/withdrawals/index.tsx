@@ -1,6 +1,14 @@
+import {getApiDistributeWithdrawPage} from '@/api/distribute/withdraw'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {WithdrawalRow} from './withdrawal-row'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -12,10 +20,34 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const tabs: {key: string; name: MessageId; status?: 'TO_AUDIT' | 'SUCCESS' | 'DISAPPROVE'}[] = [
+  {key: 'all', name: 'distribution.income.all'},
+  {key: 'apply', name: 'distribution.withdraw.apply', status: 'TO_AUDIT'},
+  {key: 'withdrawn', name: 'distribution.withdraw.withdrawn', status: 'SUCCESS'},
+  {key: 'withdraw_fail', name: 'distribution.withdraw.withdrawFail', status: 'DISAPPROVE'},
+]
+
+/** The commission that the distributor has asked to be paid out. */
 export default function Withdrawals() {
+  const {status, pageSize = 10} = useRouteParams<'DistributionWithdrawDetail'>({pageSize: 'number'})
+  const list = usePagination({
+    getData: getApiDistributeWithdrawPage,
+    initArgs: {pageSize, status: tabs.find(({key}) => key === status)?.status},
+  })
   return (
     <PageContainer title={t('distribution.withdraw.detail.title')}>
-      <NoData />
+      <Tabs
+        tabs={tabs.map(({name}) => ({title: t(name)}))}
+        page={tabs.findIndex((tab) => tab.status === list.args.status)}
+        onChange={(index) => list.reload({status: tabs[index]?.status})}
+      />
+      <PagedList
+        list={list}
+        keyExtractor={({id, createdAt}) => `${id}-${createdAt}`}
+        empty={<NoData kind="money" text={t('distribution.withdraw.noData')} />}
+        skeleton={<Skeleton kind="cards" />}
+        renderItem={({item}) => <WithdrawalRow withdrawal={item} />}
+      />
     </PageContainer>
   )
 }

@@ -1,14 +1,12 @@
 import {useState} from 'react'
 import {postApiLiveStreamingPage} from '@/api/live'
-import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchSheet} from '@/components/common/search-sheet'
 import {SearchWords} from '@/components/common/search-words'
 import {useAnswer} from '@/hooks/use-answer'
 import {useDebounced} from '@/hooks/use-debounced'
 import type {useSearchHistory} from '@/hooks/use-search-history'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
-import {styles} from './style'
 
 interface Props {
   isOpen: boolean
@@ -19,23 +17,12 @@ interface Props {
   onClose: () => void
 }
 
-/** Covers the page: a field, and below it the rooms that it suggests, or what was searched for before. */
-export function SearchPanel(props: Props) {
-  const {isOpen, onClose} = props
-  useBackKey(onClose, isOpen)
-  return (
-    <BottomSheet
-      visible={isOpen}
-      closable={false}
-      needSafeTop
-      style={styles.sheet}
-      useScrollView={false}
-      onClose={onClose}
-    >
-      <Panel {...props} />
-    </BottomSheet>
-  )
-}
+/** A field, and below it the rooms that it suggests, or what was searched for before. */
+export const SearchPanel = (props: Props) => (
+  <SearchSheet visible={props.isOpen} onClose={props.onClose}>
+    <Panel {...props} />
+  </SearchSheet>
+)
 
 function Panel({isOpen, word, history, onSearch, onClose}: Props) {
   const [text, setText] = useState(word)

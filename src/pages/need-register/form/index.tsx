@@ -1,11 +1,115 @@
-import {NoData} from '@/components/common/no-data'
+import {createRef, useRef, useState} from 'react'
+import type {RefObject} from 'react'
+import {needRegisterRequest} from '@/api/trade/drug-demand'
+import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Button} from '@/kit/button'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {otherFields, personFields} from './fields'
+import {MedicineCard} from './medicine-card'
+import {styles} from './style'
+import {useMembersOnly} from './use-members-only'
 
+type Person = Pick<MedicineNeed, 'registerName' | 'idCard' | 'age' | 'phoneNumber' | 'disease'> & {sex: string[]}
+type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}
+
+const MOST_MEDICINES = 10
+
+let count = 0
+const newMedicine = () => ({key: ++count, form: createRef<FormHandle<NeededMedicine>>()})
+
+/** The filled values. If one is refused, the person is told, and there are none. */
+const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (await form.current?.submitFields())?.values
+
+/** Asks for medicines that are out of stock. */
 export default function NeedRegister() {
+  const {user, merchantInfo} = useCommonData()
+  const person = useRef<FormHandle<Person>>(null)
+  const other = useRef<FormHandle<Other>>(null)
+  const [medicines, setMedicines] = useState(() => [newMedicine()])
+  const isStillShown = useStillShown()
+  useMembersOnly()
+  useMerchantLookup() // a link may have opened this page first
+
+  const fillFrom = (idNumber: string) => {
+    const sex = getGenderById(idNumber, ['男'], ['女'])
+    if (sex) person.current!.setFieldsValue({sex, age: getAgeById(idNumber)})
+  }
+
+  const [submit, isSubmitting] = useSendOnce(async () => {
+    // The medicines that were added come last: who has just added one is first led through the rest.
+    const [first, ...added] = medicines
+    const whose = await read(person)
+    const medicine = whose && (await read(first!.form))
+    const why = medicine && (await read(other))
+    if (!whose || !medicine || !why) return
+    const needed = [medicine]
+    for (const {form} of added) {
+      const another = await read(form)
+      if (!another) return
+      needed.push(another)
+    }
+
+    const isSaved = await needRegisterRequest({
+      ...whose,
+      sex: whose.sex[0]!,
+      ...why,
+      outStockReason: why.outStockReason[0]!,
+      registerId: user.id,
+      areaB2cShopName: merchantInfo.name,
+      medicineRegisterFrontTOList: needed,
+    })
+    if (!isSaved) return Toast.fail(t('needRegister.failed'))
+    Toast.success(t('needRegister.done'))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
   return (
-    <PageContainer title={t('needRegister.title')}>
-      <NoData />
+    <PageContainer
+      title={t('needRegister.title')}
+      rightContent={
+        <HeaderButton label={t('needRegister.history')} onPress={() => NavigationService.push('PreNeedRegister')} />
+      }
+    >
+      <Sections>
+        <FormSection<Person> ref={person} title={t('needRegister.person')} fields={personFields(fillFrom)} />
+        {medicines.map(({key, form}, index) => (
+          <MedicineCard
+            key={key}
+            ref={form}
+            number={index + 1}
+            onRemove={index ? () => setMedicines((now) => now.filter((one) => one.key !== key)) : undefined}
+          />
+        ))}
+        {medicines.length < MOST_MEDICINES && (
+          <Button
+            type="secondary"
+            capsule
+            style={styles.add}
+            onPress={() => setMedicines((now) => [...now, newMedicine()])}
+          >
+            {t('needRegister.add')}
+          </Button>
+        )}
+        <FormSection<Other> ref={other} title={t('needRegister.other')} fields={otherFields()} />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSubmitting} disabled={isSubmitting} onPress={submit}>
+          {t('needRegister.submit')}
+        </BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

@@ -1,11 +1,15 @@
-import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PrescriptionList} from '@/components/pharmacy/demands'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+/** The doctor's page leads here too: the way back is not to there, but to what is the user's own. */
+const leave = () => NavigationService.navigate('Main', {screen: 'UserCenter'})
 
 export default function Prescriptions() {
   return (
-    <PageContainer title={t('prescription.list.title')}>
-      <NoData />
+    <PageContainer title={t('prescription.list.title')} onLeftClick={leave}>
+      <PrescriptionList />
     </PageContainer>
   )
 }

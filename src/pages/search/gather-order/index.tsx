@@ -2,10 +2,10 @@ import {postApiTradeCartPartialRender} from '@/api/trade/cart'
 import {useGatherParams} from '@/components/search/params'
 import {SearchLayout} from '@/components/search/layout'
 import {SearchProvider} from '@/components/search/provider'
+import {useSearchPlace} from '@/components/search/use-search-place'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {selectCampaign} from '@/utils/campaign'
-import {useSearchPlace} from '../shared/use-search-place'
 import {GatherBar} from './bottom-bar'
 
 /** A search among the goods that count for a campaign of the cart, until its threshold is reached. */

@@ -16,7 +16,7 @@ interface Props {
 /** The apps that take the link, and a way to copy it. What fails leaves the sheet open for another try. */
 export function LinkSheet({article, onClose}: Props) {
   const [share] = useSendOnce(async ({channel, app}: Channel) => {
-    if (await send(linkFor(channel, article), t(app))) onClose()
+    if ((await send(linkFor(channel, article), t(app))) === 'taken') onClose()
   })
   return (
     <SharePanel mode="link" onPress={share}>

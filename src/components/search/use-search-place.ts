@@ -1,4 +1,4 @@
-import type {SearchPlace} from '@/components/search/context'
+import type {SearchPlace} from './context'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'

@@ -1,0 +1,83 @@
+/** @jest-environment node */
+import {mobiles} from '../sample/accounts'
+import {visitor} from '../visitor'
+
+const patientInfo = {
+  name: '林小满',
+  id_no: '310101199205201224',
+  allergy: '无',
+  pre_medical: '无',
+  family_medical: '无',
+  diseases_names: ['痛风'],
+}
+const inquiry = (shopSkuId: number) => ({
+  purchaseOrder: {purchaseOrderLineList: [{shopSkuId, purchaseQty: 1}], baseData: {patientInfo}},
+  backUrl: 'navigateto://buyer/prescription-list',
+})
+
+async function begin() {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})
+  const last = async () => (await ask('POST /api/item/purchase/last/info', {type: 1})).data.purchaseOrder
+  return {ask, last}
+}
+
+test.each([
+  {answer: 'prescribe', at: 'WAITING_AUDIT', becomes: 'WAITING_ORDER'},
+  {answer: 'doubt', at: 'WAITING_AUDIT', becomes: 'AUDIT_REJECT'},
+  {answer: 'decline', at: 'CLOSE', becomes: 'CLOSE'},
+])('a doctor who is told "$answer" leads to $becomes', async ({answer, at, becomes}) => {
+  const {ask, last} = await begin()
+  const {link} = (await ask('POST /api/item/purchase/inquiries', inquiry(108021))).data
+  const page = new URL(link).pathname
+  expect(await last()).toMatchObject({status: 'WAITING_SYC', baseData: {patientInfo}})
+  expect((await ask(`GET ${page}`)).text).toContain(`value="${answer}"`)
+
+  const say = (what: string) =>
+    ask(`POST ${page}`, `answer=${what}`, {'content-type': 'application/x-www-form-urlencoded'})
+  await say(answer)
+  await say('prescribe') // what was said stays
+  expect((await last()).status).toBe(at)
+  const {text} = await ask(`GET ${page}`)
+  expect(text).not.toContain('<button')
+  expect(text).toContain('navigateto://buyer/prescription-list')
+
+  await ask('POST /sandbox/clock', {seconds: 20})
+  expect((await last()).status).toBe(becomes)
+})
+
+test('a doctor is asked only for medicines on prescription, and with all answers', async () => {
+  const {ask} = await begin()
+  const asked = 'POST /api/item/purchase/inquiries'
+  expect(await ask(asked, inquiry(101011))).toMatchObject({success: false})
+  const {purchaseOrder, ...rest} = inquiry(108021)
+  const baseData = {patientInfo: {...patientInfo, allergy: ''}}
+  expect(await ask(asked, {...rest, purchaseOrder: {...purchaseOrder, baseData}})).toMatchObject({success: false})
+})
+
+test('a prescription is good for one order, and for no more than it says', async () => {
+  const {ask} = await begin()
+  const order = async (quantity: number, demandId?: number) => {
+    const {data} = await ask('POST /api/trade/order/render', {
+      tradeType: 'NORMAL_SALE_O2O',
+      fulfillmentType: 'SITE_SHIPPING',
+      renderTradeOrderLineReqVO: [{shopSkuId: 108011, tradeQty: quantity, orderedQty: quantity}],
+      ...(demandId && {shopAndPurchaseMap: {301: demandId}}),
+    })
+    const answer = await ask('POST /api/trade/order/create', {
+      id: data?.renderTradeContractRspVO?.id,
+      tradeOrderReqList: [],
+      buyerSelectedInvoiceList: [],
+    })
+    return !!answer.data?.buyCanBuyTO?.canBuy
+  }
+  expect([await order(1), await order(3, 50002), await order(2, 50002), await order(2, 50002)]).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ])
+  expect(await ask('POST /api/item/purchase/detail', {purchaseOrderId: 50002})).toMatchObject({
+    data: {purchaseOrder: {status: 'WAITING_WIPE'}},
+  })
+})

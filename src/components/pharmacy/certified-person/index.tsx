@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {encryptId} from '@/utils/mask'
+import {styles} from './style'
+
+interface Props {
+  name: string
+  certificateNumber: string | undefined
+  /** Chooses this person. */
+  onPress?: () => void
+  /** A `CardFoot`. It lets presses through. */
+  children: ReactNode
+}
+
+/** Somebody whose legal name was checked. Of the number only a part shows. */
+export function CertifiedPersonCard({name, certificateNumber, onPress, children}: Props) {
+  const facts = (
+    <>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.number}>
+        {t('user.certification.certificateNumber', {certificateNumber: encryptId(certificateNumber)})}
+      </Text>
+    </>
+  )
+  return (
+    <Section flush>
+      {onPress ? (
+        <Touchable style={[styles.facts, styles.aboveFoot]} onPress={() => onPress()}>
+          {facts}
+        </Touchable>
+      ) : (
+        <View style={styles.facts}>{facts}</View>
+      )}
+      {children}
+    </Section>
+  )
+}

@@ -1,0 +1,23 @@
+import {choiceField} from '@/components/common/form-section/choice'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {t} from '@/services/intl'
+import {getGenderById} from '@/utils/identity-card'
+
+/** "1" is a man. The form holds a list. */
+export const genderField = (more: Pick<FieldDeclaration, 'rules'> = {}) =>
+  choiceField({
+    ...more,
+    name: 'gender',
+    label: t('user.userInfo.sex'),
+    placeholder: t('distribution.user.pleaseSelectGender'),
+    options: [
+      {value: '1', label: t('user.userInfo.man')},
+      {value: '2', label: t('user.userInfo.woman')},
+    ],
+  })
+
+/** For that field: as a record has it, else as the identity number tells. */
+export function readGender(gender: number | string | null | undefined, idNumber: string | null | undefined) {
+  const known = gender || getGenderById(idNumber, 1, 2)
+  return known ? [String(known)] : undefined
+}

@@ -1,0 +1,15 @@
+import {Checkbox} from '@/kit/checkbox'
+import {styles} from './style'
+
+interface Props {
+  isTicked: boolean
+  onPress: () => void
+  children: string
+}
+
+/** One of the options in a sheet that lets one choose several. */
+export const TickRow = ({isTicked, onPress, children}: Props) => (
+  <Checkbox checked={isTicked} style={styles.option} onChange={() => onPress()}>
+    {children}
+  </Checkbox>
+)

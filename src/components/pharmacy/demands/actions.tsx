@@ -1,0 +1,62 @@
+import {View} from 'react-native'
+import {getOrderId} from '@/api/item/purchase'
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Button} from '@/kit/button'
+import type {ButtonProps} from '@/kit/button'
+import {SHOP_TYPE} from '@/constants/shop'
+import {buyDemand} from '@/services/checkout/demand'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {handleReject} from './refusal'
+import {isReady, isUsed} from './status'
+import {styles} from './style'
+
+/** The staff mall in which a list of demands stands. */
+export type DemandHost = 'internal' | 'customerMarket'
+
+/** What can be done with a demand in a list. */
+export function Actions({demand, from}: {demand: PrescriptionDemand; from?: DemandHost | undefined}) {
+  const {id, status, baseData} = demand
+  const {preScImageListByObs: pictures, shop} = baseData ?? {}
+  const isStillShown = useStillShown()
+  const [openOrder, isOpening] = useSendOnce(async () => {
+    const {orderId} = (await getOrderId({purchaseOrderId: id})) ?? {}
+    if (orderId && (await isStillShown())) NavigationService.push('OrderDetail', {orderId})
+  })
+
+  const view = () => NavigationService.push('PrescriptionView', {preScImageListByObs: JSON.stringify(pictures), id})
+  const buy = () =>
+    buyDemand(demand, {distributeMode: [shop?.shopType === SHOP_TYPE.o2o ? 'SITE_QUICKSHIPPING' : 'SITE_SHIPPING']})
+
+  const buttons = [
+    !!pictures?.length && <Action key="view" text={t('prescription.action.view')} onPress={view} />,
+    isReady(demand) && <Action key="buy" type="primary" text={t('prescription.action.buy')} onPress={buy} />,
+    status === 'AUDIT_REJECT' && (
+      <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => handleReject(demand)} />
+    ),
+    // The staff can't open a customer's order.
+    isUsed(demand) && from !== 'customerMarket' && (
+      <Action key="order" text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
+    ),
+  ].filter(Boolean)
+  return buttons.length > 0 && <View style={styles.actions}>{buttons}</View>
+}
+
+const Action = ({
+  text,
+  onPress,
+  ...look
+}: Pick<ButtonProps, 'type' | 'loading'> & {text: string; onPress: () => unknown}) => (
+  <Button
+    size="small"
+    capsule
+    {...look}
+    style={styles.button}
+    textStyle={styles.buttonText}
+    onPress={() => void onPress()}
+  >
+    {text}
+  </Button>
+)

@@ -1,0 +1,26 @@
+import type {ComponentProps} from 'react'
+import {render, screen} from '@testing-library/react-native'
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import {PrescriptionCard} from './card'
+
+const demand = {id: 1, purchaseOrderCode: 'XQ1', baseData: {preScImageListByObs: ['/a.png']}}
+
+test.each<{
+  why: string
+  own: Partial<PrescriptionDemand> & {status: string}
+  from?: ComponentProps<typeof PrescriptionCard>['from']
+  buttons: string[]
+}>([
+  {why: 'ready', own: {status: 'WAITING_ORDER'}, buttons: ['查看处方单', '立即购买']},
+  {why: 'partly in the cart', own: {status: 'PARTIAL_ADDED_CART'}, buttons: ['查看处方单', '立即购买']},
+  {why: 'of another platform', own: {status: 'WAITING_ORDER', saleChannelCode: 'SZYYB'}, buttons: ['查看处方单']},
+  {why: 'without pictures', own: {status: 'WAITING_ORDER', baseData: null}, buttons: ['立即购买']},
+  {why: 'refused', own: {status: 'AUDIT_REJECT'}, buttons: ['查看处方单', '驳回原因']},
+  {why: 'used', own: {status: 'DONE'}, from: 'internal', buttons: ['查看处方单', '查看订单']},
+  {why: 'used by a customer', own: {status: 'DONE'}, from: 'customerMarket', buttons: ['查看处方单']},
+  {why: 'on its own page', own: {status: 'WAITING_ORDER'}, from: 'prescription-detail', buttons: []},
+  {why: 'in a state that is new', own: {status: 'NEW', baseData: null}, buttons: []},
+])('a demand that is $why', ({own, from, buttons}) => {
+  render(<PrescriptionCard data={{...demand, ...own}} from={from} />)
+  expect(screen.queryAllByTestId('button-text').map(({children}) => children[0])).toEqual(buttons)
+})

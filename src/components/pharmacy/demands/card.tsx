@@ -1,0 +1,55 @@
+import {memo} from 'react'
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {CardHeader} from '@/components/order/card/header'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Actions} from './actions'
+import type {DemandHost} from './actions'
+import {DemandLine} from './line'
+import {statusMap} from './status'
+import {colours, styles} from './style'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    PrescriptionDetail: {id: number; from?: string}
+  }
+}
+
+interface Props {
+  data: PrescriptionDemand
+  /** Which list shows it. "prescription-detail": its own page, which has its buttons below. */
+  from?: DemandHost | 'prescription-detail' | undefined
+}
+
+/** One demand: how it stands, which medicines it asks for, and what can be done with it. */
+export const PrescriptionCard = memo(function PrescriptionCard({data: demand, from}: Props) {
+  const {id, status, purchaseOrderLineList} = demand
+  const name = statusMap[status]
+  const facts = (
+    <>
+      <CardHeader
+        title={t('prescription.card.title')}
+        status={<Text style={[styles.status, {color: colours[status]}]}>{name && t(name)}</Text>}
+      />
+      {purchaseOrderLineList?.map((line) => (
+        <DemandLine key={line.id} line={line} />
+      ))}
+    </>
+  )
+  if (from === 'prescription-detail') return <Section>{facts}</Section>
+  return (
+    <Section>
+      <Touchable
+        role="link"
+        style={styles.facade}
+        onPress={() => NavigationService.navigate('PrescriptionDetail', {id})}
+      >
+        {facts}
+      </Touchable>
+      <Actions demand={demand} from={from} />
+    </Section>
+  )
+})

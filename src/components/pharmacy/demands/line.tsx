@@ -1,0 +1,29 @@
+import {View} from 'react-native'
+import type {PrescriptionDemandLine} from '@/api/item/purchase'
+import {FormatFee} from '@/components/common/format-fee'
+import {ShopTags} from '@/components/common/shop-tags'
+import {LinePicture} from '@/components/order/line/picture'
+import {MEDICINE_TYPE} from '@/constants/item'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+/** One medicine that was asked for. */
+export function DemandLine({line}: {line: PrescriptionDemandLine}) {
+  const {shopSku: sku} = line.lineBaseData ?? {}
+  const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.dualTrackPrescripitionDrugs
+  return (
+    <View style={styles.line}>
+      <LinePicture src={sku?.image || sku?.shopItem?.mainImage} size={88} isInsured={sku?.validMedicalInsuranceItem} />
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {sku?.skuName}
+        </Text>
+        <ShopTags medicine={{...sku, medicineType}} />
+        <View style={styles.amounts}>
+          <FormatFee fee={sku?.salePrc} size={16} />
+          <Text style={styles.quantity}>{`x${line.purchaseQty}`}</Text>
+        </View>
+      </View>
+    </View>
+  )
+}

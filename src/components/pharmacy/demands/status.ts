@@ -1,0 +1,26 @@
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import type {MessageId} from '@/locales/zh-cn'
+
+/** What the states of a demand are called. Any other has no name. */
+export const statusMap: Record<string, MessageId | undefined> = {
+  COMMITTING: 'prescription.status.sending',
+  COMMITTED_FAILED: 'prescription.status.notSent',
+  WAITING_SYC: 'prescription.status.waitsForDoctor',
+  WAITING_AUDIT: 'prescription.status.inReview',
+  AUDIT_REJECT: 'prescription.status.refused',
+  WAITING_ORDER: 'prescription.status.ready',
+  ADDED_CART: 'prescription.status.addedToCart',
+  PARTIAL_ADDED_CART: 'prescription.status.partlyInCart',
+  WAITING_WIPE: 'prescription.status.used',
+  DONE: 'prescription.status.used',
+  EXPIRED: 'prescription.status.expired',
+  CLOSE: 'prescription.status.closed',
+}
+
+type Standing = Partial<Pick<PrescriptionDemand, 'status' | 'saleChannelCode'>>
+
+export const isReady = ({status, saleChannelCode}: Standing) =>
+  (status === 'WAITING_ORDER' || status === 'PARTIAL_ADDED_CART') && saleChannelCode !== 'SZYYB'
+
+/** It has become an order. */
+export const isUsed = ({status}: Standing) => status === 'DONE' || status === 'WAITING_WIPE'

@@ -1,0 +1,92 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
+import {FormatFee} from '@/components/common/format-fee'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {Touchable} from '@/components/common/touchable'
+import {itemNameOf, nameOf} from '@/components/product/card-parts/name'
+import {openItem} from '@/components/product/card-parts/open-item'
+import {DISTRIBUTE_TYPE} from '@/components/share/vocabulary'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useIsStaff} from '@/services/staff-status'
+import {offerOf, rewardOf} from './offer'
+import {changeOwnShop, useIsInOwnShop} from './own-shop'
+import {styles} from './style'
+
+/** "remove" and "add" change the user's own shop: only the one that makes sense shows. */
+type Action = 'remove' | 'add' | 'share'
+
+const ALL: readonly Action[] = ['remove', 'add', 'share']
+
+interface Props {
+  item: FrontItem
+  /** Who earns something when it is bought: the user, unless it is somebody else's shop. */
+  distributorId?: number | undefined
+  actions?: readonly Action[]
+}
+
+/** An item as those see it who sell for a commission. */
+export const ReferralCard = memo(function ReferralCard({item, distributorId, actions = ALL}: Props) {
+  const {id, shopId} = item
+  const {user, distributorInfo} = useCommonData()
+  const {url} = useEnv()
+  const reward = rewardOf(item, useIsStaff())
+  const isInShop = useIsInOwnShop(item)
+  const [change, isChanging] = useSendOnce(() => changeOwnShop(id, !isInShop))
+  const dId = distributorId ?? distributorInfo.id
+
+  const share = () =>
+    NavigationService.navigate('DistributionShare', {
+      shopItemId: id,
+      shopId,
+      type: DISTRIBUTE_TYPE.ITEM,
+      title: itemNameOf(item),
+      ...offerOf(item),
+      qrUrl: `${url}/items/${shopId}/${id}?dId=${dId ?? ''}&duid=${user.id ?? ''}`,
+    })
+
+  const shown = actions.filter((action) => action !== (isInShop ? 'add' : 'remove'))
+  return (
+    <View style={styles.card}>
+      <Touchable role="link" style={styles.item} onPress={() => openItem(item, {dId})}>
+        <MarkedProductImage item={item} shopInfoSign={1} style={styles.picture} />
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.name}>
+            {nameOf(item)}
+          </Text>
+          <FormatFee fee={item.lowPrc || item.salePrc} />
+        </View>
+      </Touchable>
+      {shown.length > 0 && (
+        <View style={styles.actions}>
+          {shown.map((action) =>
+            action === 'share' ? (
+              <Button key={action} {...look} type="primary" disabled={!reward} onPress={share}>
+                {reward ? t('distribution.common.buttonShare') + reward : t('distribution.common.noIncome')}
+              </Button>
+            ) : (
+              <Button
+                key={action}
+                {...look}
+                loading={isChanging}
+                style={[styles.button, styles.change, action === 'add' && styles.add]}
+                textStyle={action === 'add' && styles.addText}
+                onPress={change}
+              >
+                {t(action === 'add' ? 'distribution.common.buttonAdd' : 'distribution.common.buttonRemove')}
+              </Button>
+            ),
+          )}
+        </View>
+      )}
+    </View>
+  )
+})
+
+const look = {size: 'small', capsule: true, style: styles.button} as const

@@ -1,0 +1,27 @@
+import {offerOf, rewardOf} from './offer'
+
+test.each([
+  {
+    distributionRewardType: 'CASH',
+    distributionReward: 12.345,
+    employeeReward: 18,
+    reward: '12.34元',
+    forStaff: '18.00元',
+  },
+  {distributionRewardType: 'CASH', distributionReward: '1.2', reward: '1.20元', forStaff: '0元'},
+  {distributionRewardType: 'POINTS', distributionReward: 30, reward: '30.00积分', forStaff: '0积分'},
+  {distributionRewardType: 'COUPON', reward: '优惠券', forStaff: '优惠券'},
+  {distributionRewardType: 'OTHER', distributionReward: 5, reward: '', forStaff: ''},
+])('$distributionRewardType $distributionReward: "$reward", for staff "$forStaff"', ({reward, forStaff, ...item}) => {
+  expect(rewardOf(item, false)).toBe(reward)
+  expect(rewardOf(item, true)).toBe(forStaff)
+})
+
+test.each([
+  [
+    {lowPrc: 10, salePrc: 12, discountPrice: 8},
+    {price: 8, originalPrc: 10},
+  ],
+  [{salePrc: 12, discountPrice: 12}, {price: 12}],
+  [{lowPrc: 10}, {price: 10}],
+])('%j is passed on for %j', (item, offer) => expect(offerOf(item)).toEqual(offer))

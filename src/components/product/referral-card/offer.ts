@@ -1,0 +1,26 @@
+import type {FrontItem} from '@/api/item/search'
+import {DISTRIBUTION_REWARD} from '@/constants/distribution'
+import {t} from '@/services/intl'
+
+/** What whoever passes an item on earns when somebody buys it; an empty text for nothing. */
+export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
+  const distributionReward = cut((isStaff ? item.employeeReward : item.distributionReward) || 0)
+  const {distributionRewardType: type} = item
+  if (type === DISTRIBUTION_REWARD.coupon) return t('distribution.common.coupon')
+  if (type === DISTRIBUTION_REWARD.integral) return t('distribution.common.integral', {distributionReward})
+  if (type === DISTRIBUTION_REWARD.cash) return t('distribution.common.money', {distributionReward})
+  return ''
+}
+
+/** Cut to two decimals, for nobody is promised more than they get. */
+function cut(amount: number | string) {
+  if (!Number(amount)) return '0'
+  const [whole, decimals = ''] = String(amount).split('.')
+  return `${whole}.${decimals.slice(0, 2).padEnd(2, '0')}`
+}
+
+/** The price with which an item is passed on. `originalPrc` is there only if it was lowered. */
+export function offerOf({lowPrc, salePrc, discountPrice}: Partial<FrontItem>) {
+  const price = lowPrc || salePrc
+  return discountPrice != null && price && discountPrice < price ? {price: discountPrice, originalPrc: price} : {price}
+}

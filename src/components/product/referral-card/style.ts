@@ -1,0 +1,23 @@
+import {createStyle} from '@/utils/style'
+
+const PADDING = 12
+export const PICTURE = 96
+const BUTTON = 28
+const GAP = 8
+
+/** With its buttons. */
+export const CARD_HEIGHT = PADDING + PICTURE + GAP + BUTTON + PADDING
+
+export const styles = createStyle({
+  card: {padding: PADDING, gap: GAP, borderRadius: '$radius_common', backgroundColor: '$white'},
+  item: {flexDirection: 'row', gap: GAP},
+  picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
+  words: {flex: 1, justifyContent: 'space-between'},
+  name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+
+  actions: {flexDirection: 'row', justifyContent: 'flex-end', gap: 8},
+  button: {height: BUTTON, paddingVertical: 0, paddingHorizontal: 10},
+  change: {flexShrink: 1}, // what an item earns is never cut
+  add: {borderColor: '$badgeYellowColor'},
+  addText: {color: '#B85C00'},
+})

@@ -1,0 +1,32 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, press} from '@/testing/open-page'
+import {openWidget} from '@/testing/open-widget'
+
+const ITEMS = '*/distribute/item/page'
+
+test('an older page’s ids count only without the three lists', async () => {
+  const {sent} = await openWidget('distribution-section', {SHOP: '', VARIETY: '505', shopItemIds: '10501'})
+  expect(sent(ITEMS).map(({body}) => body)).toMatchObject([{varietyIds: ['505'], isDecoration: true, inStock: true}])
+  const older = await openWidget('distribution-section', {SHOP: '', shopItemIds: '10501,30601'})
+  expect(older.sent(ITEMS).map(({body}) => body)).toMatchObject([{shopItemIds: ['10501', '30601']}])
+})
+
+test('staff see the reward that they get', async () => {
+  const reward = async (stored?: Record<string, string>) => {
+    await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.employee, stored})
+    return parseFloat(screen.getByText(/^预计赚/).props.children.slice(3))
+  }
+  expect(await reward({employeeInternal: 'ENABLED'})).toBeGreaterThan(await reward())
+})
+
+test('a section that failed can be tried again', async () => {
+  await openWidget(
+    'distribution-section',
+    {SHOP: '10501'},
+    {
+      before: (sandbox) => sandbox.trouble(ITEMS, {does: 'fail', times: 1}),
+    },
+  )
+  await press('重试')
+  expect(screen.getByText(/维生素C/)).toBeOnTheScreen()
+})

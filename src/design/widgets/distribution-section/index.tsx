@@ -1,0 +1,67 @@
+import {View} from 'react-native'
+import {postApiDistributeItemPage} from '@/api/distribute/shop'
+import type {FrontItem} from '@/api/item/search'
+import {LoadFailed} from '@/components/common/load-failed'
+import {FlowList} from '@/components/common/scroller/flow-list'
+import {ReferralCard} from '@/components/product/referral-card'
+import {PICTURE} from '@/components/product/referral-card/style'
+import {RowSkeletons} from '@/design/blocks/row-skeletons'
+import {SectionHeader} from '@/design/blocks/section-header'
+import type {HeaderSettings} from '@/design/blocks/section-header'
+import type {DesignWidgetProps} from '@/design/engine/types'
+import {useAnswer} from '@/hooks/use-answer'
+import {ROW_HEIGHT, styles} from './style'
+
+type ShownHeader = 'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'
+
+interface Settings extends Pick<HeaderSettings, ShownHeader> {
+  /** Ids of shop items, of merchants' items and of varieties, joined by commas. */
+  SHOP: string
+  MERCHANT: string
+  VARIETY: string
+  /** What older pages have in place of the three. */
+  shopItemIds: string
+}
+
+/** Goods that earn a commission, picked by the operator. */
+export default function DistributionSection({designContext, gotoPage}: DesignWidgetProps<Settings>) {
+  const {showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, ...picked} = designContext
+  const itemIds = idsOf(picked.MERCHANT)
+  const varietyIds = idsOf(picked.VARIETY)
+  const shopIds = idsOf(picked.SHOP)
+  const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(picked.shopItemIds)
+  const count = shopItemIds.length + itemIds.length + varietyIds.length
+
+  const lists = [
+    useAnswer(shopItemIds.length ? postApiDistributeItemPage : null, {shopItemIds, inStock: true}),
+    useAnswer(itemIds.length ? postApiDistributeItemPage : null, {itemIds, inStock: true, isDecoration: true}),
+    useAnswer(varietyIds.length ? postApiDistributeItemPage : null, {varietyIds, inStock: true, isDecoration: true}),
+  ]
+  const items = lists.flatMap(({data}) => data?.data ?? [])
+  const failed = lists.filter(({isError}) => isError)
+
+  return (
+    <>
+      <SectionHeader {...{showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, gotoPage}} />
+      {/* A late list would push the others from their places. */}
+      {lists.some(({isPending}) => isPending) ? (
+        <RowSkeletons count={count} picture={{width: PICTURE, height: PICTURE}} rowStyle={styles.skeleton} />
+      ) : !items.length && failed.length ? (
+        <LoadFailed size="small" onRetry={() => failed.forEach(({refetch}) => refetch())} />
+      ) : (
+        <FlowList data={items} renderRow={drawRow} rowHeight={ROW_HEIGHT} />
+      )}
+    </>
+  )
+}
+
+const idsOf = (setting?: string) =>
+  String(setting ?? '')
+    .split(',')
+    .filter(Boolean)
+
+const drawRow = (item: FrontItem) => (
+  <View style={styles.row}>
+    <ReferralCard item={item} />
+  </View>
+)

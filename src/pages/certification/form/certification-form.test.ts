@@ -1,0 +1,80 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {checkOut} from '@/testing/buying'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+import {addresses} from '../../../../sandbox/sample/address-book'
+
+const SAVE = '/api/basic/user/certification/save'
+const NUMBER = '310101198803051236'
+const NEWCOMER = '19900007777'
+
+async function accountOf(sandbox: Sandbox, mobile: string) {
+  const {users} = await sandbox.getData()
+  return Object.values(users).find(({profile}) => profile.mobile === mobile)!
+}
+
+test('a name and a number that are wrong are not sent, right ones once', async () => {
+  const {sandbox, sent, stack} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
+  for (const [name, number, message] of [
+    ['', '', '请输入真实姓名'],
+    ['王', NUMBER, '请输入正确的真实姓名'],
+    ['王 明', NUMBER, '请输入正确的真实姓名'],
+    ['王明', '', '请输入身份证号'],
+    ['王明', '310101198813051236', '请输入正确的身份证号'],
+  ] as const) {
+    await fill('真实姓名', name)
+    await fill('身份证号码', number)
+    await press('确定')
+    expect(screen.getAllByText(message).at(-1)).toBeOnTheScreen()
+  }
+  expect(sent(SAVE)).toEqual([])
+
+  await fill('身份证号码', NUMBER)
+  await sandbox.trouble(SAVE, {does: 'fail', times: 1})
+  await press('确定')
+  expect(screen.getByDisplayValue(NUMBER)).toBeOnTheScreen()
+  await sandbox.trouble(SAVE, {does: 'slow', ms: 500})
+  fireEvent.press(screen.getByText('确定'))
+  await press('确定')
+  await pass(500)
+  expect(stack()).toEqual(['Main', 'UserCertification'])
+  expect(sent(SAVE)).toHaveLength(2)
+  expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toMatchObject([
+    {name: '王明', certificateNumber: NUMBER},
+  ])
+})
+
+test('a person is read anew by the id, and changed', async () => {
+  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
+  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+  expect(screen.getByText('女')).toBeOnTheScreen()
+  await fill('真实姓名', '林满')
+  await press('确定')
+  expect(screen.getByText('编辑成功')).toBeOnTheScreen()
+  const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
+  expect(person).toMatchObject({id: 1, name: '林满', gender: 2, mobile: mobiles.shopper})
+})
+
+test('a new buyer of goods from abroad proves a name, and goes on to the cashier', async () => {
+  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
+  const {sandbox, shown} = await checkOut(
+    [405031],
+    {tradeType: 'cbe'},
+    {
+      as: NEWCOMER,
+      also: ['CreateCertification'],
+      async before(before) {
+        const {profile} = await accountOf(before, NEWCOMER)
+        await before.setData({users: {[profile.id]: {addresses: addresses()}}})
+      },
+    },
+  )
+  await press('提交订单')
+  expect(shown().name).toBe('CreateCertification')
+  await fill('真实姓名', '王明')
+  await fill('身份证号码', NUMBER)
+  await change(() => void fireEvent.press(screen.getByText('确定')))
+  await pass(500)
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).orders).toHaveLength(1)
+})

@@ -1,0 +1,88 @@
+import {useRef} from 'react'
+import {postApiBasicUserCertificationSave, postApiBasicUserCertificationUpdate} from '@/api/basic/certification'
+import type {CertifiedPerson} from '@/api/basic/certification'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {Sections} from '@/components/common/section'
+import {genderField, readGender} from '@/components/pharmacy/controls/gender'
+import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+interface Values {
+  name: string
+  certificateNumber: string
+  gender?: string[]
+}
+
+interface Props {
+  /** Of the person to change. */
+  id?: number
+  person?: CertifiedPerson | undefined
+  afterCreate?: (() => unknown) | undefined
+}
+
+export function PersonForm({id, person, afterCreate}: Props) {
+  const form = useRef<FormHandle<Values>>(null)
+  const isStillShown = useStillShown()
+
+  const [save, isSaving] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    const {gender, ...given} = values
+    const saved = {...given, gender: gender?.[0]}
+    await (id ? postApiBasicUserCertificationUpdate({...saved, id}) : postApiBasicUserCertificationSave(saved))
+    if (afterCreate) return afterCreate()
+    Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <>
+      <Sections>
+        <FormSection<Values>
+          ref={form}
+          initialValues={
+            person && {
+              name: person.name,
+              certificateNumber: person.certificateNumber,
+              gender: readGender(person.gender, person.certificateNumber),
+            }
+          }
+          fields={getFields()}
+        />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+          {t('common.action.confirm')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}
+
+const getFields = (): FieldDeclaration[] => [
+  {
+    name: 'name',
+    label: t('user.certification.realName'),
+    rules: [
+      {required: true, message: t('user.certification.pleaseInputRealName')},
+      {pattern: REAL_USER_NAME_REG, message: t('user.certification.pleaseInputRightRealName')},
+    ],
+    fieldProps: {placeholder: t('user.certification.pleaseInputRealName'), autoComplete: 'name'},
+  },
+  {
+    name: 'certificateNumber',
+    label: t('user.certification.idNumber'),
+    rules: [
+      {required: true, message: t('user.certification.pleaseInputIDNumber')},
+      {pattern: ID_CARD_REG, message: t('user.certification.pleaseInputRightIDNumber')},
+    ],
+    fieldProps: {placeholder: t('user.certification.pleaseInputIDNumber'), autoComplete: 'off'},
+  },
+  genderField(),
+]

@@ -1,0 +1,22 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+test('a person shows masked, is opened by the id alone, and can go', async () => {
+  const {shown} = await openPage('UserCertification', {}, {as: mobiles.shopper})
+  expect(screen.getByText('林*满')).toBeOnTheScreen()
+  expect(screen.getByText('身份证：310101******224')).toBeOnTheScreen()
+  expect(screen.queryByText('添加实名认证')).toBeNull()
+
+  await press('删除')
+  await press('确定')
+  expect(screen.getByText('您暂未添加实名认证信息~')).toBeOnTheScreen()
+  await press('添加实名认证')
+  expect(shown().name).toBe('CreateCertification')
+})
+
+test('who is edited stands in the address as an id', async () => {
+  const {shown} = await openPage('UserCertification', {}, {as: mobiles.shopper})
+  await press('编辑')
+  expect(shown()).toMatchObject({name: 'CreateCertification', params: {id: 1}})
+  expect(Object.keys(shown().params!)).toEqual(['id'])
+})

@@ -1,0 +1,103 @@
+import dayjs from 'dayjs'
+import {pickBy} from 'es-toolkit/object/pickBy'
+import type {CertifiedPerson} from '@/api/basic/certification'
+import type {Disease, PatientRecord} from '@/api/item/purchase'
+import {readGender} from '@/components/pharmacy/controls/gender'
+import {formatDate} from '@/utils/date'
+import {getBirthDateById} from '@/utils/identity-card'
+
+/** What the form holds of a patient. */
+export interface Patient {
+  name?: string
+  mobile?: string
+  id_no?: string
+  gender?: string[]
+  birthday?: Date
+
+  /** 1: yes. 0: no. */
+  liver_function?: number
+  renal_function?: number
+  special?: number
+  allergy?: string[]
+  pre_medical?: string[]
+  family_medical?: string[]
+  diseases?: Disease[]
+}
+
+const isFilled = (value: unknown) => !!value || value === 0
+
+const readDay = (day: string | null | undefined) => (day ? dayjs(day).toDate() : undefined)
+const readList = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
+
+/** An answer is a number, or what was chosen in a list: "无" or what there is. */
+function readAnswer(answer: number | string | null | undefined) {
+  if (!isFilled(answer)) return undefined
+  if (answer === '无') return 0
+  return Number.isNaN(Number(answer)) ? 1 : Number(answer)
+}
+
+const numberOf = (record: PatientRecord) => record.certificateNumber || record.id_no
+
+/** The last purchase, if it was for whoever has this number. */
+const recordOf = (number: string | undefined, last: PatientRecord | null | undefined): PatientRecord =>
+  last && [undefined, '', number].includes(numberOf(last)) ? last : {}
+
+/** The answers of the last time, if that was the same patient. The diseases are new each time. */
+export function recallAnswers(number: string | undefined, last: PatientRecord | null | undefined): Patient {
+  const record = recordOf(number, last)
+  return {
+    liver_function: readAnswer(record.liver_function),
+    renal_function: readAnswer(record.renal_function),
+    special: readAnswer(record.special),
+    allergy: readList(record.allergy),
+    pre_medical: readList(record.pre_medical),
+    family_medical: readList(record.family_medical),
+    diseases: undefined,
+  }
+}
+
+/** What a valid identity number tells. */
+export function readNumber(number: string | undefined): Patient {
+  const birthday = readDay(getBirthDateById(number))
+  return birthday ? {gender: readGender(undefined, number), birthday} : {}
+}
+
+/** The fields that say who somebody is. */
+export const describe = (
+  {name, mobile, gender, certificateNumber: id_no}: Partial<CertifiedPerson>,
+  last: PatientRecord | null | undefined,
+): Patient => ({
+  name,
+  mobile: mobile ?? undefined,
+  id_no,
+  gender: readGender(gender, id_no),
+  birthday: readNumber(id_no).birthday ?? readDay(recordOf(id_no, last).birthday),
+})
+
+/** Whom the form offers at first: the user's default person, else the last patient. */
+export function suggest(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {
+  const usual = people.find(({isDefault}) => isDefault)
+  return describe(usual ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
+}
+
+/** What of a suggestion may go into a form that somebody has begun: only what is empty, and nothing of another person. */
+export function fillGaps(form: Patient, suggestion: Patient): Patient {
+  const differs = (key: 'name' | 'id_no') => form[key] && suggestion[key] && form[key] !== suggestion[key]
+  if (differs('name') || differs('id_no')) return {}
+  return pickBy(suggestion, (value, key) => isFilled(value) && !isFilled(form[key]))
+}
+
+/** As it goes to the doctor. */
+export function toRecord({gender, birthday, diseases = [], ...patient}: Patient): PatientRecord {
+  const {allergy = [], pre_medical = [], family_medical = [], ...plain} = patient
+  return {
+    ...plain,
+    gender: Number(gender?.[0]),
+    birthday: formatDate(birthday?.getTime(), 'day') || undefined,
+    allergy: allergy.join(),
+    pre_medical: pre_medical.join(),
+    family_medical: family_medical.join(),
+    diseases_codes: diseases.map(({code}) => code),
+    diseases_names: diseases.map(({name}) => name),
+  }
+}

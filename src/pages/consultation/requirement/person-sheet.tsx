@@ -1,0 +1,69 @@
+import {deleteApiBasicUserCertificationDeleteById, postApiBasicUserCertificationSave} from '@/api/basic/certification'
+import type {CertifiedPerson} from '@/api/basic/certification'
+import {Answered} from '@/components/common/answered'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {CardFoot} from '@/components/common/card-foot'
+import {NoData} from '@/components/common/no-data'
+import {CertifiedPersonCard} from '@/components/pharmacy/certified-person'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {styles} from './style'
+
+interface Props {
+  /** Those whom the user has certified. */
+  people: Parameters<typeof Answered<CertifiedPerson[]>>[0]['answer']
+  onChoose: (person: CertifiedPerson) => void
+  /** Somebody else is the default person, or somebody has gone. */
+  onChanged: () => Promise<unknown>
+  visible: boolean
+  onClose: () => void
+}
+
+/** Offers the certified persons as patients. */
+export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
+  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
+    await send()
+    await onChanged()
+  })
+  const remove = (id: number) =>
+    showConfirmDialog(
+      t('common.action.delete'),
+      t('common.action.areYouSureToDelete'),
+      () => change(() => deleteApiBasicUserCertificationDeleteById({id})),
+      {activeOk: true},
+    )
+  return (
+    <>
+      <BottomSheet {...sheet} title={t('prescription.requirement.choosePerson')} bodyStyle={styles.people}>
+        <Answered
+          size="small"
+          answer={people}
+          empty={<NoData size="small" kind="people" text={t('user.certification.youHaveNotAddCertificationInfo')} />}
+        >
+          {(rows) =>
+            rows.map((person) => (
+              <CertifiedPersonCard
+                key={person.id}
+                name={person.name ?? ''}
+                certificateNumber={person.certificateNumber}
+                onPress={() => onChoose(person)}
+              >
+                <CardFoot
+                  text={t('prescription.requirement.defaultPerson')}
+                  isDefault={person.isDefault}
+                  onMakeDefault={() =>
+                    change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
+                  }
+                  onRemove={() => remove(person.id)}
+                />
+              </CertifiedPersonCard>
+            ))
+          }
+        </Answered>
+      </BottomSheet>
+      <Loading toast visible={isChanging} />
+    </>
+  )
+}

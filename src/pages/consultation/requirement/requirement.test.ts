@@ -1,0 +1,114 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const ASK = '/api/item/purchase/inquiries'
+const LAST = '/api/item/purchase/last/info'
+const SAVE = '/api/basic/user/certification/save'
+const NUMBER = '310101198803051236'
+
+const open = (options?: Options, type?: string) =>
+  openPage('RequirementCreate', type ? {type} : {}, {as: mobiles.shopper, ...options})
+
+/** A row with its answer. */
+const choose = async (row: RegExp, ...options: string[]) => {
+  await press(row)
+  for (const option of options) await press(option)
+  await press('选择')
+  await pass(500)
+}
+
+test('a returning patient confirms, names the diseases, and is led to the doctor once', async () => {
+  const lines = [{shopSkuId: 108021, purchaseQty: 2}]
+  const {sandbox, sent, shown} = await open({before: () => refresh('purchaseOrderLineList', lines)}, 'internal')
+  await press('下一步')
+  expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
+  await press('开始问诊')
+  expect(screen.getByText('请选择病症')).toBeOnTheScreen()
+
+  // What was ticked in a sheet that was closed isn't meant, what was ticked before another search is.
+  await press(/^病症 /)
+  await press('慢性胃炎')
+  await press('关闭')
+  await pass(500)
+  expect(screen.getByText('请选择, 可多选')).toBeOnTheScreen()
+  await press(/^病症 /)
+  await press('痛风')
+  const field = screen.getByPlaceholderText('请输入病症关键字')
+  fireEvent(field, 'submitEditing', {nativeEvent: {text: '偏头痛'}})
+  await pass(500)
+  await press('偏头痛')
+  await press('选择')
+  await pass(500)
+  expect(screen.getByText('痛风/偏头痛')).toBeOnTheScreen()
+
+  await sandbox.trouble(ASK, {does: 'slow', ms: 500})
+  await press('开始问诊')
+  await press('开始问诊')
+  await pass(500)
+  expect(sent(ASK)).toHaveLength(1)
+  const [demand] = (await sandbox.getData()).users[90001]!.demands
+  expect(demand).toMatchObject({
+    lines: [{shopSkuId: 108021, quantity: 2}],
+    backUrl: 'navigateto://internal-purchase?tabIndex=1',
+    patient: {name: '林小满', gender: 2, birthday: '1992-05-20', diseases_names: ['痛风', '偏头痛']},
+  })
+  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
+})
+
+test('what was typed stays when the last purchase arrives, and nobody gets the answers of another patient', async () => {
+  const {sandbox, sent} = await open({before: (sandbox) => sandbox.trouble(LAST, {does: 'slow', ms: 2000})})
+  await fill('姓名', '王明')
+  await fill('身份证号码', NUMBER)
+  expect(screen.getByText('男')).toBeOnTheScreen()
+  expect(screen.getByText('1988-03-05')).toBeOnTheScreen()
+  await pass(2000)
+  expect(screen.getByDisplayValue('王明')).toBeOnTheScreen()
+
+  await press('下一步')
+  await press('取消')
+  expect(sent(SAVE)).toEqual([])
+  await sandbox.trouble(SAVE, {does: 'fail', times: 1})
+  await press('下一步')
+  await press('同意实名认证')
+  expect(screen.getByText('实名失败，请核实用户信息后重新提交')).toBeOnTheScreen()
+  await press('下一步')
+  await press('同意实名认证')
+  expect(screen.queryByText('实名失败，请核实用户信息后重新提交')).toBeNull()
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull()
+  expect(screen.getAllByText('请选择, 可多选')).toHaveLength(4)
+
+  // Who goes back and on again finds what they have answered.
+  await choose(/^过敏史 /, '海鲜')
+  await press('返回')
+  await press('下一步')
+  expect(screen.getByText('海鲜')).toBeOnTheScreen()
+})
+
+test('another person is chosen, and the default one shows after a change', async () => {
+  const child = {
+    id: 2,
+    name: '林知遥',
+    certificateNumber: '310101201903121037',
+    mobile: '19900002222',
+    realVerified: '1',
+  }
+  await open({
+    async before(sandbox) {
+      const {certifiedPeople} = (await sandbox.getData()).users[90001]!
+      await sandbox.setData({users: {90001: {certifiedPeople: [...certifiedPeople, child]}}})
+    },
+  })
+  await press('选择其他问诊人')
+  await press('林知遥')
+  await pass(500)
+  expect(screen.getByDisplayValue(child.certificateNumber)).toBeOnTheScreen()
+  expect(screen.getByText('2019-03-12')).toBeOnTheScreen()
+
+  await press('选择其他问诊人')
+  await press(screen.getAllByText('删除')[1]!)
+  await press('确定')
+  await pass(500)
+  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+})

@@ -1,0 +1,16 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  refused: {
+    marginTop: '$cardGap',
+    marginHorizontal: '$pageMargin',
+    padding: 12,
+    borderRadius: '$radius_common',
+    fontSize: 13,
+    lineHeight: 18,
+    color: '$colorTextRed',
+    backgroundColor: '$white',
+  },
+  people: {backgroundColor: '$colorBackground'},
+  search: {marginHorizontal: 12, marginBottom: 4},
+})

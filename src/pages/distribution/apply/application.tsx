@@ -1,0 +1,82 @@
+import {useRef, useState} from 'react'
+import {postApiDistributeApplyCreate} from '@/api/distribute/distributor'
+import type {DistributionConfig} from '@/api/distribute/distributor'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {NoData} from '@/components/common/no-data'
+import {Scroller} from '@/components/common/scroller'
+import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {getCommonData} from '@/services/common-data'
+import {reloadDistributor} from '@/services/distribution'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {Agreement} from './agreement'
+import {Conditions} from './conditions'
+import {getFields, valuesOf} from './fields'
+import type {Values} from './fields'
+import {RecruitPage} from './recruit-page'
+import {styles} from './style'
+
+const wasRefused = () => getCommonData().distributorInfo.status === DISTRIBUTOR_APPLY_STATUS.auditFail
+
+/** A scanned code that names nobody is an invitation by nobody. */
+const inviterOf = ({scene, distributorId}: RouteParams['DistributionApply']) =>
+  scene ? (scene.split('dId')[1] ?? '') : distributorId
+
+/** What the operator asks of an applicant, the form, and the button that sends it. */
+export function Application({config}: {config: DistributionConfig}) {
+  const {recruitStatus, hasRecruitThreshold, recruitUrl, agreementsThreshold, userInfoTypeThreshold} = config
+  const isOpen = recruitStatus === DISTRIBUTOR_APPLY_CONFIG.ON
+  const hasTerms = isOpen && !!hasRecruitThreshold
+  const agreement = hasTerms ? agreementsThreshold?.[0] : undefined
+  const fields = hasTerms ? getFields(userInfoTypeThreshold ?? []) : []
+
+  const params = useRouteParams<'DistributionApply'>()
+  const form = useRef<FormHandle<Values>>(null)
+  // Whoever was refused corrects what they have sent.
+  const [initialValues] = useState(() => (wasRefused() ? valuesOf(getCommonData().distributorInfo) : {}))
+  const [isAgreed, setAgreed] = useState(false)
+  const isStillShown = useStillShown()
+
+  const [join, isSending] = useSendOnce(async () => {
+    const {values = {}, error} = (await form.current?.submitFields()) ?? {}
+    if (error) return
+    if (agreement && !isAgreed) {
+      Toast.info(t('distribution.apply.PleaseCheckAgreeButton', {agreement: agreement.title}))
+      return
+    }
+    const {gender, ...typed} = values
+    await postApiDistributeApplyCreate({
+      ...typed,
+      gender: gender?.[0],
+      isRepeat: wasRefused(),
+      parentId: inviterOf(params),
+    })
+    await reloadDistributor().catch(() => {}) // the next page asks again
+    if (await isStillShown()) NavigationService.replace('DistributionAudit')
+  })
+
+  if (!isOpen && !recruitUrl) return <NoData text={t('distribution.apply.closed')} hasLink />
+  return (
+    <>
+      <Scroller automaticallyAdjustKeyboardInsets contentContainerStyle={styles.body}>
+        {!!recruitUrl && <RecruitPage path={recruitUrl} />}
+        {hasTerms && <Conditions config={config} />}
+        {fields.length > 0 && <FormSection<Values> ref={form} fields={fields} initialValues={initialValues} />}
+      </Scroller>
+      {isOpen && (
+        <BottomBar above={agreement && <Agreement agreement={agreement} isAgreed={isAgreed} onChange={setAgreed} />}>
+          <BarButton loading={isSending} disabled={isSending} onPress={join}>
+            {t('distribution.apply.immediatelyToJoin')}
+          </BarButton>
+        </BottomBar>
+      )}
+    </>
+  )
+}

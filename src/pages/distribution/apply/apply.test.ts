@@ -1,0 +1,127 @@
+import {screen} from '@testing-library/react-native'
+import {openDistribution} from '@/services/distribution'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+
+const APPLY = '/api/distribute/apply/create'
+const CHECKBOX = '我已阅读并完全同意接受'
+const as = mobiles.shopper
+const also = ['DistributionAudit', 'DistributionProfile'] as const
+
+const enter = () => change(() => openDistribution((path) => NavigationService.navigate({path})))
+
+async function applyAs(realName: string) {
+  await fill('请输入姓名', realName)
+  await press(CHECKBOX)
+  await press('立即加入')
+}
+
+test('a shopper applies, and is a distributor once the mall has agreed', async () => {
+  const {sandbox, sent, shown, stack} = await openPage('DistributionApply', {}, {as, also: [...also]})
+  await press('立即加入')
+  screen.getByText('请输入姓名')
+  await fill('请输入姓名', '林·小满')
+  await press('立即加入')
+  screen.getByText('请输入正确的姓名')
+  await fill('请输入姓名', '林小满')
+  await press('立即加入')
+  screen.getByText('您尚未同意「分销员服务协议」')
+  expect(sent(APPLY)).toHaveLength(0)
+
+  await press(CHECKBOX)
+  await press('立即加入')
+  expect(sent(APPLY).map(({body}) => body)).toEqual([{merchantId: null, realName: '林小满', isRepeat: false}])
+  expect(stack()).toEqual(['Main', 'DistributionAudit'])
+  expect(screen.getByText('审核中')).toBeVisible()
+
+  await sandbox.passTime(20)
+  await press('返回')
+  await enter()
+  await press('进入分销首页')
+  expect(shown()).toMatchObject({name: 'Activity', params: {path: '/distribution/zone'}})
+  await enter()
+  expect(screen.getByText('佣金余额')).toBeVisible()
+})
+
+test('who was refused reads why, and corrects what they have sent', async () => {
+  const {sandbox, sent, stack} = await openPage(
+    'DistributionApply',
+    {distributorId: '60001'},
+    {
+      as,
+      also: [...also],
+      before: (it) => it.setData({distribution: {userInfoTypeThreshold: ['ID_NUMBER', 'GENDER', 'REAL_NAME']}}),
+    },
+  )
+  await press('请选择性别')
+  await press('确定')
+  await fill('请输入身份证号', '310101199205201224')
+  await applyAs('驳回')
+  await sandbox.passTime(20)
+  await press('返回')
+  await enter()
+  expect(screen.getByText('姓名与实名信息不一致，请核对后重新申请')).toBeVisible()
+  await press('重新申请')
+  expect(stack()).toEqual(['Main', 'DistributionApply'])
+  expect(screen.getByDisplayValue('驳回')).toBeVisible()
+  await applyAs('林小满')
+  const first = {realName: '驳回', gender: 'MALE', idNumber: '310101199205201224', isRepeat: false, parentId: '60001'}
+  expect(sent(APPLY).map(({body}) => body)).toMatchObject([
+    first,
+    {...first, realName: '林小满', isRepeat: true, parentId: 60001},
+  ])
+})
+
+test.each([
+  [{scene: 'dId88', distributorId: 1}, '88'],
+  [{scene: 'shopId7', distributorId: 1}, ''],
+  [{distributorId: 1}, 1],
+])('invited with %j: %j', async (params, parentId) => {
+  const {sent} = await openPage('DistributionApply', params, {
+    as,
+    before: (it) => it.setData({distribution: {hasRecruitThreshold: false}}),
+  })
+  expect(screen.queryByText(CHECKBOX)).toBeNull()
+  await press('立即加入')
+  expect(sent(APPLY)[0].body).toEqual({merchantId: null, isRepeat: false, parentId})
+})
+
+test('the conditions that the operator has set are counted', async () => {
+  await openPage(
+    'DistributionApply',
+    {},
+    {
+      before: (it) => it.setData({distribution: {orderAmtThreshold: '0.00', orderQtyThreshold: 5, recruitUrl: ''}}),
+    },
+  )
+  expect(screen.getByText('1. 您在本商城的消费累计满5单。')).toBeVisible()
+  expect(screen.getByText('2. 购买头茬枸杞。')).toBeVisible()
+  expect(screen.getByText('分销员申请')).toBeVisible()
+})
+
+test('a refusal by the backend keeps what was typed, and so does the login of a guest', async () => {
+  const {sandbox, stack} = await openPage('DistributionApply', {})
+  await applyAs('新人')
+  expect(stack()).toEqual(['Main', 'DistributionApply', 'Auth'])
+  await sandbox.signIn('13800001111')
+  await change(() => NavigationService.goBack())
+  await press('立即加入')
+  screen.getByText('您还没有达到申请条件，先去逛逛吧')
+  expect(screen.getByDisplayValue('新人')).toBeVisible()
+})
+
+test('a distributor is led to their own page; while nobody may apply, nothing can be sent', async () => {
+  const {stack} = await openPage('DistributionApply', {}, {as: mobiles.employee})
+  expect(stack()).toEqual(['Main', 'DistributionProfile'])
+  await openPage(
+    'DistributionApply',
+    {},
+    {
+      as,
+      before: (it) => it.setData({distribution: {recruitStatus: 'DISABLED', recruitUrl: ''}}),
+    },
+  )
+  await settle()
+  expect(screen.getByText('暂未开放分销员申请')).toBeVisible()
+  expect(screen.queryByText('立即加入')).toBeNull()
+})

@@ -1,0 +1,55 @@
+import type {Distributor, Gender} from '@/api/distribute/distributor'
+import {choiceField} from '@/components/common/form-section/choice'
+import {DISTRIBUTOR_INFO} from '@/constants/distribution'
+import {DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG} from '@/constants/patterns'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {t} from '@/services/intl'
+
+export interface Values {
+  realName?: string
+  gender?: Gender[]
+  idNumber?: string
+}
+
+/** What the last application said, for the form. */
+export function valuesOf({applyRecord}: Partial<Distributor>): Values {
+  const {realName, gender, idNumber} = applyRecord?.distributor ?? {}
+  return {realName, gender: gender && [gender], idNumber: idNumber?.toString()}
+}
+
+const {name, sex, identity} = DISTRIBUTOR_INFO
+
+/** Those that are asked for, by their codes. */
+export function getFields(asked: readonly string[]): FieldDeclaration[] {
+  const fields: Record<string, FieldDeclaration> = {
+    [name]: {
+      name: 'realName',
+      label: t('distribution.apply.name'),
+      fieldProps: {placeholder: t('distribution.apply.pleaseInputName')},
+      rules: [
+        {required: true, message: t('distribution.apply.pleaseInputName')},
+        {pattern: DISTRIBUTOR_USER_NAME_REG, message: t('distribution.apply.pleaseInputRightName')},
+      ],
+    },
+    [sex]: choiceField({
+      name: 'gender',
+      label: t('distribution.apply.gender'),
+      placeholder: t('distribution.user.pleaseSelectGender'),
+      options: [
+        {value: 'MALE', label: t('user.userInfo.man')},
+        {value: 'FEMALE', label: t('user.userInfo.woman')},
+      ],
+      rules: [{required: true, message: t('distribution.apply.pleaseSelectGender')}],
+    }),
+    [identity]: {
+      name: 'idNumber',
+      label: t('distribution.apply.IDNumber'),
+      fieldProps: {placeholder: t('distribution.apply.pleaseInputIDNumber')},
+      rules: [
+        {required: true, message: t('distribution.apply.pleaseInputIDNumber')},
+        {pattern: ID_CARD_REG, message: t('distribution.apply.pleaseInputRightIDNumber')},
+      ],
+    },
+  }
+  return Object.entries(fields).flatMap(([code, field]) => (asked.includes(code) ? field : []))
+}

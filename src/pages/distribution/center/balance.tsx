@@ -1,0 +1,74 @@
+import {View} from 'react-native'
+import type {IncomeSummary} from '@/api/distribute/income'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Touchable} from '@/components/common/touchable'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatPriceNumber} from '@/utils/price'
+import {DARK_TEAL, styles, TEAL} from './style'
+
+interface Props {
+  income: IncomeSummary | null | undefined
+  /** The last request has failed. */
+  onRetry?: (() => void) | undefined
+}
+
+/** The commission that can be spent, what has been earned so far, and the ways to have it paid out. */
+export function Balance({income, onRetry}: Props) {
+  const {account, actualTotalIncome, expectTotalIncome} = income ?? {}
+  return (
+    <GradientWrapper start={DARK_TEAL} end={TEAL} style={styles.card}>
+      <View style={styles.largeDisc} />
+      <View style={styles.smallDisc} />
+      <View style={styles.balance}>
+        <View style={styles.balanceHead}>
+          <Text style={styles.label}>{t('distribution.balance.title')}</Text>
+          {onRetry && (
+            <Touchable style={styles.retry} onPress={() => onRetry()}>
+              <Text style={styles.retryText}>{t('common.loadFailed.retry')}</Text>
+            </Touchable>
+          )}
+        </View>
+        <Text style={styles.amount}>{formatPriceNumber({price: account?.availableAmt})}</Text>
+        <View style={styles.ways}>
+          <Way
+            text={t('distribution.withdraw.detail.title')}
+            onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}
+          />
+          <Way
+            text={t('distribution.withdraw.title')}
+            onPress={() => NavigationService.navigate('DistributionWithdraw')}
+          />
+        </View>
+      </View>
+      <View style={styles.strip}>
+        <Total
+          label={t('distribution.earnings.settled')}
+          amount={formatPriceNumber({price: actualTotalIncome})}
+          onPress={() => NavigationService.navigate('DistributionIncome', {status: 'settled'})}
+        />
+        <View style={styles.rule} />
+        <Total
+          label={t('distribution.earnings.unsettled')}
+          amount={expectTotalIncome == null ? '_' : formatPriceNumber({price: expectTotalIncome})}
+          onPress={() => NavigationService.navigate('DistributionIncome', {status: 'unsettled'})}
+        />
+      </View>
+    </GradientWrapper>
+  )
+}
+
+const Way = ({text, onPress}: {text: string; onPress: () => void}) => (
+  <Button capsule style={styles.way} textStyle={styles.wayText} onPress={onPress}>
+    {text}
+  </Button>
+)
+
+const Total = ({label, amount, onPress}: {label: string; amount: string; onPress: () => void}) => (
+  <Touchable style={styles.total} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.totalAmount}>{amount}</Text>
+  </Touchable>
+)

@@ -1,0 +1,38 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+
+const as = mobiles.employee
+const offline = {does: 'offline'} as const
+
+test.each<[string, (sandbox: Sandbox) => unknown]>([
+  ['the income can’t be read', (sandbox) => sandbox.trouble('/api/distribute/income/detail', offline)],
+  ['the network is gone', (sandbox) => sandbox.trouble('/api/*', offline)],
+  ['the backend has an empty moment', (sandbox) => sandbox.setData({users: {90002: {distributor: null}}})],
+])('a distributor stays when %s', async (_, spoil) => {
+  const {sandbox, stack} = await openPage('Guide', undefined, {as, also: ['DistributionProfile', 'DistributionApply']})
+  await spoil(sandbox)
+  await change(() => NavigationService.navigate('DistributionProfile'))
+  expect(stack()).toEqual(['Main', 'Guide', 'DistributionProfile'])
+  expect(screen.getAllByText('-')).toHaveLength(2)
+
+  await sandbox.endTrouble()
+  await sandbox.setData({users: {90002: {distributor: {id: 60001, status: 'ENABLED'}}}})
+  await press('重试')
+  expect(screen.queryByText('-')).toBeNull()
+  expect(screen.getAllByText(/^¥\d/)).toHaveLength(3)
+})
+
+test('who sells nothing is led to the application', async () => {
+  const {stack} = await openPage('DistributionProfile', undefined, {as: mobiles.shopper})
+  expect(stack()).toEqual(['Main', 'DistributionApply'])
+})
+
+test('an invitation carries the distributor’s own code', async () => {
+  const {sent} = await openPage('DistributionProfile', undefined, {as})
+  await press('邀请下级')
+  const [{query}] = sent('/api/mirb/dis-shop-share/generate')
+  expect(query).toMatchObject({shopName: '青禾的健康小铺', isSunCode: 'true', isPerson: 'true'})
+  expect(query.qrUrl).toContain('/qr-code/')
+})

@@ -1,0 +1,34 @@
+import {getDistributorSunCodeService} from '@/api/distribute/sharing'
+import type {DistributionShop} from '@/api/distribute/shop'
+import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {lanmuLogo} from '@/constants/pictures'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {getCommonData} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+
+/** Opens the sheet from which others are invited to sell for a commission too. */
+export function useInvitation(shop: DistributionShop | null | undefined) {
+  const {url: site} = useEnv()
+  const {openShareModal} = useOpenShareModal()
+
+  return useSendOnce(async () => {
+    const {sunCodeUrl} = (await getDistributorSunCodeService()) ?? {}
+    const query = `distributorId=${getCommonData().distributorInfo.id}`
+    const url = `${site}/distribution/apply?${query}`
+    const desc = shop?.desc ?? ''
+    openShareModal({
+      type: DISTRIBUTE_TYPE.SHOP,
+      shareInfo: {
+        image: shop?.logo || lanmuLogo,
+        title: shop?.name ?? '',
+        desc,
+        content: desc,
+        isPerson: true,
+        url,
+        qrUrl: sunCodeUrl || url,
+        isSunCode: !!sunCodeUrl,
+        wxPath: `package/pages/distribution-apply/index?${query}`,
+      },
+    })
+  })
+}

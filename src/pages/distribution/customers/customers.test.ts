@@ -1,0 +1,47 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+
+const as = mobiles.employee
+const noted = '沈知夏(滨江小区团购群)'
+
+async function search(word: string) {
+  await press('搜索')
+  fireEvent(screen.getByPlaceholderText('客户备注'), 'submitEditing', {nativeEvent: {text: word}})
+  await settle()
+}
+
+test('a note that fails to be saved stays in its field; an emptied one is gone, behind the search too', async () => {
+  const {sandbox, sent, shown} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
+  await search('滨江')
+  expect(shown()).toMatchObject({name: 'DistributionCustomeSearch', params: {tab: 'direct', keyword: '滨江'}})
+  expect(screen.queryByText('苏念安(同事)')).toBeNull()
+
+  await sandbox.trouble('*/customer/remark', {does: 'fail', times: 1})
+  await press('备注 沈知夏')
+  await fill('请输入备注', '团长')
+  await press('确定')
+  expect(screen.queryByText('备注成功')).toBeNull()
+  await fill('请输入备注', '')
+  await press('确定')
+  expect(sent('*/customer/remark').map(({body}) => body)).toMatchObject([
+    {id: 83001, remark: '团长'},
+    {id: 83001, remark: ''},
+  ])
+  expect(screen.getByText('沈知夏')).toBeVisible()
+
+  await change(() => NavigationService.pop())
+  expect(screen.getByText('沈知夏')).toBeVisible()
+  expect(screen.queryByText(noted)).toBeNull()
+})
+
+test('a search finds customers of the level that was chosen', async () => {
+  const {sent} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
+  await press('间接')
+  await search('同事')
+  expect(sent('*/customer/page').map(({query}) => query)).toMatchObject([
+    {distributeLevel: '1'},
+    {distributeLevel: '2'},
+    {distributeLevel: '2', remark: '同事'},
+  ])
+})

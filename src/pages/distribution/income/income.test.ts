@@ -1,0 +1,22 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+test('status and day narrow the list together, and the subtotal never speaks for other rows', async () => {
+  const {sandbox, sent} = await openPage('DistributionIncome', {status: 'settled'}, {as: mobiles.employee})
+  expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(5)
+  await press('近七天')
+  expect(screen.getByText('+0.00')).toBeVisible()
+  expect(screen.getByText('暂无收益明细')).toBeVisible()
+
+  await sandbox.trouble('*/page-with-summary', {does: 'fail', times: 1})
+  await press('未结算')
+  expect(screen.getByText('-')).toBeVisible()
+  await press('重试')
+  expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(1)
+  expect(sent('*/page-with-summary').map(({query}) => [query.status, query.dateType])).toEqual([
+    ['SETTLE', undefined],
+    ['SETTLE', 'RECENT_7_DAYS'],
+    ['TO_SETTLE', 'RECENT_7_DAYS'],
+    ['TO_SETTLE', 'RECENT_7_DAYS'],
+  ])
+})

@@ -1,0 +1,61 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {ProfitRecord, SettleStatus} from '@/api/distribute/income'
+import {FenwaClipboard} from '@/components/common/clipboard'
+import {FormatFee} from '@/components/common/format-fee'
+import {Icon} from '@/components/common/icon'
+import {Section} from '@/components/common/section'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {styles} from './style'
+
+const statuses: Record<SettleStatus, MessageId> = {
+  TO_SETTLE: 'distribution.income.unsettled',
+  SETTLE: 'distribution.income.settled',
+}
+
+/** What one order has earned. */
+export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitRecord}) {
+  const {tradeOrderCode: code, reward, tradeAmt, createdAt, updatedAt, settleStatus: status} = profit
+  return (
+    <Section>
+      <View style={styles.head}>
+        <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.order}>
+          <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
+          <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
+        </FenwaClipboard>
+        <FormatFee fee={reward ?? 0} sign={`+${CURRENCY}`} color={themes.$primaryDeep} style={styles.reward} />
+      </View>
+      <View style={styles.facts}>
+        <Fact name="distribution.income.creatingDay" value={formatDate(createdAt)} />
+        <Fact name="distribution.income.settlementDate" value={formatDate(updatedAt) || '-'} />
+        <Fact
+          name="distribution.income.orderAmount"
+          value={formatPriceNumber({price: Number.isFinite(Number(tradeAmt)) ? Number(tradeAmt) : 0})}
+        />
+        <Fact
+          name="distribution.income.status"
+          value={status && statuses[status] && t(statuses[status])}
+          isGreen={status === 'SETTLE'}
+        />
+      </View>
+    </Section>
+  )
+})
+
+interface FactProps {
+  name: MessageId
+  value: string | undefined
+  isGreen?: boolean
+}
+
+const Fact = ({name, value, isGreen}: FactProps) => (
+  <View style={styles.fact}>
+    <Text style={styles.caption}>{t(name)}</Text>
+    <Text style={[styles.value, isGreen && styles.green]}>{value}</Text>
+  </View>
+)

@@ -1,0 +1,29 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  subtotal: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    minHeight: 32,
+    paddingHorizontal: '$pageMargin',
+  },
+  nothing: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
+
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  order: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 12, marginVertical: -12},
+  code: {flexShrink: 1, fontSize: 13, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
+  reward: {flexShrink: 0},
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 8,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: '$colorBorder',
+  },
+  fact: {width: '50%'},
+  caption: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+  value: {fontSize: 12, lineHeight: 18, color: '$colorText', fontVariant: ['tabular-nums']},
+  green: {color: '$statusFinish'},
+})

@@ -1,0 +1,94 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {DistributionOrder} from '@/api/distribute/income'
+import {Avatar} from '@/components/common/avatar'
+import {FenwaClipboard} from '@/components/common/clipboard'
+import {FormatFee} from '@/components/common/format-fee'
+import {Icon} from '@/components/common/icon'
+import {Section} from '@/components/common/section'
+import {CardHeader, StatusLabel} from '@/components/order/card/header'
+import {LinePicture} from '@/components/order/line/picture'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {nickNameWithSecret} from '@/utils/mask'
+import {getBuyerOrderStatus} from '@/utils/order-status'
+import {Reward} from './reward'
+import {styles} from './style'
+
+/** An order of somebody else's: what was bought, and what the distributor gets for it. */
+export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: DistributionOrder}) {
+  const {tradeOrderCode: code, tradeOrderLine, tradeQty, tradeAmt} = order
+  const {displayStatus: status} = tradeOrderLine ?? {}
+  return (
+    <Section>
+      <CardHeader
+        title={<OrderCode code={code} />}
+        status={!!status && <StatusLabel status={status} label={getBuyerOrderStatus(status)} />}
+      />
+      <Goods order={order} />
+      <Text style={styles.summary}>
+        {t('distribution.order.orderItemSummary', {payQuantity: tradeQty ?? 0})}{' '}
+        <FormatFee fee={tradeAmt} size={14} color={themes.$colorTextSecondary} />
+      </Text>
+      <View style={styles.foot}>
+        <Buyer order={order} />
+        <Reward order={order} />
+      </View>
+    </Section>
+  )
+})
+
+const OrderCode = ({code}: {code: string}) => (
+  <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.code}>
+    <Text style={styles.codeText}>
+      {t('distribution.order.orderNumber')}: {code}
+    </Text>
+    <Icon type="fuzhi" size={16} color={themes.$colorIconAssist} />
+  </FenwaClipboard>
+)
+
+function Goods({order: {tradeOrderLine, tradeQty}}: {order: DistributionOrder}) {
+  const {skuName, image, salePrc, attributes} = tradeOrderLine?.shopSku ?? {}
+  return (
+    <View style={styles.goods}>
+      <LinePicture src={image} size={88} />
+      <View style={styles.facts}>
+        <View style={styles.pair}>
+          <Text numberOfLines={2} style={styles.name}>
+            {skuName}
+          </Text>
+          <FormatFee fee={salePrc} size={14} color={themes.$colorText} />
+        </View>
+        <View style={styles.pair}>
+          <Text numberOfLines={1} style={styles.attributes}>
+            {attributes?.map(({attrVal}) => attrVal).join(' ')}
+          </Text>
+          <Text style={styles.note}>x{tradeQty}</Text>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const LEVELS: Record<number, MessageId | undefined> = {
+  1: 'distribution.order.firstLevel',
+  2: 'distribution.order.secondLevel',
+}
+
+function Buyer({order: {tradeOrderLine, distributeLevel}}: {order: DistributionOrder}) {
+  const {nickName, userName} = tradeOrderLine?.user ?? {}
+  const level = LEVELS[distributeLevel ?? 0]
+  return (
+    <View style={styles.buyer}>
+      <Avatar size={32} />
+      <View style={styles.buyerWords}>
+        <Text numberOfLines={1} style={styles.buyerName}>
+          {nickNameWithSecret(nickName || userName)}({level && t(level)})
+        </Text>
+        <Text style={styles.note}>{t('distribution.order.levelInfo')}</Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,21 @@
+import type {DistributionOrder} from '@/api/distribute/income'
+import {FormatFee} from '@/components/common/format-fee'
+import {DISTRIBUTION_REWARD} from '@/constants/distribution'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+export const Reward = ({order}: {order: DistributionOrder}) => (
+  <Text style={styles.reward}>
+    {t('distribution.order.expectedReward')}
+    <Amount {...order} />
+  </Text>
+)
+
+function Amount({rewardType, reward}: Pick<DistributionOrder, 'rewardType' | 'reward'>) {
+  const {cash, coupon, integral} = DISTRIBUTION_REWARD
+  if (rewardType === cash) return <FormatFee fee={reward} sideSize={16} color={themes.$colorTextRed} />
+  if (rewardType === coupon) return t('distribution.order.coupon')
+  return rewardType === integral && t('distribution.common.integral', {distributionReward: reward ?? 0})
+}

@@ -1,0 +1,38 @@
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchSheet} from '@/components/common/search-sheet'
+import {SearchWords} from '@/components/common/search-words'
+import {useSearchHistory} from '@/hooks/use-search-history'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+const ORDER_SEARCH_KEY = 'distribution-order-search-his'
+
+interface Props {
+  /** What was searched for last. */
+  word: string | undefined
+  visible: boolean
+  onClose: () => void
+}
+
+/** What it finds takes the place of the page. */
+export function OrderSearch({word, visible, onClose}: Props) {
+  const history = useSearchHistory(ORDER_SEARCH_KEY, Infinity, true)
+  const search = (keyword: string) => {
+    onClose()
+    history.add(keyword)
+    NavigationService.replace('DistributionOrders', {keyword})
+  }
+  return (
+    <SearchSheet visible={visible} onClose={onClose}>
+      <SearchHeaderBar
+        autoFocus
+        defaultValue={word}
+        placeholder={t('distribution.order.orderSearch')}
+        onClear={undefined} // only what is submitted is a search
+        onSearch={(_, typed) => search(typed)}
+        onCancel={onClose}
+      />
+      <SearchWords suggestions={[]} history={history} onSearch={search} />
+    </SearchSheet>
+  )
+}

@@ -1,0 +1,48 @@
+import {View} from 'react-native'
+import type {PayoutMethod} from '@/api/distribute/withdraw'
+import {CommonImage} from '@/components/common/image'
+import {Arrow} from '@/components/common/section/arrow'
+import {Touchable} from '@/components/common/touchable'
+import {SwipeAction} from '@/kit/swipe-row'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {cdnPath} from '@/utils/picture-url'
+import {styles} from './style'
+
+interface Props {
+  method: PayoutMethod
+  /** The button that removes it shows. */
+  isOpen: boolean
+  onOpen: () => void
+  onRemove: () => void
+}
+
+const ICON = 34
+
+export function MethodRow({method: {id, receiverInfo}, isOpen, onOpen, onRemove}: Props) {
+  const {bankName, account, mainImage} = receiverInfo ?? {}
+  // It stands in the browser's address: no more than the application shows.
+  const choose = () =>
+    NavigationService.navigate('DistributionWithdraw', {payMethod: JSON.stringify({id, receiverInfo: {bankName}})})
+  const remove = {
+    text: t('distribution.withdraw.remove'),
+    style: styles.remove,
+    textStyle: styles.removeText,
+    onPress: onRemove,
+  }
+  return (
+    <SwipeAction autoClose close={!isOpen} right={[remove]} style={styles.row} onOpen={onOpen}>
+      <Touchable style={styles.method} onPress={choose}>
+        <CommonImage source={{uri: cdnPath({src: mainImage ?? '', width: ICON, height: ICON})}} style={styles.icon} />
+        <View style={styles.words}>
+          <Text style={styles.name} numberOfLines={1}>
+            {bankName || t('distribution.withdraw.salary')}
+          </Text>
+          {!!account && <Text style={styles.account}>{`**** ${account.slice(-4)}`}</Text>}
+        </View>
+        <Arrow />
+      </Touchable>
+    </SwipeAction>
+  )
+}

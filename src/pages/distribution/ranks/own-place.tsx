@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {Avatar} from '@/components/common/avatar'
+import {Section} from '@/components/common/section'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {nameOf, Score} from './ranked'
+import type {Rank, RankedBy} from './ranking'
+import {styles} from './style'
+
+/** The distributor's own, above all others. */
+export const OwnPlace = ({rank, rankedBy}: {rank: Rank; rankedBy: RankedBy}) => (
+  <Section style={styles.own}>
+    <Avatar size={48} src={rank.avatar} />
+    <View style={styles.ownWords}>
+      <Text numberOfLines={1} style={styles.ownName}>
+        {nameOf(rank)}
+      </Text>
+      <Text style={styles.ownRank}>
+        {rank.rank ? (
+          <>
+            {t('distribution.rankList.ownerRanking')}
+            <Text style={styles.ownNumber}>{rank.rank}</Text>
+            {t('distribution.rankList.place')}
+          </>
+        ) : (
+          t('distribution.rankList.noRanking')
+        )}
+      </Text>
+    </View>
+    <Score rank={rank} rankedBy={rankedBy} size={16} color={themes.$primaryDeep} />
+  </Section>
+)

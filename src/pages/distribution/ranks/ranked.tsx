@@ -1,0 +1,27 @@
+import {FormatFee} from '@/components/common/format-fee'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {nickNameWithSecret} from '@/utils/mask'
+import type {Rank, RankedBy} from './ranking'
+import {styles} from './style'
+
+/** Nobody learns who the others are. */
+export const nameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
+  nickNameWithSecret(distributorName || distributorPhone || mobile)
+
+interface Props {
+  rank: Rank
+  rankedBy: RankedBy
+  size: number
+  color: string
+}
+
+/** What has led to the place. */
+export const Score = ({rank: {totalProfit, totalCustomer}, rankedBy, size, color}: Props) =>
+  rankedBy === 'profit' ? (
+    <FormatFee fee={totalProfit} size={size} sideSize={size} color={color} />
+  ) : (
+    <Text style={[styles.count, {fontSize: size, color}]}>
+      {t('distribution.rankList.accumulationQuantity', {totalCustomer: totalCustomer ?? 0})}
+    </Text>
+  )

@@ -1,0 +1,25 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+
+const as = mobiles.employee
+
+test('a ranking ends with its hundredth place', async () => {
+  const {sent} = await openPage('DistributionRankList', {}, {as})
+  for (let page = 0; page < 11; page++) await scrollToEnd()
+  expect(sent('*/rank/profit')).toHaveLength(10)
+  expect(screen.getByText('100')).toBeVisible()
+  expect(screen.queryByText('101')).toBeNull()
+  expect(screen.getByText('到底了')).toBeVisible()
+  expect(screen.getByText('用户已注销')).toBeVisible()
+})
+
+test('another ranking that fails leaves no rows of the last one, and can be asked for again', async () => {
+  const {sandbox, sent} = await openPage('DistributionRankList', {}, {as})
+  await sandbox.trouble('*/rank/customer', {does: 'fail', times: 1})
+  await press('客户排行')
+  expect(screen.queryByText(/\*\*\*/)).toBeNull()
+  await press('重试')
+  expect(screen.getAllByText(/^[1-9]\d*人$/).length).toBeGreaterThan(9)
+  await press('上月')
+  expect(sent('*/rank/customer').at(-1)?.query).toEqual({pageNo: '1', dateType: 'LAST_MONTH'})
+})

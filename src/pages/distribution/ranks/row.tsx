@@ -1,0 +1,28 @@
+import {View} from 'react-native'
+import {Avatar} from '@/components/common/avatar'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {Place} from './place'
+import {nameOf, Score} from './ranked'
+import type {Rank, RankedBy} from './ranking'
+import {styles} from './style'
+
+interface Props {
+  rank: Rank
+  rankedBy: RankedBy
+  index: number
+  isLast: boolean
+}
+
+/** All rows together make one card. */
+export const RankRow = ({rank, rankedBy, index, isLast}: Props) => (
+  <View style={[styles.row, !index && styles.first, isLast ? styles.last : styles.divided]}>
+    <Place place={rank.rank || index + 1} />
+    <Avatar size={40} src={rank.avatar} />
+    <Text numberOfLines={1} style={styles.name}>
+      {nameOf(rank) || t('distribution.rankList.cancelled')}
+    </Text>
+    <Score rank={rank} rankedBy={rankedBy} size={14} color={themes.$colorText} />
+  </View>
+)

@@ -1,0 +1,37 @@
+import {screen} from '@testing-library/react-native'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const WORD = {keyword: '灵芝孢子粉'}
+
+test('a distributor puts what they find into their shop, and shares it', async () => {
+  const {sandbox, sent, shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
+  await press('佣金')
+  expect(sent('*/distribute/item/search').at(-1)?.body).toMatchObject({sortType: 'DISTRIBUTION_REWARD_ASC'})
+
+  const add = () => press(screen.getAllByText('加入我的店铺')[0]!)
+  await sandbox.trouble('*/shopItem/add/*', {does: 'fail', times: 1})
+  await add()
+  expect(screen.queryByText('移出我的店铺')).toBeNull()
+  await add()
+  expect(screen.getByText('移出我的店铺')).toBeOnTheScreen()
+
+  await press(screen.getAllByText(/^预计赚\d/)[0]!)
+  const {name, params} = shown()
+  expect(name).toBe('DistributionShare')
+  expect(params).toMatchObject({type: 'item', qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)})
+})
+
+test('the store icon leads to the own shop', async () => {
+  const {shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
+  await press('我的店铺')
+  expect(shown()).toMatchObject({name: 'DistributionShop', params: {shopId: 70001}})
+})
+
+test('to everybody else it is the mall’s search, also where no merchant sells', async () => {
+  await openPage('DistributionSearch', WORD, {
+    as: mobiles.shopper,
+    before: (sandbox) => sandbox.trouble('*/merchant/*', {does: 'fail'}),
+  })
+  expect(screen.queryByText('佣金')).toBeNull()
+  expect(screen.getAllByText(/灵芝孢子粉/).length).toBeGreaterThan(1)
+})

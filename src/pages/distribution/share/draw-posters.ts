@@ -1,0 +1,46 @@
+import {RequestError} from '@/api/request'
+import {SERVICE_MAP} from '@/components/share/posters'
+import type {ShareKind} from '@/components/share/vocabulary'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {formatPrice} from '@/utils/price'
+
+export interface SharedItem {
+  /** Who draws the posters. */
+  type: ShareKind
+  title?: string | undefined
+  price?: number | string | null | undefined
+  /** Only with a lower price. */
+  originalPrc?: number | string | undefined
+  /** The link that the posters' codes carry, unless the mini program has one. */
+  qrUrl: string
+}
+
+interface Request {
+  item: Partial<SharedItem>
+  /** The picture of the mini program's code. */
+  sunCodeUrl: string | null | undefined
+  pictures: string[]
+  hasNoCode?: boolean
+}
+
+/** The item's poster with each of the pictures, in their order. */
+export async function drawPosters({item, sunCodeUrl, pictures, hasNoCode = false}: Request) {
+  const {type = 'item', title, price, originalPrc, qrUrl = ''} = item
+  const answer = await SERVICE_MAP[type]({
+    title,
+    price: price == null ? undefined : formatPrice({price}),
+    originalPrc,
+    images: pictures,
+    qrUrl: hasNoCode ? '' : sunCodeUrl || qrUrl,
+    isSunCode: !!sunCodeUrl,
+    hideQrUrl: hasNoCode,
+  })
+  const posters = Array.isArray(answer) ? answer : []
+  if (!pictures.every((_, index) => posters[index])) {
+    const message = t('distribution.share.posterMissing')
+    Toast.info(message)
+    throw new RequestError('posterMissing', message)
+  }
+  return posters
+}

@@ -1,0 +1,66 @@
+import {useState} from 'react'
+import type {ShareMaterial} from '@/api/distribute/sharing'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Section, Sections} from '@/components/common/section'
+import {useShareLayer} from '@/components/share/use-share-layer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {copyText} from '@/platform/clipboard'
+import {t} from '@/services/intl'
+import type {SharedItem} from './draw-posters'
+import {PictureSheet} from './picture-sheet'
+import {Pictures} from './pictures'
+import {TextsSheet} from './texts-sheet'
+import {usePosters} from './use-posters'
+
+interface Props {
+  item: Partial<SharedItem>
+  material: ShareMaterial
+}
+
+/** Some posters, some texts, or both. The texts travel by the clipboard: other apps take pictures without words. */
+export function MaterialChoice({item, material}: Props) {
+  const posters = usePosters(item, material)
+  const {chosen: pictures} = posters
+  const texts = material.texts ?? []
+  const [chosenIds, setChosenIds] = useState<number[]>([])
+  const {key, open: openTexts, ...textsSheet} = useSheet()
+  const {open} = useShareLayer()
+  const isStillShown = useStillShown()
+
+  const [share, isSharing] = useSendOnce(async () => {
+    if (posters.isPending || posters.isSwitching) return
+    const words = texts.filter(({id}) => chosenIds.includes(id)).map(({text}) => text)
+    if (!words.length && !pictures.length) return Toast.info(t('distribution.share.nothingChosen'))
+    const isCopied = await copyText(words.join('\n')).then(
+      () => true,
+      () => false,
+    )
+    if (words.length) {
+      Toast.info(t(isCopied ? 'distribution.share.textsCopied' : 'common.copy.failed'), 1)
+      if (!(await isStillShown(1000))) return
+    }
+    await open(<PictureSheet pictures={pictures} />)
+  })
+
+  return (
+    <>
+      <Sections>
+        <Pictures posters={posters} />
+        <Section
+          title={t('distribution.share.chooseTexts')}
+          extra={chosenIds.length > 0 && t('distribution.share.chosen', {count: chosenIds.length})}
+          onTitlePress={openTexts}
+        />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSharing || posters.isPending} onPress={share}>
+          {t('trade.itemDetail.header.share')}
+        </BarButton>
+      </BottomBar>
+      {key > 0 && <TextsSheet key={key} {...textsSheet} texts={texts} chosenIds={chosenIds} onChoose={setChosenIds} />}
+    </>
+  )
+}

@@ -1,0 +1,42 @@
+import {Touchable} from '@/components/common/touchable'
+import type {Channel} from '@/components/share/channels'
+import {PanelEntry, SharePanel} from '@/components/share/panel'
+import {savePictures} from '@/components/share/save'
+import {send} from '@/components/share/send'
+import {styles} from '@/components/share/style'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+
+const pictureFor = (channel: string, url: string) => ({
+  channel,
+  shareType: 'image' as const,
+  image: huaweiObsPictureFormate({src: formatImgOssPath(url), resize: {width: 400}}),
+  url: '',
+})
+
+/** Friends are sent one picture after the other. Moments take none from other apps: they are posted from the album. */
+export function PictureSheet({pictures}: {pictures: string[]}) {
+  const [share, isBusy] = useSendOnce(async (to: Channel | 'album') => {
+    const isForAlbum = to === 'album'
+    if (!pictures.length) {
+      return Toast.info(
+        t(isForAlbum ? 'distribution.shareSheet.nothingToSave' : 'distribution.shareSheet.nothingToShare'),
+      )
+    }
+    const saved = t('distribution.shareSheet.saved')
+    if (isForAlbum) return savePictures(pictures, saved)
+    if (to.channel === 'wechat_circle') {
+      return savePictures(pictures, `${saved}\n${t('distribution.shareSheet.postThere')}`)
+    }
+    for (const url of pictures) if ((await send(pictureFor(to.channel, url), t(to.app))) === 'missing') return
+  })
+  return (
+    <SharePanel mode="pictures" title={t('trade.itemDetail.header.share')} isBusy={isBusy} onPress={share}>
+      <Touchable style={styles.channel} onPress={() => share('album')}>
+        <PanelEntry icon="save-picture" text={t('distribution.shareSheet.saveLocal')} />
+      </Touchable>
+    </SharePanel>
+  )
+}

@@ -1,0 +1,56 @@
+import {View} from 'react-native'
+import {RequestError} from '@/api/request'
+import {Avatar} from '@/components/common/avatar'
+import {uploadPictures} from '@/components/common/picture-field/upload-pictures'
+import {Arrow} from '@/components/common/section/arrow'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Upload} from '@/kit/image-picker'
+import type {PickedFile} from '@/kit/image-picker'
+import {Loading} from '@/kit/loading'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {onUploadError} from '@/utils/dialogs'
+import {styles} from './style'
+
+const MAX_MEGABYTES = 1
+
+interface Props {
+  /** The stored picture's address. */
+  value?: string | null
+  onChange?: (address: string | undefined) => void
+  /** A form that is sent meanwhile would lack the new picture. */
+  onPending: (isPending: boolean) => void
+}
+
+/** The shop's picture. A press chooses another, which is stored at once. */
+export function LogoField({value, onChange, onPending}: Props) {
+  const [store, isStoring] = useSendOnce(async (files: PickedFile[]) => {
+    onPending(true)
+    try {
+      const [address] = await uploadPictures(files)
+      onChange?.(address)
+    } catch (error) {
+      if (!(error instanceof RequestError)) Toast.fail(t('common.helper.uploadFail')) // the request has said why
+    } finally {
+      onPending(false)
+    }
+  })
+  return (
+    <Upload
+      mediaType="photo"
+      quality={1}
+      limit={MAX_MEGABYTES}
+      aria-label={t('distribution.shopEdit.shopAvatar')}
+      onUpload={store}
+      onError={(error) => onUploadError(error, MAX_MEGABYTES)}
+    >
+      {(isPicking) => (
+        <View style={styles.logo}>
+          {(isPicking || isStoring) && <Loading size={20} />}
+          <Avatar src={value} size={40} shape="square" borderRadius={8} />
+          <Arrow />
+        </View>
+      )}
+    </Upload>
+  )
+}

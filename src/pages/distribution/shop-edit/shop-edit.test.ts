@@ -1,0 +1,59 @@
+import {screen} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const UPDATE = '/api/distribute/shop/update'
+
+const open = () => openPage('DistributionShopEdit', undefined, {as: mobiles.employee, over: ['DistributionProfile']})
+
+test('the shop is changed; a description that was deleted is gone', async () => {
+  const {sent, sandbox, stack} = await open()
+  await fill('店铺名称', '')
+  await press('确认更新')
+  screen.getByText('请设置店铺名称')
+  await fill('店铺名称', '一二三四五六七八九十一')
+  await press('确认更新')
+  screen.getByText('店铺名称不能超过10个字符')
+  await fill('店铺名称', '一二三四五六七八九十')
+  await fill('店铺描述', '')
+  await press('确认更新')
+  await press('确认更新')
+  screen.getByText('更新成功')
+  expect(sent(UPDATE)).toHaveLength(1)
+  expect((await sandbox.getData()).users[90002].distributor?.shop).toMatchObject({
+    name: '一二三四五六七八九十',
+    desc: '',
+  })
+
+  await pass(1900)
+  expect(stack().at(-1)).toBe('DistributionShopEdit')
+  await pass(200)
+  expect(stack()).toEqual(['Main', 'DistributionProfile'])
+})
+
+test('whoever has gone on after saving is not sent back', async () => {
+  const {stack} = await open()
+  await press('确认更新')
+  await change(() => NavigationService.navigate('DistributionOrders'))
+  await pass(3000)
+  expect(stack().at(-1)).toBe('DistributionOrders')
+})
+
+test('a new picture is stored at once, unless it is too large', async () => {
+  const {sent} = await open()
+  const photo = (megabytes: number) => {
+    const size = {fileSize: 9, originalFileSize: megabytes * 1024 ** 2, width: 1, height: 1}
+    return {uri: 'file:///a.png', fileName: 'a.png', type: 'image/png', ...size}
+  }
+  const pick = jest.spyOn(pictures, 'pick')
+  for (const megabytes of [2, 0.5]) {
+    pick.mockResolvedValueOnce([photo(megabytes)])
+    await press(screen.getByLabelText('店铺头像'))
+    await press('相册')
+    if (megabytes > 1) await press('确定')
+  }
+  await press('确认更新')
+  expect(sent('/api/mirb/files/upload')).toHaveLength(1)
+  expect(sent(UPDATE)[0].body).toMatchObject({logo: expect.stringContaining('/uploads/')})
+})

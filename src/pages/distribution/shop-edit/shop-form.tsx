@@ -1,0 +1,69 @@
+import {useRef, useState} from 'react'
+import {putApiDistributeShopUpdate} from '@/api/distribute/shop'
+import type {DistributionShop} from '@/api/distribute/shop'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {LogoField} from './logo-field'
+
+interface Values {
+  logo?: string
+  name?: string
+  desc?: string
+}
+
+const TOAST_SECONDS = 2
+
+const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration[] => [
+  {name: 'logo', label: t('distribution.shopEdit.shopAvatar'), element: LogoField, fieldProps: {onPending}},
+  {
+    name: 'name',
+    label: t('distribution.shopEdit.shopName'),
+    fieldProps: {placeholder: t('distribution.shopEdit.noShopName')},
+    rules: [
+      {required: true, message: t('distribution.shopEdit.shopNameRequire')},
+      {max: 10, message: t('distribution.shopEdit.shopNameLimit')},
+    ],
+  },
+  {
+    name: 'desc',
+    label: t('distribution.shopEdit.shopDesc'),
+    fieldProps: {placeholder: t('distribution.shopEdit.noShopDesc')},
+    rules: [{max: 20, message: t('distribution.shopEdit.noShopDesc')}],
+  },
+]
+
+export function ShopForm({saved}: {saved: DistributionShop}) {
+  const {id, logo, name, desc} = saved
+  const form = useRef<FormHandle<Values>>(null)
+  const [isUploading, setUploading] = useState(false)
+  const isStillShown = useStillShown()
+
+  const [save, isSaving] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    // What the form leaves out stays as it was: a text that was deleted has to be said.
+    await putApiDistributeShopUpdate({id, ...(desc && {desc: ''}), ...values})
+    Toast.info(t('distribution.shopEdit.success'), TOAST_SECONDS)
+    if (await isStillShown(TOAST_SECONDS * 1000)) NavigationService.goBack()
+  })
+
+  return (
+    <>
+      <Sections>
+        <FormSection<Values> ref={form} fields={getFields(setUploading)} initialValues={{logo, name, desc}} />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSaving} disabled={isSaving || isUploading} onPress={save}>
+          {t('distribution.shopEdit.ok')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}

@@ -1,0 +1,69 @@
+import {screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {shopIdOf} from './shop-id'
+
+const OWN = {shopId: 70001}
+
+test.each([
+  [{shopId: '5', scene: 'shopId123'}, 123],
+  [{shopId: '5'}, 5],
+  [{shopId: '5', scene: 'dId7'}, 0],
+  [{shopId: 'mine'}, 0],
+  [{}, undefined],
+])('%j opens the shop %j', (params, id) => expect(shopIdOf(params)).toBe(id))
+
+test('a distributor takes an item out of their shop, once they are sure', async () => {
+  const {sandbox, sent} = await openPage('DistributionShop', OWN, {as: mobiles.employee})
+  expect(screen.getByText('我的店铺')).toBeOnTheScreen()
+  const removeFirst = async (answer: string) => {
+    await press(screen.getAllByText('删除')[0]!)
+    await press(answer)
+  }
+  await removeFirst('取消')
+  expect(sent('*/shopItem/remove/*')).toEqual([])
+  const count = screen.getAllByText('删除').length
+  const asked = sent('*/shopItem/page').length
+  await removeFirst('确定')
+  expect(sent('*/shopItem/page')).toHaveLength(asked + 1)
+  expect(screen.getAllByText('删除')).toHaveLength(count - 1)
+
+  await sandbox.trouble('*/shopItem/remove/*', {does: 'fail', times: 1})
+  await removeFirst('确定')
+  expect(screen.getAllByText('删除')).toHaveLength(count - 1)
+  for (let left = count - 1; left; left--) await removeFirst('确定')
+  expect(screen.getByText('店铺暂无商品')).toBeOnTheScreen()
+})
+
+test('a distributor shares their shop with its code', async () => {
+  const {sent} = await openPage('DistributionShop', {}, {as: mobiles.employee})
+  await press('分享赚钱')
+  expect(sent('*/dis-shop-share/generate')[0]?.query).toMatchObject({
+    shopName: '青禾的健康小铺',
+    qrUrl: expect.stringContaining('/qr-code/'),
+    isSunCode: 'true',
+  })
+})
+
+test('what is added elsewhere shows on the return', async () => {
+  await openPage('DistributionShop', OWN, {as: mobiles.employee, also: ['DistributionSearch']})
+  await change(() => NavigationService.navigate('DistributionSearch', {keyword: '灵芝孢子粉'}))
+  await press(screen.getAllByText('加入我的店铺')[0]!)
+  await press('我的店铺')
+  expect(screen.getByText(/灵芝孢子粉/)).toBeOnTheScreen()
+})
+
+test('everybody else sees the shop, and what they buy there earns its owner something', async () => {
+  const {shown} = await openPage('DistributionShop', {scene: 'shopId70001'})
+  expect(screen.getByText('店铺')).toBeOnTheScreen()
+  expect(screen.queryByText(/^(删除|分享赚钱|预计赚.*)$/)).toBeNull()
+  await press(/头茬枸杞/)
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 30601, dId: 60001}})
+})
+
+test('a link to another shop shows that one', async () => {
+  await openPage('DistributionShop', OWN)
+  await change(() => NavigationService.navigate('DistributionShop', {shopId: 70002}))
+  expect(screen.queryByText(/头茬枸杞/)).toBeNull()
+  expect(screen.getByText('重试')).toBeOnTheScreen()
+})

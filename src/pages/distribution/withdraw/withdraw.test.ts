@@ -1,0 +1,87 @@
+import {screen} from '@testing-library/react-native'
+import type {RouteName} from '@/constants/routes'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+const as = mobiles.employee
+const also: RouteName[] = ['DistributionWithdrawTypeList', 'DistributionWithdrawSetting', 'DistributionWithdrawDetail']
+
+test('who has no payout method makes one, and then has the whole balance paid out once', async () => {
+  const {sandbox, sent, shown, stack} = await openPage(
+    'DistributionWithdraw',
+    {},
+    {as, also, before: (sandbox) => sandbox.setData({users: {90002: {payoutWays: []}}})},
+  )
+  expect(screen.getByText('您未设置发放方式')).toBeOnTheScreen()
+  await press('立即设置')
+  expect(screen.getByText('暂无发放信息')).toBeVisible()
+  await press('新增发放方式')
+  await press('好')
+
+  await fill('姓名', '周青禾')
+  await fill('身份证号码', '3101011988091210')
+  await fill('联系方式', '19900005678')
+  await press('保存')
+  expect(screen.getByText('请输入正确的身份证号码')).toBeOnTheScreen()
+  await fill('身份证号码', '31010119880912101x')
+  await sandbox.trouble('*/withdraw-address/create', {does: 'fail', times: 1})
+  await press('保存')
+  expect(screen.getByDisplayValue('周青禾')).toBeVisible()
+  await sandbox.trouble('*/withdraw-address/create', {does: 'slow', ms: 500})
+  await press('保存')
+  await press('保存')
+  await pass(500)
+  expect(sent('*/withdraw-address/create')).toHaveLength(2)
+  expect(stack()).toEqual(['Main', 'DistributionWithdraw', 'DistributionWithdrawTypeList'])
+
+  await press('工资发放')
+  expect(stack()).toEqual(['Main', 'DistributionWithdraw'])
+  expect(screen.getByText('工资发放')).toBeVisible()
+
+  await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500})
+  await press('申请发放')
+  await press('申请发放')
+  await pass(500)
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
+  await press('确定')
+  expect(sent('*/withdraw/apply')).toHaveLength(1)
+  expect(shown().name).toBe('DistributionWithdrawDetail')
+  expect(stack()).toEqual(['Main', 'DistributionWithdrawDetail'])
+  expect(screen.getAllByText('申请中')).toHaveLength(2) // the tab, and the new record
+})
+
+test('a method that was removed since is no longer chosen', async () => {
+  const payMethod = JSON.stringify({id: 2, receiverInfo: {bankName: '松果银行'}})
+  const {sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
+  expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
+  await press('发放方式')
+  await press(screen.getAllByText('移除')[1]!)
+  await press('确认')
+  expect(screen.queryByText('松果银行')).toBeNull()
+  await change(NavigationService.goBack)
+  await settle()
+  expect(screen.getByText('请选择')).toBeVisible()
+  await press('申请发放')
+  expect(screen.getByText('您未设置发放方式')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toEqual([])
+})
+
+test('a sum that is too large is refused before it is sent, and without a balance there is a retry', async () => {
+  const payMethod = JSON.stringify({id: 1, receiverInfo: {}})
+  const {sent} = await openPage(
+    'DistributionWithdraw',
+    {payMethod},
+    {
+      as,
+      async before(sandbox) {
+        await sandbox.setData({distribution: {withdrawLimit: 50}})
+        await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
+      },
+    },
+  )
+  await press('申请发放')
+  await press('重试')
+  await press('申请发放')
+  expect(screen.getByText('单次发放不可高于50.00元')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toEqual([])
+})

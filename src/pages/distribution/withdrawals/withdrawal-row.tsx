@@ -1,0 +1,41 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import type {Withdrawal} from '@/api/distribute/withdraw'
+import {FormatFee} from '@/components/common/format-fee'
+import {Arrow} from '@/components/common/section/arrow'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
+import {styles} from './style'
+
+const waiting = themes.$statusBasic
+const failed = themes.$statusCancel
+
+const labels: Record<string, {text: MessageId; color: string}> = {
+  SUBMITTED: {text: 'distribution.withdraw.apply', color: waiting},
+  TO_AUDIT: {text: 'distribution.withdraw.apply', color: waiting},
+  SUCCESS: {text: 'distribution.withdraw.paid', color: themes.$statusFinish},
+  FAIL: {text: 'distribution.withdraw.payFailed', color: failed},
+  SUBMIT_FAIL: {text: 'distribution.withdraw.withdrawFail', color: failed},
+  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: failed},
+}
+
+/** One payout. It leads to all that is known of it. */
+export const WithdrawalRow = memo(function WithdrawalRow({withdrawal}: {withdrawal: Withdrawal}) {
+  const {id, withdrawAmt = 0, createdAt, status = ''} = withdrawal
+  const label = labels[status]
+  return (
+    <Touchable style={styles.row} onPress={() => NavigationService.navigate('DistributionWithdrawInfo', {id})}>
+      <View style={styles.amount}>
+        <FormatFee fee={withdrawAmt} sideSize={16} color={themes.$darkGray} />
+        <Text style={styles.time}>{formatDate(createdAt)}</Text>
+      </View>
+      {label && <Text style={[styles.status, {color: label.color}]}>{t(label.text)}</Text>}
+      <Arrow />
+    </Touchable>
+  )
+})

@@ -1,0 +1,121 @@
+import {choiceField} from '@/components/common/form-section/choice'
+import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
+import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {toMobile} from '@/utils/mobile'
+
+const required = (message: MessageId) => ({required: true, message: t(message)})
+const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
+const hint = (message: MessageId) => ({placeholder: t(message)})
+
+const digits = {keyboardType: 'number-pad'} as const
+const WHOLE_NUMBER = /^\d*$/
+
+/** Who needs the medicines. Their identity number tells more of them: `onIdNumber` gets it while it is typed. */
+export const personFields = (onIdNumber: (idNumber: string) => void): FieldDeclaration[] => [
+  {
+    name: 'registerName',
+    label: t('needRegister.name'),
+    fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
+    rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
+  },
+  {
+    name: 'idCard',
+    label: t('needRegister.idNumber'),
+    fieldProps: {...hint('needRegister.idNumberMissing'), autoCapitalize: 'characters', onChange: onIdNumber},
+    rules: [required('needRegister.idNumberMissing'), matches(ID_CARD_REG, 'needRegister.idNumberWrong')],
+  },
+  {
+    name: 'age',
+    label: t('needRegister.age'),
+    fieldProps: {...hint('needRegister.ageMissing'), ...digits},
+    rules: [required('needRegister.ageMissing'), matches(/^[1-9]\d{1,2}$/, 'needRegister.ageWrong')],
+  },
+  choiceField({
+    name: 'sex',
+    label: t('needRegister.sex'),
+    options: [
+      {value: '男', label: t('user.userInfo.man')},
+      {value: '女', label: t('user.userInfo.woman')},
+    ],
+    rules: [required('needRegister.sexMissing')],
+  }),
+  {
+    name: 'phoneNumber',
+    label: t('needRegister.mobile'),
+    normalize: toMobile,
+    fieldProps: {...hint('needRegister.mobileMissing'), ...digits, autoComplete: 'tel'},
+    rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'needRegister.mobileWrong')],
+  },
+  {
+    name: 'disease',
+    label: t('needRegister.disease'),
+    fieldProps: hint('needRegister.diseaseMissing'),
+    rules: [required('needRegister.diseaseMissing')],
+  },
+]
+
+/** `unstored.current`: chosen pictures are still on their way. */
+export const medicineFields = (unstored: {current: boolean}): FieldDeclaration[] => [
+  {
+    name: 'medicineName',
+    label: t('needRegister.medicineName'),
+    fieldProps: hint('needRegister.medicineNameMissing'),
+    rules: [required('needRegister.medicineNameMissing')],
+  },
+  {name: 'producerName', label: t('needRegister.producer')},
+  {
+    name: 'remainQty',
+    label: t('needRegister.left'),
+    fieldProps: digits,
+    rules: [matches(WHOLE_NUMBER, 'needRegister.leftWrong')],
+  },
+  {
+    name: 'demandCount',
+    label: t('needRegister.needed'),
+    fieldProps: digits,
+    rules: [matches(WHOLE_NUMBER, 'needRegister.neededWrong')],
+  },
+  {
+    name: 'medicineImg',
+    label: t('needRegister.pictures'),
+    labelAlign: 'top',
+    element: UploadSelectImg,
+    fieldProps: {
+      resType: 'string',
+      maxSelect: 6,
+      onPending(isPending: boolean) {
+        unstored.current = isPending
+      },
+    },
+    rules: [
+      {
+        async validator() {
+          if (unstored.current) throw new Error(t('common.inputImage.pending'))
+        },
+      },
+    ],
+  },
+]
+
+/** What the backend calls them. */
+const reasons: Record<string, MessageId> = {
+  附近药店无货: 'needRegister.reason.pharmacies',
+  网上无购买渠道: 'needRegister.reason.online',
+  无运力配送: 'needRegister.reason.delivery',
+  厂家停产: 'needRegister.reason.discontinued',
+  医院特供: 'needRegister.reason.hospital',
+  其他: 'needRegister.reason.other',
+}
+
+export const otherFields = (): FieldDeclaration[] => [
+  choiceField({
+    name: 'outStockReason',
+    label: t('needRegister.reason'),
+    options: Object.entries(reasons).map(([value, label]) => ({value, label: t(label)})),
+    rules: [required('needRegister.reasonMissing')],
+  }),
+  {name: 'remark', label: t('needRegister.remark')},
+]

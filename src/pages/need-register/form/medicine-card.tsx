@@ -1,0 +1,39 @@
+import {useRef} from 'react'
+import type {Ref} from 'react'
+import type {NeededMedicine} from '@/api/trade/drug-demand'
+import {FormSection} from '@/components/common/form-section'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import type {FormHandle} from '@/kit/form-builder'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {medicineFields} from './fields'
+import {styles} from './style'
+
+interface Props {
+  /** Its place on the page, from 1. */
+  number: number
+  /** Without it the medicine can't be removed. */
+  onRemove?: (() => void) | undefined
+  ref: Ref<FormHandle<NeededMedicine>>
+}
+
+export function MedicineCard({number, onRemove, ref}: Props) {
+  const hasUnstoredPictures = useRef(false)
+  return (
+    <FormSection<NeededMedicine>
+      ref={ref}
+      title={t('needRegister.medicine', {number})}
+      extra={
+        onRemove && (
+          <Touchable style={styles.remove} onPress={onRemove}>
+            <Icon type="remove" size="xs" color={themes.$red} />
+            <Text style={styles.removeText}>{t('needRegister.remove')}</Text>
+          </Touchable>
+        )
+      }
+      fields={medicineFields(hasUnstoredPictures)}
+    />
+  )
+}

@@ -1,0 +1,165 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const CREATE = '/api/trade/demand/create'
+const as = mobiles.shopper
+const open = (options: Options = {}) => openPage('NeedRegister', {}, {as, over: ['Search'], ...options})
+
+/** In the medicine card at this place, from 1. */
+const fillCard = (number: number, label: string, text: string) =>
+  change(() => fireEvent.changeText(screen.getAllByLabelText(label)[number - 1]!, text))
+
+async function fillPerson() {
+  await fill('姓名', '林小满')
+  await fill('身份证号码', '31010119900215123X')
+  await fill('联系方式', '+86 199 0000 1234')
+  await fill('所患疾病', '高血压')
+}
+
+async function chooseReason() {
+  await press(/^缺货原因/)
+  await press('确定')
+}
+
+async function choosePicture() {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = {uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picked])
+  await press(screen.getAllByLabelText('添加图片')[0]!)
+  await press('相册')
+}
+
+test('several medicines are asked for at once, and a failure costs nothing of it', async () => {
+  const {sandbox, sent, stack} = await open()
+  await fillPerson()
+  await choosePicture()
+  for (const number of [1, 2, 3]) {
+    if (number > 1) await press('新增药品')
+    await fillCard(number, '商品名/通用名', `药${number}`)
+  }
+  await fillCard(3, '剩余用量', '0')
+  await press(screen.getAllByText('移除')[0]!)
+  expect(screen.getByText('药品登记2')).toBeOnTheScreen()
+  expect(screen.queryByText('药品登记3')).toBeNull()
+  await chooseReason()
+
+  await sandbox.trouble(CREATE, {does: 'fail', times: 1})
+  await press('提交')
+  expect(screen.queryByText(/^登记/)).toHaveTextContent('登记人信息')
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
+  await press('提交')
+  await press('提交')
+  await pass(500)
+  expect(sent(CREATE)).toHaveLength(2)
+  expect(screen.getByText('登记成功')).toBeOnTheScreen()
+  expect(stack()).toEqual(['Main', 'Search'])
+
+  const [need] = (await sandbox.getData()).users[90001]!.needs
+  expect(need).toMatchObject({
+    registerName: '林小满',
+    sex: '男',
+    age: expect.stringMatching(/^\d\d$/),
+    phoneNumber: '19900001234',
+    outStockReason: '附近药店无货',
+    areaB2cShopName: expect.any(String),
+    medicineRegisterFrontTOList: [
+      {medicineName: '药1', medicineImg: expect.stringMatching(/\/uploads\/\d+\.png$/)},
+      {medicineName: '药3', remainQty: '0'},
+    ],
+  })
+  expect(need).not.toHaveProperty('remark')
+})
+
+test('what is wrong is told one after the other, an added medicine last', async () => {
+  await open()
+  const submit = async (message: string) => {
+    await press('提交')
+    expect(screen.getByText(message)).toBeOnTheScreen()
+    await pass(3000)
+  }
+  await press('新增药品')
+  await submit('请输入姓名')
+  await fillPerson()
+  for (const [label, text, message] of [
+    ['姓名', '小满2号', '名字不可包含数字'],
+    ['身份证号码', '31010119901315123X', '请输入合规的身份证号码'],
+    ['年龄', '9', '请输入实际年龄'],
+    ['联系方式', '12900001234', '请输入正确的联系方式'],
+  ] as const) {
+    await fill(label, text)
+    await submit(message)
+    await fillPerson()
+  }
+  await submit('请输入商品名/通用名')
+  await fillCard(1, '商品名/通用名', '药1')
+  for (const [label, text, message] of [
+    ['剩余用量', '1.5', '请输入0或正整数剩余用量'],
+    ['需求量', '-1', '请输入0或正整数需求量'],
+  ] as const) {
+    await fillCard(1, label, text)
+    await submit(message)
+    await fillCard(1, label, '')
+  }
+  await submit('请选择缺货原因')
+  await chooseReason()
+  await submit('请输入商品名/通用名')
+})
+
+test('ten medicines at most, and always one', async () => {
+  await open()
+  expect(screen.queryByText('移除')).toBeNull()
+  for (let number = 2; number <= 10; number++) await press('新增药品')
+  expect(screen.queryByText('新增药品')).toBeNull()
+  await press(screen.getAllByText('移除')[8]!)
+  expect(screen.getByText('新增药品')).toBeOnTheScreen()
+})
+
+test('a picture that is not stored yet is not left out', async () => {
+  const {sandbox, sent} = await open()
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.trouble('*/files/upload', {does: 'fail', times: 1})
+  await choosePicture()
+  await press('提交')
+  expect(screen.getByText('还有图片未上传，请稍候，或删除后再提交')).toBeOnTheScreen()
+  expect(sent(CREATE)).toHaveLength(0)
+  await press('重新上传')
+  await press('提交')
+  expect(sent(CREATE)).toHaveLength(1)
+})
+
+test('an old card tells the sex, not the age', async () => {
+  await open()
+  await fill('年龄', '40')
+  await fill('身份证号码', '310101900215122')
+  expect(screen.getByText('女')).toBeOnTheScreen()
+  expect(screen.getByLabelText('年龄')).toHaveDisplayValue('')
+})
+
+test('a guest is led to the login page, and back to where they came from', async () => {
+  const {shown} = await open({as: undefined, also: ['Login']})
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Search')
+})
+
+test('a login that has expired costs nothing of what was filled in', async () => {
+  const {sandbox, shown, sent} = await open({also: ['Login']})
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.trouble(CREATE, {does: 'fail', status: 401, times: 1})
+  await press('提交')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('NeedRegister')
+  await press('提交')
+  expect(sent(CREATE)).toHaveLength(2)
+  expect(shown().name).toBe('Search')
+})

@@ -1,0 +1,61 @@
+import {screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const PAGE = '/api/item/purchase/page'
+const RENDER = '/api/trade/order/render'
+
+test('each tab asks for its own demands from the first page, and the way back leads to the user centre', async () => {
+  const {sent, shown} = await openPage('PrescriptionList', {}, {as, over: ['Cart']})
+  await scrollToEnd()
+  await press(screen.getByRole('tab', {name: '待审核'}))
+  expect(sent(PAGE).map(({body}) => body)).toMatchObject([
+    {pageNo: 1, pageSize: 10, tagFlag: '100', channel: 'NORMAL', includeLine: true},
+    {pageNo: 2, tagFlag: '100'},
+    {pageNo: 1, tagFlag: '30'},
+  ])
+  expect(screen.getByText('待开方')).toBeVisible() // no more than the tab itself
+  await press('驳回原因')
+  expect(screen.getByText('处方用量超出说明书范围，请重新问诊')).toBeTruthy()
+  await press('确定')
+  await press('返回')
+  expect(shown().name).toBe('UserCenter')
+})
+
+test('a demand is ordered as it was prescribed, whatever was begun before, and then it is used', async () => {
+  const before = () =>
+    refresh('preOrderCommonData', {
+      selectedAddress: {id: 501},
+      redirectParams: {
+        tradeType: 'B2C',
+        orderLineList: [{skuShopRelation: {id: 106011}, tradeQty: 1, orderedQty: 1}],
+        locationList: {id: 7},
+        isGroupPurchasing: true,
+        groupPurchasingId: 9,
+      },
+    })
+  const {sent, shown} = await openPage('PrescriptionList', {}, {as, before, also: ['PreOrder']})
+  await press(screen.getAllByText('立即购买')[0]!)
+  const [request] = sent(RENDER)
+  expect(request!.body).toMatchObject({
+    tradeType: 'NORMAL_SALE_O2O',
+    shopAndPurchaseMap: {301: 50002},
+    selectedAddress: {id: 7},
+    renderTradeOrderLineReqVO: [
+      {shopSkuId: 108011, tradeQty: 2, orderedQty: 2, purchaseOrderMap: {50002: [51011, 51012]}},
+      {shopSkuId: 108021, tradeQty: 1, orderedQty: 1, purchaseOrderMap: {50002: [51011, 51012]}},
+    ],
+  })
+  expect(request!.body).not.toHaveProperty('isGroupPurchasing')
+  expect(request!.body).not.toHaveProperty('groupPurchasingId')
+
+  await press('快递') // another shop may sell what was prescribed
+  await press(screen.getByRole('button', {name: '提交订单'}))
+  expect(shown().name).toBe('Cashier')
+  await change(NavigationService.back)
+  expect(screen.getAllByText('立即购买')).toHaveLength(2) // of three
+  await press(screen.getAllByText('查看订单')[0]!)
+  expect(shown().name).toBe('OrderDetail')
+})

@@ -1,0 +1,42 @@
+import {View} from 'react-native'
+import type {PrescriptionDemand, PrescriptionDemandLine} from '@/api/item/purchase'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+import {CURRENCY} from '@/utils/price'
+import {styles} from './style'
+
+/** What was prescribed, how it is taken, and by whom. */
+export const Medicines = ({demand}: {demand: PrescriptionDemand}) => (
+  <Section title="RP：">
+    {demand.purchaseOrderLineList?.map((line) => (
+      <Medicine key={line.id} line={line} />
+    ))}
+    <View style={styles.rule} />
+    <InfoRow label={t('prescription.view.remark')} />
+    <InfoRow label={t('prescription.view.doctor')} value={demand.prescriptionRequest?.doctorName} />
+    <InfoRow label={t('prescription.view.date')} value={formatDate(demand.openTime, 'day')} />
+  </Section>
+)
+
+function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemandLine}) {
+  const {skuName, salePrc, shopItem} = lineBaseData?.shopSku ?? {}
+  return (
+    <View style={styles.medicine}>
+      <View style={styles.heading}>
+        <Text style={styles.name}>{skuName || '-'}</Text>
+        <Text style={styles.name}>{t('prescription.view.packs', {quantity: purchaseQty})}</Text>
+      </View>
+      <Text style={styles.note}>
+        {[shopItem?.specification || '-', salePrc && `${CURRENCY}${salePrc}`].filter(Boolean).join('  ')}
+      </Text>
+      <Text style={styles.note}>{t('prescription.view.howToTake', {usage: usageOf(lineBaseData ?? {})})}</Text>
+    </View>
+  )
+}
+
+/** "口服，1片/次，每日1次" */
+const usageOf = ({usagem, consume, doseUnit, frequency}: NonNullable<PrescriptionDemandLine['lineBaseData']>) =>
+  [usagem && `${usagem}，`, consume, doseUnit && `${doseUnit}/次，`, frequency || '-'].filter(Boolean).join('')

@@ -1,0 +1,35 @@
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {t} from '@/services/intl'
+import {getAgeById, getGenderById} from '@/utils/identity-card'
+
+interface Props {
+  demand: PrescriptionDemand
+  /** Shows the prescription as the doctor wrote it. */
+  onOpen: (() => void) | undefined
+}
+
+/** Whom the medicines are for, and what they have. */
+export function Patient({demand: {prescriptionRequest, baseData}, onOpen}: Props) {
+  const {jlCode: number, departName, diagnose} = prescriptionRequest ?? {}
+  const {name, id_no, mobile} = baseData?.patientInfo ?? {}
+  return (
+    <Section
+      title={t('trade.prescription.patient.title')}
+      extra={onOpen && t('prescription.view.original')}
+      onTitlePress={onOpen}
+    >
+      <InfoRow label={t('prescription.view.number')} value={number} />
+      <InfoRow label={t('prescription.view.patient')} value={name} />
+      <InfoRow label={t('prescription.view.age')} value={getAgeById(id_no)} />
+      <InfoRow
+        label={t('prescription.view.sex')}
+        value={getGenderById(id_no, t('user.userInfo.man'), t('user.userInfo.woman'))}
+      />
+      <InfoRow label={t('prescription.view.department')} value={departName || '-'} />
+      <InfoRow label={t('prescription.view.phone')} value={mobile} />
+      <InfoRow label={t('prescription.view.diagnosis')} value={diagnose} />
+    </Section>
+  )
+}

@@ -1,0 +1,51 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {getPictures} from './original'
+
+const as = mobiles.shopper
+
+test.each([
+  {id: 50002, status: '待使用', canBuy: true},
+  {id: 50006, status: '待使用', canBuy: false}, // made elsewhere
+  {id: 50004, status: '药师驳回', canBuy: false},
+])('demand $id: $status, for sale: $canBuy', async ({id, status, canBuy}) => {
+  await openPage('PrescriptionView', {id, preScImageListByObs: 'broken'}, {as})
+  expect(screen.getByText(status)).toBeVisible()
+  expect(screen.getAllByText('用法：口服，1片/次，每日1次')[0]).toBeVisible()
+  expect(!!screen.queryByText('去购药')).toBe(canBuy)
+})
+
+test('it is bought from its own shop, and comes as the goods of the checkout before', async () => {
+  const before = () =>
+    refresh('preOrderCommonData', {
+      redirectParams: {tradeType: 'o2o', orderLineList: [], distributeMode: ['CITY'], activityTag: 'SECKILL'},
+    })
+  const {shown} = await openPage('PrescriptionView', {id: 50005}, {as, before})
+  await press('去购药')
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'prescription-list'}})
+  const {redirectParams, ...rest} = getCommonData().preOrderCommonData!
+  expect(redirectParams).toEqual({tradeType: 'B2C', orderLineList: [], distributeMode: ['CITY']})
+  expect(rest).toMatchObject({shopAndPurchaseMap: {303: 50005}, baseData: {purchaseDetailId: 50005}})
+})
+
+test('a link to another patient’s prescription takes the place of this one, pictures included', async () => {
+  await openPage('PrescriptionView', {id: 50002}, {as})
+  await press('查看原处方')
+  expect(screen.getByTestId('image-view-content')).toBeTruthy()
+  await change(() => NavigationService.navigate('PrescriptionView', {id: 50004, preScImageListByObs: '["/b.png"]'}))
+  await settle()
+  expect(screen.queryByTestId('image-view-content')).toBeNull()
+  expect(screen.getByText('药师驳回')).toBeVisible()
+})
+
+test('pictures that only the backend can fetch stand among the others; one that fails is left out', async () => {
+  await openPage('PrescriptionView', {id: 50007}, {as})
+  const hidden = (path: string) => `/hospital/getInfo.jpg?id=1&url=${encodeURIComponent(path)}`
+  const face = hidden('/sandbox/pictures/avatar/1.svg')
+  const asked = getPictures([face, '/a.png', hidden('/gone.svg'), face])
+  await settle()
+  const inPlace = {url: expect.stringMatching(/^data:image/)}
+  expect(await asked).toEqual([inPlace, {url: '/a.png'}, inPlace])
+})
