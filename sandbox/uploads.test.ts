@@ -17,3 +17,15 @@ test('a text in place of a file is not kept', async () => {
   const answer = await createSandbox().request('/api/mirb/files/upload', {method: 'POST', body})
   expect(await answer.json()).toMatchObject({success: false})
 })
+
+test('a poster shows a picture that was sent', async () => {
+  const app = createSandbox()
+  const body = new FormData()
+  body.append('file', new File(['logo'], 'logo.png', {type: 'image/png'}))
+  const [imageUrl] = Object.values<string>(
+    await (await app.request('/api/mirb/files/upload', {method: 'POST', body})).json(),
+  )
+  const answer = await app.request(`/api/mirb/dis-shop-share/generate?${new URLSearchParams({imageUrl})}`)
+  const poster = await app.request(new URL((await answer.json()).data.url).pathname)
+  expect(await poster.text()).toContain(`data:image/png;base64,${btoa('logo')}`)
+})

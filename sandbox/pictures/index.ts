@@ -8,10 +8,11 @@ import {articleCover, liveCover, livePoster, qrCode, storefront, type LiveCover}
 import {isForm} from './forms'
 import {prescription, type Prescription} from './prescription'
 import {productPicture, type PicturedProduct} from './product'
-import type {Drawing} from './shapes'
+import {element, type Drawing} from './shapes'
 import {sharePoster, type SharePoster} from './share-poster'
 import {drawStaticImage} from './static-images'
 import {blurred, svg} from './svg'
+import {uploadAsDataUri} from '../uploads'
 import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 
@@ -42,7 +43,7 @@ export const picture = {
   leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
   /** What a doctor has prescribed, signed and sealed. */
   prescription: (given: Prescription) => address('prescription', toBase64(JSON.stringify(given))),
-  /** `subject` and `code` are addresses of pictures that are drawn here. Others are left out: no SVG can load them. */
+  /** `subject` and `code` are addresses of pictures that the sandbox has. Others are left out: no SVG can load them. */
   sharePoster: (given: SharePoster & {subject?: string; code?: string}) =>
     address('share-poster', toBase64(JSON.stringify(given))),
   /** Upright, on a clear ground. */
@@ -74,8 +75,17 @@ function parse(url = '') {
   return [kind, decodeURIComponent(name)] as const
 }
 
+/** What the app has sent, cut to a square. */
+function drawUpload(url: string): Drawing | undefined {
+  const href = uploadAsDataUri(url)
+  const size = {width: 400, height: 400}
+  return href ? {...size, content: element('image', {...size, href, preserveAspectRatio: 'xMidYMid slice'})} : undefined
+}
+
 /** For a picture that shows another one. */
 function drawAt(url = '') {
+  const upload = drawUpload(url)
+  if (upload) return upload
   const [kind, name] = parse(url)
   const drawing = kind ? draw(kind, name) : drawStaticImage(url.match(/\/static-images\/[^?]+/)?.[0] ?? '')
   return drawing && url.includes('blur,') ? {...drawing, content: blurred(drawing.content)} : drawing

@@ -1,12 +1,13 @@
+import type {DistributionConfig} from '@/api/distribute/distributor'
 import type {SharedParams} from '@/api/distribute/sharing'
 import type {AppConfig} from '@/api/mirb'
-import type {DistributionConfig} from '@/api/distribute/distributor'
 import type {BuyingGroup, Campaign} from './campaigns'
 import type {Article, ArticleCategory, ArticleComment, Evaluation, LiveRoom, Poster, Reader} from './content'
 import type {Coupon, CouponCampaign} from './coupons'
 import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
 import type {PopUp, SearchWord} from './marketing'
+import type {Rival} from './selling'
 import type {AreaMerchant, Shop} from './shops'
 import type {AfterSale, Contract, GiftCard, Order, StoreSale} from './trade'
 import type {User} from './users'
@@ -50,6 +51,7 @@ export interface Data {
   appConfig: AppConfig
   /** On what terms people sell for a commission. */
   distribution: DistributionConfig
+  rivals: Rival[]
   /** Empty while the installed version is the newest. */
   newVersion: {id: number; num: string; desc: string; isForced: boolean; officialUrl: string} | null
 }

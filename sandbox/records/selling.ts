@@ -34,8 +34,20 @@ export interface Commission {
   level: 1 | 2
   shopSkuId: number
   quantity: number
+  /** By the customer, if it wasn't the usual price. */
+  paid?: Fen
   /** Of the mall's own orders; the samples' are not kept. */
   orderId?: number
+}
+
+/** Somebody else who sells. Only the rankings know them. */
+export interface Rival {
+  id: number
+  name: string
+  mobile: string
+  /** What a day brings them. */
+  profit: Fen
+  customers: number
 }
 
 /** Invited by the seller. */

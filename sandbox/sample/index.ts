@@ -14,7 +14,7 @@ import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
 import {openLedger} from './membership'
 import {posters} from './posters'
-import {addSales, distribution} from './selling'
+import {addSales, distribution, rivals} from './selling'
 import {shareCodes} from './share-codes'
 import {areaMerchants, shops} from './shops'
 import {storeSales} from './store-sales'
@@ -77,6 +77,7 @@ const records = (now: number): Data => ({
     appVersion: '0.9.0',
   },
   distribution: distribution(),
+  rivals: rivals(),
   newVersion: null,
   hotWords: hotWords(),
   popUps: popUps(),

@@ -1,14 +1,12 @@
 import type {LiveRoom} from '../records/content'
-import {DAY, HOUR, MINUTE} from '../time'
-
-const BEIJING = 8 * HOUR
+import {DAY, HOUR, MINUTE, startOfDay} from '../time'
 
 /** 1 and 5 are on air, 5 with a pause; 2 and 6 are to come; 3 and 7 can be watched again; 4 is over for good. */
 // oxfmt-ignore
 export function liveRooms(now: number): LiveRoom[] {
   const onAir = (minutes: number) => ({startAt: now - minutes * MINUTE, endAt: now + 6 * HOUR})
   const inTheEvening = (days: number) => {
-    const startAt = now - ((now + BEIJING) % DAY) + days * DAY + 19.5 * HOUR
+    const startAt = startOfDay(now) + days * DAY + 19.5 * HOUR
     return {startAt, endAt: startAt + 2 * HOUR}
   }
   return [

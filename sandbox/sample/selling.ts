@@ -1,6 +1,6 @@
 import type {DistributionConfig} from '@/api/distribute/distributor'
 import type {Data} from '../records'
-import type {Commission, Customer, Invited, Payout, PayoutWay} from '../records/selling'
+import type {Commission, Customer, Invited, Payout, PayoutWay, Rival} from '../records/selling'
 import {DAY, HOUR, MINUTE} from '../time'
 import {goodsOf} from '../trade/goods'
 import {rewardsOf} from '../trade/selling'
@@ -13,7 +13,7 @@ export const distribution = (): DistributionConfig => ({
   recruitUrl: '/distribution/recruit',
   orderAmtThreshold: '100.00',
   orderQtyThreshold: 1,
-  shopItemsThreshold: [{itemId: 90501, itemName: '头茬枸杞', shopId: 301, shopSkus: [{shopItemId: 10501}]}],
+  shopItemsThreshold: [{itemId: 90601, itemName: '头茬枸杞', shopId: 301, shopSkus: [{shopItemId: 10601}]}],
   userInfoTypeThreshold: ['REAL_NAME'],
   agreementsThreshold: [{id: 7, title: '分销员服务协议'}],
   distributeIndexUrl: '/distribution/zone',
@@ -133,15 +133,12 @@ export function addSales(data: Data, now: number) {
   })
 }
 
-const RIVALS = 128
-
-/** All others who sell, with what they have earned in so many days: yuan and fen, or customers. */
-export const rivals = (by: 'profit' | 'customers', days: number) =>
-  Array.from({length: RIVALS}, (_, index) => ({
+/** One has deleted the account, some have given no name. */
+export const rivals = (): Rival[] =>
+  Array.from({length: 128}, (_, index) => ({
     id: 64_001 + index,
-    // One has deleted the account, some have given no name.
-    name: index === 17 || index % 11 === 6 ? '' : nameOf(index * 3 + days),
+    name: index === 17 || index % 11 === 6 ? '' : nameOf(index * 3),
     mobile: index === 17 ? '' : mobileOf(index + 80),
-    amount:
-      by === 'profit' ? Math.round((days * 960_00) / (index + 4)) + index * 7 : Math.ceil((days * 30) / (index + 2)),
+    profit: Math.round(960_00 / (index + 4)),
+    customers: Math.ceil(30 / (index + 2)),
   }))

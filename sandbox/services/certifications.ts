@@ -1,3 +1,4 @@
+import {omitBy} from 'es-toolkit'
 import type {
   NewCertification,
   postApiBasicUserCertificationSave,
@@ -7,41 +8,30 @@ import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
 import type {CallOf, Service} from '../service'
+import {isRefused} from '../trade/review'
 
 type Person = User['certifiedPeople'][0]
-
-/** Whoever is called so isn't who they say. */
-const REFUSED_WORD = '驳回'
 
 /** Answers who has this number already. */
 function check(others: Person[], {name = '', certificateNumber = ''}: Partial<NewCertification>) {
   if (!REAL_USER_NAME_REG.test(name)) fail('certification.name.wrong', '请输入正确的真实姓名')
   if (!ID_CARD_REG.test(certificateNumber)) fail('certification.number.wrong', '请输入正确的身份证号')
   const known = others.find((one) => one.certificateNumber === certificateNumber)
-  if (name.includes(REFUSED_WORD) || (known && known.name !== name)) {
+  if (isRefused(name) || (known && known.name !== name)) {
     fail('certification.refused', '姓名与身份证号不一致，请核对后重试')
   }
   return known
 }
 
 /** There is always one default person. */
-function keep(
-  user: User,
-  old: Person | undefined,
-  {name, certificateNumber, gender, mobile, ...more}: Partial<Person>,
-) {
-  const given = {
-    name,
-    certificateNumber,
-    mobile,
-    gender: gender ? Number(gender) : undefined,
-    isDefault: more.isDefault,
-  }
-  const changes = Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined))
+function keep(user: User, old: Person | undefined, given: Partial<Person>) {
+  const {name, certificateNumber, mobile, isDefault: isChosen} = given
+  const gender = given.gender ? Number(given.gender) : undefined
+  const changes = omitBy({name, certificateNumber, mobile, gender}, (value) => value === undefined)
   const saved: Person = {...old, ...changes, id: old?.id ?? newId(), realVerified: '1'}
   const all = user.certifiedPeople
   const next = old ? all.map((one) => (one === old ? saved : one)) : [...all, saved]
-  const usual = changes.isDefault ? saved : (next.find(({isDefault}) => isDefault) ?? next[0])
+  const usual = isChosen ? saved : (next.find(({isDefault}) => isDefault) ?? next[0])
   user.certifiedPeople = next.map((one) => ({...one, isDefault: one === usual}))
   return true
 }

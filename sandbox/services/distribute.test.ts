@@ -77,4 +77,10 @@ describe('a payout', () => {
     for (const answer of [...refused, await apply(51)]) expect(answer).toMatchObject({success: false})
     expect(await balance()).toBe(all)
   })
+
+  test('that took what was given back since leaves nothing, rather than a debt', async () => {
+    const {ask, balance} = await openAccount()
+    await ask('POST /sandbox/data', {users: {90002: {commissions: []}}})
+    expect(await balance()).toBe(0)
+  })
 })

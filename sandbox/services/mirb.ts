@@ -9,10 +9,11 @@ import {frontItem} from '../views/front-item'
 import {ownOrders} from './orders'
 
 /** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
-function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
+async function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
   const files = [body.file ?? []].flat().filter((file) => typeof file !== 'string')
   if (!files.length) fail('file.empty', '请选择要上传的文件')
-  return new Bare(Object.fromEntries(files.map((file, index) => [`file${index}`, keepUpload(file)])))
+  const addresses = await Promise.all(files.map(keepUpload))
+  return new Bare(Object.fromEntries(addresses.map((address, index) => [`file${index}`, address])))
 }
 
 function recommendedItems({data, query, mall, now}: Call<unknown>) {

@@ -5,6 +5,7 @@ import {isMobile} from '../accounts'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
 import type {Call, Service} from '../service'
+import {isRefused} from '../trade/review'
 
 type Saved = Partial<NewPatient> & {id?: number | string; merchantId?: number}
 
@@ -44,7 +45,7 @@ const patientView = (patient: NewPatient & {id: number}, now: number): Patient =
   ...patient,
   gender: getGenderById(patient.certificateNumber, 1, 2),
   age: Number(getAgeById(patient.certificateNumber, now)),
-  realVerified: patient.name.includes('驳回') ? '0' : '1',
+  realVerified: isRefused(patient.name) ? '0' : '1',
 })
 
 /** Who has not proved a name yet does so with their own record. */

@@ -7,6 +7,7 @@ import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageO
 import {giveBackSpent} from './contracts'
 import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
+import {isRefused} from './review'
 
 // How a claim goes on, by the clock or by what buyer and staff do.
 
@@ -36,9 +37,6 @@ const WAYS: Record<AfterSale['type'], AfterSaleStage[]> = {
 /** The buyer does the next step. */
 const WAITS_FOR_BUYER: AfterSaleStage[] = ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_BUYER_CONFIRMED']
 
-/** Whoever writes this gets refused. */
-const REFUSED_WORD = '驳回'
-
 export function advanceAfterSales(data: Data, now: number) {
   for (const afterSale of Object.values(data.afterSales)) {
     for (let next = nextStep(data, afterSale); next && next.at <= now; next = nextStep(data, afterSale)) {
@@ -62,8 +60,8 @@ function nextStep(data: Data, afterSale: AfterSale) {
     return received && {stage: next, at: received.at}
   }
   if (afterSale.isResting || WAITS_FOR_BUYER.includes(stage)) return undefined
-  const isRefused = stage === 'WAITING_FOR_AUDIT_BY_SELLER' && text.includes(REFUSED_WORD)
-  return {stage: isRefused ? ('REVERSE_CLOSE' as const) : next, at: at + STEP_MS}
+  const isClosed = stage === 'WAITING_FOR_AUDIT_BY_SELLER' && isRefused(text)
+  return {stage: isClosed ? ('REVERSE_CLOSE' as const) : next, at: at + STEP_MS}
 }
 
 /** The next step, whether or not it is due. What the buyer does is none. */

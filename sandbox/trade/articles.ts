@@ -2,6 +2,7 @@ import type {Data} from '../records'
 import type {Article, ArticleComment} from '../records/content'
 import {newId} from '../service'
 import {SECOND} from '../time'
+import {isRefused} from './review'
 
 export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
 
@@ -49,13 +50,11 @@ export function comment(data: Data, article: Article, said: Omit<ArticleComment,
   }
 }
 
-/** What stops an article at the review. */
-const REFUSED_WORD = '驳回'
 const FOUND_AFTER = 20 * SECOND
 const praises = ['写得很实用，收藏了！', '谢谢分享，正好家里用得上。', '讲得很清楚，转给爸妈看看。']
 
 export function publish(data: Data, article: Article, now: number) {
-  article.status = `${article.title}${article.content}`.includes(REFUSED_WORD) ? 'INTERCEPTED' : 'PUBLISHED'
+  article.status = isRefused(`${article.title}${article.content}`) ? 'INTERCEPTED' : 'PUBLISHED'
   article.createdAt = now
   if (article.status === 'PUBLISHED') return
   const text = '未通过审核，请修改后重新发布'

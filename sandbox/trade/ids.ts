@@ -1,4 +1,4 @@
-import {HOUR} from '../time'
+import {ZONE} from '../time'
 
 /** Ids as the page designer keeps them: a list, or joined by commas. */
 export const idsOf = (ids: unknown) =>
@@ -9,4 +9,4 @@ export const idsOf = (ids: unknown) =>
 
 /** On orders and what belongs to them: the day, and their number. */
 export const codeOf = (id: number, at: number) =>
-  `${new Date(at + 8 * HOUR).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`
+  `${new Date(at + ZONE).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`

@@ -2,8 +2,7 @@ import {orderBy, sumBy} from 'es-toolkit'
 import type {RankPeriod} from '@/api/distribute/income'
 import type {Data} from '../records'
 import type {User} from '../records/users'
-import {rivals} from '../sample/selling'
-import {DAY, HOUR} from '../time'
+import {DAY, startOfDay, ZONE} from '../time'
 import {commissionsOf, customersOf} from './selling'
 
 interface Place {
@@ -14,21 +13,16 @@ interface Place {
   amount: number
 }
 
-const CHINA = 8 * HOUR
-
-/** In China, where the mall is. */
-const startOfDay = (now: number) => Math.floor((now + CHINA) / DAY) * DAY - CHINA
-
 function spanOf(period: RankPeriod, now: number): [from: number, until: number] {
   const today = startOfDay(now)
-  const date = new Date(today + CHINA)
+  const date = new Date(today + ZONE)
   if (period === 'LAST_WEEK') {
     const monday = today - ((date.getUTCDay() + 6) % 7) * DAY
     return [monday - 7 * DAY, monday]
   }
   if (period === 'LAST_MONTH') {
     const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()]
-    return [Date.UTC(year, month - 1) - CHINA, Date.UTC(year, month) - CHINA]
+    return [Date.UTC(year, month - 1) - ZONE, Date.UTC(year, month) - ZONE]
   }
   return [today - DAY, today]
 }
@@ -49,15 +43,13 @@ export function rankingOf(data: Data, user: User, by: RankedBy, period: RankPeri
         ? sumBy(commissionsOf(data, user).filter(isWithin), ({amount, kind}) => (kind ? 0 : amount))
         : customersOf(data, user).filter(isWithin).length,
   }
-  const others = rivals(by, (until - from) / DAY)
+  const days = (until - from) / DAY
+  const others = data.rivals.map(({id, name, mobile, ...daily}): Place => ({
+    id,
+    name,
+    mobile,
+    amount: daily[by] * days,
+  }))
   const places = orderBy([...others, ...(own.amount ? [own] : [])], [({amount}) => amount], ['desc'])
   return {places, own, rank: places.indexOf(own) + 1}
-}
-
-/** Since midnight, that of yesterday, or that of a week ago. */
-export function isOnDay(at: number, dateType: string | undefined, now: number) {
-  const today = startOfDay(now)
-  if (dateType === 'TODAY') return at >= today
-  if (dateType === 'YESTERDAY') return at >= today - DAY && at < today
-  return dateType !== 'RECENT_7_DAYS' || at >= today - 6 * DAY
 }

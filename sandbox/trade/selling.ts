@@ -3,21 +3,19 @@ import type {DistributorApplication} from '@/api/distribute/distributor'
 import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {percentOf, toFen, toYuan, type Fen} from '../money'
 import type {Data} from '../records'
-import type {Goods} from './goods'
 import type {Commission, Customer, Payout} from '../records/selling'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
 import {SECOND} from '../time'
-import {goodsOf} from './goods'
+import {goodsOf, type Goods} from './goods'
 import {sendLetter} from './letters'
+import {isRefused} from './review'
 
 // How people sell for a commission, from their application to the money.
 
 const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
 
 const ANSWERED_AFTER = 20 * SECOND
-/** Whoever is called so gets refused. */
-const REFUSED_WORD = '驳回'
 
 /** Paid, and neither cancelled nor refunded. */
 const ordersOf = ({orders}: Data) =>
@@ -63,7 +61,7 @@ function answerApplications(data: Data, now: number) {
     const at = distributor.appliedAt + ANSWERED_AFTER
     if (now < at) continue
     const {realName = ''} = distributor.applyRecord?.distributor ?? {}
-    if (realName.includes(REFUSED_WORD)) {
+    if (isRefused(realName)) {
       distributor.status = auditFail
       distributor.reason = '姓名与实名信息不一致，请核对后重新申请'
     } else {
@@ -115,7 +113,7 @@ export function rewardsOf({product}: Goods, price: Fen) {
 export function commissionsOf(data: Data, {distributor, employee, commissions}: User): Commission[] {
   const isStaff = employee.employeeInternal === 'ENABLED'
   const fromOrders = ordersOf(data).flatMap(({id: orderId, userId, lines, steps}) =>
-    lines.flatMap(({id, distributorId, shopSkuId, quantity, amount}): Commission | [] => {
+    lines.flatMap(({id, distributorId, shopSkuId, quantity, amount, paid}): Commission | [] => {
       if (!distributorId || distributorId !== distributor?.id) return []
       const {reward, staffReward} = rewardsOf(goodsOf(data, shopSkuId), amount)
       return {
@@ -127,6 +125,7 @@ export function commissionsOf(data: Data, {distributor, employee, commissions}: 
         level: 1,
         shopSkuId,
         quantity,
+        paid,
         orderId,
       }
     }),
@@ -144,13 +143,14 @@ export function incomeOf(data: Data, user: User) {
   }
 }
 
-/** What a seller can spend, or have paid out. */
-export const balanceOfSeller = (data: Data, user: User): Fen =>
-  incomeOf(data, user).settled -
-  sumBy(user.payouts, ({amount, refusal}) => (refusal ? 0 : amount)) -
-  sumBy(Object.values(data.contracts), ({userId, closedAt, spent}) =>
-    userId === user.profile.id && !closedAt ? spent.commission : 0,
+/** What a seller can spend, or have paid out: nothing, if goods came back whose commission they had already spent. */
+export function balanceOfSeller(data: Data, user: User): Fen {
+  const paidOut = sumBy(user.payouts, ({amount, refusal}) => (refusal ? 0 : amount))
+  const spent = sumBy(Object.values(data.contracts), (contract) =>
+    contract.userId === user.profile.id && !contract.closedAt ? contract.spent.commission : 0,
   )
+  return Math.max(0, incomeOf(data, user).settled - paidOut - spent)
+}
 
 /** With those who have ordered since the session began. */
 export function customersOf(data: Data, user: User): Customer[] {
@@ -191,7 +191,7 @@ function answerPayouts(data: Data, now: number) {
       const at = payout.at + ANSWERED_AFTER
       if (payout.answeredAt || now < at) continue
       payout.answeredAt = at
-      if (payout.way.holderName.includes(REFUSED_WORD)) payout.refusal = '收款人姓名与实名信息不一致'
+      if (isRefused(payout.way.holderName)) payout.refusal = '收款人姓名与实名信息不一致'
       sendLetter(user, {
         title: payout.refusal ? '佣金发放失败' : '佣金已发放',
         text: `¥${toYuan(payout.amount).toFixed(2)}${payout.refusal ? ` 已退回佣金余额：${payout.refusal}` : ' 已打款，请注意查收'}`,

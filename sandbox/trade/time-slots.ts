@@ -1,10 +1,8 @@
 import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
 import type {Shop} from '../records/shops'
-import {DAY, HOUR, MINUTE} from '../time'
+import {DAY, MINUTE, startOfDay, ZONE} from '../time'
 
-/** The shops are in one time zone, wherever this runs. */
-const ZONE = 8 * HOUR
 const DAYS = 3
 
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
@@ -17,7 +15,7 @@ export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number):
   const length = isByRider ? 30 : 60
   const first = minutesOf((isByRider && shop.rapidStartTime) || shop.openTime)
   const last = minutesOf((isByRider && shop.rapidEndTime) || shop.closeTime) - length
-  const today = Math.floor((now + ZONE) / DAY) * DAY - ZONE
+  const today = startOfDay(now)
   const slots = range(DAYS).flatMap((days) =>
     range(first, last + 1, length).map((start) => ({day: today + days * DAY, start})),
   )

@@ -1,4 +1,4 @@
-import {HOUR} from '../time'
+import {ZONE} from '../time'
 
 /** By the shops' clock, whatever this machine's says: "2026-12-27 14:30:00". */
-export const writeTime = (at: number) => new Date(at + 8 * HOUR).toISOString().slice(0, 19).replace('T', ' ')
+export const writeTime = (at: number) => new Date(at + ZONE).toISOString().slice(0, 19).replace('T', ' ')

@@ -50,6 +50,9 @@ export const sellersShop = ({id = 0, shop}: Seller): DistributionShop => ({
 
 const codeOfSale = ({orders}: Data, {id, at, orderId}: Commission) => (orderId ? orders[orderId].code : codeOf(id, at))
 
+const paidFor = ({shopSkus}: Data, {shopSkuId, quantity, paid}: Commission) =>
+  toYuan(paid ?? shopSkus[shopSkuId].price * quantity)
+
 export function sale(data: Data, {customers}: User, commission: Commission): DistributionOrder {
   const {id, amount, kind, level, shopSkuId, quantity, customerId, orderId, settledAt} = commission
   const goods = goodsOf(data, shopSkuId)
@@ -59,7 +62,7 @@ export function sale(data: Data, {customers}: User, commission: Commission): Dis
     id,
     tradeOrderCode: codeOfSale(data, commission),
     tradeQty: quantity,
-    tradeAmt: toYuan(goods.shopSku.price * quantity),
+    tradeAmt: paidFor(data, commission),
     distributeLevel: level,
     rewardType: kind ?? 'CASH',
     reward: toYuan(amount),
@@ -81,7 +84,7 @@ export const profit = (data: Data, commission: Commission): ProfitRecord => ({
   orderId: commission.orderId ?? commission.id,
   tradeOrderCode: codeOfSale(data, commission),
   reward: toYuan(commission.amount),
-  tradeAmt: toYuan(data.shopSkus[commission.shopSkuId].price * commission.quantity),
+  tradeAmt: paidFor(data, commission),
   createdAt: commission.at,
   updatedAt: commission.settledAt,
   settleStatus: commission.settledAt ? 'SETTLE' : 'TO_SETTLE',

@@ -1,24 +1,18 @@
 import {html} from 'hono/html'
+import {phonePage} from './page'
 
 /** A chat on a phone: a `p` is said by the other side, a `p.asked` by the user, and what they can say stands in a `nav`. */
 export const chatPage = (title: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="zh-CN">
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  phonePage(
+    title,
+    html`<style>
         * {
           box-sizing: border-box;
         }
         body {
-          max-width: 480px;
           min-height: 100vh;
-          margin: 0 auto;
           padding: 16px 12px 116px;
-          font:
-            15px/1.6 system-ui,
-            sans-serif;
-          color: #222;
+          font-size: 15px;
           background: #f7f7f7;
           overflow-wrap: anywhere;
         }
@@ -90,5 +84,5 @@ export const chatPage = (title: string, content: unknown) =>
           background: #fff;
         }
       </style>
-      ${content}
-    </html>`
+      ${content}`,
+  )

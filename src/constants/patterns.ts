@@ -11,6 +11,8 @@ export const USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{2,25}$/
 /** A name as it stands on an identity card. */
 export const REAL_USER_NAME_REG = /^[·a-zA-Z\u4E00-\u9FA5]{2,25}$/
 export const DISTRIBUTOR_USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{1,10}$/
+/** Of who asks for a medicine: from ten years on. */
+export const AGE_REG = /^[1-9]\d{1,2}$/
 export const DETAIL_ADDRESS_REG = /^[\s\S]{1,120}$/
 
 /** A capital, a small letter and a mark. The forms check the length themselves. */

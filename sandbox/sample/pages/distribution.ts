@@ -23,7 +23,7 @@ export const distributionZone = (): DesignPage => ({
 /** Above the form with which people apply. */
 export const recruiting = (): DesignPage => ({
   path: '/distribution/recruit',
-  title: '成为分销员',
+  title: '分销员申请',
   widgets: [
     {
       key: 'image',

@@ -89,43 +89,31 @@ export const getApiDistributeProfitPageWithSummary = get<
 
 export type RankPeriod = 'YESTERDAY' | 'LAST_WEEK' | 'LAST_MONTH'
 
-interface Ranked {
+/** A distributor's place. Each ranking fills in its own fields. */
+export interface Rank {
+  distributorId?: number
   distributorName?: string | null
   avatar?: string | null
   /** From 1. */
   rank?: number | null
-}
-
-/** The user's own place. */
-export interface OwnRank extends Ranked {
   distributorPhone?: string | null
-  totalCustomer?: number | null
+  /** The customers' ranking has the number here. */
+  mobile?: string | null
   totalProfit?: Amount
+  totalCustomer?: number | null
 }
 
-interface Ranking<Row> {
-  rankVOPaging?: PagedResult<Row> | null
-  personalRank?: OwnRank | null
+interface Ranking {
+  /** Ten rows a page. */
+  rankVOPaging?: PagedResult<Rank> | null
+  /** The user's own place. */
+  personalRank?: Rank | null
 }
 
-/** Ten rows a page. */
 interface RankQuery {
   pageNo: number
   dateType: RankPeriod
 }
 
-export interface ProfitRank extends Ranked {
-  distributorId?: number
-  distributorPhone?: string | null
-  totalProfit?: Amount
-}
-
-export interface CustomerRank extends Ranked {
-  mobile?: string | null
-  totalCustomer?: number | null
-}
-
-export const getApiDistributeRankCustomer = get<Ranking<CustomerRank> | null, RankQuery>(
-  '/api/distribute/rank/customer',
-)
-export const getApiDistributeRankProfit = get<Ranking<ProfitRank> | null, RankQuery>('/api/distribute/rank/profit')
+export const getApiDistributeRankCustomer = get<Ranking | null, RankQuery>('/api/distribute/rank/customer')
+export const getApiDistributeRankProfit = get<Ranking | null, RankQuery>('/api/distribute/rank/profit')

@@ -13,7 +13,7 @@ export function AreaSearch({isDistribution}: {isDistribution?: boolean}) {
   // A later lookup doesn't take the results away.
   const [isOpen, setOpen] = useState(isLookedUp)
   if (isLookedUp && !isOpen) setOpen(true)
-  if (!isOpen) return <SearchWaiting />
+  if (!isOpen) return <SearchWaiting isDistribution={isDistribution} />
   return (
     <SearchProvider isDistribution={isDistribution} place={place}>
       <SearchLayout positionLoading={loading} />

@@ -8,11 +8,14 @@ import {NavigationService} from '@/services/navigation'
 import {SearchContext} from './context'
 import {useSearchParams} from './params'
 
-/** Leads back to where one types: in a store whose page has begun the search, to the store's own. It also stands before a search begins. */
-export function SearchHeader() {
-  const {args, isDistribution} = use(SearchContext) ?? {}
+/**
+ * Leads back to where one types: in a store whose page has begun the search, to the store's own. It also stands before a
+ * search begins, and only then needs `isDistribution`.
+ */
+export function SearchHeader({isDistribution}: {isDistribution?: boolean | undefined}) {
+  const search = use(SearchContext)
   const params = useSearchParams()
-  const {keyword, shopId, campaignId} = {...params, ...args}
+  const {keyword, shopId, campaignId} = {...params, ...search?.args}
   const {from, shopMerchantId: merchantId} = params
   const {defaultWord} = useSearchWord()
 
@@ -20,7 +23,7 @@ export function SearchHeader() {
   const type = () =>
     from === 'shopHome'
       ? NavigationService.navigate('ShopSearchPop', {...begun, merchantId})
-      : NavigationService.navigate('SearchPop', {...begun, isDistribution})
+      : NavigationService.navigate('SearchPop', {...begun, isDistribution: search?.isDistribution ?? isDistribution})
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
       <HeaderButton

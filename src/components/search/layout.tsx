@@ -24,15 +24,18 @@ export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
     <SearchHeader />
     {positionLoading ? <Skeleton kind="grid" /> : <Found gatherOrder={gatherOrder} />}
     {gatherOrder?.bottomBar}
-    <CartIcon />
+    <FloatingCart />
   </PageContainer>
 )
 
+/** Not over the buttons of those who look for what to sell. */
+const FloatingCart = () => !useSearch().isDistribution && <CartIcon />
+
 /** Before the search can begin. */
-export const SearchWaiting = () => (
+export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | undefined}) => (
   <PageContainer>
-    <SearchHeader />
-    <Skeleton kind="grid" />
+    <SearchHeader isDistribution={isDistribution} />
+    <Skeleton kind={isDistribution ? 'products' : 'grid'} />
   </PageContainer>
 )
 

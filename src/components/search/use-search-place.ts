@@ -1,7 +1,7 @@
-import type {SearchPlace} from './context'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
+import type {SearchPlace} from './context'
 
 /** Where the shopper searches, and who sells there. `loading`: the place is still looked for. */
 export function useSearchPlace() {

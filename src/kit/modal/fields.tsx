@@ -2,7 +2,7 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {TextInput} from '@/kit/text'
 import {styles} from './style'
 
-/** What a prompt's fields hold, by their names. A field that was never changed has no entry. */
+/** What a prompt's fields hold, by their names. A field that was empty and never changed has no entry. */
 export type TypedValues = Record<string, string | undefined>
 
 export interface FieldsProps {

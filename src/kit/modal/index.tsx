@@ -10,7 +10,7 @@ import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {Alert} from './alert'
 import type {AlertProps} from './alert'
-import type {FieldsProps} from './fields'
+import type {FieldsProps, TypedValues} from './fields'
 import {styles as sheet} from './style'
 
 export type {Action} from './alert'
@@ -84,11 +84,15 @@ type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'fields' |
 /** Asks from a plain function. Returns what closes the dialog. */
 Modal.alert = (options: AlertOptions = {}) => openAlert(options)
 
-type PromptOptions = Omit<AlertOptions, 'children'> & Partial<FieldsProps>
+type PromptOptions = Omit<AlertOptions, 'children'> &
+  Partial<FieldsProps> & {
+    /** What the fields hold at first. */
+    values?: TypedValues
+  }
 
 /** An alert with text fields: its actions get what was typed. */
-Modal.prompt = ({input = [], placeholder, inputStyle, ...options}: PromptOptions = {}) =>
-  openAlert(options, {fields: {input, placeholder, inputStyle}, values: {}})
+Modal.prompt = ({input = [], placeholder, inputStyle, values, ...options}: PromptOptions = {}) =>
+  openAlert(options, {fields: {input, placeholder, inputStyle}, values: {...values}})
 
 function openAlert(
   {maskClosable, onClose, duration = 500, ...content}: AlertOptions,

@@ -12,6 +12,8 @@ export interface TabBarLook<Tab> extends TabButtonLook {
   /** The bar glides there. */
   hasAnimated?: boolean
   underline?: boolean
+  /** The selected tab was pressed again. */
+  onPressCurrent?: () => void
   /** Draws a tab in place of the kit. */
   renderTab?: (info: TabInfo<Tab>) => ReactNode
   tabsBarWrapStyle?: StyleProp<ViewStyle>
@@ -59,7 +61,11 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
     tab,
     page,
     current,
-    onPress: () => (page === current ? centre() : onSelect(page)),
+    onPress() {
+      if (page !== current) return onSelect(page)
+      centre()
+      props.onPressCurrent?.()
+    },
     onLayout: ({nativeEvent}) => {
       layouts.current[page] = nativeEvent.layout
       if (page === current) centre()

@@ -39,8 +39,8 @@ export async function buyDemand(
       purchaseOrderMap: {[id]: lineIds},
     })),
     redirectParams: {
-      orderLineList: [],
       ...omit({...before?.redirectParams}, ITS_OWN_TERMS),
+      orderLineList: [], // if no medicine is left in stock, the checkout orders what stands here
       tradeType: baseData?.shop?.shopType || 'B2C',
       ...(distributeMode && {distributeMode}),
     },

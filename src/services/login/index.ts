@@ -50,12 +50,15 @@ const WITHOUT_REPLACE_ROUTES = [
   'Market',
   // What a guest has written or chosen there is still to be sent.
   'ArticleComment',
+  'CreateCertification',
   'PostArticle',
   'UGCCommentDetail',
   'DistributionApply',
+  'DistributionWithdrawSetting',
   'MemberChooseRegisterStore',
   'MemberChooseRegisterShop',
   'NeedRegister',
+  'RequirementCreate',
 ]
 
 const withoutPersonal = (key: string, value: unknown) => (PERSONAL_PARAMS.includes(key) ? undefined : value)

@@ -18,6 +18,7 @@ interface Choice extends Field {
 const opener = (placeholder = t('common.activityText.placeSelect')) => ({
   listItemProps: {arrow: 'horizontal', extra: <Text style={styles.placeholder}>{placeholder}</Text>} as const,
   listItemExtraStyle: styles.chosen,
+  listItemStyles: {Arrow: styles.arrow},
 })
 
 /** A field whose row opens a wheel with a few options. The form holds the chosen value as a list: `['MALE']`. */
@@ -27,6 +28,12 @@ export const choiceField = ({options, placeholder, ...field}: Choice): FieldDecl
   element: Picker,
   fieldProps: {data: options, title: field.label},
 })
+
+/** Man or woman, by the codes that the backend has for them there. */
+export const genders = (man: string, woman: string) => [
+  {value: man, label: t('user.userInfo.man')},
+  {value: woman, label: t('user.userInfo.woman')},
+]
 
 /** A field for a day. The form holds a `Date`. */
 export const dateField = (field: Field): FieldDeclaration => ({

@@ -1,4 +1,4 @@
-import {choiceField} from '@/components/common/form-section/choice'
+import {choiceField, genders} from '@/components/common/form-section/choice'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {getGenderById} from '@/utils/identity-card'
@@ -10,10 +10,7 @@ export const genderField = (more: Pick<FieldDeclaration, 'rules'> = {}) =>
     name: 'gender',
     label: t('user.userInfo.sex'),
     placeholder: t('distribution.user.pleaseSelectGender'),
-    options: [
-      {value: '1', label: t('user.userInfo.man')},
-      {value: '2', label: t('user.userInfo.woman')},
-    ],
+    options: genders('1', '2'),
   })
 
 /** For that field: as a record has it, else as the identity number tells. */

@@ -11,5 +11,5 @@ export const styles = createStyle({
     borderBottomWidth: 1,
     borderBottomColor: '$colorBorder',
   },
-  answers: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16},
+  answers: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16, marginRight: -5},
 })

@@ -10,7 +10,7 @@ import {styles} from './style'
 /** One medicine that was asked for. */
 export function DemandLine({line}: {line: PrescriptionDemandLine}) {
   const {shopSku: sku} = line.lineBaseData ?? {}
-  const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.dualTrackPrescripitionDrugs
+  const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.monorailPrescripitionDrugs
   return (
     <View style={styles.line}>
       <LinePicture src={sku?.image || sku?.shopItem?.mainImage} size={88} isInsured={sku?.validMedicalInsuranceItem} />

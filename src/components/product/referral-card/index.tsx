@@ -1,19 +1,19 @@
 import {memo} from 'react'
 import {View} from 'react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import type {FrontItem} from '@/api/item/search'
 import {FormatFee} from '@/components/common/format-fee'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf, nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
-import {DISTRIBUTE_TYPE} from '@/components/share/vocabulary'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {shareItem} from '@/components/share/share-item'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {useIsStaff} from '@/services/staff-status'
 import {offerOf, rewardOf} from './offer'
 import {changeOwnShop, useIsInOwnShop} from './own-shop'
@@ -34,22 +34,18 @@ interface Props {
 /** An item as those see it who sell for a commission. */
 export const ReferralCard = memo(function ReferralCard({item, distributorId, actions = ALL}: Props) {
   const {id, shopId} = item
-  const {user, distributorInfo} = useCommonData()
-  const {url} = useEnv()
+  const {distributorInfo} = useCommonData()
+  const {url: site} = useEnv()
   const reward = rewardOf(item, useIsStaff())
   const isInShop = useIsInOwnShop(item)
-  const [change, isChanging] = useSendOnce(() => changeOwnShop(id, !isInShop))
+  const [change, isChanging] = useSendOnce(async () => {
+    await changeOwnShop(id, !isInShop)
+    await delay(DOUBLE_TAP_MS) // the same button now takes it back
+  })
   const dId = distributorId ?? distributorInfo.id
 
   const share = () =>
-    NavigationService.navigate('DistributionShare', {
-      shopItemId: id,
-      shopId,
-      type: DISTRIBUTE_TYPE.ITEM,
-      title: itemNameOf(item),
-      ...offerOf(item),
-      qrUrl: `${url}/items/${shopId}/${id}?dId=${dId ?? ''}&duid=${user.id ?? ''}`,
-    })
+    shareItem({site, distributorId: dId, shopItemId: id, shopId, title: itemNameOf(item), ...offerOf(item)})
 
   const shown = actions.filter((action) => action !== (isInShop ? 'add' : 'remove'))
   return (

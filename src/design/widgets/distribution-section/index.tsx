@@ -8,28 +8,22 @@ import {PICTURE} from '@/components/product/referral-card/style'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
+import type {PickedItems} from '@/design/blocks/use-item-by-type'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {ROW_HEIGHT, styles} from './style'
 
-type ShownHeader = 'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'
-
-interface Settings extends Pick<HeaderSettings, ShownHeader> {
-  /** Ids of shop items, of merchants' items and of varieties, joined by commas. */
-  SHOP: string
-  MERCHANT: string
-  VARIETY: string
-  /** What older pages have in place of the three. */
+interface Settings extends HeaderSettings, Required<PickedItems> {
+  /** Shop items, as pages named them before the three lists. */
   shopItemIds: string
 }
 
 /** Goods that earn a commission, picked by the operator. */
 export default function DistributionSection({designContext, gotoPage}: DesignWidgetProps<Settings>) {
-  const {showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, ...picked} = designContext
-  const itemIds = idsOf(picked.MERCHANT)
-  const varietyIds = idsOf(picked.VARIETY)
-  const shopIds = idsOf(picked.SHOP)
-  const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(picked.shopItemIds)
+  const itemIds = idsOf(designContext.MERCHANT)
+  const varietyIds = idsOf(designContext.VARIETY)
+  const shopIds = idsOf(designContext.SHOP)
+  const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(designContext.shopItemIds)
   const count = shopItemIds.length + itemIds.length + varietyIds.length
 
   const lists = [
@@ -42,7 +36,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
 
   return (
     <>
-      <SectionHeader {...{showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, gotoPage}} />
+      <SectionHeader {...designContext} gotoPage={gotoPage} />
       {/* A late list would push the others from their places. */}
       {lists.some(({isPending}) => isPending) ? (
         <RowSkeletons count={count} picture={{width: PICTURE, height: PICTURE}} rowStyle={styles.skeleton} />

@@ -2,6 +2,7 @@ import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {PersonForm} from './person-form'
@@ -21,6 +22,7 @@ declare module '@/services/navigation/types' {
 /** Certifies that somebody is who they say, or changes who that is. */
 export default function CertificationForm() {
   const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
+  useMembersOnly()
   const people = useAnswer(id ? getApiBasicUserCertificationList : null, {id: id ?? 0}, {once: true})
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>

@@ -1,5 +1,5 @@
-import {choiceField} from '@/components/common/form-section/choice'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {choiceField, genders} from '@/components/common/form-section/choice'
+import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
@@ -17,10 +17,7 @@ export const getFields = (): FieldDeclaration[] => [
     label: t('trade.medicineRegister.sex'),
     rules: [{required: true, message: t('trade.medicineRegister.sexMissing')}],
     // The order takes the words themselves.
-    options: [
-      {value: '男', label: t('user.userInfo.man')},
-      {value: '女', label: t('user.userInfo.woman')},
-    ],
+    options: genders('男', '女'),
   }),
   {
     name: 'contactDetails',
@@ -41,7 +38,7 @@ export const getFields = (): FieldDeclaration[] => [
     label: t('trade.medicineRegister.age'),
     rules: [
       {required: true, message: t('trade.medicineRegister.ageMissing')},
-      {pattern: /^[1-9]\d{1,2}$/, message: t('trade.medicineRegister.ageWrong')},
+      {pattern: AGE_REG, message: t('trade.medicineRegister.ageWrong')},
     ],
     fieldProps: {placeholder: t('trade.medicineRegister.ageMissing'), keyboardType: 'number-pad'},
   },

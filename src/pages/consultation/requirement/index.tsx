@@ -1,9 +1,11 @@
 import {useRef} from 'react'
+import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {getApiItemPurchaseInquiries} from '@/api/item/purchase'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -40,6 +42,7 @@ function getBackUrl(type: string | undefined, isForCustomer: boolean) {
 export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
   const {customerId} = useShoppingMode()
+  useMembersOnly()
   const form = useRef<FormHandle<Patient>>(null)
   const {people, last, proved, isRefused, fillIn, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
@@ -59,7 +62,7 @@ export default function Requirement() {
     const link = answer?.link
     if (!link || !(await isStillShown())) return
     const title = t('prescription.requirement.consultation')
-    NavigationService.navigate('WebPage', {
+    NavigationService.push('WebPage', {
       uri: link.includes('http') ? link : `https://${link}`,
       title,
       options: {usePageTitle: true, useDefaultTitle: title},
@@ -70,7 +73,7 @@ export default function Requirement() {
   return (
     <PageContainer title={t('prescription.requirement.title')} onLeftClick={proved && patient.goBack}>
       <Sections>
-        <Section>
+        <Section style={styles.steps}>
           <Steps current={proved ? 1 : 0}>
             <Steps.Step title={t('prescription.requirement.steps.person')} />
             <Steps.Step title={t('prescription.requirement.answers')} />
@@ -108,8 +111,10 @@ export default function Requirement() {
             sheet.onClose()
           }}
           onChanged={async () => {
-            fillIn(suggest((await people.refetch()) ?? [], last))
+            const now = await getApiBasicUserCertificationList() // if this fails, the form stays as it is
+            fillIn(suggest(now ?? [], last))
             sheet.onClose()
+            void people.refetch()
           }}
         />
       )}

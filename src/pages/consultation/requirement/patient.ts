@@ -39,8 +39,10 @@ function readAnswer(answer: number | string | null | undefined) {
 const numberOf = (record: PatientRecord) => record.certificateNumber || record.id_no
 
 /** The last purchase, if it was for whoever has this number. */
-const recordOf = (number: string | undefined, last: PatientRecord | null | undefined): PatientRecord =>
-  last && [undefined, '', number].includes(numberOf(last)) ? last : {}
+function recordOf(number: string | undefined, last: PatientRecord | null | undefined): PatientRecord {
+  const known = last && numberOf(last)
+  return last && (!known || known === number) ? last : {}
+}
 
 /** The answers of the last time, if that was the same patient. The diseases are new each time. */
 export function recallAnswers(number: string | undefined, last: PatientRecord | null | undefined): Patient {

@@ -10,10 +10,11 @@ import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
+import type {usePatient} from './use-patient'
 
 interface Props {
   /** Those whom the user has certified. */
-  people: Parameters<typeof Answered<CertifiedPerson[]>>[0]['answer']
+  people: ReturnType<typeof usePatient>['people']
   onChoose: (person: CertifiedPerson) => void
   /** Somebody else is the default person, or somebody has gone. */
   onChanged: () => Promise<unknown>

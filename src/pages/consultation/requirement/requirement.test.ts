@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -21,9 +22,15 @@ const choose = async (row: RegExp, ...options: string[]) => {
 
 test('a returning patient confirms, names the diseases, and is led to the doctor once', async () => {
   const lines = [{shopSkuId: 108021, purchaseQty: 2}]
-  const {sandbox, sent, shown} = await open({before: () => refresh('purchaseOrderLineList', lines)}, 'internal')
+  const {sandbox, sent, shown} = await open(
+    {also: ['Login'], before: () => refresh('purchaseOrderLineList', lines)},
+    'internal',
+  )
   await press('下一步')
   expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
+  await press('开始问诊') // a double tap
+  expect(screen.queryByText('请选择病症')).toBeNull()
+  await pass(500)
   await press('开始问诊')
   expect(screen.getByText('请选择病症')).toBeOnTheScreen()
 
@@ -43,11 +50,18 @@ test('a returning patient confirms, names the diseases, and is led to the doctor
   await pass(500)
   expect(screen.getByText('痛风/偏头痛')).toBeOnTheScreen()
 
+  // A login that has expired costs nothing of what was answered.
+  await sandbox.trouble(ASK, {does: 'fail', status: 401, times: 1})
+  await press('开始问诊')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+
   await sandbox.trouble(ASK, {does: 'slow', ms: 500})
   await press('开始问诊')
   await press('开始问诊')
   await pass(500)
-  expect(sent(ASK)).toHaveLength(1)
+  expect(sent(ASK)).toHaveLength(2)
   const [demand] = (await sandbox.getData()).users[90001]!.demands
   expect(demand).toMatchObject({
     lines: [{shopSkuId: 108021, quantity: 2}],
@@ -94,7 +108,7 @@ test('another person is chosen, and the default one shows after a change', async
     mobile: '19900002222',
     realVerified: '1',
   }
-  await open({
+  const {sandbox} = await open({
     async before(sandbox) {
       const {certifiedPeople} = (await sandbox.getData()).users[90001]!
       await sandbox.setData({users: {90001: {certifiedPeople: [...certifiedPeople, child]}}})
@@ -105,6 +119,16 @@ test('another person is chosen, and the default one shows after a change', async
   await pass(500)
   expect(screen.getByDisplayValue(child.certificateNumber)).toBeOnTheScreen()
   expect(screen.getByText('2019-03-12')).toBeOnTheScreen()
+
+  // Whoever the default person is now, the form stays until that is known.
+  await press('选择其他问诊人')
+  await sandbox.trouble('*/certification/list', {does: 'fail', times: 1})
+  await press(screen.getAllByText('默认问诊人')[0]!)
+  await pass(500)
+  expect(screen.getByText('请选择问诊人')).toBeOnTheScreen()
+  await press('关闭')
+  await pass(500)
+  expect(screen.getByDisplayValue('林知遥')).toBeOnTheScreen()
 
   await press('选择其他问诊人')
   await press(screen.getAllByText('删除')[1]!)

@@ -1,6 +1,8 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
+  /** The kit keeps room below the steps. */
+  steps: {paddingBottom: 2},
   refused: {
     marginTop: '$cardGap',
     marginHorizontal: '$pageMargin',
@@ -12,5 +14,5 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   people: {backgroundColor: '$colorBackground'},
-  search: {marginHorizontal: 12, marginBottom: 4},
+  search: {marginBottom: 4},
 })

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import type {RefObject} from 'react'
+import {delay} from 'es-toolkit/promise/delay'
 import {
   getApiBasicUserCertificationList,
   getApiBasicUserCertificationQuery,
@@ -7,6 +8,7 @@ import {
 } from '@/api/basic/certification'
 import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
+import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
@@ -75,6 +77,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     answersOf.current = values.id_no
     setRefused(false)
     setProved(values)
+    await delay(DOUBLE_TAP_MS) // the same button now asks the doctor
   }
 
   return {people, last, proved, isRefused, fillIn, goOn, goBack: () => setProved(undefined)}

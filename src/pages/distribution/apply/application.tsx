@@ -11,7 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -23,7 +23,8 @@ import type {Values} from './fields'
 import {RecruitPage} from './recruit-page'
 import {styles} from './style'
 
-const wasRefused = () => getCommonData().distributorInfo.status === DISTRIBUTOR_APPLY_STATUS.auditFail
+const {audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
+const wasRefused = () => getCommonData().distributorInfo.status === auditFail
 
 /** A scanned code that names nobody is an invitation by nobody. */
 const inviterOf = ({scene, distributorId}: RouteParams['DistributionApply']) =>
@@ -52,13 +53,19 @@ export function Application({config}: {config: DistributionConfig}) {
       return
     }
     const {gender, ...typed} = values
-    await postApiDistributeApplyCreate({
-      ...typed,
-      gender: gender?.[0],
-      isRepeat: wasRefused(),
-      parentId: inviterOf(params),
-    })
-    await reloadDistributor().catch(() => {}) // the next page asks again
+    try {
+      await postApiDistributeApplyCreate({
+        ...typed,
+        gender: gender?.[0],
+        isRepeat: wasRefused(),
+        parentId: inviterOf(params),
+      })
+      await refresh('distributorInfo', (now) => ({...now, status: audit})) // the next page asks how it stands by now
+    } catch (error) {
+      // It may have arrived all the same, or an earlier one.
+      const {status} = await reloadDistributor()
+      if (status !== audit) throw error
+    }
     if (await isStillShown()) NavigationService.replace('DistributionAudit')
   })
 

@@ -2,8 +2,10 @@ import {screen} from '@testing-library/react-native'
 import {openDistribution} from '@/services/distribution'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const APPLY = '/api/distribute/apply/create'
+const STANDING = '/api/distribute/distributor/detail'
 const CHECKBOX = '我已阅读并完全同意接受'
 const as = mobiles.shopper
 const also = ['DistributionAudit', 'DistributionProfile'] as const
@@ -108,6 +110,26 @@ test('a refusal by the backend keeps what was typed, and so does the login of a 
   await press('立即加入')
   screen.getByText('您还没有达到申请条件，先去逛逛吧')
   expect(screen.getByDisplayValue('新人')).toBeVisible()
+})
+
+test.each([
+  ['its answer is lost', (it: Sandbox) => it.trouble(APPLY, {does: 'lose-answer'})],
+  ['how it stands can’t be read', (it: Sandbox) => it.trouble(STANDING, {does: 'offline'})],
+])('an application has arrived, though %s', async (_, spoil) => {
+  const distributor = {status: 'DISAPPROVE', reason: '姓名有误'} as const
+  const before = (it: Sandbox) => it.setData({users: {90001: {distributor}}})
+  const {sandbox, sent, shown} = await openPage('DistributionApply', {}, {as, also: [...also], before})
+  await spoil(sandbox)
+  await applyAs('林小满')
+  expect(sent(APPLY)).toHaveLength(1)
+  expect(shown().name).toBe('DistributionAudit')
+  expect(screen.getByText('审核中')).toBeVisible()
+})
+
+test('a distributor whom the start has not recognised is led on all the same', async () => {
+  const before = (it: Sandbox) => it.trouble(STANDING, {does: 'fail', times: 1})
+  const {stack} = await openPage('DistributionApply', {}, {as: mobiles.employee, before})
+  expect(stack()).toEqual(['Main', 'DistributionProfile'])
 })
 
 test('a distributor is led to their own page; while nobody may apply, nothing can be sent', async () => {

@@ -1,5 +1,5 @@
 import type {Distributor, Gender} from '@/api/distribute/distributor'
-import {choiceField} from '@/components/common/form-section/choice'
+import {choiceField, genders} from '@/components/common/form-section/choice'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
 import {DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -35,10 +35,7 @@ export function getFields(asked: readonly string[]): FieldDeclaration[] {
       name: 'gender',
       label: t('distribution.apply.gender'),
       placeholder: t('distribution.user.pleaseSelectGender'),
-      options: [
-        {value: 'MALE', label: t('user.userInfo.man')},
-        {value: 'FEMALE', label: t('user.userInfo.woman')},
-      ],
+      options: genders('MALE', 'FEMALE'),
       rules: [{required: true, message: t('distribution.apply.pleaseSelectGender')}],
     }),
     [identity]: {

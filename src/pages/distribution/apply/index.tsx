@@ -7,6 +7,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
+import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {Application} from './application'
@@ -28,7 +29,10 @@ export default function ApplyPage() {
   const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
   const {page} = useDesign().getPageData(RECRUIT_SCOPE, config.data?.recruitUrl ?? '') ?? {}
 
-  const isDistributor = !!useCommonData().distributorInfo.id
+  const {user, distributorInfo} = useCommonData()
+  // Without a network the start hasn't learnt who sells already. The form doesn't wait for this.
+  useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
+  const isDistributor = !!distributorInfo.id
   const mustLeave = useIsScreenShown() && isDistributor // not from below the login page, whose place it would take
   useEffect(() => {
     if (mustLeave) NavigationService.replace('DistributionProfile')

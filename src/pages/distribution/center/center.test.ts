@@ -18,10 +18,11 @@ test.each<[string, (sandbox: Sandbox) => unknown]>([
   expect(screen.getAllByText('-')).toHaveLength(2)
 
   await sandbox.endTrouble()
-  await sandbox.setData({users: {90002: {distributor: {id: 60001, status: 'ENABLED'}}}})
+  await sandbox.setData({users: {90002: {distributor: {id: 60001, status: 'ENABLED', shop: {name: '青禾的健康小铺'}}}}})
   await press('重试')
   expect(screen.queryByText('-')).toBeNull()
   expect(screen.getAllByText(/^¥\d/)).toHaveLength(3)
+  expect(screen.getByText('青禾的健康小铺')).toBeVisible()
 })
 
 test('who sells nothing is led to the application', async () => {

@@ -20,7 +20,7 @@ export default function DistributorCentre() {
   const {distributorInfo} = useCommonData()
   const income = useAnswer(getApiDistributeIncomeDetail)
   const shop = useAnswer(getApiDistributeShopDetail)
-  const {data: config} = useAnswer(getConfig)
+  const config = useAnswer(getConfig)
   const standing = useAnswer(reloadDistributor)
 
   // A failure alone says nothing of the user: they leave only if the backend knows them, but not as a distributor.
@@ -31,12 +31,14 @@ export default function DistributorCentre() {
     if (mustLeave) openDistribution((path) => NavigationService.replace({path}))
   }, [mustLeave])
 
+  const retry = () => [income, shop, config, standing].forEach(({refetch}) => void refetch())
+
   return (
     <PageContainer title={t('distribution.share.shareAndMakeMoney')} trackTitle="分销员个人中心">
       <Sections>
         <ShopHead shop={shop.data} isPending={shop.isPending} />
-        <Balance income={income.data} onRetry={income.isError ? income.refetch : undefined} />
-        <Entries shop={shop.data} config={config} />
+        <Balance income={income.data} onRetry={income.isError ? retry : undefined} />
+        <Entries shop={shop.data} config={config.data} />
       </Sections>
     </PageContainer>
   )

@@ -30,7 +30,7 @@ export function ShopHead({shop, isPending}: Props) {
       ) : (
         <View style={styles.words}>
           <Text numberOfLines={1} style={styles.name}>
-            {name || t('distribution.shop.noSet')}
+            {name || (shop !== undefined && t('distribution.shop.noSet'))}
           </Text>
           {!!desc && (
             <Text numberOfLines={2} style={styles.desc}>

@@ -13,7 +13,8 @@ export function useInvitation(shop: DistributionShop | null | undefined) {
 
   return useSendOnce(async () => {
     const {sunCodeUrl} = (await getDistributorSunCodeService()) ?? {}
-    const query = `distributorId=${getCommonData().distributorInfo.id}`
+    const {id = ''} = getCommonData().distributorInfo // unknown after a failure
+    const query = `distributorId=${id}`
     const url = `${site}/distribution/apply?${query}`
     const desc = shop?.desc ?? ''
     openShareModal({

@@ -13,6 +13,10 @@ async function search(word: string) {
 
 test('a note that fails to be saved stays in its field; an emptied one is gone, behind the search too', async () => {
   const {sandbox, sent, shown} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
+  await press('备注 苏念安')
+  await press('确定') // without a change
+  expect(screen.getByText('苏念安(同事)')).toBeVisible()
+
   await search('滨江')
   expect(shown()).toMatchObject({name: 'DistributionCustomeSearch', params: {tab: 'direct', keyword: '滨江'}})
   expect(screen.queryByText('苏念安(同事)')).toBeNull()
@@ -25,6 +29,7 @@ test('a note that fails to be saved stays in its field; an emptied one is gone, 
   await fill('请输入备注', '')
   await press('确定')
   expect(sent('*/customer/remark').map(({body}) => body)).toMatchObject([
+    {id: 83004, remark: '同事'},
     {id: 83001, remark: '团长'},
     {id: 83001, remark: ''},
   ])

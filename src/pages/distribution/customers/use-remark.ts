@@ -14,9 +14,9 @@ import {t} from '@/services/intl'
 const useWritten = create<Record<string, string | undefined>>(() => ({}))
 
 /** What the distributor has noted about a customer, and the dialog that changes it. */
-export function useRemark({userId, remark}: DistributionCustomer) {
+export function useRemark({userId, remark: loaded}: DistributionCustomer) {
   const key = `${useCommonData().user.id}/${userId}`
-  const written = useWritten((all) => all[key])
+  const remark = useWritten((all) => all[key]) ?? loaded ?? ''
 
   const [save] = useSendOnce(async (text: string, close: () => void) => {
     await postDistributeRemarkService({id: userId, remark: text})
@@ -28,6 +28,7 @@ export function useRemark({userId, remark}: DistributionCustomer) {
     Modal.prompt({
       title: t('distribution.customer.remark'),
       input: ['remark'],
+      values: {remark},
       placeholder: [t('distribution.customer.remarkPlaceholder')],
       maskClosable: true,
       actions: [
@@ -36,5 +37,5 @@ export function useRemark({userId, remark}: DistributionCustomer) {
       ],
     })
   }
-  return {remark: written ?? remark, edit}
+  return {remark, edit}
 }

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 test('status and day narrow the list together, and the subtotal never speaks for other rows', async () => {
   const {sandbox, sent} = await openPage('DistributionIncome', {status: 'settled'}, {as: mobiles.employee})
@@ -19,4 +20,11 @@ test('status and day narrow the list together, and the subtotal never speaks for
     ['TO_SETTLE', 'RECENT_7_DAYS'],
     ['TO_SETTLE', 'RECENT_7_DAYS'],
   ])
+})
+
+test('the chosen status asks anew when it is pressed, and a link to the open page brings its own', async () => {
+  const {sent} = await openPage('DistributionIncome', {status: 'unsettled'}, {as: mobiles.employee})
+  await press('未结算')
+  await change(() => NavigationService.navigate('DistributionIncome', {status: 'settled'}))
+  expect(sent('*/page-with-summary').map(({query}) => query.status)).toEqual(['TO_SETTLE', 'TO_SETTLE', 'SETTLE'])
 })

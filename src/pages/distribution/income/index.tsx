@@ -17,14 +17,16 @@ import {CURRENCY} from '@/utils/price'
 import {ProfitCard} from './profit-card'
 import {styles} from './style'
 
+interface Params {
+  /** "all", "unsettled" or "settled". */
+  status?: string
+  /** The place of a period, from 0: all, today, yesterday, the last seven days. */
+  tab?: number
+}
+
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    DistributionIncome: {
-      /** "all", "unsettled" or "settled". */
-      status?: string
-      /** The place of a period, from 0: all, today, yesterday, the last seven days. */
-      tab?: number
-    }
+    DistributionIncome: Params
   }
 }
 
@@ -46,13 +48,18 @@ const titlesOf = (tabs: {name: MessageId}[]) => tabs.map(({name}) => ({title: t(
 /** What each order has earned the distributor. */
 export default function Income() {
   const params = useRouteParams<'DistributionIncome'>({tab: 'number'})
+  // A link may ask a list that is already open for something else.
+  return <ProfitList key={JSON.stringify(params)} {...params} />
+}
+
+function ProfitList({status: chosen, tab = 0}: Params) {
   const list = usePagination({
     getData: getApiDistributeProfitPageWithSummary,
     dataPath: 'paging.data',
     totalPath: 'paging.total',
     initArgs: {
-      status: statuses.find(({key}) => key === params.status)?.status,
-      dateType: periods[params.tab ?? 0]?.dateType,
+      status: statuses.find(({key}) => key === chosen)?.status,
+      dateType: periods[tab]?.dateType,
     },
   })
   const {args, shownArgs, result, reload} = list
@@ -64,6 +71,7 @@ export default function Income() {
         tabs={titlesOf(statuses)}
         page={statuses.findIndex(({status}) => status === args.status)}
         onChange={(index) => reload({status: statuses[index]?.status})}
+        onPressCurrent={() => reload()}
       />
       <Tabs
         tabs={titlesOf(periods)}

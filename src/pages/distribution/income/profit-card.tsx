@@ -1,13 +1,12 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {ProfitRecord, SettleStatus} from '@/api/distribute/income'
-import {FenwaClipboard} from '@/components/common/clipboard'
 import {FormatFee} from '@/components/common/format-fee'
-import {Icon} from '@/components/common/icon'
 import {Section} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
+import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {CURRENCY, formatPriceNumber} from '@/utils/price'
@@ -24,10 +23,7 @@ export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitReco
   return (
     <Section>
       <View style={styles.head}>
-        <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.order}>
-          <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
-          <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
-        </FenwaClipboard>
+        <OrderCode code={code} />
         <FormatFee fee={reward ?? 0} sign={`+${CURRENCY}`} color={themes.$primaryDeep} style={styles.reward} />
       </View>
       <View style={styles.facts}>

@@ -11,8 +11,6 @@ export const styles = createStyle({
   nothing: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
 
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
-  order: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 12, marginVertical: -12},
-  code: {flexShrink: 1, fontSize: 13, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
   reward: {flexShrink: 0},
   facts: {
     flexDirection: 'row',

@@ -2,15 +2,14 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {DistributionOrder} from '@/api/distribute/income'
 import {Avatar} from '@/components/common/avatar'
-import {FenwaClipboard} from '@/components/common/clipboard'
 import {FormatFee} from '@/components/common/format-fee'
-import {Icon} from '@/components/common/icon'
 import {Section} from '@/components/common/section'
 import {CardHeader, StatusLabel} from '@/components/order/card/header'
 import {LinePicture} from '@/components/order/line/picture'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
+import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
 import {nickNameWithSecret} from '@/utils/mask'
 import {getBuyerOrderStatus} from '@/utils/order-status'
@@ -39,15 +38,6 @@ export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: Di
     </Section>
   )
 })
-
-const OrderCode = ({code}: {code: string}) => (
-  <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.code}>
-    <Text style={styles.codeText}>
-      {t('distribution.order.orderNumber')}: {code}
-    </Text>
-    <Icon type="fuzhi" size={16} color={themes.$colorIconAssist} />
-  </FenwaClipboard>
-)
 
 function Goods({order: {tradeOrderLine, tradeQty}}: {order: DistributionOrder}) {
   const {skuName, image, salePrc, attributes} = tradeOrderLine?.shopSku ?? {}

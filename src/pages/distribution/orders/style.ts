@@ -3,21 +3,10 @@ import {createStyle} from '@/utils/style'
 const note = {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'} as const
 
 export const styles = createStyle({
-  // Can be hit from the card's edge to the middle of the gap below.
-  code: {
-    alignSelf: 'flex-start',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 11,
-    marginVertical: -11,
-  },
-  codeText: {flexShrink: 1, fontSize: 13, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
-
   goods: {flexDirection: 'row', gap: 8},
   facts: {flex: 1, gap: 4},
   pair: {flexDirection: 'row', gap: 12},
-  name: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
+  name: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText'},
   attributes: {...note, flex: 1},
   note: {...note, fontVariant: ['tabular-nums']},
 

@@ -1,11 +1,12 @@
 import {View} from 'react-native'
+import type {Rank} from '@/api/distribute/income'
 import {Avatar} from '@/components/common/avatar'
 import {Section} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {nameOf, Score} from './ranked'
-import type {Rank, RankedBy} from './ranking'
+import type {RankedBy} from './ranking'
 import {styles} from './style'
 
 /** The distributor's own, above all others. */

@@ -1,8 +1,9 @@
+import type {Rank} from '@/api/distribute/income'
 import {FormatFee} from '@/components/common/format-fee'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {nickNameWithSecret} from '@/utils/mask'
-import type {Rank, RankedBy} from './ranking'
+import type {RankedBy} from './ranking'
 import {styles} from './style'
 
 /** Nobody learns who the others are. */

@@ -1,11 +1,8 @@
 import {getApiDistributeRankCustomer, getApiDistributeRankProfit} from '@/api/distribute/income'
-import type {CustomerRank, OwnRank, ProfitRank, RankPeriod} from '@/api/distribute/income'
+import type {RankPeriod} from '@/api/distribute/income'
 
 /** What is counted. */
 export type RankedBy = 'profit' | 'customers'
-
-/** Each ranking fills in its own fields. */
-export type Rank = ProfitRank & CustomerRank & OwnRank
 
 interface Query {
   pageNo?: number
@@ -20,6 +17,5 @@ export async function getRanking({pageNo = 1, rankedBy, dateType}: Query) {
   const ask = rankedBy === 'profit' ? getApiDistributeRankProfit : getApiDistributeRankCustomer
   const answer = await ask({pageNo, dateType})
   const {data = [], total = 0} = answer?.rankVOPaging ?? {}
-  const rows: Rank[] = data
-  return {data: rows, total: Math.min(total, PLACES), own: answer?.personalRank}
+  return {data, total: Math.min(total, PLACES), own: answer?.personalRank}
 }

@@ -2,6 +2,8 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
 const WORD = {keyword: '灵芝孢子粉'}
+/** Who sells where the shopper is. */
+const LOOKUP = '*/matchByGeoLocation'
 
 test('a distributor puts what they find into their shop, and shares it', async () => {
   const {sandbox, sent, shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
@@ -13,6 +15,7 @@ test('a distributor puts what they find into their shop, and shares it', async (
   await add()
   expect(screen.queryByText('移出我的店铺')).toBeNull()
   await add()
+  await press('移出我的店铺') // the second tap of two
   expect(screen.getByText('移出我的店铺')).toBeOnTheScreen()
 
   await press(screen.getAllByText(/^预计赚\d/)[0]!)
@@ -27,10 +30,20 @@ test('the store icon leads to the own shop', async () => {
   expect(shown()).toMatchObject({name: 'DistributionShop', params: {shopId: 70001}})
 })
 
+test('who looks for something else before it is known who sells there, still searches for what to sell', async () => {
+  const {shown} = await openPage('DistributionSearch', WORD, {
+    as: mobiles.employee,
+    before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 5000}),
+  })
+  expect(screen.queryByText('佣金')).toBeNull()
+  await press(WORD.keyword)
+  expect(shown()).toMatchObject({name: 'SearchPop', params: {isDistribution: true}})
+})
+
 test('to everybody else it is the mall’s search, also where no merchant sells', async () => {
   await openPage('DistributionSearch', WORD, {
     as: mobiles.shopper,
-    before: (sandbox) => sandbox.trouble('*/merchant/*', {does: 'fail'}),
+    before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail'}),
   })
   expect(screen.queryByText('佣金')).toBeNull()
   expect(screen.getAllByText(/灵芝孢子粉/).length).toBeGreaterThan(1)

@@ -163,7 +163,7 @@ test('who buys by the link of a poster earns its distributor a commission', asyn
 
   await sandbox.signIn(mobiles.employee)
   const latest = async () => (await getApiDistributeProfitPageWithSummary({pageNo: 1, pageSize: 1}))?.paging?.data?.[0]
-  expect(await latest()).toMatchObject({tradeAmt: 39.9, reward: 4.79, settleStatus: 'TO_SETTLE'})
+  expect(await latest()).toMatchObject({tradeAmt: 36.9, reward: 4.79, settleStatus: 'TO_SETTLE'})
   await sandbox.passTime(200) // the order arrives
-  expect(await latest()).toMatchObject({tradeAmt: 39.9, reward: 4.79, settleStatus: 'SETTLE'})
+  expect(await latest()).toMatchObject({tradeAmt: 36.9, reward: 4.79, settleStatus: 'SETTLE'})
 })

@@ -89,7 +89,7 @@ function Shop({shopId}: {shopId: number | undefined}) {
 
   return (
     <PageContainer title={t(isOwn ? 'distribution.shop.myShop' : 'distribution.shop.title')}>
-      {shop ? <ShopBand shop={shop} isOwn={isOwn} /> : list.loading && <BandSkeleton />}
+      {shop ? <ShopBand shop={shop} shopId={shopId ?? shop.id} isOwn={isOwn} /> : list.loading && <BandSkeleton />}
       <PagedList
         list={list}
         empty={

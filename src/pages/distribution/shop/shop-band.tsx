@@ -2,11 +2,9 @@ import {View} from 'react-native'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {getShopSunCodeService} from '@/api/distribute/sharing'
 import {Avatar} from '@/components/common/avatar'
-import {GradientWrapper} from '@/components/common/gradient-wrapper'
-import {Icon} from '@/components/common/icon'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
-import {Touchable} from '@/components/common/touchable'
 import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {EarnPill} from '@/components/share/earn-pill'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -16,15 +14,20 @@ import {styles} from './style'
 /** Keeps the band's place. */
 export const BandSkeleton = () => (
   <Skeleton fits style={styles.band}>
-    <SkeletonBlock round width={40} height={40} />
+    <SkeletonBlock width={40} height={40} />
     <SkeletonBlock width={120} />
   </Skeleton>
 )
 
+interface Shared {
+  shop: DistributionShop
+  shopId: number | undefined
+}
+
 /** Whose shop it is. */
-export const ShopBand = ({shop, isOwn}: {shop: DistributionShop; isOwn: boolean}) => (
+export const ShopBand = ({shop, shopId, isOwn}: Shared & {isOwn: boolean}) => (
   <View style={styles.band}>
-    <Avatar src={shop.logo && formatImgOssPath(shop.logo)} size={40} />
+    <Avatar src={shop.logo && formatImgOssPath(shop.logo)} size={40} shape="square" borderRadius={8} />
     <View style={styles.words}>
       <Text numberOfLines={1} style={styles.name}>
         {shop.name}
@@ -33,14 +36,14 @@ export const ShopBand = ({shop, isOwn}: {shop: DistributionShop; isOwn: boolean}
         {shop.desc}
       </Text>
     </View>
-    {isOwn && <ShareButton shop={shop} />}
+    {isOwn && <ShareButton shop={shop} shopId={shopId} />}
   </View>
 )
 
-function ShareButton({shop: {id = 0, name, logo, desc}}: {shop: DistributionShop}) {
+function ShareButton({shop: {name, logo, desc}, shopId = 0}: Shared) {
   const {openShareModal} = useOpenShareModal()
   const [share] = useSendOnce(async () => {
-    const code = await getShopSunCodeService({id})
+    const code = await getShopSunCodeService({id: shopId})
     await openShareModal({
       shareInfo: {
         image: logo ? cdnPath({src: formatImgOssPath(logo)}) : undefined, // the poster has a picture of its own
@@ -53,12 +56,5 @@ function ShareButton({shop: {id = 0, name, logo, desc}}: {shop: DistributionShop
       from: 'distributionShop',
     })
   })
-  return (
-    <Touchable style={styles.reach} onPress={share}>
-      <GradientWrapper start="#FEAB00" end="#FF9330" style={styles.pill}>
-        <Icon type="money" size={16} color="#fff" />
-        <Text style={styles.share}>{t('distribution.share.shareAndMakeMoney')}</Text>
-      </GradientWrapper>
-    </Touchable>
-  )
+  return <EarnPill text={t('distribution.share.shareAndMakeMoney')} style={styles.share} onPress={share} />
 }

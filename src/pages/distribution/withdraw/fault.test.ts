@@ -8,5 +8,4 @@ test.each([
   {available: 10.005, withdrawLimit: 5, fault: '请输入正确格式的数字，最多两位小数'},
   {available: -3, fault: '请输入正确格式的数字，最多两位小数'},
   {available: 0, withdrawLimit: null, fault: undefined},
-  {amount: 8, available: 7, withdrawLimit: 5, fault: '发放金额不可超过可发放金额'},
-])('%j', ({fault, amount, ...terms}) => expect(getFault(amount ?? terms.available, terms)).toBe(fault))
+])('%j', ({fault, ...terms}) => expect(getFault(terms)).toBe(fault))

@@ -47,12 +47,13 @@ export default function Withdraw() {
 
   const [apply, isApplying] = useSendOnce(async () => {
     if (!terms.data) return
-    const {available: withdrawAmt} = terms.data
-    const fault = getFault(withdrawAmt, terms.data)
+    const fault = getFault(terms.data)
     if (fault) return Toast.info(fault)
     if (!method?.id) return setUp()
-    if (!(await postApiDistributeWithdrawApply({withdrawAmt, withdrawAddressId: method.id}))) return
-    void terms.refetch()
+    const request = {withdrawAmt: terms.data.available, withdrawAddressId: method.id}
+    // A failure too may have paid it out: only the answer was lost.
+    const isSent = await postApiDistributeWithdrawApply(request).finally(() => void terms.refetch())
+    if (!isSent) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), t('distribution.withdraw.sent.text'), resolve, {

@@ -6,7 +6,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {readJson} from '@/utils/json'
+import {readJson, toText} from '@/utils/json'
 import {decodeURIObj} from '@/utils/url'
 
 const choose = () => NavigationService.navigate('DistributionWithdrawTypeList')
@@ -19,7 +19,7 @@ const setUp = () =>
 
 function nameOf({receiverInfo}: Partial<PayoutMethod>) {
   if (!receiverInfo) return undefined
-  const {bankName: bank} = receiverInfo
+  const bank = toText(receiverInfo.bankName)
   return bank ? t('distribution.withdraw.toBank', {bank}) : t('distribution.withdraw.salary')
 }
 

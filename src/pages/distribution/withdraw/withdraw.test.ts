@@ -67,7 +67,7 @@ test('a method that was removed since is no longer chosen', async () => {
 })
 
 test('a sum that is too large is refused before it is sent, and without a balance there is a retry', async () => {
-  const payMethod = JSON.stringify({id: 1, receiverInfo: {}})
+  const payMethod = '{"id": 1, "receiverInfo": {"bankName": {}}}' // a broken link
   const {sent} = await openPage(
     'DistributionWithdraw',
     {payMethod},
@@ -84,4 +84,14 @@ test('a sum that is too large is refused before it is sent, and without a balanc
   await press('申请发放')
   expect(screen.getByText('单次发放不可高于50.00元')).toBeOnTheScreen()
   expect(sent('*/withdraw/apply')).toEqual([])
+})
+
+test('a payout whose answer was lost is not asked for again', async () => {
+  const payMethod = JSON.stringify({id: 1})
+  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await press('申请发放')
+  await press('申请发放')
+  expect(screen.getByText('单次发放不可低于10.00元')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toHaveLength(1)
 })

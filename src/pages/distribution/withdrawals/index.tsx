@@ -10,13 +10,15 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {WithdrawalRow} from './withdrawal-row'
 
+interface Params {
+  /** "all", "apply", "withdrawn" or "withdraw_fail". */
+  status?: string
+  pageSize?: number
+}
+
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    DistributionWithdrawDetail: {
-      /** "all", "apply", "withdrawn" or "withdraw_fail". */
-      status?: string
-      pageSize?: number
-    }
+    DistributionWithdrawDetail: Params
   }
 }
 
@@ -29,7 +31,12 @@ const tabs: {key: string; name: MessageId; status?: 'TO_AUDIT' | 'SUCCESS' | 'DI
 
 /** The commission that the distributor has asked to be paid out. */
 export default function Withdrawals() {
-  const {status, pageSize = 10} = useRouteParams<'DistributionWithdrawDetail'>({pageSize: 'number'})
+  const params = useRouteParams<'DistributionWithdrawDetail'>({pageSize: 'number'})
+  // A link may ask a list that is already open for something else.
+  return <WithdrawalList key={JSON.stringify(params)} {...params} />
+}
+
+function WithdrawalList({status, pageSize = 10}: Params) {
   const list = usePagination({
     getData: getApiDistributeWithdrawPage,
     initArgs: {pageSize, status: tabs.find(({key}) => key === status)?.status},
@@ -40,6 +47,7 @@ export default function Withdrawals() {
         tabs={tabs.map(({name}) => ({title: t(name)}))}
         page={tabs.findIndex((tab) => tab.status === list.args.status)}
         onChange={(index) => list.reload({status: tabs[index]?.status})}
+        onPressCurrent={() => list.reload()}
       />
       <PagedList
         list={list}

@@ -1,6 +1,6 @@
-import {choiceField} from '@/components/common/form-section/choice'
+import {choiceField, genders} from '@/components/common/form-section/choice'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
-import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {AGE_REG, ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -31,15 +31,12 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     name: 'age',
     label: t('needRegister.age'),
     fieldProps: {...hint('needRegister.ageMissing'), ...digits},
-    rules: [required('needRegister.ageMissing'), matches(/^[1-9]\d{1,2}$/, 'needRegister.ageWrong')],
+    rules: [required('needRegister.ageMissing'), matches(AGE_REG, 'needRegister.ageWrong')],
   },
   choiceField({
     name: 'sex',
     label: t('needRegister.sex'),
-    options: [
-      {value: '男', label: t('user.userInfo.man')},
-      {value: '女', label: t('user.userInfo.woman')},
-    ],
+    options: genders('男', '女'),
     rules: [required('needRegister.sexMissing')],
   }),
   {

@@ -7,6 +7,7 @@ import {FormSection} from '@/components/common/form-section'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -20,7 +21,6 @@ import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {otherFields, personFields} from './fields'
 import {MedicineCard} from './medicine-card'
 import {styles} from './style'
-import {useMembersOnly} from './use-members-only'
 
 type Person = Pick<MedicineNeed, 'registerName' | 'idCard' | 'age' | 'phoneNumber' | 'disease'> & {sex: string[]}
 type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}

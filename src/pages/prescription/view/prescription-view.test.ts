@@ -20,7 +20,12 @@ test.each([
 test('it is bought from its own shop, and comes as the goods of the checkout before', async () => {
   const before = () =>
     refresh('preOrderCommonData', {
-      redirectParams: {tradeType: 'o2o', orderLineList: [], distributeMode: ['CITY'], activityTag: 'SECKILL'},
+      redirectParams: {
+        tradeType: 'o2o',
+        orderLineList: [{skuShopRelation: {id: 106011}, tradeQty: 1, orderedQty: 1}],
+        distributeMode: ['CITY'],
+        activityTag: 'SECKILL',
+      },
     })
   const {shown} = await openPage('PrescriptionView', {id: 50005}, {as, before})
   await press('去购药')

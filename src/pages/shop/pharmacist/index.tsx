@@ -76,8 +76,7 @@ function ContactCode({url}: {url: string}) {
         <CommonImage source={{uri: url}} style={styles.picture} />
         <Text style={styles.caption}>{t('shop.staff.scan')}</Text>
       </Touchable>
-      {/* Who holds the phone that shows the code can scan it only from the album. */}
-      {isLarge && <ImageViewer data={[{url}]} saveToLocalByLongPress onClose={() => setLarge(false)} />}
+      {isLarge && <ImageViewer data={[{url}]} onClose={() => setLarge(false)} />}
     </Section>
   )
 }

@@ -1,20 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-const HEIGHT = 28
-const REACH = (44 - HEIGHT) / 2
-
 export const styles = createStyle({
   // Above what the page scrolls.
-  reach: {position: 'absolute', zIndex: 1, right: 0, bottom: 135 - REACH, paddingVertical: REACH},
-  pill: {
-    height: HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    borderTopLeftRadius: HEIGHT / 2,
-    borderBottomLeftRadius: HEIGHT / 2,
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.16)',
-  },
-  text: {fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$colorTextBaseInverse'},
+  place: {position: 'absolute', zIndex: 1, right: 0, bottom: 135},
 })

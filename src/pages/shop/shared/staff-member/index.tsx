@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
@@ -13,12 +12,10 @@ interface Props {
   isService: boolean
   /** Below the name. */
   text: string | undefined
-  /** Below the text. */
-  children?: ReactNode
 }
 
 /** Somebody who answers questions in a store. */
-export const StaffMember = ({name, isService, text, children}: Props) => (
+export const StaffMember = ({name, isService, text}: Props) => (
   <View style={styles.person}>
     <View style={styles.portrait}>
       <Icon type={isService ? 'customer-service' : 'doctor'} size={28} color={themes.$primaryDeep} />
@@ -35,7 +32,6 @@ export const StaffMember = ({name, isService, text, children}: Props) => (
       <Text numberOfLines={2} style={styles.text}>
         {text}
       </Text>
-      {children}
     </View>
   </View>
 )

@@ -1,0 +1,45 @@
+import {expect, test} from './support'
+import {buyNow, paid, pay, submit} from './support/buying'
+
+test('a new account proves a name in the middle of a purchase from abroad', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await sandbox.setData({users: {90001: {certifiedPeople: []}}})
+  await page.goto('/items/304/40503')
+  await buyNow(page)
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await page.getByRole('textbox', {name: /真实姓名/}).fill('林小满')
+  await page.getByRole('textbox', {name: /身份证号码/}).fill('310101199205201224')
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
+  await pay(page)
+  await paid(page)
+})
+
+test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/requirement/create')
+  await expect(page.getByRole('textbox', {name: '姓名'})).toHaveValue('林小满')
+  await page.getByRole('button', {name: '下一步'}).click()
+  await page.getByRole('button', {name: /病症/}).click()
+  const sheet = page.getByRole('dialog', {name: '病症'})
+  await sheet.getByRole('checkbox', {name: '原发性高血压'}).click()
+  await sheet.getByRole('button', {name: '选择'}).click()
+  await page.getByRole('button', {name: '开始问诊'}).click()
+
+  const doctor = page.frameLocator('iframe')
+  await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
+  await doctor.getByRole('link', {name: /返回商城/}).click()
+  await expect(page.getByText('药师审核中').first()).toBeVisible()
+  await sandbox.passTime(20)
+  await page.reload()
+  await page.getByRole('button', {name: '立即购买'}).first().click()
+  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
+  await submit(page)
+  await pay(page)
+  await paid(page)
+
+  await page.goto('/buyer/prescription-list')
+  await expect(page.getByText('已使用').first()).toBeVisible()
+  const [demand] = (await sandbox.getData()).users[90001]!.demands
+  expect(demand).toMatchObject({status: 'WAITING_ORDER', orderId: expect.any(Number)})
+})

@@ -1,0 +1,23 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {styles} from './style'
+
+interface Props {
+  text: string
+  onPress: () => void
+  /** Of its place: it belongs at the right edge. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Offers to share something that earns the user a commission. */
+export const EarnPill = ({text, onPress, style}: Props) => (
+  <Touchable style={[styles.reach, style]} onPress={onPress}>
+    <GradientWrapper start="#FEAB00" end="#FF9330" style={styles.pill}>
+      <Icon type="money" size={16} color="#fff" />
+      <Text style={styles.text}>{text}</Text>
+    </GradientWrapper>
+  </Touchable>
+)

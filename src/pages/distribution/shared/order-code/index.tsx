@@ -1,0 +1,14 @@
+import {FenwaClipboard} from '@/components/common/clipboard'
+import {Icon} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+/** The number of an order. A press copies it. */
+export const OrderCode = ({code}: {code: string}) => (
+  <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>
+    <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
+    <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
+  </FenwaClipboard>
+)
