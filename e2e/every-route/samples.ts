@@ -82,7 +82,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     params: {
       pharmacistName: '林知微',
       name: '松果湾药房',
-      barcode: '/sandbox/pictures/avatar/3.svg',
+      barcode: '/sandbox/pictures/qr-code/aHR0cHM6Ly9tYWxsLmV4YW1wbGU.svg',
       pharmacistNo: 'ZY1',
     },
   },
