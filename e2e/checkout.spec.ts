@@ -1,5 +1,5 @@
 import {expect, test} from './support'
-import {bar, buyNow, paid, pay, submit} from './support/buying'
+import {bar, buyNow, openStoreGoods, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
 
 test('from Home through the cart, with a coupon by its code: what was asked for is what is paid', async ({
@@ -41,8 +41,7 @@ test('from Home through the cart, with a coupon by its code: what was asked for 
 
 test('goods of a store are fetched there, at the time that was chosen', async ({page, sandbox}) => {
   await sandbox.signIn()
-  await page.goto('/shops/301/index')
-  await page.getByRole('tab', {name: '商品'}).click()
+  await openStoreGoods(page)
   await page.getByRole('button', {name: '加入购物车'}).first().click()
   await bar(page).getByRole('button', {name: '去结算'}).click()
   await page.getByRole('tab', {name: '到店自提'}).click()
@@ -60,8 +59,7 @@ test('goods of a store are fetched there, at the time that was chosen', async ({
   const orders = (await sandbox.getPlaced()).orders
   expect(orders).toMatchObject([{delivery: 'SITE_PICK_UP', freight: 0, timeSlot: {startTime}}])
 
-  await page.goto('/shops/301/index')
-  await page.getByRole('tab', {name: '商品'}).click()
+  await openStoreGoods(page)
   await expect(bar(page).getByRole('button').last()).toHaveText('¥20起送') // nothing is left in its cart
 })
 

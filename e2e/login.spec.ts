@@ -52,7 +52,7 @@ test('a login that expires in the middle of a form leads back to that form', asy
   await page.goto('/account/update-name')
   const nickname = page.getByPlaceholder('昵称')
   await nickname.fill('小满满')
-  await sandbox.trouble('/api/user/web/*', {does: 'fail', status: 401, times: 1})
+  await sandbox.trouble('/api/user/web/user-info', {does: 'fail', status: 401, times: 1})
   await page.getByRole('button', {name: '确定'}).click()
   await logIn(page)
   await expect(nickname).toHaveValue('小满')

@@ -1,10 +1,10 @@
 import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
+import {openStoreGoods} from './support/buying'
 
 test('a store’s cart is filled up to its minimum, kept, and handed over', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.shopper)
-  await page.goto('/shops/301/index')
-  await page.getByRole('tab', {name: '商品'}).click()
+  await openStoreGoods(page)
   const checkOut = page.getByTestId('bottom-bar').getByRole('button').last()
   await expect(checkOut).toHaveText('¥20起送')
 

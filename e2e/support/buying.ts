@@ -29,3 +29,10 @@ export async function pay(page: Page, channel = '模拟支付') {
 }
 
 export const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
+
+/** What a store sells. Its first tab may come late, and moves the others. */
+export async function openStoreGoods(page: Page) {
+  await page.goto('/shops/301/index')
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+  await page.getByRole('tab', {name: '商品'}).click()
+}

@@ -21,3 +21,12 @@ test('a frozen distributor reads so', async () => {
   })
   expect(screen.getByText('您的分销员权限已冻结')).toBeVisible()
 })
+
+test('whoever is approved gets to what can be sold, though it was not known at first where that is', async () => {
+  const {shown} = await openPage('DistributionAudit', undefined, {
+    as: mobiles.employee,
+    before: (it) => it.trouble('/api/distribute/config/detail-all', {does: 'fail'}),
+  })
+  await press('进入分销首页')
+  expect(shown()).toMatchObject({name: 'Activity', params: {path: '/distribution/zone'}})
+})

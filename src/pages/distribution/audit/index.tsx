@@ -17,6 +17,7 @@ import {useCommonData} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useDistributionHome} from '../shared/use-distribution-home'
 import {styles} from './style'
 
 interface Face {
@@ -50,7 +51,7 @@ export default function AuditPage() {
   const {isError, isPending, refetch} = useAnswer(reloadDistributor)
   const {data: config} = useAnswer(getApiDistributeConfigDetailAll)
 
-  const enter = () => NavigationService.navigate('Activity', {path: config?.distributeIndexUrl ?? ''})
+  const [enter, isEntering] = useDistributionHome(config)
   const apply = () => NavigationService.replace('DistributionApply', {distributorId: parentId ?? undefined})
 
   function draw() {
@@ -66,7 +67,9 @@ export default function AuditPage() {
       {draw()}
       {status === hasAudited && (
         <BottomBar>
-          <BarButton onPress={enter}>{t('distribution.apply.EnterTheHomepageOfDistribution')}</BarButton>
+          <BarButton loading={isEntering} onPress={enter}>
+            {t('distribution.apply.EnterTheHomepageOfDistribution')}
+          </BarButton>
         </BottomBar>
       )}
       {status === auditFail && (

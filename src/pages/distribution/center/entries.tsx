@@ -10,6 +10,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useDistributionHome} from '../shared/use-distribution-home'
 import {styles} from './style'
 import {useInvitation} from './use-invitation'
 
@@ -20,16 +21,13 @@ interface Props {
 
 /** The ways to the other pages of a distributor's, and the invitation of others. */
 export function Entries({shop, config}: Props) {
+  const [enter, isEntering] = useDistributionHome(config)
   const [invite, isInviting] = useInvitation(shop)
   const {navigate} = NavigationService
   return (
     <Section>
       <View style={styles.grid}>
-        <Entry
-          icon="promote"
-          label="distribution.promote.title"
-          onPress={() => navigate('Activity', {path: config?.distributeIndexUrl ?? ''})}
-        />
+        <Entry icon="promote" label="distribution.promote.title" isBusy={isEntering} onPress={enter} />
         <Entry
           icon="distribution-order"
           label="distribution.order.title"
