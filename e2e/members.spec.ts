@@ -64,7 +64,7 @@ test('what costs points in their mall costs money outside of it', async ({page, 
 test('the history and the favourites forget what is deleted', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/history')
-  await expect(page.getByText('今天')).toBeVisible()
+  await expect(page.getByRole('link', {name: /^维生素C咀嚼片/})).toBeVisible()
   await page.getByRole('button', {name: '编辑'}).click()
   await page.getByRole('checkbox').nth(0).click()
   await page.getByRole('checkbox').nth(1).click()
