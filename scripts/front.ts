@@ -76,7 +76,8 @@ function forward(
   })
   // The page meets what it would meet if it asked there itself. The sandbox cuts connections on purpose.
   onward.on('error', (error: NodeJS.ErrnoException) => {
-    if (!response.destroyed && error.code !== 'ECONNRESET') console.error(`${method} ${origin}${url}: ${error.message}`)
+    // Without the path: some have an identity number in it.
+    if (!response.destroyed && error.code !== 'ECONNRESET') console.error(`${method} ${origin}: ${error.message}`)
     response.destroy()
   })
   response.on('close', () => onward.destroy())
