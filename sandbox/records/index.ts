@@ -7,6 +7,7 @@ import type {Coupon, CouponCampaign} from './coupons'
 import type {DesignPage, LaunchSchedule, Recommendation} from './design'
 import type {Category, Product, ShopItem, ShopSku} from './goods'
 import type {PopUp, SearchWord} from './marketing'
+import type {PaperPrescription} from './pharmacy'
 import type {Rival} from './selling'
 import type {AreaMerchant, Shop} from './shops'
 import type {AfterSale, Contract, GiftCard, Order, StoreSale} from './trade'
@@ -30,6 +31,9 @@ export interface Data {
   orders: Table<Order>
   afterSales: Table<AfterSale>
   storeSales: StoreSale[]
+  paperPrescriptions: Table<PaperPrescription>
+  /** Of pieces that stores have sold: each has one of its own. */
+  soldTraceCodes: string[]
   giftCards: Table<GiftCard>
   coupons: Table<Coupon>
   couponCampaigns: Table<CouponCampaign>

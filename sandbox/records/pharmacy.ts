@@ -46,4 +46,18 @@ export interface Demand {
 export interface Need extends Omit<MedicineNeed, 'registerId'> {
   id: number
   at: number
+  reply?: {text: string; at: number}
+}
+
+/** A prescription on paper, for the staff of a store to approve. */
+export interface PaperPrescription {
+  id: number
+  shopId: number
+  at: number
+  patient: {name: string; certificateNumber: string; age: number; isMan: boolean}
+  hospital: string
+  doctor: string
+  diagnosis: string
+  medicine: string
+  answer?: 'PASS' | 'REFUSE'
 }

@@ -100,6 +100,15 @@ export interface Order {
   /** Bought in the staff's own mall, or on another platform. */
   isInHouse?: boolean
   platform?: 'ALIPAY'
+  /** Bought elsewhere, and brought by this mall's store: where. */
+  channel?: {code: string; name: string}
+  /** At the store's desk: its prescription was approved; its goods were checked, piece by piece. */
+  isAudited?: boolean
+  isReviewed?: boolean
+  /** Who brings it, if the desk has said so; the number is a courier's. */
+  carrier?: {name: string; code?: string; isOwnStaff?: boolean}
+  /** The buyer asks where it is; or whoever was to bring it can't. */
+  trouble?: 'urged' | 'stuck'
   /** It brings what this after-sale exchanges, and stands in no list. */
   exchangeFor?: number
 }
@@ -154,6 +163,8 @@ export interface OrderLine {
   paid: Fen
   /** The distributor who has led its buyer here. */
   distributorId?: number
+  /** The desk needn't tell the trace codes of its pieces. */
+  needsNoCodes?: boolean
 }
 
 /** Something of an order that goes back, or is not to come at all. */

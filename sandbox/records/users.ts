@@ -36,6 +36,10 @@ export interface User {
   payoutWays: PayoutWay[]
   payouts: Payout[]
   employee: EmployeeInfo
+  /** What the company's books say of them; `certifiedAt`: they have proved to be that person. */
+  staffFile?: {emplid: string; name: string; certifiedAt?: number}
+  /** Whose orders they handle. */
+  storeIds: number[]
   /** Customers who have told this member of staff their SMS code, and so may be ordered for. */
   customerIds: number[]
   addresses: (AddressChange & {id: number})[]
@@ -53,6 +57,8 @@ export interface User {
   patients: (NewPatient & {id: number})[]
   /** To sell in the mall. */
   merchantApplication: MerchantApplication | null
+  /** When it was sent last; none once it was answered. */
+  merchantAppliedAt?: number
   /** The latest first. */
   demands: Demand[]
   needs: Need[]

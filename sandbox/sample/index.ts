@@ -10,6 +10,7 @@ import {healthArticles} from './health-articles'
 import {liveRooms} from './live-rooms'
 import {hotWords, popUps} from './marketing'
 import {addOrders} from './orders'
+import {addDeskOrders, paperPrescriptions} from './desk'
 import {designPages} from './pages'
 import {launchSchedules, recommendations} from './pages/schedules'
 import {openLedger} from './membership'
@@ -28,6 +29,7 @@ import {users} from './users'
 export function sampleData(now: number): Data {
   const data = records(now)
   addOrders(data, now)
+  addDeskOrders(data, now)
   openLedger(data, now)
   addSales(data, now)
   return data
@@ -44,6 +46,8 @@ const records = (now: number): Data => ({
   orders: {},
   afterSales: {},
   storeSales: storeSales(now),
+  paperPrescriptions: tableOf(paperPrescriptions(now)),
+  soldTraceCodes: [],
   giftCards: tableOf(giftCards(now)),
   coupons: tableOf(coupons()),
   couponCampaigns: tableOf(couponCampaigns(now)),

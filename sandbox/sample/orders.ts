@@ -14,7 +14,7 @@ import {endPayment, openPayment} from '../trade/payments'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {mobiles} from './accounts'
 
-interface Sample {
+export interface Sample {
   /** Shop SKUs and how many of each. */
   buys: [shopSkuId: number, quantity?: number][]
   ago: number
@@ -92,17 +92,26 @@ const samples: Sample[] = [
   {buys: [[308011, 2]], ago: 29 * DAY, stage: 'COMPLETE'}, // on prescription
 ]
 
-export function addOrders(data: Data, now: number) {
-  samples.forEach((sample, index) => {
-    const id = 700_000 + 100 * (index + 1)
-    idsFrom(id, () => addOrder(data, sample, id, now))
+interface Buyer {
+  buyerId: number
+  firstId: number
+}
+
+export function placeSamples(data: Data, rows: Sample[], {buyerId, firstId}: Buyer, now: number) {
+  rows.forEach((sample, index) => {
+    const id = firstId + 100 * (index + 1)
+    idsFrom(id, () => addOrder(data, sample, {buyerId, firstId: id}, now))
   })
+}
+
+export function addOrders(data: Data, now: number) {
+  placeSamples(data, samples, {buyerId: 90001, firstId: 700_000}, now)
   evaluate(data, data.orders[701_800], now - 7 * DAY)
 }
 
-function addOrder(data: Data, sample: Sample, firstId: number, now: number) {
+function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: number) {
   const at = now - sample.ago
-  const user = data.users[90001]
+  const user = data.users[buyerId]
   const request: TradeRenderRequest = {
     tradeType: 'NORMAL_SALE_O2O',
     tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
@@ -133,7 +142,7 @@ function addOrder(data: Data, sample: Sample, firstId: number, now: number) {
   if (sample.stage) walk(data, order, sample.stage, at + 2 * MINUTE, now)
   if (sample.end === 'cancelled') cancelPaid(data, order, at + 30 * MINUTE)
   sample.claims?.forEach((claim, index) => addClaim(data, order, claim, firstId + 10_000 + index, now))
-  Object.assign(order, sample.more)
+  Object.assign(order, structuredClone(sample.more))
   if (sample.isArchived) for (const one of [order, ...afterSalesOf(data, order)]) one.archivedAt = now - 60 * DAY
 }
 

@@ -1,9 +1,10 @@
 import type {Disease, PatientRecord} from '@/api/item/purchase'
-import type {Demand, DemandStatus} from '../records/pharmacy'
+import type {Product} from '../records/goods'
+import type {Demand, DemandStatus, Need} from '../records/pharmacy'
 import {DAY, HOUR} from '../time'
 import {mobiles} from './accounts'
 
-const patient = (): PatientRecord => ({
+export const patient = (): PatientRecord => ({
   name: '林小满',
   mobile: mobiles.shopper,
   id_no: '310101199205201224',
@@ -55,6 +56,34 @@ export const demands = (now: number): Demand[] =>
     }
   })
 
+/** 小满's, a page and a half of them. Two wait for an answer. */
+// oxfmt-ignore
+const wanted: [name: string, producer: string, count: string, daysAgo: number, reply?: string][] = [
+  ['甲钴胺片', '松果制药', '3', 1],
+  ['人血白蛋白', '银杏生物', '1', 3],
+  ['左甲状腺素钠片', '松果制药', '2', 12, '已为您从其他门店调货，请到滨江路店购买。'],
+  ['硝苯地平控释片', '云栖药业', '4', 26, '厂家预计下月恢复供货，到货后会短信通知您。'],
+  ['熊去氧胆酸胶囊', '云栖药业', '2', 45, '已到货，欢迎在商城搜索购买。'],
+  ['胰激肽原酶肠溶片', '银杏生物', '1', 70, '该药已停产，建议咨询医生更换同类药品。'],
+  ['复方丹参滴丸', '松果制药', '5', 98, '已到货，欢迎在商城搜索购买。'],
+]
+
+export const needs = (now: number): Need[] =>
+  wanted.map(([medicineName, producerName, demandCount, daysAgo, text], index) => ({
+    id: 55_001 + index,
+    at: now - daysAgo * DAY,
+    registerName: '林小满',
+    idCard: '310101199205201224',
+    age: '34',
+    sex: '女',
+    phoneNumber: mobiles.shopper,
+    disease: '慢性病用药',
+    outStockReason: '附近门店缺货',
+    remark: index % 2 ? undefined : '希望尽快到货',
+    medicineRegisterFrontTOList: [{medicineName, producerName, demandCount}],
+    reply: text ? {text, at: now - (daysAgo - 1) * DAY} : undefined,
+  }))
+
 // oxfmt-ignore
 const names = [
   '原发性高血压', '2型糖尿病', '高脂血症', '冠状动脉粥样硬化性心脏病', '痛风', '高尿酸血症', '慢性胃炎', '胃食管反流病',
@@ -66,3 +95,20 @@ const names = [
 
 /** For which a doctor may be asked. */
 export const diseases: Disease[] = names.map((name, index) => ({code: `SG${index + 101}`, name}))
+
+/** By a word in a medicine's name, or by its category. */
+// oxfmt-ignore
+const indications: [product: RegExp | number, diseases: string[]][] = [
+  [/氨氯地平|缬沙坦|美托洛尔/, ['原发性高血压', '冠状动脉粥样硬化性心脏病', '心律失常', '慢性心力衰竭']],
+  [/伐他汀/, ['高脂血症', '冠状动脉粥样硬化性心脏病', '原发性高血压']],
+  [/非布司他/, ['痛风', '高尿酸血症']],
+  [8, ['2型糖尿病', '高脂血症', '原发性高血压', '痛风', '高尿酸血症', '冠状动脉粥样硬化性心脏病', '慢性心力衰竭', '心律失常']],
+]
+
+/** What a medicine is prescribed for. */
+export function indicationsOf({name, categoryIds}: Product): Disease[] {
+  const found = indications.find(([product]) =>
+    typeof product === 'number' ? categoryIds.includes(product) : product.test(name),
+  )
+  return diseases.filter((disease) => found?.[1].includes(disease.name))
+}

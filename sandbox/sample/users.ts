@@ -15,7 +15,7 @@ import {
   type Level,
 } from './membership'
 import {addresses, invoiceTitles} from './address-book'
-import {demands} from './pharmacy'
+import {demands, needs} from './pharmacy'
 
 /** An account as a first login makes it. */
 export const newUser = (id: number, mobile: string, now: number): User => ({
@@ -41,6 +41,7 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   payoutWays: [],
   payouts: [],
   employee: {merchantInternal: true, employeeInternal: 'NOT_FOUND'},
+  storeIds: [],
   customerIds: [],
   addresses: [],
   cart: [],
@@ -64,7 +65,11 @@ export const newUser = (id: number, mobile: string, now: number): User => ({
   answeredWebLogins: [],
 })
 
-export const users = (now: number): Table<User> => ({90001: shopper(now), 90002: employee(now)})
+export const users = (now: number): Table<User> => ({
+  90001: shopper(now),
+  90002: employee(now),
+  90003: otherBuyer(now),
+})
 
 const ID_NUMBER = '310101199205201224'
 const healthy = {
@@ -127,6 +132,8 @@ function shopper(now: number): User {
       },
     ],
     demands: demands(now),
+    needs: needs(now),
+    staffFile: {emplid: 'SG20170318', name: '林小满'},
     favouriteItemIds: [30101, 30501, 10701, 10108, 30502, 10305, 11107, 30602, 10901, 20606, 31203, 30704, 10407],
     followedShopIds: [301, 303, 302],
     viewedItems: viewedItems(now),
@@ -164,6 +171,18 @@ function employee(now: number): User {
     },
     cards: [{cardNo: '310000900022', merchantId: 31, shopId: 302, openedAt: now - 700 * DAY}],
     employee: {merchantInternal: true, employeeInternal: 'ENABLED', isGeneralEmployee: false, merchantId: 31},
+    staffFile: {emplid: 'SG20150926', name: '叶青禾', certifiedAt: now - 90 * DAY},
+    storeIds: [301, 302, 303, 304, 305, 306],
+  }
+}
+
+/** Whose orders wait at the stores' desks. */
+function otherBuyer(now: number): User {
+  const user = newUser(90003, '19900004433', now - 200 * DAY)
+  return {
+    ...user,
+    profile: {...user.profile, username: 'zhixia', nickname: '知夏', hasAgreeAgreement: true},
+    addresses: addresses().map((address) => ({...address, receiverName: '宋知夏', receiverPhone: '19900004433'})),
   }
 }
 

@@ -14,7 +14,7 @@ import {exchangesFor, quantityLeft} from '../trade/after-sales'
 import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-sale-steps'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
 import {boughtSku} from '../views/order-line'
-import {ownOrder} from './orders'
+import {ownOrder, wordsOf} from './orders'
 
 /** One of the user's own; another's doesn't exist for them. */
 export function ownAfterSale({data, user}: Pick<Call<unknown>, 'data' | 'user'>, id: unknown) {
@@ -23,13 +23,15 @@ export function ownAfterSale({data, user}: Pick<Call<unknown>, 'data' | 'user'>,
 }
 
 /** An order's number finds what belongs to it. */
-function findAfterSales({data, user, body}: CallOf<typeof postApiTradeReverseBuyPage>) {
+function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReverseBuyPage>) {
   const word = body.reverseTradeOrderCode ?? ''
   const found = Object.values(data.afterSales).filter(
     ({userId, code, orderId, archivedAt}) =>
       userId === user.profile.id &&
       !!archivedAt === !!body.isArchived &&
-      (code.includes(word) || data.orders[orderId].code.includes(word)),
+      (mall !== 'in-house' || data.orders[orderId].isInHouse) &&
+      (code.includes(word) || data.orders[orderId].code.includes(word)) &&
+      `${code} ${wordsOf(data, data.orders[orderId])}`.includes(body.fuzzyValue?.value ?? ''),
   )
   const latest = orderBy(found, [({steps}) => steps[0].at, 'id'], ['desc', 'desc'])
   const {total, data: rows} = page(latest, body)

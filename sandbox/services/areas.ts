@@ -7,4 +7,9 @@ export const areas: Service = {
     const {cityId: _, ...merchant} = area
     return merchant
   },
+  /** The staff's own mall has the same site as the public one, and other pages there. */
+  'GET /api/item/content/district/matchEmployeeDomain': ({data, query}) => {
+    const area = data.areaMerchants.find(({cityId}) => cityId === Number(query.cityId))
+    return area && {domain: area.domain, merchantId: area.merchantId}
+  },
 }

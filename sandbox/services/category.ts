@@ -36,6 +36,14 @@ function salePolicy({data, query}: Call<{}>) {
 }
 
 export const category: Service = {
+  /** Merchants name what they sell by these. */
+  'GET /api/item/category/page': ({data, query}) => {
+    const found = Object.values(data.categories).filter(({name}) => name.includes(query.name?.trim() ?? ''))
+    return page(
+      found.map(({id, name, level}) => ({id, name, level})),
+      query,
+    )
+  },
   'GET /api/item/category/sale-policy/queryByCategory': salePolicy,
   'POST /api/item/category/shop/page': findShelves,
   'POST /api/item/category/front-category/page': findCategories,

@@ -34,7 +34,7 @@ function render(call: CallOf<typeof postApiTradeOrderRender>) {
   const checkout = checkoutOf(data, user, request, {mall}, now)
   const draft: Draft = {id: newId(), request, due: checkout.due, points: checkout.points.needed}
   user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
-  const obstacle = obstacleOf(data, user, request, checkout, now)
+  const obstacle = obstacleOf(data, user, request, {checkout, mall}, now)
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
 }
 
@@ -48,7 +48,7 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
     user.drafts.find(({id}) => id === given.id) ?? fail('trade.draft.unknown', '订单信息已失效，请返回重新提交')
   const checkout = checkoutOf(data, user, draft.request, {mall}, now)
   const obstacle =
-    obstacleOf(data, user, draft.request, checkout, now) ??
+    obstacleOf(data, user, draft.request, {checkout, mall}, now) ??
     changeOf(draft, checkout, now) ??
     withoutDoctor(draft, checkout)
   if (obstacle) return {id: draft.id, ...obstacleView(obstacle)}

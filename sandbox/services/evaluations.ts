@@ -17,7 +17,7 @@ import {orderView, sellerOf} from '../views/order'
 import {boughtSku} from '../views/order-line'
 import {findComments} from './article-comments'
 import {countReactions} from './articles'
-import {ownOrder, ownOrders} from './orders'
+import {ownOrder, ownOrders, wordsOf} from './orders'
 
 /** Of these packs in whatever shop, the latest first. */
 function evaluationsOf(data: Data, shopSkuIds: string) {
@@ -54,7 +54,9 @@ function countEvaluations(call: Call<{}>): CommentStatistics[] | ArticleStatisti
 function findWaitingOrders(call: Call<unknown>) {
   const {data, query, now} = call
   const found = page(
-    ownOrders(call).filter((order) => waitsForEvaluation(data, order)),
+    ownOrders(call).filter(
+      (order) => waitsForEvaluation(data, order) && wordsOf(data, order).includes(query.fuzzyValue ?? ''),
+    ),
     query,
   )
   return {...found, data: found.data.map((order) => orderView(data, order, now))}

@@ -26,8 +26,8 @@ function recommendedItems({data, query, mall, now}: Call<unknown>) {
 
 const COUNTED = ['PENDING_PAY', 'UN_DELIVERY', 'UN_RECEIVED']
 
-function homeStats({data, user, now}: Call<unknown>): HomeStats {
-  const orders = ownOrders({data, user}).filter(({archivedAt, platform}) => !archivedAt && !platform)
+function homeStats({data, user, mall, now}: Call<unknown>): HomeStats {
+  const orders = ownOrders({data, user, mall}).filter(({archivedAt, platform}) => !archivedAt && !platform)
   const count = (displayOrderStatus: string, has: (order: Order) => boolean) => ({
     displayOrderStatus,
     quantity: orders.filter(has).length,

@@ -32,17 +32,18 @@ export function checkOffer({data, now}: Call<unknown>, order: Order, operation: 
   }
 }
 
-/** The latest first. */
-export const ownOrders = ({data, user}: Caller) =>
+/** The latest first. In the staff's own mall, only what was bought there. */
+export const ownOrders = ({data, user, mall}: Pick<Call<unknown>, 'data' | 'user' | 'mall'>) =>
   orderBy(
     Object.values(data.orders).filter(
-      ({userId, isDeleted, exchangeFor}) => userId === user.profile.id && !isDeleted && !exchangeFor,
+      ({userId, isDeleted, exchangeFor, isInHouse}) =>
+        userId === user.profile.id && !isDeleted && !exchangeFor && (mall !== 'in-house' || isInHouse),
     ),
     [({contractId}) => data.contracts[contractId].createdAt, 'id'],
     ['desc', 'desc'],
   )
 
-const wordsOf = (data: Data, {code, shopId, lines}: Order) =>
+export const wordsOf = (data: Data, {code, shopId, lines}: Order) =>
   [code, data.shops[shopId].name, ...lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product.name)].join(' ')
 
 function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {

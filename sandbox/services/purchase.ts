@@ -1,16 +1,23 @@
+import {isEqual} from 'es-toolkit'
 import type {
+  DrugIndications,
   getApiItemPurchaseCommonDiseasesPage,
   getApiItemPurchaseInquiries,
   getInnerPurchaseDetail,
+  getInnerPurchaseLastWaitingOrder,
   getOrderId,
   postApiPurchasePage,
+  purchaseDrugsIndicationsApi,
 } from '@/api/item/purchase'
-import type {needRegisterRequest} from '@/api/trade/drug-demand'
+import type {DemandRegistration, needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
 import {dataUriOf} from '../pictures'
-import {diseases} from '../sample/pharmacy'
+import type {Need} from '../records/pharmacy'
+import {diseases, indicationsOf} from '../sample/pharmacy'
 import {byId, fail, newId, page, type CallOf, type Service} from '../service'
 import {askDoctor, statusOfDemand} from '../trade/demands'
+import {goodsOf} from '../trade/goods'
 import {demandView} from '../views/demand'
+import {boughtSku} from '../views/order-line'
 
 /** Which states the tabs hold. */
 const tabs: Record<string, string[] | undefined> = {
@@ -32,6 +39,16 @@ function pageOfDemands({data, user, body}: CallOf<typeof postApiPurchasePage>) {
   return {paging: {total, data: rows.map((demand) => demandView(data, demand))}}
 }
 
+const needView = ({id, at, reply, outStockReason, remark, medicineRegisterFrontTOList}: Need): DemandRegistration => ({
+  id,
+  updatedAt: reply?.at ?? at,
+  replyStatusDict: reply ? 'REPLIED' : 'WAITING_REPLY',
+  replyContent: reply?.text,
+  medicineRegisterFrontVOList: medicineRegisterFrontTOList,
+  outStockReason,
+  remark,
+})
+
 /** Medicines on prescription, and those that nobody has. */
 export const purchase: Service = {
   'POST /api/item/purchase/page': pageOfDemands,
@@ -47,6 +64,35 @@ export const purchase: Service = {
     const last = user.demands.at(0)
     return last && {purchaseOrder: demandView(data, last)}
   },
+  /** The latest for just these medicines and this patient, until it was ordered. */
+  'POST /api/item/purchase/last/waiting/order': ({
+    data,
+    user,
+    body,
+  }: CallOf<typeof getInnerPurchaseLastWaitingOrder>) => {
+    const wanted = body.shopSkuIdList.map(Number).toSorted()
+    const last = user.demands.find(
+      (demand) =>
+        ['WAITING_SYC', 'WAITING_AUDIT', 'WAITING_ORDER'].includes(statusOfDemand(data, demand)) &&
+        demand.patient.id_no === body.id_no &&
+        isEqual(demand.lines.map(({shopSkuId}) => shopSkuId).toSorted(), wanted),
+    )
+    if (!last) return {purchaseOrder: null}
+    const view = demandView(data, last)
+    const isInReview = view.status === 'WAITING_AUDIT'
+    return {
+      purchaseOrder: {
+        ...view,
+        status: isInReview ? 'WAITING_ORDER' : view.status,
+        auditStatus: view.status === 'WAITING_ORDER' ? 'AUDIT_PASS' : 'WAITING_AUDIT',
+      },
+    }
+  },
+  'POST /api/item/purchase/drugs/indications': ({data, body}: CallOf<typeof purchaseDrugsIndicationsApi>) =>
+    body.shopSkuIdList.map((id): DrugIndications => {
+      const {image, skuName} = boughtSku(data, Number(id))
+      return {shopSkuVO: {id: Number(id), image, skuName}, indications: indicationsOf(goodsOf(data, id).product)}
+    }),
   'POST /api/item/purchase/common-diseases/page': ({body}: CallOf<typeof getApiItemPurchaseCommonDiseasesPage>) => ({
     diseasesList: page(
       diseases.filter(({name}) => name.includes(body.keyCodes.trim())),
@@ -70,6 +116,10 @@ export const purchase: Service = {
     dataUri: dataUriOf(query.url) ?? fail('image.none', '处方图片暂时无法查看'),
   }),
 
+  'POST /api/trade/demand/pageByUser': ({user, body}: CallOf<typeof queryNeedRegisterRequest>) => {
+    const {total, data} = page(user.needs, body)
+    return {total, data: data.map(needView)}
+  },
   'POST /api/trade/demand/create': ({user, body, now}: CallOf<typeof needRegisterRequest>) => {
     const {registerId: _, ...need} = body
     if (!need.registerName || !need.medicineRegisterFrontTOList.length) fail('need.incomplete', '请填写需要的药品')

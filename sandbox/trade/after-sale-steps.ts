@@ -71,6 +71,7 @@ export function takeStep(data: Data, afterSale: AfterSale, now: number) {
 }
 
 export function refuse(data: Data, afterSale: AfterSale, reason: string, now: number) {
+  delete afterSale.isResting
   afterSale.refusal = reason
   enter(data, afterSale, 'REVERSE_CLOSE', now)
 }
@@ -237,6 +238,40 @@ export function cancelPaid(data: Data, order: Order, now: number) {
   const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
   begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: most}, now)
   order.cancelledAt = now
+}
+
+/** What the store's staff refund of an order that goes on otherwise. The buyer need not ask for it. */
+export function refundPart(
+  data: Data,
+  order: Order,
+  {
+    type,
+    lines,
+    withFreight,
+  }: {type: 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN'; lines: Claimed; withFreight: boolean},
+  now: number,
+) {
+  const {lines: claimed} = reckonClaim(data, order, lines)
+  const id = newId()
+  const amount = sumBy(claimed, (line) => line.amount) + (withFreight ? freightLeft(data, order) : 0)
+  begin(data, order, {id, type, reason: 'OTHER', text: '门店为您办理了退款', pictures: [], lines: claimed, amount}, now)
+  const afterSale = data.afterSales[id]
+  if (type === 'SALE_RETURN') return enter(data, afterSale, 'WAITING_FOR_BUYER_RETURN', now)
+  enter(data, afterSale, 'WAITING_FOR_REFUND', now)
+  enter(data, afterSale, 'REFUND_DONE', now)
+}
+
+/** What nobody has claimed of it yet. */
+function freightLeft(data: Data, order: Order) {
+  const refunded = sumBy(claimsOf(data, order), ({amount, lines}) => amount - sumBy(lines, (line) => line.amount))
+  return Math.max(0, order.freight - Math.max(0, refunded))
+}
+
+/** The store agrees to a claim, perhaps with the freight. */
+export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
+  if (withFreight) afterSale.amount += freightLeft(data, data.orders[afterSale.orderId])
+  delete afterSale.isResting
+  takeStep(data, afterSale, now)
 }
 
 /** The buyer withdraws it: the order goes on. */

@@ -5,7 +5,7 @@ import type {Data} from '../records'
 import type {Demand} from '../records/pharmacy'
 import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
-import {byId, fail, newId} from '../service'
+import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
 import {SECOND} from '../time'
 import type {CartEntry} from './cart'
 import {goodsOf, isPrescription} from './goods'
@@ -21,12 +21,12 @@ export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Dem
 }
 
 /** Who comes without goods gets what the doctor thinks fit. */
-const USUAL = [{shopSkuId: 108011, purchaseQty: 1}]
+const USUAL: Inquiry['purchaseOrder']['purchaseOrderLineList'] = [{shopSkuId: 108011, purchaseQty: 1}]
 
 export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inquiry, isInHouse: boolean, now: number) {
   const {purchaseOrderLineList, baseData} = purchaseOrder
   const asked = purchaseOrderLineList.length ? purchaseOrderLineList : USUAL
-  const {name, id_no, allergy, pre_medical, family_medical} = baseData.patientInfo
+  const {name, id_no, allergy, pre_medical, family_medical, ...patient} = baseData.patientInfo
   if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
   const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
@@ -37,13 +37,25 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
     status: 'WAITING_SYC',
     at: now,
     isInHouse,
-    patient: baseData.patientInfo,
+    patient: {
+      ...baseData.patientInfo,
+      diseases_codes: [...(patient.diseases_codes ?? []), ...asked.flatMap((line) => diseasesOf(line).codes)],
+      diseases_names: [...(patient.diseases_names ?? []), ...asked.flatMap((line) => diseasesOf(line).names)],
+    },
     lines: asked.map(({shopSkuId, purchaseQty}) => ({id: newId(), shopSkuId, quantity: purchaseQty})),
     backUrl,
   }
   user.demands.unshift(demand)
   return demand
 }
+
+type AskedLine = Partial<Inquiry['purchaseOrder']['purchaseOrderLineList'][0]>
+
+/** What each medicine is wanted for. */
+const diseasesOf = ({lineBaseData}: AskedLine) => ({
+  codes: lineBaseData?.diseases_codes ?? [],
+  names: lineBaseData?.diseases_names ?? [],
+})
 
 /** "doubt": what the pharmacist will refuse. */
 export type DoctorsAnswer = 'prescribe' | 'doubt' | 'decline'
@@ -72,6 +84,20 @@ export function reviewPrescriptions(data: Data, now: number) {
         ? {title: '处方审核未通过', text: demand.refusal ?? ''}
         : {title: '处方已通过审核', text: '可以购买处方中的药品了，请在处方有效期内下单。'}
       sendLetter(user, {...letter, targetUrl: '/buyer/prescription-list', at}, 4)
+    }
+  }
+}
+
+const NEED_ANSWERED_AFTER = 20 * SECOND
+
+/** Whoever has asked for a medicine that nobody has, hears of it. The samples that wait do so for good. */
+export function answerNeeds(data: Data, now: number) {
+  for (const {needs} of Object.values(data.users)) {
+    for (const need of needs) {
+      const at = need.at + NEED_ANSWERED_AFTER
+      if (need.id <= LAST_SAMPLE_ID || need.reply || now < at) continue
+      const [medicine] = need.medicineRegisterFrontTOList
+      need.reply = {text: `已为您联系厂家，${medicine.medicineName}到货后会短信通知您。`, at}
     }
   }
 }

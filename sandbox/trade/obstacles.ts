@@ -1,12 +1,13 @@
 import type {TradeRenderRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
-import {byId} from '../service'
+import {byId, type Mall} from '../service'
 import {isOpen} from './buying-groups'
 import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
 import {delivers} from './delivery'
 import {areCovered} from './demands'
+import {quotaOf} from './staff-quota'
 
 /** Why it can't be ordered as it stands, and what the buyer can do about it. */
 export interface Obstacle {
@@ -16,7 +17,13 @@ export interface Obstacle {
   left?: Record<string, number>
 }
 
-export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, checkout: Checkout, now: number) {
+export function obstacleOf(
+  data: Data,
+  user: User,
+  request: TradeRenderRequest,
+  {checkout, mall}: {checkout: Checkout; mall: Mall},
+  now: number,
+) {
   const {parts, invalid, isPickUp, address, position, points} = checkout
   const cartLineIds = (request.renderTradeOrderLineReqVO ?? []).flatMap(({cartLineId}) => cartLineId ?? [])
   if (!cartLineIds.every((lineId) => user.cart.some(({id}) => id === lineId))) {
@@ -34,6 +41,7 @@ export function obstacleOf(data: Data, user: User, request: TradeRenderRequest, 
       ? obstacle('3', `“${name}”库存不足，其余商品仍可购买`, left)
       : obstacle('0', `“${name}”已售罄或已下架，看看其他商品吧`)
   }
+  if (mall === 'in-house' && checkout.due > quotaOf(data, user).left) return obstacle('0', '内购额度不足，请减少商品')
   if (points.needed > points.balance) return obstacle('0', `积分不足，您当前有${points.balance}积分`)
   const group = request.groupPurchasingId && byId(data.groups, request.groupPurchasingId)
   if (group && !isOpen(data, group, now)) return obstacle('0', '该团已满员或已结束，请重新开团')

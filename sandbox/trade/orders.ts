@@ -107,6 +107,14 @@ export function takeStep(data: Data, order: Order, now: number) {
   if (next) enter(data, order, next, now)
 }
 
+/** All steps up to a stage. One that it has passed is taken once more. */
+export function goTo(data: Data, order: Order, stage: OrderStage, now: number) {
+  const way = wayOf(data, order)
+  const place = way.indexOf(order.steps.at(-1)?.stage ?? way[0])
+  const ahead = way.slice(place + 1, way.indexOf(stage) + 1)
+  for (const next of ahead.length ? ahead : [stage]) enter(data, order, next, now)
+}
+
 function enter(data: Data, order: Order, stage: OrderStage, at: number) {
   if (order.steps.at(-1)?.stage === 'GROUPING') completeGroup(data, order)
   if (stage === 'PENDING_USE') issueCards(data, order, at)
@@ -131,7 +139,9 @@ function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: 
     .map((line) => [line.id, quantityLeft(data, order, line)] as const)
     .filter(([, quantity]) => quantity > 0)
   const packed = isPart ? open.slice(0, Math.ceil(open.length / 2)) : open
-  if (packed.length) order.parcels.push(newParcel(carrier, packed, at))
+  if (!packed.length) return
+  const parcel = newParcel(order.carrier?.name ?? carrier, packed, at)
+  order.parcels.push({...parcel, code: order.carrier?.code ?? parcel.code})
 }
 
 export function newParcel(carrier: string, packed: (readonly [lineId: number, quantity: number])[], sentAt: number) {
@@ -151,6 +161,9 @@ export function sign(order: Order, parcel: Parcel, now: number) {
   if (isAll) order.steps.push({stage: 'COMPLETE', at: now})
   else if (stage === 'UN_RECEIVED') order.steps.push({stage: 'PARTIAL_RECEIVED', at: now})
 }
+
+/** The buyer tells it to whoever hands the goods out. */
+export const pickUpCodeOf = ({id}: Order) => String((id * 7919) % 1_000_000).padStart(6, '0')
 
 /** The backend has no word for it. */
 export const DELETED = '504'

@@ -3,7 +3,8 @@ import {advanceAfterSales} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
 import {findArticles} from './articles'
-import {reviewPrescriptions} from './demands'
+import {answerNeeds, reviewPrescriptions} from './demands'
+import {answerMerchants} from './merchants'
 import {earnPoints} from './membership'
 import {advanceOrders} from './orders'
 import {settlePayments} from './payments'
@@ -23,6 +24,8 @@ const steps: ((data: Data, now: number) => void)[] = [
   findArticles,
   answerSellers,
   reviewPrescriptions,
+  answerNeeds,
+  answerMerchants,
 ]
 
 /** Runs before every endpoint, and before a test reads or changes the data. The sandbox has no timers. */

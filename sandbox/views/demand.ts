@@ -3,7 +3,8 @@ import {formatDate} from '@/utils/date'
 import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
-import type {Demand} from '../records/pharmacy'
+import type {Demand, PaperPrescription} from '../records/pharmacy'
+import type {Order} from '../records/trade'
 import {statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
@@ -44,6 +45,10 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
   }
 }
 
+/** The pictures of what an order was prescribed with. */
+export const prescriptionFor = (data: Data, {id, userId}: Order) =>
+  data.users[userId].demands.filter(({orderId}) => orderId === id).map((demand) => sheetOf(data, demand))
+
 /** The prescription as the doctor has signed it. */
 function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
   const sheet = picture.prescription({
@@ -66,3 +71,16 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
   // The hospital's own service shows its pictures to the backend alone: `GET /api/image/getImageBase64`.
   return isBehindService ? `/sandbox/hospital/getInfo.jpg?id=${id}&url=${encodeURIComponent(sheet)}` : sheet
 }
+
+/** One that a hospital has written. */
+export const paperSheet = ({id, at, patient, doctor, diagnosis, medicine}: PaperPrescription) =>
+  picture.prescription({
+    number: `CF${codeOf(id, at)}`,
+    date: formatDate(at, 'day'),
+    patient: patient.name,
+    person: `${patient.isMan ? '男' : '女'} ${patient.age}岁`,
+    department: '内科',
+    diagnosis,
+    medicines: [{name: medicine, usage: '用法：口服，1片/次，每日1次'}],
+    doctor,
+  })

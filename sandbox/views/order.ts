@@ -13,7 +13,7 @@ import {goodsOf} from '../trade/goods'
 import {closesAt} from '../trade/contracts'
 import {kilometresBetween} from '../trade/delivery'
 import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
-import {balanceOpensAt, statusOf, STEP_MS} from '../trade/orders'
+import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {operations, orderLine, vouchersOf} from './order-line'
 
@@ -63,7 +63,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     ...(status === 'PENDING_PAY' ? {} : whereabouts(data, order, now)),
     receiveAddress: order.address,
     warehouseLocation: shop.geoLocation,
-    pickUpCode: hasCode ? String((order.id * 7919) % 1_000_000).padStart(6, '0') : undefined,
+    pickUpCode: hasCode ? pickUpCodeOf(order) : undefined,
     pickupPhone: order.pickupPhone,
     buyerNote: order.remark,
     invoice: invoiceOf(data, order),

@@ -13,14 +13,18 @@ import {orderLine} from './order-line'
 const STATIONS = ['快件已揽收', '快件已到达上海分拨中心', '快件已到达派送网点', '快递员正在派送，请保持电话畅通']
 const STATION_MS = 5 * SECOND
 
-const node = (at: number, context: string, signForStatus?: string): LogisticsNode => ({
-  context,
-  ftime: writeTime(at),
-  signForStatus,
-})
+interface Moment {
+  at: number
+  context: string
+  signForStatus?: string
+}
+
+const node = (at: number, context: string, signForStatus?: string): Moment => ({at, context, signForStatus})
+
+const nodes = (track: Moment[]): LogisticsNode[] => track.map(({at, ...moment}) => ({...moment, ftime: writeTime(at)}))
 
 /** The latest first. */
-function trackOf({sentAt, signedAt}: Pick<Parcel, 'sentAt' | 'signedAt'>, now: number) {
+export function trackOf({sentAt, signedAt}: Pick<Parcel, 'sentAt' | 'signedAt'>, now: number) {
   const states = ['已揽收', undefined, undefined, '派送中']
   const passed = range(STATIONS.length)
     .map((index) => ({at: sentAt + index * STATION_MS, index}))
@@ -42,7 +46,7 @@ export const parcelView = (data: Data, order: Order, parcel: Parcel, now: number
   id: parcel.id,
   serviceCode: parcel.code,
   serviceProvider: {name: parcel.carrier},
-  logisticsList: trackOf(parcel, now),
+  logisticsList: nodes(trackOf(parcel, now)),
   fulfillmentProgressList: linesIn(data, order, parcel),
 })
 
@@ -70,7 +74,7 @@ export function returnedParcelView(data: Data, afterSale: AfterSale, now: number
       serviceCode: code,
       serviceProvider: {name: carrier},
       pickupStatus: mode === 'SF_PICK_UP' ? (isFetched ? 'COMPLETED_PICKUP' : 'WAITING_FOR_PICKUP') : undefined,
-      logisticsList: code ? trackOf({sentAt: at}, now) : [],
+      logisticsList: code ? nodes(trackOf({sentAt: at}, now)) : [],
       fulfillmentProgressList: lines.map(({orderLineId, quantity}) => ({
         itemId: orderLineId,
         actualExecuteQty: quantity,

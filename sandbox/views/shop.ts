@@ -53,12 +53,25 @@ export const shopDetail = (shop: Shop, user?: User): ShopDetail => ({
     registrationCertificate: picture.articleCover('certificate', 'teal'),
     pharmacistCertificate: picture.articleCover('identification-card', 'blue'),
   })),
+  pharmacist: shop.pharmacists?.map(({licence}) => ({
+    pharmacistNo: licence,
+    registrationCertificate: picture.articleCover('certificate', 'teal'),
+  })),
+  shopLicenceTOS: licencesOf(shop),
   customers: shop.customerService?.map((person) => contactOf(shop, person)),
   districtList: wayTo(Number(shop.adcode)).map(({id, code, name, level}) => ({id, code, name, level})),
   siteAddress: shop.detailAddress,
   siteLatitude: shop.geoLocation.lat,
   siteLongitude: shop.geoLocation.lon,
 })
+
+/** What hangs in the shop. Only stores and parcel shops with medicines may sell those. */
+const licencesOf = ({id, shopType}: Shop) =>
+  [
+    {name: '营业执照', code: `91310000MA1K${id}X`, picture: 'identification-card'},
+    ...(shopType === 'BBC' ? [] : [{name: '药品经营许可证', code: `沪DA021${id}0`, picture: 'first-aid-kit'}]),
+    {name: '医疗器械经营许可证', code: `沪械经营许${id}026号`, picture: 'heartbeat'},
+  ].map(({picture: mark, ...licence}) => ({...licence, picture: [picture.articleCover(mark, 'blue')]}))
 
 const contactOf = ({mobile}: Shop, {name, profile}: {name: string; profile?: string}): StoreContact => ({
   pharmacistName: name,

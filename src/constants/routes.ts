@@ -206,14 +206,9 @@ export const businessRoutes = {
 
 export type MainRoute = keyof typeof mainRoutes
 export type AuthRoute = keyof typeof authRoutes
-export type RouteName =
-  | MainRoute
-  | keyof typeof aliasRoutes
-  | AuthRoute
-  | keyof typeof businessRoutes
-  | 'Main'
-  | 'AliasMain'
-  | 'Auth'
+/** The routes that show a page. */
+export type PageName = MainRoute | keyof typeof aliasRoutes | AuthRoute | keyof typeof businessRoutes
+export type RouteName = PageName | 'Main' | 'AliasMain' | 'Auth'
 
 /** Links may name a page that doesn't exist. */
 export const isRouteName = (name: string): name is RouteName =>

@@ -1,6 +1,6 @@
 import {createElement} from 'react'
 import type {ComponentType} from 'react'
-import type {RouteName} from '@/constants/routes'
+import type {PageName, RouteName} from '@/constants/routes'
 
 /** All others stay blank: a test pays only for its own page, and doesn't break when one that it leads to changes. */
 export const drawnPages = new Set<RouteName>()
@@ -9,7 +9,7 @@ jest.doMock('@/app/navigator/screen', () => {
   const real = jest.requireActual<typeof import('@/app/navigator/screen')>('@/app/navigator/screen')
   return {
     ...real,
-    createScreen(name: RouteName) {
+    createScreen(name: PageName) {
       const Screen = real.createScreen(name)
       return () => (drawnPages.has(name) ? <Screen /> : null)
     },

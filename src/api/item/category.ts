@@ -42,7 +42,18 @@ export interface ShopCategoryQuery {
 export const postApiItemCategoryShopPage = post<Partial<PagedResult<ShopCategory>> | null, ShopCategoryQuery>(
   '/api/item/category/shop/page',
 )
-export const getApiItemCategoryPage = get('/api/item/category/page')
+
+/** One of the backend's own, by which goods are managed. Those at the top are of level 1. */
+export interface Category {
+  id: number
+  name: string
+  level?: number
+}
+
+export const getApiItemCategoryPage = get<
+  Partial<PagedResult<Category>> | null,
+  {pageNo: number; pageSize: number; name?: string}
+>('/api/item/category/page')
 
 /** `afterSalePolicyInfo` is HTML. */
 export const getApiItemCategorySalePolicyQueryByCategory = get<

@@ -51,6 +51,8 @@ export interface PatientRecord {
   diseases_names?: string[] | null
   guardianName?: string | null
   guardianCertificateNumber?: string | null
+  /** The backend's number for them. */
+  patientNo?: string | null
 }
 
 export interface PrescriptionDemandLine {
@@ -73,6 +75,9 @@ export interface PrescriptionDemandLine {
     consume?: string | null
     doseUnit?: string | null
     frequency?: string | null
+    // What it is for
+    diseases_codes?: string[] | null
+    diseases_names?: string[] | null
   } | null
 }
 
@@ -115,12 +120,30 @@ export const getApiItemPurchaseCommonDiseasesPage = post<
   {diseasesList?: PagedResult<Disease> | null} | null,
   {pageNo: number; pageSize: number; keyCodes: string}
 >('/api/item/purchase/common-diseases/page')
-export const purchaseDrugsIndicationsApi = post('/api/item/purchase/drugs/indications')
-export const getInnerPurchaseLastWaitingOrder = post('/api/item/purchase/last/waiting/order')
+
+/** What a medicine is for. */
+export interface DrugIndications {
+  shopSkuVO?: {id: number; image?: string | null; skuName?: string | null} | null
+  indications?: Disease[] | null
+}
+
+export const purchaseDrugsIndicationsApi = post<
+  DrugIndications[] | null,
+  {shopSkuIdList: (number | string)[]; generalCodeList: (string | undefined)[]}
+>('/api/item/purchase/drugs/indications')
 
 interface Purchase {
   purchaseOrder?: PrescriptionDemand | null
 }
+
+/**
+ * The patient's latest demand for these medicines that was not ordered yet. Here alone one that is with the pharmacist
+ * is "WAITING_ORDER", with the `auditStatus` "WAITING_AUDIT".
+ */
+export const getInnerPurchaseLastWaitingOrder = post<
+  Purchase | null,
+  {shopSkuIdList: (number | string)[]; diseases_codes: string[]; diseases_names: string[]; id_no: string}
+>('/api/item/purchase/last/waiting/order')
 
 /** The user's last purchase on prescription. */
 export const getApiItemPurchaseLastInfo = post<Purchase | null, {type: 1}>('/api/item/purchase/last/info')
@@ -128,7 +151,13 @@ export const getApiItemPurchaseLastInfo = post<Purchase | null, {type: 1}>('/api
 /** What is asked of a doctor. */
 export interface Inquiry {
   purchaseOrder: {
-    purchaseOrderLineList: {shopSkuId: number; purchaseQty: number}[]
+    /** Pictures that prove an earlier treatment, joined by commas. */
+    preImageLink?: string
+    purchaseOrderLineList: {
+      shopSkuId: number
+      purchaseQty: number
+      lineBaseData?: {diseases_codes: string[]; diseases_names: string[]}
+    }[]
     baseData: {patientInfo: PatientRecord}
   }
   /** Where the doctor's page leads to in the end: "navigateto://…". */
@@ -138,4 +167,16 @@ export interface Inquiry {
 /** Answers the address of the doctor's page, perhaps without its scheme. */
 export const getApiItemPurchaseInquiries = post<{link?: string | null} | null, Inquiry>('/api/item/purchase/inquiries')
 export const getInnerPurchaseDetail = post<Purchase | null, {purchaseOrderId: number}>('/api/item/purchase/detail')
-export const getInnerPurchaseBalance = get('/api/trade/order/innerPurchaseBalance')
+
+/** For how much staff may buy in their own mall. In yuan. */
+export interface PurchaseQuota {
+  /** What is left of it. */
+  balance?: number | null
+  totalAmount?: number | null
+  /** HTML. */
+  ruleDescription?: string | null
+}
+
+export const getInnerPurchaseBalance = get<PurchaseQuota | null, {merchantId: number | string}>(
+  '/api/trade/order/innerPurchaseBalance',
+)

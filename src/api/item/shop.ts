@@ -138,6 +138,10 @@ export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' 
   isFollowed?: boolean | null
   doctors?: Pharmacist[] | null
   customers?: StoreContact[] | null
+  /** Whose certificates hang in the store. */
+  pharmacist?: Pick<Pharmacist, 'pharmacistNo' | 'registrationCertificate'>[] | null
+  /** What it may sell. */
+  shopLicenceTOS?: {name?: string | null; code?: string | null; picture?: string[] | null}[] | null
   districtList?: Partial<DistrictEntry>[] | null
   /** What follows the districts. */
   siteAddress?: string | null

@@ -106,7 +106,14 @@ export interface ReverseOrderDetail {
 
 export const postApiTradeReverseBuyPage = post<
   {reverseTradeOrderPaging?: (PagedResult<ReverseTradeOrder> & {count?: number}) | null},
-  {pageNo: number; pageSize: number; reverseTradeOrderCode?: string | null; isArchived?: boolean}
+  {
+    pageNo: number
+    pageSize: number
+    reverseTradeOrderCode?: string | null
+    isArchived?: boolean
+    /** In the staff's own mall: part of an order's number, or of the name of a product or shop. */
+    fuzzyValue?: {value?: string}
+  }
 >('/api/trade/reverse/buy/page')
 
 export const postApiTradeReverseBuyDetailById = ({id, isArchived}: {id: number | string; isArchived: boolean}) =>

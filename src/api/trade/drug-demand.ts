@@ -1,3 +1,4 @@
+import type {PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 
 /** A medicine that is out of stock. Numbers are texts of digits. */
@@ -32,4 +33,19 @@ export interface MedicineNeed {
 /** Asks for medicines that are out of stock. */
 export const needRegisterRequest = post<unknown, MedicineNeed>('/api/trade/demand/create')
 
-export const queryNeedRegisterRequest = post('/api/trade/demand/pageByUser')
+/** What somebody has asked for before, and what became of it. */
+export interface DemandRegistration {
+  id?: number
+  updatedAt?: number | null
+  /** "REPLIED" once it was answered. */
+  replyStatusDict?: string | null
+  replyContent?: string | null
+  medicineRegisterFrontVOList?: Partial<NeededMedicine>[] | null
+  outStockReason?: string | null
+  remark?: string | null
+}
+
+export const queryNeedRegisterRequest = post<
+  PagedResult<DemandRegistration> | null,
+  {registerId: number | undefined; pageNo?: number; pageSize?: number}
+>('/api/trade/demand/pageByUser')

@@ -1,8 +1,5 @@
 import {post} from '../endpoint'
 
-/** Certifies the user by the phone number. */
-export const getApiEmployeeCertification = post('/api/trade/order/query/Lindmoore/IAM/Auth')
-
 /** Whether the user has proved to work for the company. The rest is there only then. */
 export interface EmployeeCertification {
   isEmployeeCertification: boolean
@@ -17,3 +14,9 @@ export const getApiQueryEmployeeCertification = post<EmployeeCertification | nul
   '/api/trade/order/query/Lindmoore/employee',
   {payloadIn: 'query'},
 )
+
+/** Looks the user up among the staff by their phone number. */
+export const getApiEmployeeCertification = post<
+  (Omit<EmployeeCertification, 'isEmployeeCertification'> & {certificationSuccess?: boolean | null}) | null,
+  {phone: string | undefined; merchantId: number | ''}
+>('/api/trade/order/query/Lindmoore/IAM/Auth')

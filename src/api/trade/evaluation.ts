@@ -4,6 +4,7 @@ import type {PagedResult} from '../types'
 import type {BoughtSku, SellingShop, TradeOrder} from './order'
 
 type Page = {pageNo: number; pageSize: number}
+type OrderPage = Page & {isArchived?: boolean; fuzzyValue?: string}
 
 /** Of an order, with what its buyer has said. */
 export interface EvaluatedLine {
@@ -33,7 +34,7 @@ export interface CommentCreateRequest {
 }
 
 /** Orders that wait to be evaluated. */
-export const postApiTradeOrderCommentQueryPage = post<PagedResult<TradeOrder> | null, Page>(
+export const postApiTradeOrderCommentQueryPage = post<PagedResult<TradeOrder> | null, OrderPage>(
   '/api/trade/order/comment/query/page',
   {payloadIn: 'query'},
 )

@@ -1,7 +1,7 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import {useMemo} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
-import type {RouteName} from '@/constants/routes'
+import type {PageName, RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
 import {createScreen} from './screen'
 import {createStack} from './stack'
@@ -17,7 +17,7 @@ const screenOptions: NativeStackNavigationOptions = {
   animationTypeForReplace: 'push',
 }
 
-const screensOf = <Name extends RouteName>(routes: Record<Name, string>, {Screen}: typeof Root) =>
+const screensOf = <Name extends PageName>(routes: Record<Name, string>, {Screen}: typeof Root) =>
   (Object.keys(routes) as Name[]).map((name) => <Screen key={name} name={name} component={createScreen(name)} />)
 
 const businessScreens = screensOf(businessRoutes, Root)

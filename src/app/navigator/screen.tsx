@@ -1,5 +1,5 @@
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
-import type {RouteName} from '@/constants/routes'
+import type {PageName} from '@/constants/routes'
 import {later} from '@/platform/later'
 import {setNextPage} from '@/platform/shared-script'
 import {useLocale} from '@/services/intl'
@@ -11,8 +11,8 @@ import {LoadingPage} from './loading-page'
 const goHome = () => NavigationService.reset({routes: [{name: 'Main'}]})
 
 /** The screen of a route. */
-export function createScreen(name: RouteName) {
-  const file = pages[name] ?? (() => import('./unbuilt-page'))
+export function createScreen(name: PageName) {
+  const file = pages[name]
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
   const Page = typeof file === 'function' ? later(file, {loading}) : file.default
   if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)

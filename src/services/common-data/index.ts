@@ -96,8 +96,12 @@ store.subscribe(() => {
   userId = getCommonData().user.id
   if (userId === lastUserId) return
   if (userId) beginSession()
-  // A login that has expired doesn't cost its user what they were writing.
-  if (userId && ownerId && ownerId !== userId) write('contentAreaArticleInfo', undefined)
+  // A login that has expired doesn't cost its user what they were doing.
+  if (userId && ownerId && ownerId !== userId) {
+    write('contentAreaArticleInfo', undefined)
+    write('purchaseOrderLineList', [])
+    write('omsCommonData', undefined)
+  }
   ownerId = userId ?? ownerId
   if (!lastUserId) return // what a guest has begun goes on after the login
   // Nobody finds what belonged to the last user.

@@ -1,0 +1,220 @@
+import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
+import type {RefundLine, Thing} from '@/api/order-management/goods'
+import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import {MALL_NAME} from '@/constants/settings'
+import {toYuan} from '../money'
+import type {Data} from '../records'
+import type {PaperPrescription} from '../records/pharmacy'
+import type {Shop} from '../records/shops'
+import type {AfterSale, Order, OrderLine} from '../records/trade'
+import {byId} from '../service'
+import {quantityLeft} from '../trade/after-sales'
+import {claimOperationsOf, deskTypeOf, hasPrescription, operationsOf, piecesOf} from '../trade/desk'
+import {goodsOf} from '../trade/goods'
+import {codeOf} from '../trade/ids'
+import {paperSheet, prescriptionFor} from './demand'
+import {pictureOf} from './front-item'
+import {trackOf} from './parcel'
+
+/** A parcel has an id of its own, so that one isn't taken for the other. */
+const PARCEL = 1_000_000_000
+
+const parcelIdOf = ({id}: Order) => PARCEL + id
+
+/** Either id leads to the order. */
+export const orderIdOf = (id: unknown) => Number(id) % PARCEL
+
+const serialOf = ({id}: Order) => (id % 997) + 1
+
+/** What it is found by. */
+export const wordsOf = (order: Order) => [`FO${order.code}`, order.code, String(serialOf(order))]
+
+const channelOf = ({channel}: Order) => ({
+  id: 1,
+  channelCode: channel?.code ?? 'CORVIDAL_BBC',
+  channelName: channel?.name ?? MALL_NAME,
+})
+
+const HOSPITALS = {id: 2, channelCode: 'OFFLINE', channelName: '合作医院'}
+
+function saleView(data: Data, order: Order) {
+  const {address, code, timeSlot} = order
+  const {nickname, mobile = ''} = data.users[order.userId].profile
+  const phone = address?.receiverPhone ?? order.pickupPhone ?? mobile
+  return {
+    channel: channelOf(order),
+    fulfilmentOrderCode: `FO${code}`,
+    platformOrderCode: code,
+    buyerName: address?.receiverName ?? nickname,
+    buyerPhone: phone,
+    buyerEncryptPhone: `${phone.slice(0, 3)}****${phone.slice(-4)}`,
+    buyerDistrictList: address?.districtList?.map(({name}) => name).join(''),
+    buyerDetailAddress: address && [address.poi, address.detail].filter(Boolean).join(''),
+    remark: order.remark,
+    createdTradeOrderTime: data.contracts[order.contractId].createdAt,
+    appointmentTime: timeSlot && Date.parse(`${timeSlot.day}T${timeSlot.startTime}:00+08:00`),
+  }
+}
+
+function lineFacts(data: Data, {shopSkuId}: OrderLine) {
+  const goods = goodsOf(data, shopSkuId)
+  const {product, sku} = goods
+  return {
+    image: pictureOf(goods),
+    name: `${product.name} ${sku.specification}`,
+    code: sku.generalCode,
+    barcode: sku.barcode,
+  }
+}
+
+function lineView(data: Data, line: OrderLine): OmsOrderLine {
+  const {image, name, code, barcode} = lineFacts(data, line)
+  return {
+    id: line.id,
+    itemImage: image,
+    itemName: name,
+    skuOMSCode: code,
+    material: {bizBarcode: barcode, thingCode: code},
+    originPrice: {value: toYuan(line.unitPrice)},
+    dealQty: line.quantity,
+  }
+}
+
+export function deskOrderView(data: Data, order: Order): OmsOrder {
+  const lines = order.lines.map((line) => lineView(data, line))
+  const isParcel = deskTypeOf(order) === 'EXPRESS'
+  const parcel = order.parcels.at(-1)
+  return {
+    ...saleView(data, order),
+    id: isParcel ? parcelIdOf(order) : order.id,
+    serialNumber: serialOf(order),
+    operationList: operationsOf(data, order),
+    isReviewed: !!order.isReviewed,
+    shop: {id: order.shopId},
+    prescriptionImage: hasPrescription(data, order) ? prescriptionFor(data, order) : undefined,
+    ...(isParcel
+      ? {
+          allotOrderCode: `AO${order.code}`,
+          allotOrderLineBOList: lines,
+          expressOrderCode: parcel?.code ?? order.carrier?.code,
+          carrierName: parcel?.carrier ?? order.carrier?.name,
+          fulfilmentOrder: {id: order.id},
+        }
+      : {fulfilmentOrderLineBOList: lines}),
+  }
+}
+
+const APPLY_TYPES: Record<AfterSale['type'], string> = {
+  SALE_CANCEL_AFTER_PAID: 'ONLY_REFUND_NOT_SHIP',
+  SALE_CANCEL_BEFORE_SHIP: 'ONLY_REFUND_NOT_SHIP',
+  SALE_REFUND: 'ONLY_REFUND_SHIPPED',
+  SALE_RETURN: 'RETURN',
+  SALE_EXCHANGE: 'EXCHANGE',
+}
+
+export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
+  const order = data.orders[afterSale.orderId]
+  return {
+    id: afterSale.id,
+    serialNumber: serialOf(order),
+    operationList: claimOperationsOf(afterSale),
+    code: `RO${afterSale.code}`,
+    platformReverseOrderCode: afterSale.code,
+    applyType: APPLY_TYPES[afterSale.type],
+    applyReason: afterSale.text,
+    reverseSKUImage: afterSale.pictures,
+    initiateSaleOrder: saleView(data, order),
+    relationPlatformOrder: order.code,
+    createdAt: afterSale.steps[0].at,
+    reverseApplyLines: afterSale.lines.map(({id, orderLineId, quantity, amount}) => {
+      const {image, name, code} = lineFacts(data, byId(order.lines, orderLineId))
+      return {
+        id,
+        itemImage: image,
+        itemName: name,
+        itemPlatformCode: code,
+        itemPosCode: code,
+        applyRefundAmt: {value: toYuan(amount)},
+        applyReturnQty: quantity,
+      }
+    }),
+  }
+}
+
+export function paperPrescriptionView({id, at, patient, hospital, doctor, ...paper}: PaperPrescription): OmsOrder {
+  return {
+    id,
+    serialNumber: id % 1000,
+    operationList: ['AUDIT_OFFLINE_PRESCRIPTION', 'CHECK_OFFLINE_PRESCRIPTION'],
+    prescriptionOMSCode: paperCodeOf({id}),
+    prescriptionCode: `CF${codeOf(id, at)}`,
+    channel: HOSPITALS,
+    channelBO: HOSPITALS,
+    shop: {id: paper.shopId},
+    patientName: patient.name,
+    patientCardTypeDict: 'ID_CARD',
+    patientCardCode: patient.certificateNumber,
+    patientAge: patient.age,
+    gender: patient.isMan ? 'MAN' : 'FEMALE',
+    hospitalName: hospital,
+    doctorName: doctor,
+    createdAt: at,
+    prescriptionImage: paperSheet({id, at, patient, hospital, doctor, ...paper}),
+  }
+}
+
+export const paperCodeOf = ({id}: Pick<PaperPrescription, 'id'>) => `XC${id}`
+
+export const refundLineView = (data: Data, order: Order, line: OrderLine): RefundLine => {
+  const {image, name, code, barcode} = lineFacts(data, line)
+  return {
+    id: line.id,
+    itemName: name,
+    skuOMSCode: code,
+    skuPlatformCode: code,
+    material: {bizBarcode: barcode},
+    originPrice: {value: toYuan(line.unitPrice)},
+    dealQty: quantityLeft(data, order, line),
+    imageUrl: image,
+  }
+}
+
+/** One for each piece. Herbs come without codes that follow a rule. */
+export const thingsOf = (data: Data, order: Order): Thing[] =>
+  piecesOf(data, order).map((line) => {
+    const {image, name, code, barcode} = lineFacts(data, line)
+    const {medicineType} = goodsOf(data, line.shopSkuId).product
+    return {
+      posCode: code,
+      thingName: name,
+      upc: barcode,
+      price: toYuan(line.unitPrice),
+      imageUrl: image,
+      hasTraceCode: medicineType !== '1' && !line.needsNoCodes,
+      whiteList: medicineType === '6',
+    }
+  })
+
+export const senderView = ({name, mobile, address, detailAddress}: Shop): Sender => ({
+  senderName: name.slice(0, 20),
+  senderMobile: mobile,
+  senderAddress: `${address}${detailAddress}`,
+})
+
+/** The latest last. */
+export function parcelTrack(order: Order, now: number): LogisticsDetail {
+  const parcel = order.parcels.at(-1)
+  return {
+    logisticTrackResponse: {
+      channelKdLogisticTrack: {
+        logisticName: parcel?.carrier ?? order.carrier?.name,
+        waybillNumber: parcel?.code ?? order.carrier?.code,
+        tracksList: parcel
+          ? trackOf(parcel, now)
+              .toReversed()
+              .map(({context, at}) => ({acceptContext: context, acceptTime: at}))
+          : [],
+      },
+    },
+  }
+}

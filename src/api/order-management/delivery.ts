@@ -1,0 +1,92 @@
+import {post} from '../endpoint'
+
+interface Parcel {
+  allotOrderId: number
+}
+
+/** Who sends a parcel. */
+export interface Sender {
+  senderName?: string | null
+  senderMobile?: string | null
+  senderAddress?: string | null
+}
+
+export const getDeliveryInfo = post<Sender | null, Parcel>('/api/order/getDeliveryInfo')
+
+/** `id` asks for its accounts; orders name it by the `id` of its `entity`. */
+export interface Carrier {
+  id: number
+  entity?: {id: number; entityName?: string | null} | null
+}
+
+export const getCarrierList = post<{data?: Carrier[] | null} | null, {roleCategory: string}>(
+  '/api/order/getCarrierList',
+)
+
+export interface CarrierAccount {
+  id: number
+  accountName?: string | null
+}
+
+export const getCarrierAccountList = post<
+  {data?: CarrierAccount[] | null} | null,
+  {carrierId: number; roleCategory: string}
+>('/api/order/getCarrierAccountList')
+
+/** The carrier that the store's rules foresee for a parcel. */
+export const getCourierByAllotOrderId = post<{id?: number} | null, Parcel>('/api/order/getCourierByAllotOrderId')
+
+type CourierCall =
+  | {callType: 'BY_RULE'; carrierAccountId: number}
+  /** The staff have a number of the carrier's already. */
+  | {callType: 'CUSTOM'; carrierId: number; expressOrderCode: string}
+
+export const callCourier = post<unknown, Parcel & {[Field in keyof Sender]-?: string} & CourierCall>(
+  '/api/order/callCourier',
+)
+export const cancelExpress = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>('/api/order/cancelExpress')
+/** The parcel that the carrier was to stop goes on. */
+export const cancelIntercept = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>(
+  '/api/order/cancelIntercept',
+)
+/** The carrier has fetched it. */
+export const expressDeliver = post<unknown, Parcel>('/api/order/expressDeliver')
+
+export interface LogisticsDetail {
+  logisticTrackResponse?: {
+    channelKdLogisticTrack?: {
+      logisticName?: string | null
+      waybillNumber?: string | null
+      /** The latest last. */
+      tracksList?: {acceptContext?: string | null; acceptTime?: number | string | null}[] | null
+    } | null
+  } | null
+}
+
+export const getLogisticsDetail = post<LogisticsDetail | null, Parcel>('/api/order/getLogisticsDetail')
+
+interface StoreOrder {
+  fulfilmentOrderId: number
+}
+
+interface ChosenCarrier {
+  callType: 'CUSTOM'
+  carrierId: number
+  carrierAccountId: number
+}
+
+export const callDeliveryRider = post<unknown, StoreOrder & ({callType: 'BY_RULE'} | ChosenCarrier)>(
+  '/api/order/callDeliveryRider',
+)
+/** From the store's own staff to riders. */
+export const selfToExpressDelivery = post<unknown, StoreOrder & ChosenCarrier>('/api/order/selfToExpressDelivery')
+
+interface Deliverer {
+  expressDriverName: string
+  expressDriverPhone: string
+}
+
+/** Somebody of the store brings it; with the second, in place of a rider who was called. */
+export const selfDelivery = post<unknown, StoreOrder & Deliverer>('/api/order/selfDelivery')
+export const toSelfDelivery = post<unknown, StoreOrder & Deliverer>('/api/order/expressToSelfDelivery')
+export const delivered = post<unknown, StoreOrder>('/api/order/delivered')

@@ -1,0 +1,91 @@
+import type {PagedResult} from '@/api/types'
+import {post} from '../endpoint'
+
+/** Orders that a rider brings are named by their own id, all others as parcels. */
+export type GoodsOf = {fulfilmentOrderId: number} | {allotOrderId: number}
+
+/** A line that can be refunded in part. */
+export interface RefundLine {
+  id: number
+  itemName?: string | null
+  skuOMSCode?: string | null
+  skuPlatformCode?: string | null
+  material?: {bizBarcode?: string | null} | null
+  originPrice?: {value?: number | null} | null
+  /** How many were sold. */
+  dealQty?: number | null
+  imageUrl?: string | null
+  // What goods to be checked are called
+  thingName?: string | null
+  upc?: string | null
+  posCode?: string | null
+  price?: number | null
+}
+
+export const getPartRefund = post<
+  {fulfilmentOrderLineBOList?: RefundLine[] | null; allotOrderLineBOList?: RefundLine[] | null} | null,
+  GoodsOf
+>('/api/order/getPartRefund')
+
+export type PartRefund = GoodsOf & {
+  partRefundLineTOList: ({refundNum: number} & ({fulfillmentLineId: number} | {allotOrderLineId: number}))[]
+  /** A `REFUND_TYPES`. */
+  applyType: string
+  isRefundShipAmt: boolean
+}
+
+export const partRefund = post<unknown, PartRefund>('/api/order/partRefund')
+
+/** One piece that is handed over. Pieces with one `posCode` are the same goods. */
+export interface Thing extends Omit<RefundLine, 'id'> {
+  id?: number
+  /** Each piece has a trace code, which is told. */
+  hasTraceCode?: boolean | null
+  /** Its codes follow no rule. */
+  whiteList?: boolean | null
+  /** Carried along for the backend. */
+  yfyl?: unknown
+}
+
+/** What else the backend has sent goes back as it came. */
+export interface ReviewInfo {
+  allotOrderId?: number | null
+  thingsToCharge?: Thing[] | null
+}
+
+export const getPartReviewInfo = post<ReviewInfo | null, {fulfilmentOrderCode: number}>('/api/order/get/reviewInfo')
+
+export interface Lot {
+  id: number
+  /** The number of the batch, and how many pieces of it there are. */
+  lotId: string
+  lotCount?: number | null
+}
+
+const findLots = post<
+  PagedResult<Lot> | Lot[] | null,
+  {requestSource: 'MOBILE'; pageNo: number; pageSize: number; posCode?: string; allotOrderId?: number}
+>('/api/order/get/lotNo')
+
+export const postApiGetLotNo = (query: Omit<Parameters<typeof findLots>[0], 'requestSource'>) =>
+  findLots({requestSource: 'MOBILE', ...query})
+
+/** A piece as it was checked. */
+export interface ReviewedThing extends Omit<Thing, 'material' | 'originPrice'>, Partial<Lot> {
+  id?: number
+  bizBarcode?: string | null
+  unitPrice?: number | null
+  allotOrderId?: number | null
+  traceCode?: string
+  /** In place of a code: 0 or 9, for goods whose codes follow no rule. */
+  actualHasTraceCode?: 0 | 9
+  isRepeatOrderTraceCode?: boolean
+  /** All pieces of the same goods, as they were filled in. */
+  detailInfo?: {lotIdModel: Partial<Lot>; traceCode: string; isRepeatOrderTraceCode?: boolean}[]
+}
+
+/** `errorMsg`: a line for each code that was sold before, which it begins with. */
+export const getPartReview = post<
+  {isSuccess?: boolean | null; errorMsg?: string | null} | null,
+  Omit<ReviewInfo, 'thingsToCharge'> & {thingsToCharge: ReviewedThing[]}
+>('/api/order/review')
