@@ -52,7 +52,7 @@ const rows: Sample[] = [
   {buys: [[104011]], ago: 3 * DAY, stage: 'COMPLETE', request: pickUp,
     claims: [{type: 'SALE_RETURN', stage: 'WAITING_FOR_AUDIT_BY_SELLER', reason: 'DO_NOT_WANT', text: '买重了，还没有拆封。'}]},
   {buys: [[108041]], ago: 12 * MINUTE, stage: 'PENDING_RECEIVE_ORDER'},
-  {buys: [[117011], [113011]], ago: 16 * MINUTE, stage: 'PICKING', more: {remark: '请放一张购物清单'}},
+  {buys: [[114011], [113011]], ago: 16 * MINUTE, stage: 'PICKING', more: {remark: '请放一张购物清单'}},
   {buys: [[102011, 2]], ago: 20 * MINUTE, stage: 'PENDING_CARRIER_ACCEPT', more: elsewhere},
   {buys: [[105021]], ago: 28 * MINUTE, stage: 'PENDING_CARRIER_PICK'},
   {buys: [[103011, 3]], ago: 35 * MINUTE, stage: 'CARRIER_DELIVERING', more: {trouble: 'urged'}},
