@@ -1,5 +1,5 @@
 import {expect, test} from './support'
-import {buyNow, paid, pay, submit} from './support/buying'
+import {bar, buyNow, paid, pay, submit} from './support/buying'
 
 test('a new account proves a name in the middle of a purchase from abroad', async ({page, sandbox}) => {
   await sandbox.signIn()
@@ -42,4 +42,38 @@ test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once'
   await expect(page.getByText('已使用').first()).toBeVisible()
   const [demand] = (await sandbox.getData()).users[90001]!.demands
   expect(demand).toMatchObject({status: 'WAITING_ORDER', orderId: expect.any(Number)})
+})
+
+test('a new buyer of a medicine proves a name, enters a patient, and asks a doctor, who declines', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn('19900007777')
+  await page.goto('/items/301/10802')
+  const buy = async () => {
+    await bar(page).getByRole('button', {name: '立即购买'}).click()
+    await page.getByRole('dialog').getByRole('button', {name: '立即购买'}).click()
+  }
+  await buy()
+  await page.getByRole('button', {name: '去实名'}).click()
+  await page.getByRole('textbox', {name: /真实姓名/}).fill('林小满')
+  await page.getByRole('textbox', {name: /身份证号码/}).fill('310101199205201224')
+  await page.getByRole('button', {name: '确定'}).click()
+  await buy()
+  await page.getByRole('button', {name: '我已知晓风险'}).click()
+  await page.getByRole('radio', {name: '本人'}).click()
+  await expect(page.getByRole('textbox', {name: '姓名'})).toHaveValue('林小满')
+  await page.getByRole('button', {name: '添加'}).click()
+
+  await page.getByRole('radio', {name: /^林小满/}).click()
+  await page.getByRole('checkbox', {name: '高脂血症'}).click()
+  await page.getByRole('button', {name: '提交问诊'}).click()
+  const doctor = page.frameLocator('iframe').last()
+  await doctor.getByRole('button', {name: '没用过，也没去医院看过'}).click()
+  await doctor.getByRole('link', {name: /返回商城/}).click()
+  await expect(page.getByText('已关闭')).toBeVisible()
+
+  // What is known of the patient is kept nowhere on the phone.
+  const stored = await page.evaluate(() => JSON.stringify(localStorage))
+  expect(decodeURIComponent(stored)).not.toMatch(/林小满|19920520|高脂血症/)
 })

@@ -69,6 +69,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {params: {...unpaid, status: 'failed'}, before: placeInsuredOrder},
   ],
   CommentList: [{}, {params: {initialPage: 1}}],
+  ConsultationInfo: [{params: {shopSku: '[{"shopSkuId":108021,"purchaseQty":2}]'}}, {params: {shopSku: '{'}}],
   ConsumptionDetail: {
     params: {
       orderSn: 'XS6100730000',
@@ -89,6 +90,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   CreateAddress: [{}, {params: {addressId: 502}}],
   CreateCertification: [{}, {params: {id: 1}}],
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
+  CustomerMarket: {as: mobiles.employee, leadsOn: true}, // no customer has signed in
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
   DistributionApply: {params: {scene: 'dId60001'}},
   DistributionAudit: [{}, asDistributor],
@@ -121,6 +123,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionWithdrawInfo: {...asDistributor, params: {id: 62002}},
   DistributionWithdrawSetting: asDistributor,
   DistributionWithdrawTypeList: asDistributor,
+  DoctorQualification: {params: {registrationCertificate: '/sandbox/pictures/avatar/1.svg', pharmacistNo: 'ZY1'}},
   EBaoDetail: {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
     before: placeInsuredOrder,
@@ -128,6 +131,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   EBaoRefuse: {params: {contractId: 7, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
   EBaoResult: {params: {orderId: 5, payResult: 1}, before: placePaidOrder},
   ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
+  EmployeeBenefitsStatement: {as: mobiles.employee},
+  employeeCertification: [{}, {as: mobiles.employee}],
   GetherOrder: {
     params: {
       campaignId: 811,
@@ -138,6 +143,10 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
+  InternalPurchase: [
+    {as: mobiles.employee},
+    ...[1, 2, 3].map((tabIndex) => ({as: mobiles.employee, params: {tabIndex}})),
+  ],
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
   ItemDetail: [
     {params: {shopId: 301, shopItemId: 10701}},
@@ -155,10 +164,24 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   MemberChooseRegisterShop: {params: {merchantId: 31}},
   MessageList: {params: {id: 2}},
   NoteList: {params: {shopItemId: 10701}},
+  OmsCallRider: {as: mobiles.employee, params: {roleCategory: 'FLASH', fulfilmentOrderId: 740600}},
+  OmsExpressLogistics: {as: mobiles.employee, params: {allotOrderId: 1000741500}},
+  OmsSelfDistribution: {as: mobiles.employee, params: {id: 740600}},
+  OmsSelfToExpress: {as: mobiles.employee, params: {roleCategory: 'FLASH', fulfilmentOrderId: 740900}},
+  OmsRefund: [
+    {as: mobiles.employee, params: {fulfilmentOrderId: 740700}},
+    {as: mobiles.employee, params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
+  ],
   OpenGateway: {params: {token: '19900001234'}, leadsOn: true}, // signs in, and opens Home
+  PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
   },
+  OrderAudit: [
+    {as: mobiles.employee, params: {id: 751100, orderType: 'FLASH', channelId: 1}},
+    {as: mobiles.employee, params: {id: 740100, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT'}}, // no store is chosen
+  ],
+  OrderCallExpress: {as: mobiles.employee, params: {roleCategory: 'EXPRESS', allotOrderId: 1000741300}},
   OrderConfirm: {params: {orderId: 701100}},
   OrderConfirmed: {params: {orderId: 701700}},
   OrderDetail: [
@@ -169,16 +192,20 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {params: {orderId: 702700, archivedTime: 1, hiddenOperations: true}},
   ],
   OrderLogistics: [{params: {orderId: 701100}}, {params: {sid: '{"reverseTradeOrderId":712100}'}}],
+  OrderManagement: {as: mobiles.employee},
+  OrderSwitchShop: {as: mobiles.employee},
   OrderModifyAddress: {params: {orderId: 700600}},
   PointsArticleView: {params: {shopMerchant: 31}},
   PointsRecordPage: {params: {cardNo: '310000900011', merchantId: 31, id: 70001, retailFormatId: 1}},
   ReceiptFrom: {params: {orderId: 701300}},
+  ReleaseCustomerOrder: {as: mobiles.employee},
   ReturnDelivery: {params: {roid: 712000}},
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
   PostArticle: [{}, {params: {id: 70001}}],
   PostersDetail: {params: {id: 4}},
   PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
   PreOrder: {leadsOn: true}, // no page has handed over an order
+  PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
   PrescriptionView: [{params: {id: 50002}}, {params: {id: 50007, preScImageListByObs: '[broken'}}],
   PreorderSwitchShop: {leadsOn: true},
   PromotionList: {
@@ -201,6 +228,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ],
   ShopInfo: {params: {shopId: 301}},
   ShopMap: {params: {shopId: 301}},
+  ShopQualificationInfo: {params: {shopId: 301}},
   ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},

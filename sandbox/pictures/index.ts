@@ -15,6 +15,7 @@ import {blurred, svg} from './svg'
 import {uploadAsDataUri} from '../uploads'
 import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
+import {watermarked} from './watermark'
 
 /** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
 export const picture = {
@@ -63,7 +64,7 @@ export const pictures = new Hono().get('/:kind/:file', (c) => {
   const [, name, ending] = c.req.param('file').match(/^(.+)\.(svg|png)$/s) ?? []
   const drawing = name && draw(c.req.param('kind'), name)
   if (!drawing) return c.notFound()
-  const markup = svg(drawing, c.req.query('x-oss-process'))
+  const markup = svg(watermarked(drawing, c.req.query('x-image-process')), c.req.query('x-oss-process'))
   c.header('Cache-Control', 'public, max-age=3600')
   if (ending === 'svg') return c.body(markup, 200, {'Content-Type': 'image/svg+xml'})
   const png = new Resvg(markup, {font: {loadSystemFonts: false}}).render().asPng()

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import {MALL_NAME} from '@/constants/settings'
+import {markCertificate} from '@/utils/picture-url'
 import {picture} from '.'
 import {createSandbox} from '..'
 import {forms, type Form} from './forms'
@@ -22,6 +24,11 @@ test.each([
   {asked: 'blur,r_24,s_18', gets: '<feGaussianBlur'},
 ])('a picture comes as it is asked for: $asked', async ({asked, gets}) => {
   expect(await load(`${picture.banner('满减 低至5折')}?x-oss-process=image/${asked}`)).toContain(gets)
+})
+
+test('a certificate bears the words that its address asks for', async () => {
+  const url = markCertificate.licence(picture.articleCover('certificate', 'teal'))
+  expect(textsOf(await load(url))).toEqual([`仅限${MALL_NAME}展示使用`])
 })
 
 test.each([

@@ -73,6 +73,15 @@ export const articles = (now: number) => [
 <p>请如实介绍商品，不夸大功效。处方药和礼品卡不参加分销。</p>`,
   },
   {
+    id: 14001, // the app's own choice, where the configuration names none
+    title: '员工认证失败怎么办',
+    createdAt: now - 200 * DAY,
+    content: `<p>员工认证按您账号的手机号查找员工档案，查不到时请按以下步骤处理：</p>
+<p>1. 确认您登录的手机号与在公司登记的一致；不一致时，请在“设置”里更换手机号。</p>
+<p>2. 新入职的员工，档案会在三个工作日内更新，请稍后再试。</p>
+<p>3. 仍然失败，请联系所在公司的人事部门核对登记信息。</p>`,
+  },
+  {
     id: 30003,
     title: '活动规则',
     createdAt: now - 30 * DAY,

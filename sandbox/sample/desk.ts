@@ -1,8 +1,10 @@
 import type {Reason} from '@/api/order-management/orders'
+import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
 import {DAY, HOUR, MINUTE} from '../time'
 import {placeSamples, type Sample} from './orders'
+import {pictured} from './pages/parts'
 import {patient} from './pharmacy'
 
 /** The company that the sandbox's riders and couriers belong to. Their rules choose the first. */
@@ -28,8 +30,8 @@ export const reasons: Record<string, Reason[] | undefined> = {
 }
 
 /** Batches of the same goods. */
-export const lotsOf = (posCode = '') => {
-  const seed = Number(posCode.replace(/\D/g, '')) || 1
+export const lotsOf = (posCode: string | null | undefined) => {
+  const seed = Number(posCode?.replace(/\D/g, '')) || 1
   return [0, 1, 2].map((index) => ({
     id: seed * 10 + index,
     lotId: `${2026 - (index > 1 ? 1 : 0)}${String((seed % 9) + 1 + index).padStart(2, '0')}A${(seed % 7) + index}`,
@@ -38,6 +40,7 @@ export const lotsOf = (posCode = '') => {
 }
 
 const pickUp: Sample['request'] = {fulfillmentType: 'SITE_PICK_UP'}
+const dents = ['正面', '侧面', '底部', '快递袋'].map((size) => picture.product({...pictured(1202), size}))
 const elsewhere = {channel: {code: 'ELEM', name: '附近买药'}}
 
 /**
@@ -58,7 +61,7 @@ const rows: Sample[] = [
   {buys: [[103011, 3]], ago: 35 * MINUTE, stage: 'CARRIER_DELIVERING', more: {trouble: 'urged'}},
   {buys: [[107011]], ago: 50 * MINUTE, stage: 'PENDING_CARRIER_ACCEPT', more: {trouble: 'stuck'}},
   {buys: [[112021]], ago: 2 * DAY, stage: 'COMPLETE',
-    claims: [{type: 'SALE_REFUND', stage: 'WAITING_FOR_AUDIT_BY_SELLER', reason: 'COMMODITY_DAMAGED', text: '外盒压坏了。'}]},
+    claims: [{type: 'SALE_REFUND', stage: 'WAITING_FOR_AUDIT_BY_SELLER', reason: 'COMMODITY_DAMAGED', text: '外盒压坏了。', pictures: dents}]},
   {buys: [[308011]], ago: 3 * HOUR, stage: 'UN_DELIVERY'},
   {buys: [[305011], [306021]], ago: 5 * HOUR, stage: 'UN_DELIVERY'},
   {buys: [[301011, 2]], ago: 8 * HOUR, stage: 'UN_DELIVERY', more: {carrier: {name: '松果速运', code: 'SG7500741400'}}},

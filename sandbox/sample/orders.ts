@@ -37,6 +37,7 @@ interface Claim {
   stage: AfterSaleStage
   reason: string
   text: string
+  pictures?: string[]
 }
 
 const pickUp: Sample['request'] = {fulfillmentType: 'SITE_PICK_UP'}
@@ -156,12 +157,12 @@ function walk(data: Data, order: Order, stage: OrderStage, from: number, now: nu
   order.isResting = true
 }
 
-function addClaim(data: Data, order: Order, {lines, stage, ...claim}: Claim, id: number, now: number) {
+function addClaim(data: Data, order: Order, {lines, stage, pictures = [], ...claim}: Claim, id: number, now: number) {
   const from = order.steps.at(-1)!.at
   const pace = (now - from) / 8
   const claimed = order.lines.filter((_, place) => lines?.includes(place) ?? true)
   const own = claimed.map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
-  apply(data, order, {...claim, id, lines: own, pictures: []}, from + pace)
+  apply(data, order, {...claim, id, lines: own, pictures: [...pictures]}, from + pace)
   const afterSale = data.afterSales[id]
   if (stage === 'REVERSE_CLOSE') refuse(data, afterSale, '商品已过七天无理由退货期，且没有质量问题', from + 2 * pace)
   if (stage === 'REVERSE_CANCELED') withdraw(data, afterSale, from + 2 * pace)

@@ -78,7 +78,7 @@ export const needs = (now: number): Need[] =>
     sex: '女',
     phoneNumber: mobiles.shopper,
     disease: '慢性病用药',
-    outStockReason: '附近门店缺货',
+    outStockReason: '附近药店无货',
     remark: index % 2 ? undefined : '希望尽快到货',
     medicineRegisterFrontTOList: [{medicineName, producerName, demandCount}],
     reply: text ? {text, at: now - (daysAgo - 1) * DAY} : undefined,

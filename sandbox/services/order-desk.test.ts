@@ -59,7 +59,7 @@ test('goods are checked piece by piece, and a trace code is sold once', async ()
   const info = (await ask('POST /api/order/get/reviewInfo', {fulfilmentOrderCode: order.id})).data
   expect(info.thingsToCharge).toHaveLength(3)
   const traceCodes = ['81', '82', '83'].map((start) => start.padEnd(20, '0'))
-  const things = traceCodes.map((traceCode) => ({traceCode}))
+  const things = traceCodes.map((traceCode) => ({traceCode, lotIdModel: {lotId: 'A12'}}))
   const review = (thingsToCharge: object[], allotOrderId = info.allotOrderId) =>
     ask('POST /api/order/review', {allotOrderId, thingsToCharge})
   expect(await review(things.slice(1))).toMatchObject({success: false})

@@ -238,12 +238,24 @@ function review(call: CallOf<typeof getPartReview>) {
   const codes = body.thingsToCharge.flatMap(({traceCode}) => traceCode || [])
   const sold = codes.filter((code) => data.soldTraceCodes.includes(code))
   if (sold.length) return {isSuccess: false, errorMsg: sold.map((code) => `${code}:该追溯码已销售`).join('\r\n')}
-  if (body.thingsToCharge.length < thingsOf(data, order).length) fail('oms.review.incomplete', '还有商品未复核')
+  const checked = body.thingsToCharge.filter(({lotIdModel}) => lotIdModel?.lotId)
+  if (checked.length < thingsOf(data, order).length) fail('oms.review.incomplete', '还有商品未复核')
   data.soldTraceCodes.push(...codes)
   order.isReviewed = true
   wake(order, now)
   if (order.steps.at(-1)?.stage === 'PENDING_PICK') takeStep(data, order, now)
   return {isSuccess: true}
+}
+
+/** The line of an order, or that of an after-sale about it. */
+function changeRule({data, account, body}: CallOf<typeof goodsRuleChange>) {
+  const claimed = Object.values(data.afterSales).flatMap(({lines}) => lines)
+  const id = claimed.find((line) => line.id === body.id)?.orderLineId ?? body.id
+  const order = Object.values(data.orders).find(({lines}) => lines.some((line) => line.id === id))
+  if (!order) fail('oms.line.unknown', '没有找到这件商品')
+  checkStore(account, order.shopId)
+  byId(order.lines, id).needsNoCodes = true
+  return true
 }
 
 /** The desk of a store. All of it is refused to whoever doesn't manage that store. */
@@ -330,11 +342,5 @@ export const orderDesk: Service = {
   'POST /api/order/get/reviewInfo': reviewInfo,
   'POST /api/order/get/lotNo': ({body}: CallOf<typeof postApiGetLotNo>) => page(lotsOf(body.posCode), body),
   'POST /api/order/review': review,
-  'POST /api/order/rule/change': ({data, account, body}: CallOf<typeof goodsRuleChange>) => {
-    const order = Object.values(data.orders).find(({lines}) => lines.some(({id}) => id === body.id))
-    if (!order) fail('oms.line.unknown', '没有找到这件商品')
-    checkStore(account, order.shopId)
-    byId(order.lines, body.id).needsNoCodes = true
-    return true
-  },
+  'POST /api/order/rule/change': changeRule,
 }

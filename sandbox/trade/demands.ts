@@ -30,7 +30,8 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
   if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
   const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
-  if (!goods.every(({product}) => isPrescription(product)))
+  // What is bought together is asked for together.
+  if (!goods.some(({product}) => isPrescription(product)))
     fail('purchase.no.prescription', '该商品无需处方，可直接购买')
   const demand: Demand = {
     id: newId(),

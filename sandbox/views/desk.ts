@@ -1,7 +1,7 @@
+import {uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
-import {MALL_NAME} from '@/constants/settings'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
@@ -32,7 +32,7 @@ export const wordsOf = (order: Order) => [`FO${order.code}`, order.code, String(
 const channelOf = ({channel}: Order) => ({
   id: 1,
   channelCode: channel?.code ?? 'CORVIDAL_BBC',
-  channelName: channel?.name ?? MALL_NAME,
+  channelName: channel?.name ?? '岚穆健康商城',
 })
 
 const HOSPITALS = {id: 2, channelCode: 'OFFLINE', channelName: '合作医院'}
@@ -48,7 +48,7 @@ function saleView(data: Data, order: Order) {
     buyerName: address?.receiverName ?? nickname,
     buyerPhone: phone,
     buyerEncryptPhone: `${phone.slice(0, 3)}****${phone.slice(-4)}`,
-    buyerDistrictList: address?.districtList?.map(({name}) => name).join(''),
+    buyerDistrictList: uniq(address?.districtList?.map(({name}) => name) ?? []).join(''),
     buyerDetailAddress: address && [address.poi, address.detail].filter(Boolean).join(''),
     remark: order.remark,
     createdTradeOrderTime: data.contracts[order.contractId].createdAt,

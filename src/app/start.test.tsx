@@ -11,7 +11,7 @@ import {Start} from './start'
 jest.mock('@/platform/links', () => ({links: {getFirst: async () => null, onOpen: () => () => {}}}))
 jest.mock('@/platform/splash')
 jest.mock('@/services/advertisement')
-jest.mock('@/services/common-data', () => ({loadStartSlots: jest.fn()}))
+jest.mock('@/services/common-data', () => ({loadStartSlots: jest.fn(), refresh: async () => {}}))
 jest.mock('./pages', () => ({prepareHome: async () => {}}))
 jest.mock('./sdks', () => ({initSdksAfterConsent: jest.fn()}))
 jest.mock('./update-prompt', () => ({UpdatePrompt: ({children}: {children: unknown}) => children}))

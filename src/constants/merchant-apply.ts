@@ -1,13 +1,13 @@
+import type {MessageId} from '@/locales/zh-cn'
+
 // The form with which a merchant asks to open a shop. The backend says which fields it shows.
 
 export const SETTLE_APPLY_STATUS = {audit: 'WAITING', auditFail: 'AUDIT_FAILED', hasAudited: 'AUDIT_PASS'} as const
 
-export const TAXPAYER: Record<string, string | undefined> = {
-  GENERAL_TAXPAYER: '一般纳税人',
-  SMALL_SCALE: '小规模纳税人',
-}
-
-export const TAXPAYER_TYPE = Object.entries(TAXPAYER).map(([value, label]) => ({value, label}))
+export const TAXPAYER = {
+  GENERAL_TAXPAYER: 'merchant.taxpayer.general',
+  SMALL_SCALE: 'merchant.taxpayer.small',
+} satisfies Record<string, MessageId>
 
 export const MERCHANT_APPLY_CONDITION_NAME = {agreement: 'AGREE_AGREEMENT', formField: 'FILL_IN_INFORMATION'} as const
 

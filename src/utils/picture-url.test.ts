@@ -55,6 +55,9 @@ test('certificates say what they may be used for', () => {
     mark('5LuF5L6b5bGV56S677yM5LiN5Y-v5L2c5Li65LuW55So', 'color_CCCCCC,fill_1,rotate_330,type_ZmFuZ3poZW5naGVpdGk='),
   )
   expect(markCertificate.registration(null)).toBe('')
+  expect(markCertificate.licence(`${src}?v=2`)).toMatch(
+    /\?v=2&x-image-process=image\/watermark,text_[^,]+,size_34,color_/,
+  )
 })
 
 test('the pictures of an article fit the screen', () => {

@@ -139,13 +139,25 @@ function toBase64(text: string, isForAddress = false) {
   return isForAddress ? base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '') : base64
 }
 
-const watermark = (text: string, colour: string, font: string) =>
-  `?x-image-process=image/watermark,text_${toBase64(text, true)},size_30,color_${colour},fill_1,rotate_330,type_${toBase64(font)}`
+interface Watermark {
+  text: string
+  colour: string
+  font: string
+  size?: number
+}
+
+const withWatermark = (url: string | null | undefined, {text, colour, font, size = 30}: Watermark) =>
+  url
+    ? `${url}${separator(url)}x-image-process=image/watermark,text_${toBase64(text, true)},size_${size},color_${colour},fill_1,rotate_330,type_${toBase64(font)}`
+    : ''
+
+const ofMall = {text: `仅限${MALL_NAME}展示使用`, colour: '999999', font: 'fangzhengshusong'}
+const ofPharmacist = {text: '仅供展示，不可作为他用', colour: 'CCCCCC', font: 'fangzhengheiti'}
 
 /** Certificates are shown only with words all over them, which say what the picture may be used for. */
 export const markCertificate = {
-  registration: (url?: string | null) =>
-    url ? url + watermark(`仅限${MALL_NAME}展示使用`, '999999', 'fangzhengshusong') : '',
-  pharmacist: (url?: string | null) =>
-    url ? url + watermark('仅供展示，不可作为他用', 'CCCCCC', 'fangzhengheiti') : '',
+  registration: (url?: string | null) => withWatermark(url, ofMall),
+  pharmacist: (url?: string | null) => withWatermark(url, ofPharmacist),
+  /** What hangs in a store. */
+  licence: (url?: string | null) => withWatermark(url, {...ofMall, size: 34}),
 }

@@ -110,7 +110,7 @@ export const getApiItemMerchantSettledConfigQuery = get<{settledConditions?: Set
 /** With both ids it corrects an application. */
 export interface MerchantApplyRequest {
   merchant: Company & {id?: number; controlModel: 'MANUAL'; businessType: 'NOT_SELF_SUPPORT'}
-  authentication: CompanyPapers & {id?: number; taxpayersNum?: string; createType: 'APPLY'}
+  authentication: CompanyPapers & {id?: number; taxpayersNum?: string | null; createType: 'APPLY'}
 }
 
 export const postApiItemMerchantMerchantApply = post<unknown, MerchantApplyRequest>('/api/item/merchant/merchant/apply')

@@ -64,24 +64,31 @@ export interface Lot {
 
 const findLots = post<
   PagedResult<Lot> | Lot[] | null,
-  {requestSource: 'MOBILE'; pageNo: number; pageSize: number; posCode?: string; allotOrderId?: number}
+  {requestSource: 'MOBILE'; pageNo: number; pageSize: number} & Pick<Thing, 'posCode'> &
+    Pick<ReviewInfo, 'allotOrderId'>
 >('/api/order/get/lotNo')
 
 export const postApiGetLotNo = (query: Omit<Parameters<typeof findLots>[0], 'requestSource'>) =>
   findLots({requestSource: 'MOBILE', ...query})
 
+/** What was filled in for one piece. */
+export interface CheckedPiece {
+  /** Its batch. Empty until one is chosen. */
+  lotIdModel: Partial<Lot>
+  traceCode: string
+  /** The backend has refused the code, since it was sold before. */
+  isRepeatOrderTraceCode?: boolean
+}
+
 /** A piece as it was checked. */
-export interface ReviewedThing extends Omit<Thing, 'material' | 'originPrice'>, Partial<Lot> {
-  id?: number
-  bizBarcode?: string | null
-  unitPrice?: number | null
-  allotOrderId?: number | null
-  traceCode?: string
+export interface ReviewedThing extends Omit<Thing, 'material' | 'originPrice'>, Partial<CheckedPiece> {
+  bizBarcode?: string | null | undefined
+  unitPrice?: number | null | undefined
+  allotOrderId?: number | null | undefined
   /** In place of a code: 0 or 9, for goods whose codes follow no rule. */
   actualHasTraceCode?: 0 | 9
-  isRepeatOrderTraceCode?: boolean
   /** All pieces of the same goods, as they were filled in. */
-  detailInfo?: {lotIdModel: Partial<Lot>; traceCode: string; isRepeatOrderTraceCode?: boolean}[]
+  detailInfo?: CheckedPiece[]
 }
 
 /** `errorMsg`: a line for each code that was sold before, which it begins with. */

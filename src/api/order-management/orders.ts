@@ -4,7 +4,7 @@ import {post} from '../endpoint'
 /** A store whose orders a member of staff handles. */
 export interface ManagedStore {
   id: number
-  name?: string | null
+  name?: string
   fullAddress?: string | null
 }
 

@@ -9,7 +9,7 @@ import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -63,10 +63,10 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   const [changes, setChanges] = useState(0)
   const [isError, setError] = useState(false)
 
-  const {id: userId} = useCommonData().user
-  const [ownerId, setOwnerId] = useState(userId)
-  if (userId !== ownerId) {
-    setOwnerId(userId)
+  const shopperId = shopperIdOf(useCommonData())
+  const [ownerId, setOwnerId] = useState(shopperId)
+  if (shopperId !== ownerId) {
+    setOwnerId(shopperId)
     setCart(undefined)
     setError(false)
   }
@@ -82,11 +82,11 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     setError(false)
     try {
       const answer = await request(common)
-      if (getCommonData().user.id !== userId || turn < turns.current.shown) return false
+      if (shopperIdOf(getCommonData()) !== shopperId || turn < turns.current.shown) return false
       turns.current.shown = turn
       setCart((old) => replaceEqualDeep(old, answer ?? {}))
 
-      if (userId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
+      if (shopperId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)

@@ -22,8 +22,15 @@ import {submit, useChanges, useEditing} from './use-changes'
 const ROW_HEIGHT = 120
 const keyOf = ({key}: CartRow) => key
 
+interface Props {
+  cart: CartRenderResult
+  isInternal: boolean
+  /** From an empty cart. */
+  onShop?: (() => void) | undefined
+}
+
 /** All rows, the recommendations below them, and the footer. */
-export const Goods = memo(function Goods({cart, isInternal}: {cart: CartRenderResult; isInternal: boolean}) {
+export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   const {reload} = useCartActions()
   const editing = useEditing()
   // Not in the rows: one that is scrolled away forgets its state.
@@ -81,7 +88,11 @@ export const Goods = memo(function Goods({cart, isInternal}: {cart: CartRenderRe
       <Scroller style={styles.scroller}>
         <Toolbar isEdit={!!ticked} onEdit={isEmpty ? undefined : toggleEditing} isInternal={isInternal} />
         <View style={styles.goods}>
-          {isEmpty ? <CartEmpty /> : <FlowList data={rows} rowHeight={ROW_HEIGHT} {...{renderRow, keyOf}} />}
+          {isEmpty ? (
+            <CartEmpty onShop={onShop} />
+          ) : (
+            <FlowList data={rows} rowHeight={ROW_HEIGHT} {...{renderRow, keyOf}} />
+          )}
         </View>
         {!isInternal && (
           <RecommendItems

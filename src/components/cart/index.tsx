@@ -17,10 +17,12 @@ import {LoginRow} from './toolbar'
 interface Props {
   /** In the staff's malls. */
   from?: 'internal'
+  /** Leads from an empty cart to the goods of that mall. Without it the way goes to Home. */
+  onShop?: () => void
 }
 
 /** The whole cart, without a page's frame. It stands in a `CartProvider`. */
-export function Cart({from}: Props) {
+export function Cart({from, onShop}: Props) {
   const {user} = useCommonData()
   const {cart, isError} = useCart()
   const {reload} = useCartActions()
@@ -31,7 +33,7 @@ export function Cart({from}: Props) {
       <CartHeader />
       {!user.id && <LoginRow />}
       {cart ? (
-        <Goods cart={cart} isInternal={from === 'internal'} />
+        <Goods cart={cart} isInternal={from === 'internal'} onShop={onShop} />
       ) : isError ? (
         <LoadFailed onRetry={() => void reload()} />
       ) : (

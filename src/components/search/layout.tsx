@@ -22,7 +22,7 @@ interface Props {
 export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
   <PageContainer trackTitle={t('member.search.trackTitle')} forceInset={gatherOrder ? undefined : {bottom: 'never'}}>
     <SearchHeader />
-    {positionLoading ? <Skeleton kind="grid" /> : <Found gatherOrder={gatherOrder} />}
+    {positionLoading ? <Skeleton kind="grid" /> : <SearchPanel gatherOrder={gatherOrder} />}
     {gatherOrder?.bottomBar}
     <FloatingCart />
   </PageContainer>
@@ -39,7 +39,8 @@ export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | unde
   </PageContainer>
 )
 
-function Found({gatherOrder}: Pick<Props, 'gatherOrder'>) {
+/** Without a page around it: how to sort and filter, and what was found. */
+export function SearchPanel({gatherOrder}: Pick<Props, 'gatherOrder'>) {
   const {args} = useSearch()
   const [itemCols, setItemCols] = useState<1 | 2>(2)
   return (

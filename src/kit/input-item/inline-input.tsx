@@ -17,7 +17,7 @@ import type {FieldProps} from './use-field'
 export interface InlineInputProps extends Omit<FieldProps, 'style'> {
   /** The label on the left. */
   children?: ReactNode
-  /** On the right, after the field. */
+  /** On the right, after the field. A text is the unit of what is typed. */
   extra?: ReactNode
   alignment?: 'right' | 'left'
   type?: 'normal' | 'error'
@@ -38,6 +38,7 @@ export function InlineInput({children, extra, alignment = 'right', type = 'norma
   const {message, popover = false, messageStyle, messageTextStyle, styles: overrides, ...rest} = props
   const {inputStyle, style, clear, clearIcon, onClear, onChange, defaultValue, ...input} = rest
   const styles = themed(sheet, overrides)
+  const isUnit = typeof extra === 'string'
   const {change, focus, canClear, handlers} = useField(props, {whenAbsent: 'typed'})
 
   return (
@@ -78,8 +79,9 @@ export function InlineInput({children, extra, alignment = 'right', type = 'norma
               }}
             />
           )}
+          {isUnit && <Text style={styles.unit}>{extra}</Text>}
         </View>
-        {extra}
+        {!isUnit && extra}
       </Pressable>
       {!popover &&
         !!message &&

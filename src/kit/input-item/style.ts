@@ -35,6 +35,7 @@ export const styles = createSheet({
   inputText: {...typed, flex: 1, minWidth: 0, height: '$input_item_input_height'},
   inputArea: {...typed, lineHeight: 24, textAlignVertical: 'top'},
   right: {textAlign: 'right'},
+  unit: {marginLeft: 4, fontSize: '$input_item_input_font_size', lineHeight: 20, color: '$input_item_input_color'},
   disabled: {color: '#6E6E6E'},
   besideClear: {paddingRight: 20},
   underline: {borderBottomWidth: 1, borderBottomColor: '#DDDDDD'},

@@ -66,12 +66,20 @@ export interface CheckoutCommonData {
 /** "Quick" is by a store's riders. */
 export type DeliveryMethod = 'SITE_SHIPPING' | 'SITE_QUICKSHIPPING' | 'SITE_PICK_UP'
 
-/** What a form keeps as a list has one entry. */
-interface MedicineRegistration {
-  isHighRiskSojourn?: string
-  image?: string[]
+/** Who buys medicines that an epidemic's rules limit, and how they are. What a form keeps as a list has one entry. */
+export interface MedicineRegistration {
+  name?: string
+  contactDetails?: string
+  idCard?: string
   industry?: (number | string)[]
+  /** Joined by commas; "无" for none. */
+  symptom?: string
+  /** In degrees Celsius. */
   bodyTemperature?: (number | string)[]
+  /** "true": was abroad or in a high-risk area. */
+  isHighRiskSojourn?: string
+  /** The health code. */
+  image?: string[]
   [field: string]: unknown
 }
 

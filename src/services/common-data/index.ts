@@ -14,6 +14,9 @@ type State = Record<string, unknown>
 const definitions: Record<string, SlotDefinition<unknown> | undefined> = slots
 const store = createStore<State>(() => mapValues(definitions, (slot) => slot?.initialData))
 
+/** Whose cart, cards and orders there are: the user's, or those of the customer whom they order for. */
+export const shopperIdOf = ({customerId, user}: Pick<CommonData, 'customerId' | 'user'>) => customerId ?? user.id
+
 /** For functions outside components. In components, `useCommonData` also redraws. */
 export const getCommonData = () => store.getState() as unknown as Readonly<CommonData>
 
@@ -108,15 +111,31 @@ store.subscribe(() => {
   queryClient.clear()
   write('employeeInfo', {})
   write('isEmployeeCertification', undefined)
+  forgetShopper()
+  if (userId) return // the new user's records may have come first
+  write('memberInfo', {})
+  write('distributorInfo', {})
+})
+
+let customerId: number | undefined
+
+store.subscribe(() => {
+  const lastId = customerId
+  customerId = getCommonData().customerId
+  if (customerId === lastId) return
+  forgetShopper()
+  write('memberInfo', {})
+  if (userId) void refresh(['memberInfo', 'cartCount'])
+})
+
+/** What belongs to whoever the goods are for. */
+function forgetShopper() {
   write('cardInfo', undefined)
   write('cartCount', 0)
   write('preOrderCommonData', undefined)
   write('cardCommonData', undefined)
   write('doorToDoorSelectedAd', undefined)
-  if (userId) return // the new user's records may have come first
-  write('memberInfo', {})
-  write('distributorInfo', {})
-})
+}
 
 // One for each component: it hands out the slots as they are now, and remembers what was read.
 function createView() {

@@ -51,6 +51,8 @@ export interface CommonData {
   /** The member cards by merchant, also of those where the user has none. */
   cardInfo?: Record<string, KnownCard>
   employeeInfo: Partial<EmployeeInfo> & {userMerchantId?: string}
+  /** The customer whom the user orders for as staff: cart, cards and checkout are theirs. `shopping-mode` writes it. */
+  customerId?: number
   isEmployeeCertification?: boolean
   /** "GW" after the app was entered from the partner's. */
   referralSource?: string

@@ -55,10 +55,20 @@ const WITHOUT_REPLACE_ROUTES = [
   'UGCCommentDetail',
   'DistributionApply',
   'DistributionWithdrawSetting',
+  'MerchantApply',
   'MemberChooseRegisterStore',
   'MemberChooseRegisterShop',
   'NeedRegister',
+  'ReleaseCustomerOrder',
   'RequirementCreate',
+  'ConsultationInfo',
+  'PatientEdit',
+  'OrderAudit',
+  'OrderCallExpress',
+  'OmsCallRider',
+  'OmsRefund',
+  'OmsSelfDistribution',
+  'OmsSelfToExpress',
 ]
 
 const withoutPersonal = (key: string, value: unknown) => (PERSONAL_PARAMS.includes(key) ? undefined : value)

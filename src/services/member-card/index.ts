@@ -1,7 +1,7 @@
 import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api/member/card'
 import type {MemberCardInfo} from '@/api/member/card'
 import {storage} from '@/platform/storage'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {KnownCard} from '@/services/common-data/types'
 import {readStoredJson} from '@/utils/stored-json'
 
@@ -44,7 +44,7 @@ type Search = Parameters<typeof checkCards>[0]
 /** The one under way. What asks for the same shares it; one that was overtaken leaves nothing in the slot. */
 let search: {of: string; card: Promise<KnownCard>} | undefined
 
-const describe = (wanted: Search) => JSON.stringify([getCommonData().user.id, wanted])
+const describe = (wanted: Search) => JSON.stringify([shopperIdOf(getCommonData()), wanted])
 
 async function askForCard(wanted: Search): Promise<KnownCard> {
   const presence = await checkCards(wanted)

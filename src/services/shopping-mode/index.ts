@@ -3,6 +3,7 @@
 import {useEffect, useState} from 'react'
 import {CLEAR_INTERNAL_PAGE} from '@/constants/settings'
 import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
 
 export interface ShoppingMode {
   /** In the staff's own mall. */
@@ -27,8 +28,16 @@ export async function clearInternal(routeName = '') {
   if (CLEAR_INTERNAL_PAGE.includes(routeName)) await leaveInternalMall()
 }
 
-export const beginCustomerOrder = (customerId: number | string) => storage.set(CUSTOMER, String(customerId))
-export const endCustomerOrder = () => storage.remove(CUSTOMER)
+/** Nobody finds what belongs to the last customer, or to the staff. In this order: what is asked anew says for whom. */
+export async function beginCustomerOrder(id: number | string) {
+  await storage.set(CUSTOMER, String(id))
+  await refresh('customerId', Number(id))
+}
+
+export async function endCustomerOrder() {
+  await storage.remove(CUSTOMER)
+  await refresh('customerId', undefined)
+}
 
 /** The mode in which a component appeared: the public mall until it has been read, or if it can't be. */
 export function useShoppingMode() {

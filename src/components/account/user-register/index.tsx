@@ -34,7 +34,8 @@ export function UserRegister({agree, setAgree}: Props) {
   )
 }
 
-const Document = ({name, onPress}: {name: string; onPress: () => void}) => (
+/** A document that a person can read before they agree to it. */
+export const Document = ({name, onPress}: {name: string; onPress: () => void}) => (
   <Touchable role="link" style={styles.link} onPress={onPress}>
     <Text style={styles.linkText}>{name}</Text>
   </Touchable>

@@ -3,13 +3,17 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-export const CartEmpty = () => (
+const openFavourites = () => NavigationService.navigate('MyCollection')
+const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})
+
+/** `onShop`: in a mall of its own, from which neither Home nor the favourites lead back. */
+export const CartEmpty = ({onShop}: {onShop?: (() => void) | undefined}) => (
   <NoData
     kind="cart"
     style={styles.empty}
     actions={[
-      {text: t('trade.cart.goFavoriteBtn'), onPress: () => NavigationService.navigate('MyCollection')},
-      {text: t('trade.cart.goShoppingBtn'), onPress: () => NavigationService.navigate('Main', {screen: 'Home'})},
+      !onShop && {text: t('trade.cart.goFavoriteBtn'), onPress: openFavourites},
+      {text: t('trade.cart.goShoppingBtn'), onPress: onShop ?? openHome},
     ]}
   />
 )

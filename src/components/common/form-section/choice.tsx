@@ -10,7 +10,7 @@ interface Field extends Pick<FieldDeclaration, 'name' | 'rules' | 'initialValue'
 }
 
 interface Choice extends Field {
-  options: {value: string; label: string}[]
+  options: {value: string | number; label: string}[]
   placeholder?: string
 }
 

@@ -2,7 +2,7 @@ import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {Radio} from '@/kit/radio'
-import {FormSection} from '.'
+import {FormSection, FormSections} from '.'
 import {choiceField, dateField} from './choice'
 
 const fields: FieldDeclaration[] = [
@@ -24,6 +24,26 @@ const form = (initialValues: object) => () => (
   </DemoPage>
 )
 
+const Company = () => (
+  <DemoPage>
+    <FormSections
+      cards={[
+        {
+          title: '基本信息',
+          fields: [
+            {name: 'name', label: '企业名称', required: true},
+            {name: 'code', label: '统一社会信用代码', required: true},
+          ],
+        },
+        {
+          title: '经营信息',
+          fields: [{name: 'funding', label: '注册资本', fieldProps: {extra: '万元', keyboardType: 'decimal-pad'}}],
+        },
+      ]}
+    />
+  </DemoPage>
+)
+
 export default {
   就诊人: form({}),
   已填写: form({
@@ -34,4 +54,5 @@ export default {
     birthday: new Date(1992, 4, 20),
     history: '青霉素',
   }),
+  几张卡片: Company,
 } satisfies Demos

@@ -15,12 +15,33 @@ interface Props<Values>
 export const FormSection = <Values,>({fields, title, extra, onTitlePress, ...form}: Props<Values>) => (
   <Section flush {...{title, extra, onTitlePress}}>
     <FormBuilder<Values> {...form}>
-      {fields.map((field, index) => (
-        <Fragment key={field.name}>
-          {index > 0 && <View style={styles.line} />}
-          <FormBuilder.Field labelTextStyle={styles.label} {...field} />
-        </Fragment>
-      ))}
+      <Rows fields={fields} />
     </FormBuilder>
   </Section>
 )
+
+interface CardsProps<Values> extends FormBuilderProps<Values> {
+  cards: {title?: string; fields: FieldDeclaration[]}[]
+}
+
+/** One form on several cards. A card without fields is left out. */
+export const FormSections = <Values,>({cards, ...form}: CardsProps<Values>) => (
+  <FormBuilder<Values> {...form} listBodyStyle={styles.cards}>
+    {cards.map(
+      ({title, fields}, index) =>
+        fields.length > 0 && (
+          <Section key={index} flush title={title}>
+            <Rows fields={fields} />
+          </Section>
+        ),
+    )}
+  </FormBuilder>
+)
+
+const Rows = ({fields}: {fields: FieldDeclaration[]}) =>
+  fields.map((field, index) => (
+    <Fragment key={field.name}>
+      {index > 0 && <View style={styles.line} />}
+      <FormBuilder.Field labelTextStyle={styles.label} {...field} />
+    </Fragment>
+  ))

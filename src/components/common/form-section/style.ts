@@ -6,5 +6,11 @@ export const styles = createStyle({
   placeholder: {flex: 1, fontSize: 14, textAlign: 'right', color: '$colorTextPlaceholder'},
   // As in the lines of a `Section`.
   arrow: {marginLeft: 2, marginRight: -4, color: '$colorIconAssist'},
+  opener: {alignSelf: 'stretch'},
+  choice: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
+  choiceText: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
+  nothing: {color: '$colorTextPlaceholder'},
   line: {height: 1, marginHorizontal: 12, backgroundColor: '$colorBorder'},
+  /** The cards bring their own white. */
+  cards: {overflow: 'visible', backgroundColor: 'transparent'},
 })

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Opener} from '@/components/common/form-section/opener'
+import {TickRow} from '@/components/common/tick-sheet/tick-row'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 import {healthLists, nameOf, tick} from './health-lists'
 import type {HealthList} from './health-lists'
-import {Opener} from './opener'
-import {TickRow} from './tick-row'
 
 interface Props {
   type: HealthList
@@ -21,7 +21,12 @@ export function SelectModal({type, value, onChange, ...names}: Props) {
   const {key, open, ...sheet} = useSheet()
   return (
     <>
-      <Opener {...names} chosen={chosen.map(nameOf)} onPress={open} />
+      <Opener
+        {...names}
+        chosen={chosen.map(nameOf)}
+        placeholder={t('prescription.health.pleaseChoose')}
+        onPress={open}
+      />
       {key > 0 && <HealthSheet key={key} {...sheet} {...{type, chosen}} onChoose={(options) => onChange?.(options)} />}
     </>
   )

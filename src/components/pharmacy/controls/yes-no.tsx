@@ -1,7 +1,5 @@
-import {View} from 'react-native'
-import {Radio} from '@/kit/radio'
 import {t} from '@/services/intl'
-import {styles} from './style'
+import {OneOf} from './one-of'
 
 interface Props {
   /** 1: yes. 0: no. */
@@ -10,13 +8,15 @@ interface Props {
   'aria-label'?: string
 }
 
-/** A form's control for a question. The kit's group of radios wouldn't follow the form's value. */
+/** A form's control for a question. */
 export const YesNo = ({value, onChange, 'aria-label': label}: Props) => (
-  <View role="radiogroup" aria-label={label} style={styles.answers}>
-    {[1, 0].map((answer) => (
-      <Radio key={answer} position="left" value={answer} checked={value === answer} onChange={onChange}>
-        {t(answer ? 'common.action.yes' : 'common.action.no')}
-      </Radio>
-    ))}
-  </View>
+  <OneOf
+    options={[
+      {value: 1, label: t('common.action.yes')},
+      {value: 0, label: t('common.action.no')},
+    ]}
+    value={value}
+    onChange={onChange}
+    aria-label={label}
+  />
 )

@@ -1,9 +1,6 @@
 import {View} from 'react-native'
-import {getOrderId} from '@/api/item/purchase'
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {SHOP_TYPE} from '@/constants/shop'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {buyDemand} from '@/services/checkout/demand'
@@ -12,6 +9,7 @@ import {NavigationService} from '@/services/navigation'
 import {handleReject} from './refusal'
 import {isReady, isUsed} from './status'
 import {styles} from './style'
+import {useOrderOpener} from './use-order-opener'
 
 /** The staff mall in which a list of demands stands. */
 export type DemandHost = 'internal' | 'customerMarket'
@@ -20,11 +18,7 @@ export type DemandHost = 'internal' | 'customerMarket'
 export function Actions({demand, from}: {demand: PrescriptionDemand; from?: DemandHost | undefined}) {
   const {id, status, baseData} = demand
   const {preScImageListByObs: pictures, shop} = baseData ?? {}
-  const isStillShown = useStillShown()
-  const [openOrder, isOpening] = useSendOnce(async () => {
-    const {orderId} = (await getOrderId({purchaseOrderId: id})) ?? {}
-    if (orderId && (await isStillShown())) NavigationService.push('OrderDetail', {orderId})
-  })
+  const [openOrder, isOpening] = useOrderOpener(id)
 
   const view = () => NavigationService.push('PrescriptionView', {preScImageListByObs: JSON.stringify(pictures), id})
   const buy = () =>

@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react'
-import {render, screen} from '@testing-library/react-native'
+import {fireEvent, render, screen} from '@testing-library/react-native'
 import type {PrescriptionDemand} from '@/api/item/purchase'
+import {NavigationService} from '@/services/navigation'
 import {PrescriptionCard} from './card'
 
 const demand = {id: 1, purchaseOrderCode: 'XQ1', baseData: {preScImageListByObs: ['/a.png']}}
@@ -23,4 +24,11 @@ test.each<{
 ])('a demand that is $why', ({own, from, buttons}) => {
   render(<PrescriptionCard data={{...demand, ...own}} from={from} />)
   expect(screen.queryAllByTestId('button-text').map(({children}) => children[0])).toEqual(buttons)
+})
+
+test('its page learns in which mall it was opened', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate')
+  render(<PrescriptionCard data={{...demand, status: 'DONE'}} from="customerMarket" />)
+  fireEvent.press(screen.getByRole('link'))
+  expect(navigate).toHaveBeenCalledWith('PrescriptionDetail', {id: 1, from: 'customerMarket'})
 })

@@ -14,7 +14,8 @@ import {colours, styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    PrescriptionDetail: {id: number; from?: string}
+    /** `from`: the staff mall in which it was opened. */
+    PrescriptionDetail: {id: number; from?: DemandHost | undefined}
   }
 }
 
@@ -45,7 +46,7 @@ export const PrescriptionCard = memo(function PrescriptionCard({data: demand, fr
       <Touchable
         role="link"
         style={styles.facade}
-        onPress={() => NavigationService.navigate('PrescriptionDetail', {id})}
+        onPress={() => NavigationService.navigate('PrescriptionDetail', {id, from})}
       >
         {facts}
       </Touchable>

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
@@ -69,8 +69,8 @@ const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuO
 
 /** How much of an item the user has on the list of a store. */
 export function useHeldQuantity(item: FrontItem) {
-  const {user} = useCommonData()
-  return useQuantities((shown) => shown[keyOf(user.id, item)] ?? 0)
+  const shopperId = shopperIdOf(useCommonData())
+  return useQuantities((shown) => shown[keyOf(shopperId, item)] ?? 0)
 }
 
 /**
@@ -78,17 +78,17 @@ export function useHeldQuantity(item: FrontItem) {
  * one before came to; after a refusal the card shows again what is stored.
  */
 export function usePurchase(item: FrontItem, onStored?: () => void) {
-  const {user} = useCommonData()
+  const shopperId = shopperIdOf(useCommonData())
   const isShown = useIsScreenShownDeferred()
 
   // An order that was placed in the meantime has emptied the list.
   useEffect(() => {
-    if (isShown && user.id) void load(user.id)
-  }, [isShown, user.id])
+    if (isShown && shopperId) void load(shopperId)
+  }, [isShown, shopperId])
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
-    if (!user.id) return loginIntercept({focusLogin: true})
-    const key = keyOf(user.id, item)
+    if (!shopperId) return loginIntercept({focusLogin: true})
+    const key = keyOf(shopperId, item)
     const show = (quantity: number) => useQuantities.setState({[key]: quantity})
     let held = useQuantities.getState()[key] ?? 0
     show(getNext(held))
@@ -103,7 +103,7 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
       for (const one of all) {
         const next = one.getNext(held)
         if (next === held || next === refused) continue
-        if (await store(user.id, item, next, one.isAllowed)) {
+        if (await store(shopperId, item, next, one.isAllowed)) {
           held = next
           onStored?.()
         } else refused = next

@@ -3,7 +3,7 @@ import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
-import {AddressCascader} from './address-cascader'
+import {RegionField} from '@/components/address/region-field'
 import {PoiPickerField} from './poi-picker-field'
 
 /** Orders from abroad have no region below it. */
@@ -51,7 +51,7 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
     {
       name: 'districtList',
       label: t('trade.address.region'),
-      element: AddressCascader,
+      element: RegionField,
       fieldProps: region,
       rules: [
         {required: true, message: t('trade.address.pleaseChooseArea')},

@@ -1,11 +1,58 @@
-import {NoData} from '@/components/common/no-data'
+import {useEffect, useRef, useState} from 'react'
+import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Checkbox} from '@/kit/checkbox'
+import type {FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import type {MedicineRegistration} from '@/services/checkout'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getFields} from './fields'
+import {styles} from './style'
 
+/** Who buys medicines that an epidemic's rules limit, and how they are. The checkout sends it with the order. */
 export default function EpidemicRegister() {
+  const {preOrderCommonData, user} = useCommonData()
+  const form = useRef<FormHandle<MedicineRegistration>>(null)
+  const [isPromised, setPromised] = useState(false)
+  const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
+  useEffect(() => {
+    if (!person) return
+    // It may come after the buyer has begun to type.
+    const {name, idCard} = form.current!.getFieldsValue()
+    form.current!.setFieldsValue({name: name || person.name, idCard: idCard || person.certificateNumber})
+  }, [person])
+
+  const [save] = useSendOnce(async () => {
+    if (!isPromised) return Toast.info(t('epidemicRegister.promiseMissing'))
+    const {values: buyerInformation} = await form.current!.submitFields()
+    if (!buyerInformation) return
+    await refresh('preOrderCommonData', (now) => ({...now, buyerInformation}))
+    NavigationService.goBack()
+  })
+
   return (
     <PageContainer title={t('epidemicRegister.title')}>
-      <NoData />
+      <Sections>
+        <FormSection<MedicineRegistration>
+          ref={form}
+          title={t('trade.medicineRegister.heading')}
+          initialValues={{contactDetails: user.mobile, ...preOrderCommonData?.buyerInformation}}
+          fields={getFields()}
+        />
+        <Checkbox checked={isPromised} style={styles.promise} onChange={setPromised}>
+          {t('epidemicRegister.promise')}
+        </Checkbox>
+      </Sections>
+      <BottomBar>
+        <BarButton onPress={save}>{t('trade.address.save')}</BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

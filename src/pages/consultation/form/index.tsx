@@ -1,11 +1,113 @@
-import {NoData} from '@/components/common/no-data'
+import {useState} from 'react'
+import {getPatientListApi} from '@/api/basic/patient'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {ProcessDescription} from '@/components/pharmacy/process-description'
+import {isVerified} from '@/components/pharmacy/real-name-tag'
+import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
+import {useAnswer} from '@/hooks/use-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {heading} from './heading'
+import {Medicine} from './medicine'
+import {toLines} from './medicines'
+import {Patients} from './patients'
+import {styles} from './style'
+import {useMedicines} from './use-medicines'
+import {describePatient, useSubmit} from './use-submit'
+import {Way} from './way'
 
-export default function ConsultationForm() {
+const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
+
+/** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
+export default function Consultation() {
+  const {shopSku, type} = useRouteParams<'ConsultationInfo'>()
+  useMembersOnly()
+  const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
+  const [pictures, setPictures] = useState('')
+  const [isUploading, setUploading] = useState(false)
+
+  const patients = useAnswer(getPatientListApi)
+  const [patientId, setPatientId] = useState<number>()
+  const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
+  // The default patient stands in for nobody else: a return to this page must not change whom it is for.
+  const usual = patients.data?.find(({isDefault}) => isDefault)
+  if (!patient && usual && isVerified(usual)) setPatientId(usual.id)
+
+  function prepare() {
+    if (!patient) return void Toast.info(t('consultation.patientMissing'))
+    if (!isKnown) return void indications.refetch()
+    if (medicines.some((_, place) => !chosen[place]?.length)) return void Toast.info(t('consultation.diseaseMissing'))
+    if (isUploading) return void Toast.info(t('consultation.picturesPending'))
+    const purchaseOrder = {
+      preImageLink: pictures,
+      purchaseOrderLineList: toLines(goods, medicines, chosen),
+      baseData: {patientInfo: describePatient(patient)},
+    }
+    return {goods, patient, purchaseOrder}
+  }
+  const {submit, isBusy, isResting} = useSubmit(type, prepare)
+
   return (
     <PageContainer title={t('consultation.title')}>
-      <NoData />
+      <Text style={[styles.note, styles.notice]}>{t('consultation.notice')}</Text>
+      <Sections>
+        <Section>
+          <Way />
+        </Section>
+        <Patients patients={patients} chosenId={patient?.id} onChoose={setPatientId} />
+        {(!isKnown || medicines.length > 0) && (
+          <Section
+            title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}
+          >
+            <Answered
+              answer={indications}
+              size="small"
+              skeleton={
+                <Skeleton fits>
+                  <SkeletonBlock height={91} />
+                </Skeleton>
+              }
+            >
+              {() =>
+                medicines.map((medicine, place) => (
+                  <Medicine
+                    key={place}
+                    medicine={medicine}
+                    chosen={chosen[place] ?? []}
+                    onChoose={(diseases) => choose(place, diseases)}
+                  />
+                ))
+              }
+            </Answered>
+          </Section>
+        )}
+        <Section title={heading(t('consultation.proof'), {remark: t('consultation.proofHint')})} style={styles.proof}>
+          <UploadSelectImg
+            resType="string"
+            maxSelect={6}
+            isShowTip={false}
+            fileTypes={PHOTOS}
+            value={pictures}
+            onChange={(now) => setPictures(String(now))}
+            onPending={setUploading}
+          />
+        </Section>
+        <Section flush>
+          <ProcessDescription isShowAction={false} />
+        </Section>
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} disabled={isBusy || isResting} onPress={submit}>
+          {t('consultation.submit')}
+        </BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

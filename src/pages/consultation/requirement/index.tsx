@@ -1,6 +1,5 @@
 import {useRef} from 'react'
 import {getApiBasicUserCertificationList} from '@/api/basic/certification'
-import {getApiItemPurchaseInquiries} from '@/api/item/purchase'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
@@ -9,15 +8,13 @@ import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Steps} from '@/kit/steps'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
-import {useShoppingMode} from '@/services/shopping-mode'
+import {useDoctor} from '../shared/use-doctor'
 import {getPersonFields, getQuestions} from './fields'
 import {describe, readNumber, suggest, toRecord} from './patient'
 import type {Patient} from './patient'
@@ -32,40 +29,22 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Where the doctor's page leads back to: the demands of whoever buys. */
-function getBackUrl(type: string | undefined, isForCustomer: boolean) {
-  if (isForCustomer) return 'navigateto://customer-market?tabIndex=1'
-  return type === 'internal' ? 'navigateto://internal-purchase?tabIndex=1' : 'navigateto://buyer/prescription-list'
-}
-
 /** Asks who needs a medicine on prescription and how they are, and then leads to a doctor. */
 export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
-  const {customerId} = useShoppingMode()
   useMembersOnly()
   const form = useRef<FormHandle<Patient>>(null)
   const {people, last, proved, isRefused, fillIn, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
-  const isStillShown = useStillShown()
+  const consult = useDoctor(type)
   useBackKey(patient.goBack, !!proved)
 
   async function askDoctor() {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const answer = await getApiItemPurchaseInquiries({
-      purchaseOrder: {
-        purchaseOrderLineList: getCommonData().purchaseOrderLineList,
-        baseData: {patientInfo: toRecord({...values, ...proved})},
-      },
-      backUrl: getBackUrl(type, !!customerId),
-    })
-    const link = answer?.link
-    if (!link || !(await isStillShown())) return
-    const title = t('prescription.requirement.consultation')
-    NavigationService.push('WebPage', {
-      uri: link.includes('http') ? link : `https://${link}`,
-      title,
-      options: {usePageTitle: true, useDefaultTitle: title},
+    await consult({
+      purchaseOrderLineList: getCommonData().purchaseOrderLineList,
+      baseData: {patientInfo: toRecord({...values, ...proved})},
     })
   }
   const [goOn, isBusy] = useSendOnce(() => (proved ? askDoctor() : patient.goOn()))

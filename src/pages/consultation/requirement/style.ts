@@ -14,5 +14,4 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   people: {backgroundColor: '$colorBackground'},
-  search: {marginBottom: 4},
 })

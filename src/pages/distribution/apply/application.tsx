@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react'
 import {postApiDistributeApplyCreate} from '@/api/distribute/distributor'
 import type {DistributionConfig} from '@/api/distribute/distributor'
+import {Agreement} from '@/components/common/agreement'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {NoData} from '@/components/common/no-data'
@@ -16,7 +17,6 @@ import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {Agreement} from './agreement'
 import {Conditions} from './conditions'
 import {getFields, valuesOf} from './fields'
 import type {Values} from './fields'
@@ -78,7 +78,18 @@ export function Application({config}: {config: DistributionConfig}) {
         {fields.length > 0 && <FormSection<Values> ref={form} fields={fields} initialValues={initialValues} />}
       </Scroller>
       {isOpen && (
-        <BottomBar above={agreement && <Agreement agreement={agreement} isAgreed={isAgreed} onChange={setAgreed} />}>
+        <BottomBar
+          above={
+            agreement && (
+              <Agreement
+                label={t('distribution.apply.HaveReadItAndFullyAgreeToAcceptIt')}
+                article={agreement}
+                isAgreed={isAgreed}
+                onChange={setAgreed}
+              />
+            )
+          }
+        >
           <BarButton loading={isSending} disabled={isSending} onPress={join}>
             {t('distribution.apply.immediatelyToJoin')}
           </BarButton>

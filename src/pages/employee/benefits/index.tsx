@@ -1,11 +1,47 @@
-import {NoData} from '@/components/common/no-data'
+import {getInnerPurchaseBalance} from '@/api/item/purchase'
+import type {PurchaseQuota} from '@/api/item/purchase'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {WithHeightWebView} from '@/components/web/with-height-web-view'
+import {useAnswer} from '@/hooks/use-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {refreshStaffStatus} from '@/services/staff-status'
+import {QuotaCard} from './quota-card'
 
+/** Who works for no merchant has none. */
+async function getQuota(areaMerchantId: number | string | undefined) {
+  const merchantOf = () => getCommonData().employeeInfo.userMerchantId
+  // After a link or a reload no other page has asked.
+  if (!merchantOf()) await refreshStaffStatus(areaMerchantId)
+  const merchantId = merchantOf()
+  return merchantId ? getInnerPurchaseBalance({merchantId}) : null
+}
+
+/** For how much staff may buy in their own mall, and by which rules. */
 export default function StaffBenefits() {
+  const {user, merchantInfo} = useCommonData()
+  useMembersOnly()
+  useMerchantLookup()
+  const quota = useAnswer(user.id ? getQuota : null, merchantInfo.merchantId, {once: true})
   return (
     <PageContainer title={t('employee.benefits.title')}>
-      <NoData />
+      <Answered answer={quota} empty={<Benefits />} skeleton={<Skeleton kind="detail" />}>
+        {(found) => <Benefits {...found} />}
+      </Answered>
     </PageContainer>
   )
 }
+
+const Benefits = ({balance, totalAmount, ruleDescription}: PurchaseQuota) => (
+  <Sections>
+    <QuotaCard left={balance ?? 0} total={totalAmount ?? 0} />
+    <Section>
+      <WithHeightWebView source={{html: ruleDescription || t('employee.benefits.noRules')}} />
+    </Section>
+  </Sections>
+)

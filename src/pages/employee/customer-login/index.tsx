@@ -1,11 +1,75 @@
-import {NoData} from '@/components/common/no-data'
+import {useRef, useState} from 'react'
+import {View} from 'react-native'
+import {postApiUserWebLoginLoginSendSmsCode} from '@/api/user/login'
+import {PhoneProof} from '@/components/account/phone-proof'
+import type {PhoneProofHandle} from '@/components/account/phone-proof'
+import {SubmitButton} from '@/components/account/submit-button'
+import {Document} from '@/components/account/user-register'
 import {PageContainer} from '@/components/common/page-container'
+import {Section, Sections} from '@/components/common/section'
+import {MemberCardModal} from '@/components/member/member-card-modal'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {navigateToArticle} from '@/services/links/jump-to'
+import {NavigationService} from '@/services/navigation'
+import {endCustomerOrder} from '@/services/shopping-mode'
+import {styles} from './style'
+import {useSignIn} from './use-sign-in'
 
+/** A customer signs in on the phone of a member of staff, who then orders for them. */
 export default function CustomerLogin() {
+  useMembersOnly()
+  const {registrationId} = useAppConfig()
+  const proof = useRef<PhoneProofHandle>(null)
+  const [customers, setCustomers] = useState(0)
+  const [isOfferOpen, setOfferOpen] = useState(false)
+  const isStillShown = useStillShown()
+  const signIn = useSignIn()
+
+  function openMarket() {
+    NavigationService.navigate('CustomerMarket')
+    setCustomers((count) => count + 1) // the next one finds an empty form
+  }
+  const [submit, isBusy] = useSendOnce(async () => {
+    const checked = await proof.current!.check()
+    const hasCard = checked && (await signIn(checked))
+    if (hasCard === undefined || !(await isStillShown())) return
+    if (hasCard) openMarket()
+    else setOfferOpen(true)
+  })
+  async function leave() {
+    await endCustomerOrder().catch(console.error)
+    NavigationService.pop()
+  }
+
   return (
-    <PageContainer title={t('user.home.service.customerOrder')}>
-      <NoData />
+    <PageContainer title={t('user.home.service.customerOrder')} onLeftClick={() => void leave()}>
+      <Sections>
+        <Section flush>
+          <PhoneProof key={customers} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} />
+        </Section>
+        <View style={styles.consent}>
+          <Text style={styles.consentText}>{t('user.login.haveAgreement')}</Text>
+          <Document
+            name={t('user.common.userRegisterAgreement')}
+            onPress={() => navigateToArticle(registrationId, t('user.login.registerAgreement'))}
+          />
+        </View>
+        <SubmitButton loading={isBusy} onPress={submit}>
+          {t('user.common.login')}
+        </SubmitButton>
+      </Sections>
+      <MemberCardModal
+        memberCardVisiable={isOfferOpen}
+        setMemberCardVisiable={setOfferOpen}
+        tipText={t('employee.customer.cardTip')}
+        cancelText={t('common.advertisement.skip')}
+        onCancel={openMarket}
+      />
     </PageContainer>
   )
 }

@@ -1,7 +1,20 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useCallback, useState} from 'react'
+import {Cart} from '@/components/cart'
+import {CartProvider} from '@/components/cart/context'
+import {Skeleton} from '@/components/common/skeleton'
+import {PrescriptionList} from '@/components/pharmacy/demands'
 import type {SearchParams} from '@/components/search/context'
-import {t} from '@/services/intl'
+import {SearchPanel} from '@/components/search/layout'
+import {useSearchParams} from '@/components/search/params'
+import {SearchProvider} from '@/components/search/provider'
+import {useSearchPlace} from '@/components/search/use-search-place'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {MallHead} from '@/pages/employee/shared/mall-head'
+import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
+import type {MallTab} from '@/pages/employee/shared/staff-mall'
+import {useCommonData} from '@/services/common-data'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -9,10 +22,46 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const tabs: readonly MallTab[] = [
+  {icon: 'daikexiadan', label: 'user.home.service.customerOrder', title: 'user.home.service.customerOrder'},
+  {icon: 'chufangxuqiudan', label: 'prescription.list.title'},
+  {icon: 'shopping-cart', label: 'trade.cart.pageTitle'},
+]
+const [SEARCH, DEMANDS, CART] = [0, 1, 2]
+
+/** Where staff order for a customer who has signed in with them: all that it shows is the customer's. */
 export default function CustomerMarket() {
+  const {keyword} = useSearchParams()
+  const {tabIndex} = useRouteParams()
+  const [tab, setTab] = useState(() => toTab(tabs, Number(tabIndex)))
+  const goShopping = useCallback(() => setTab(SEARCH), [])
+
+  const {customerId} = useCommonData()
+  // On each return: the pages above may have led by way of Home, where the order for a customer ends.
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!customerId) NavigationService.replace('UserCenter')
+    }, [customerId]),
+  )
+
+  const {place, loading} = useSearchPlace()
+  const isLookingForMerchant = useMerchantLookup()
   return (
-    <PageContainer title={t('user.home.service.customerOrder')}>
-      <NoData />
-    </PageContainer>
+    <StaffMall tabs={tabs} tab={tab} onChoose={setTab}>
+      {tab !== CART && <MallHead from="customerMarket" word={keyword} isTop={tab === DEMANDS} />}
+      {customerId && !loading && !isLookingForMerchant ? (
+        <SearchProvider key={customerId} place={place}>
+          {tab === SEARCH && <SearchPanel />}
+          {tab === DEMANDS && <PrescriptionList from="customerMarket" />}
+          {tab === CART && (
+            <CartProvider>
+              <Cart from="internal" onShop={goShopping} />
+            </CartProvider>
+          )}
+        </SearchProvider>
+      ) : (
+        <Skeleton kind="grid" />
+      )}
+    </StaffMall>
   )
 }

@@ -1,6 +1,19 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
-import {t} from '@/services/intl'
+import {useCallback, useState} from 'react'
+import type {ComponentType} from 'react'
+import {Cart} from '@/components/cart'
+import {CartProvider} from '@/components/cart/context'
+import {PrescriptionList} from '@/components/pharmacy/demands'
+import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {pageLoading} from '@/design/engine/page-view'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {MallHead} from '@/pages/employee/shared/mall-head'
+import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
+import type {MallTab} from '@/pages/employee/shared/staff-mall'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {enterInternalMall, leaveInternalMall} from '@/services/shopping-mode'
+import {MallHome} from './home'
+import {StaffOrders} from './orders'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -13,10 +26,72 @@ declare module '@/services/navigation/types' {
   }
 }
 
-export default function StaffMall() {
+const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] = [
+  {
+    icon: 'neigoushangcheng',
+    label: 'user.home.service.staffMall',
+    title: 'user.home.service.staffMall',
+    Body: MallHome,
+  },
+  {
+    icon: 'chufangxuqiudan',
+    label: 'prescription.list.title',
+    Body: () => (
+      <>
+        <MallHead from="internal" isTop />
+        <PrescriptionList from="internal" />
+      </>
+    ),
+  },
+  {
+    icon: 'shopping-cart',
+    label: 'trade.cart.pageTitle',
+    Body: ({onShop}) => (
+      <CartProvider>
+        <Cart from="internal" onShop={onShop} />
+      </CartProvider>
+    ),
+  },
+  {icon: 'orders', label: 'employee.mall.orders', title: 'order.manage.myOrder', Body: StaffOrders},
+]
+
+const TAB_BAR_HEIGHT = 65
+
+/** Where staff buy for themselves, at their own prices and against a quota. */
+export default function InHouseMall() {
+  const params = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
+  const [tab, setTab] = useState(() => toTab(tabs, params.tabIndex))
+  // Whoever opens the mall once more, while it is open, wants to see that tab, even if it was the last one named.
+  const [opened, setOpened] = useState(params)
+  if (opened !== params) {
+    setOpened(params)
+    setTab(toTab(tabs, params.tabIndex))
+  }
+
+  useMembersOnly()
+
+  const goShopping = useCallback(() => setTab(0), [])
+
+  // On each return, since a login or an order's page leads out of the mall.
+  const [hasEntered, setEntered] = useState(false)
+  useScreenFocusEffect(
+    useCallback(() => {
+      void enterInternalMall()
+        .catch(console.error)
+        .then(() => setEntered(true))
+    }, []),
+  )
+
+  async function leave() {
+    await leaveInternalMall().catch(console.error)
+    NavigationService.pop()
+  }
+
+  const {Body} = tabs[tab]!
   return (
-    <PageContainer title={t('user.home.service.staffMall')}>
-      <NoData />
-    </PageContainer>
+    <StaffMall tabs={tabs} tab={tab} onChoose={setTab} onLeave={() => void leave()}>
+      {hasEntered ? <Body onShop={goShopping} /> : pageLoading}
+      <FloatingBalloon tabBarHeight={TAB_BAR_HEIGHT} />
+    </StaffMall>
   )
 }

@@ -1,11 +1,28 @@
-import {NoData} from '@/components/common/no-data'
+import {getApiItemMerchantMerchantQueryCurrent, getApiItemMerchantSettledConfigQuery} from '@/api/item/merchant'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import {useAnswer} from '@/hooks/use-answer'
+import {useKeptAnswer} from '@/hooks/use-kept-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {t} from '@/services/intl'
+import {readConditions} from '../shared/conditions'
+import {ApplicationForm} from './application-form'
 
+async function getForm() {
+  const [application, config] = await Promise.all([
+    getApiItemMerchantMerchantQueryCurrent(),
+    getApiItemMerchantSettledConfigQuery(),
+  ])
+  return {application, conditions: readConditions(config?.settledConditions)}
+}
+
+/** Here a company asks to sell in the mall, or corrects what it has sent. */
 export default function MerchantApply() {
+  useMembersOnly()
+  const form = useKeptAnswer(useAnswer(getForm, undefined, {once: true}))
   return (
     <PageContainer title={t('merchant.apply.applyMerchant')}>
-      <NoData />
+      <Answered answer={form}>{(known) => <ApplicationForm {...known} />}</Answered>
     </PageContainer>
   )
 }

@@ -5,6 +5,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {reasonOptions} from '../shared/reasons'
 
 const required = (message: MessageId) => ({required: true, message: t(message)})
 const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
@@ -97,21 +98,11 @@ export const medicineFields = (unstored: {current: boolean}): FieldDeclaration[]
   },
 ]
 
-/** What the backend calls them. */
-const reasons: Record<string, MessageId> = {
-  附近药店无货: 'needRegister.reason.pharmacies',
-  网上无购买渠道: 'needRegister.reason.online',
-  无运力配送: 'needRegister.reason.delivery',
-  厂家停产: 'needRegister.reason.discontinued',
-  医院特供: 'needRegister.reason.hospital',
-  其他: 'needRegister.reason.other',
-}
-
 export const otherFields = (): FieldDeclaration[] => [
   choiceField({
     name: 'outStockReason',
     label: t('needRegister.reason'),
-    options: Object.entries(reasons).map(([value, label]) => ({value, label: t(label)})),
+    options: reasonOptions(),
     rules: [required('needRegister.reasonMissing')],
   }),
   {name: 'remark', label: t('needRegister.remark')},

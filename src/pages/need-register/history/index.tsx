@@ -1,11 +1,38 @@
+import {queryNeedRegisterRequest} from '@/api/trade/drug-demand'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {PagedList} from '@/components/common/paged-list'
+import {Skeleton} from '@/components/common/skeleton'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {usePagination} from '@/hooks/use-pagination'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {NeedCard} from './need-card'
 
+/** What the user has asked for before, and what came of it. */
 export default function PastNeeds() {
+  const {id} = useCommonData().user
+  useMembersOnly()
   return (
     <PageContainer title={t('needRegister.past')}>
-      <NoData />
+      {id ? <Needs registerId={id} /> : <Skeleton kind="cards" />}
+      <BottomBar>
+        <BarButton onPress={() => NavigationService.navigate('NeedRegister')}>{t('needRegister.title')}</BarButton>
+      </BottomBar>
     </PageContainer>
+  )
+}
+
+function Needs({registerId}: {registerId: number}) {
+  const list = usePagination({getData: queryNeedRegisterRequest, initArgs: {registerId, pageSize: 5}})
+  return (
+    <PagedList
+      list={list}
+      empty={<NoData text={t('needRegister.noPast')} />}
+      skeleton={<Skeleton kind="cards" />}
+      renderItem={({item}) => <NeedCard need={item} />}
+    />
   )
 }

@@ -1,6 +1,14 @@
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {useDeskChoice} from '@/pages/order-management/shared/chosen-store'
+import {NoOrder} from '@/pages/order-management/shared/fields/no-order'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {AfterSaleAudit} from './after-sale-audit'
+import {PrescriptionAudit} from './prescription-audit'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -19,10 +27,39 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** The staff approve or refuse a prescription, or what a buyer wants after a sale. */
 export default function OrderAudit() {
+  useMembersOnly()
   return (
     <PageContainer title={t('trade.order.management1')}>
-      <NoData />
+      <Audit />
     </PageContainer>
   )
 }
+
+function Audit() {
+  const {id, ...params} = useRouteParams<'OrderAudit'>({id: 'number', channelId: 'number'})
+  const {orderType = '', tabType = '', channelId} = params
+  const storeId = useDeskChoice().selectStore?.id
+  const code = codeOf(params)
+  if (!id) return <NoOrder />
+  if (!code && tabType !== 'WAIT_AUDIT') return <AfterSaleAudit key={id} {...{id, orderType, channelId}} />
+  if (!storeId) return <NoStore />
+  return <PrescriptionAudit key={id} id={id} query={{orderType, storeId, tabType, ...code}} />
+}
+
+/** What an order with a prescription is found by. */
+function codeOf({prescriptionOMSCode, fulfilmentOrderCode, allotOrderCode}: Partial<RouteParams['OrderAudit']>) {
+  if (prescriptionOMSCode) return {prescriptionOMSCode}
+  if (fulfilmentOrderCode) return {fulfilmentOrderCode}
+  return allotOrderCode ? {allotOrderCode} : undefined
+}
+
+/** The page was opened by a link, or loaded anew. */
+const NoStore = () => (
+  <NoData
+    kind="shops"
+    text={t('orderManagement.audit.chooseStore')}
+    actions={[{text: t('orderManagement.store.switch'), onPress: () => NavigationService.navigate('OrderSwitchShop')}]}
+  />
+)

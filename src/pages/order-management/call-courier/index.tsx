@@ -1,5 +1,14 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useEffect, useRef, useState} from 'react'
+import {callCourier, getDeliveryInfo} from '@/api/order-management/delivery'
+import {useAnswer} from '@/hooks/use-answer'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {callTypeField} from '@/pages/order-management/shared/fields/call-type'
+import type {CallType} from '@/pages/order-management/shared/fields/call-type'
+import {accountField, carrierField} from '@/pages/order-management/shared/fields/carrier'
+import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
+import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
+import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
@@ -8,10 +17,70 @@ declare module '@/services/navigation/types' {
   }
 }
 
+interface Values extends ChosenCarrier {
+  senderName: string
+  senderMobile: string
+  senderAddress: string
+  /** The carrier has given the parcel a number already. */
+  expressOrderCode: string
+}
+
+const addressField = (): FieldDeclaration => ({
+  name: 'senderAddress',
+  label: t('orderManagement.delivery.address'),
+  rules: [{required: true, message: t('orderManagement.delivery.addressMissing')}],
+  fieldProps: {inline: false, autoHeight: true, placeholder: t('orderManagement.delivery.addressMissing')},
+})
+
+const codeField = (): FieldDeclaration => ({
+  name: 'expressOrderCode',
+  label: t('orderManagement.delivery.code'),
+  rules: [{required: true, message: t('orderManagement.delivery.codeMissing')}],
+  fieldProps: {placeholder: t('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
+})
+
 export default function CallCourier() {
+  const {roleCategory, allotOrderId = 0} = useRouteParams<'OrderCallExpress'>({allotOrderId: 'number'})
+  const form = useRef<FormHandle<Values>>(null)
+  const [callType, setCallType] = useState<CallType>('BY_RULE')
+
+  const {data: sender} = useAnswer(allotOrderId ? getDeliveryInfo : null, {allotOrderId}, {once: true})
+  useEffect(() => {
+    if (!sender) return
+    for (const name of ['senderName', 'senderMobile', 'senderAddress'] as const) {
+      // What was typed before the answer came stays.
+      if (!form.current!.getFieldValue(name)) form.current!.setFieldValue(name, sender[name])
+    }
+  }, [sender])
+
+  const wayField = callTypeField({
+    byRule: 'orderManagement.delivery.defaultCourier',
+    byHand: 'orderManagement.delivery.byHand',
+    onChange: setCallType,
+  })
   return (
-    <PageContainer title={t('orderManagement.action.callCourier')}>
-      <NoData />
-    </PageContainer>
+    <HandOverPage
+      title={t('orderManagement.action.callCourier')}
+      orderId={allotOrderId}
+      form={form}
+      fields={[
+        [nameField('senderName', 'orderManagement.delivery.sender'), mobileField('senderMobile'), addressField()],
+        [wayField],
+        callType === 'CUSTOM'
+          ? [carrierField({roleCategory}), codeField()]
+          : [accountField({roleCategory, allotOrderId})],
+      ]}
+      send={({senderName, senderMobile, senderAddress, carrier, account, expressOrderCode}) =>
+        callCourier({
+          allotOrderId,
+          senderName,
+          senderMobile,
+          senderAddress,
+          ...(callType === 'CUSTOM'
+            ? {callType, carrierId: carrier.id, expressOrderCode}
+            : {callType, carrierAccountId: account.id}),
+        })
+      }
+    />
   )
 }

@@ -1,5 +1,12 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useRef, useState} from 'react'
+import {callDeliveryRider} from '@/api/order-management/delivery'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {FormHandle} from '@/kit/form-builder'
+import {callTypeField} from '@/pages/order-management/shared/fields/call-type'
+import type {CallType} from '@/pages/order-management/shared/fields/call-type'
+import {toIds, useCarrierFields} from '@/pages/order-management/shared/fields/carrier'
+import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
+import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
@@ -9,9 +16,25 @@ declare module '@/services/navigation/types' {
 }
 
 export default function CallRider() {
+  const {roleCategory, fulfilmentOrderId = 0} = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number'})
+  const form = useRef<FormHandle<ChosenCarrier>>(null)
+  const [callType, setCallType] = useState<CallType>('BY_RULE')
+  const carrierFields = useCarrierFields(form, roleCategory)
+
+  const wayField = callTypeField({
+    byRule: 'orderManagement.delivery.callByRule',
+    byHand: 'orderManagement.delivery.callByHand',
+    onChange: setCallType,
+  })
   return (
-    <PageContainer title={t('orderManagement.action.callRider')}>
-      <NoData />
-    </PageContainer>
+    <HandOverPage
+      title={t('orderManagement.action.callRider')}
+      orderId={fulfilmentOrderId}
+      form={form}
+      fields={[[wayField], callType === 'CUSTOM' ? carrierFields : []]}
+      send={(chosen) =>
+        callDeliveryRider({fulfilmentOrderId, ...(callType === 'CUSTOM' ? {callType, ...toIds(chosen)} : {callType})})
+      }
+    />
   )
 }

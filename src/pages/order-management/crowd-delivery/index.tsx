@@ -1,5 +1,10 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useRef} from 'react'
+import {selfToExpressDelivery} from '@/api/order-management/delivery'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {FormHandle} from '@/kit/form-builder'
+import {toIds, useCarrierFields} from '@/pages/order-management/shared/fields/carrier'
+import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
+import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
@@ -8,10 +13,18 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** Riders bring what the store's own staff were to bring. */
 export default function CrowdDelivery() {
+  const {roleCategory, fulfilmentOrderId = 0} = useRouteParams<'OmsSelfToExpress'>({fulfilmentOrderId: 'number'})
+  const form = useRef<FormHandle<ChosenCarrier>>(null)
+  const fields = useCarrierFields(form, roleCategory)
   return (
-    <PageContainer title={t('orderManagement.action.toCrowd')}>
-      <NoData />
-    </PageContainer>
+    <HandOverPage
+      title={t('orderManagement.action.toCrowd')}
+      orderId={fulfilmentOrderId}
+      form={form}
+      fields={[fields]}
+      send={(chosen) => selfToExpressDelivery({callType: 'CUSTOM', fulfilmentOrderId, ...toIds(chosen)})}
+    />
   )
 }

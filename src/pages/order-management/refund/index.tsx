@@ -1,6 +1,9 @@
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import {PartRefund} from './part-refund'
+import {Review} from './review'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -16,10 +19,28 @@ declare module '@/services/navigation/types' {
   }
 }
 
+/** For the staff of a store: refunds a part of an order, or checks its goods before they are handed over. */
 export default function OrderGoods() {
+  const {fulfilmentOrderId, allotOrderId, hasDelivery, from} = useRouteParams<'OmsRefund'>({
+    fulfilmentOrderId: 'number',
+    allotOrderId: 'number',
+    hasDelivery: 'flag',
+  })
+  const id = fulfilmentOrderId ?? allotOrderId
+  const isReview = from === 'WAIT_DELIVERY'
   return (
-    <PageContainer title={t('orderManagement.refund.title')}>
-      <NoData />
+    <PageContainer title={t(isReview ? 'orderManagement.review.title' : 'orderManagement.refund.title')}>
+      {!id ? (
+        <NoData />
+      ) : isReview ? (
+        <Review key={id} orderId={id} />
+      ) : (
+        <PartRefund
+          key={id}
+          order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: id}}
+          isSent={!!hasDelivery}
+        />
+      )}
     </PageContainer>
   )
 }

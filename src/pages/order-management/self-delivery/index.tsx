@@ -1,5 +1,9 @@
-import {NoData} from '@/components/common/no-data'
-import {PageContainer} from '@/components/common/page-container'
+import {useRef} from 'react'
+import {selfDelivery, toSelfDelivery} from '@/api/order-management/delivery'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {FormHandle} from '@/kit/form-builder'
+import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
+import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
@@ -12,10 +16,25 @@ declare module '@/services/navigation/types' {
   }
 }
 
+interface Deliverer {
+  expressDriverName: string
+  expressDriverPhone: string
+}
+
+/** Somebody of the store brings the order. */
 export default function SelfDelivery() {
+  const {id = 0, toSelf} = useRouteParams<'OmsSelfDistribution'>({id: 'number', toSelf: 'flag'})
+  const form = useRef<FormHandle<Deliverer>>(null)
+  const send = toSelf ? toSelfDelivery : selfDelivery
   return (
-    <PageContainer title={t('orderManagement.action.selfDelivery')}>
-      <NoData />
-    </PageContainer>
+    <HandOverPage
+      title={t('orderManagement.action.selfDelivery')}
+      orderId={id}
+      form={form}
+      fields={[
+        [nameField('expressDriverName', 'orderManagement.delivery.deliverer'), mobileField('expressDriverPhone')],
+      ]}
+      send={(deliverer) => send({fulfilmentOrderId: id, ...deliverer})}
+    />
   )
 }

@@ -1,5 +1,6 @@
 import type {ManagedStore} from '@/api/order-management/orders'
 import {refresh, useCommonData} from '@/services/common-data'
+import type {CommonData} from '@/services/common-data/types'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
@@ -12,7 +13,7 @@ declare module '@/services/common-data/types' {
   }
 }
 
-const NOTHING = {}
+const NOTHING: NonNullable<CommonData['omsCommonData']> = {}
 
 export const useDeskChoice = () => useCommonData().omsCommonData ?? NOTHING
 

@@ -1,11 +1,50 @@
-import {NoData} from '@/components/common/no-data'
+import {useState} from 'react'
+import {queryUserStore} from '@/api/order-management/orders'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
+import {StoreSearch} from '@/components/shop/store-choice/search'
+import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
+import {chooseStore, useDeskChoice} from '@/pages/order-management/shared/chosen-store'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 
+/** The backend answers all of them at once. */
+async function findStores({name}: PageArgs & {name?: string}) {
+  const stores = (await queryUserStore({name})) ?? []
+  const data = stores.map((store) => ({...store, address: store.fullAddress, detailAddress: null}))
+  return {data, total: data.length}
+}
+
+/** Staff choose the store whose orders they handle. */
 export default function SwitchStore() {
+  const [chosen, setChosen] = useState(useDeskChoice().selectStore)
+  const list = usePagination({getData: findStores})
+  const {rows, shownArgs} = list
+
+  const hasAll = !!shownArgs && !shownArgs.name
+  // A store that they no longer manage would only refuse them.
+  if (hasAll && chosen && !rows.some(({id}) => id === chosen.id)) setChosen(undefined)
+
+  const [open] = useSendOnce(async () => {
+    if (!chosen) return Toast.info(t('orderManagement.store.choose'))
+    await chooseStore(chosen)
+    NavigationService.replace('OrderManagement')
+  })
   return (
     <PageContainer title={t('orderManagement.store.switch')}>
-      <NoData />
+      <StoreSearch
+        list={list}
+        chosenId={chosen?.id}
+        onChoose={(store) => setChosen(store.id === chosen?.id ? undefined : store)}
+      />
+      {!(hasAll && !rows.length) && (
+        <BottomBar>
+          <BarButton onPress={open}>{t('common.helper.confirm')}</BarButton>
+        </BottomBar>
+      )}
     </PageContainer>
   )
 }

@@ -1,11 +1,36 @@
-import {NoData} from '@/components/common/no-data'
+import {useState} from 'react'
+import {queryPatientApi} from '@/api/basic/patient'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import type {ConsultationParams} from '@/components/pharmacy/process-description'
+import {useAnswer} from '@/hooks/use-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {readJson} from '@/utils/json'
+import {PatientForm} from './patient-form'
 
-export default function PatientForm() {
+/** Adds somebody whom medicines on prescription are for, or changes what is known of them. */
+export default function PatientPage() {
+  const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
+  useMembersOnly()
+  const goBack = () => NavigationService.goBack()
+  // Who had no patient yet was on the way to a consultation.
+  const goOn = () => NavigationService.replace('ConsultationInfo', readJson<ConsultationParams>(params, {shopSku: ''}))
+  const leave = {onSaved: from === 'ProcessDescription' ? goOn : goBack, onRemoved: goBack}
+
   return (
-    <PageContainer title={t('patient.form.add')}>
-      <NoData />
+    <PageContainer title={t(type === 'add' ? 'patient.form.add' : 'patient.form.edit')}>
+      {id ? <SavedPatient key={id} id={id} {...leave} /> : <PatientForm {...leave} />}
     </PageContainer>
   )
+}
+
+function SavedPatient({id, ...leave}: {id: number; onSaved: () => void; onRemoved: () => void}) {
+  const answer = useAnswer(queryPatientApi, {id}, {once: true})
+  // A login that expires takes the answer away. What was typed must outlast that.
+  const [patient, setPatient] = useState(answer.data)
+  if (!patient && answer.data) setPatient(answer.data)
+  return patient ? <PatientForm patient={patient} {...leave} /> : <Answered answer={answer}>{() => null}</Answered>
 }

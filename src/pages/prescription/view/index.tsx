@@ -1,14 +1,9 @@
 import {useState} from 'react'
-import {getInnerPurchaseDetail} from '@/api/item/purchase'
 import type {PrescriptionDemand} from '@/api/item/purchase'
-import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {Skeleton} from '@/components/common/skeleton'
 import {isReady} from '@/components/pharmacy/demands/status'
-import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -17,8 +12,8 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {buyDemand} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {readJson} from '@/utils/json'
+import {AskedDemand} from '../shared/asked-demand'
 import {Banner} from './banner'
 import {Medicines} from './medicines'
 import {getPictures} from './original'
@@ -36,34 +31,17 @@ declare module '@/services/navigation/types' {
   }
 }
 
-async function getDemand(id: number | undefined) {
-  return id ? (await getInnerPurchaseDetail({purchaseOrderId: id}))?.purchaseOrder : null
-}
-
 /** The prescription behind a demand. */
 export default function PrescriptionView() {
   const {id, preScImageListByObs: links} = useRouteParams<'PrescriptionView'>({id: 'number'})
-  const answer = useAnswer(getDemand, id)
   return (
     <PageContainer title={t('prescription.view.title')}>
-      <Answered answer={answer} empty={<NoDemand />} skeleton={<Skeleton kind="detail" />}>
-        {(demand) =>
-          answer.isOutdated ? ( // a link has led on to another patient's
-            <Skeleton kind="detail" />
-          ) : (
-            <Prescription key={links} demand={demand} links={readJson<string[]>(links, [])} />
-          )
-        }
-      </Answered>
+      <AskedDemand id={id}>
+        {(demand) => <Prescription key={links} demand={demand} links={readJson<string[]>(links, [])} />}
+      </AskedDemand>
     </PageContainer>
   )
 }
-
-const NoDemand = () => (
-  <NoData
-    actions={[{text: t('prescription.list.title'), onPress: () => NavigationService.navigate('PrescriptionList')}]}
-  />
-)
 
 function Prescription({demand, links}: {demand: PrescriptionDemand; links: string[]}) {
   const [pictures, setPictures] = useState<{url: string}[]>([])

@@ -13,26 +13,15 @@ import {formatImgOssPath} from '@/utils/picture-url'
 import {StaffMember} from '../shared/staff-member'
 import {styles} from './style'
 
-interface Licences {
-  pharmacistName?: string | null | undefined
-  /** The store's. */
-  name?: string | undefined
-  pharmacistNo?: string | null | undefined
-  /** Pictures; an empty text if there is none. */
-  registrationCertificate?: string | null | undefined
-  pharmacistCertificate?: string | null | undefined
-}
-
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    ContactPharmacist: Licences & {
+    ContactPharmacist: RouteParams['DoctorQualification'] & {
       /** The picture of a code, by which one gets in touch. */
       barcode?: string | null | undefined
       desc?: string | undefined
       /** The store's customer service, in place of a pharmacist. */
       fromCustomerService?: boolean
     }
-    DoctorQualification: Licences
   }
 }
 

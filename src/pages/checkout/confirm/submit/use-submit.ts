@@ -7,7 +7,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
@@ -44,7 +44,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     }
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
-      removeOrdered(getCommonData().user.id, ordered).catch(console.error)
+      removeOrdered(shopperIdOf(getCommonData()), ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
     }
     if (NavigationService.getCurrentNav()?.name !== page) {

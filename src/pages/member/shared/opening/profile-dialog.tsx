@@ -10,7 +10,7 @@ import {Modal} from '@/kit/modal'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Radio} from '@/kit/radio'
 import {Text} from '@/kit/text'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {styles} from './style'
@@ -35,7 +35,9 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
   const [save, isBusy] = useSendOnce(async () => {
     await postSexAndBirthday({sex, birthdayStr})
     onClose()
-    await refresh('user', (user) => ({...user, userDetail: {gender: Number(sex), birthday: birthdayStr}}))
+    // Of a customer whom the user orders for, the backend alone knows it.
+    if (!getCommonData().customerId)
+      await refresh('user', (user) => ({...user, userDetail: {gender: Number(sex), birthday: birthdayStr}}))
     void onSaved()
   })
 

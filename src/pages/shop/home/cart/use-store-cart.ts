@@ -8,7 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {openCheckout, redirectOf} from '@/services/checkout/redirect'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {getAddressFromStorage} from '@/utils/address'
 import {linesOf, totalsOf} from './totals'
 
@@ -24,9 +24,9 @@ function tradeTypeOf({shopType, tradeType}: ShopDetail) {
 /** What the user has chosen in a store. It is kept on the phone until it is ordered. */
 export function useStoreCart(shop: ShopDetail) {
   const {id: shopId} = shop
-  const {user} = useCommonData()
+  const shopperId = shopperIdOf(useCommonData())
   const {longitude, latitude} = useCommonPosition().location
-  const {data: list, refetch: reload} = useAnswer(user.id ? getPurchaseList : null, user.id ?? 0)
+  const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
   const lines = useMemo(() => linesOf(list, shopId), [list, shopId])
   const totals = useMemo(() => totalsOf(lines), [lines])
 

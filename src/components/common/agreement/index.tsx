@@ -2,28 +2,26 @@ import {View} from 'react-native'
 import {Touchable} from '@/components/common/touchable'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
-import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkboxStyles, styles} from './style'
 
 interface Props {
-  agreement: {id: number; title: string}
+  /** "I agree to", before the title. */
+  label: string
+  /** The article to agree to. */
+  article: {id: number; title?: string | null}
   isAgreed: boolean
   onChange: (isAgreed: boolean) => void
 }
 
-/** The title opens the text, and ticks nothing. */
-export const Agreement = ({agreement: {id, title}, isAgreed, onChange}: Props) => (
+/** An agreement to tick. The title opens its text, and ticks nothing. */
+export const Agreement = ({label, article: {id, title}, isAgreed, onChange}: Props) => (
   <View style={styles.agreement}>
     <Checkbox checked={isAgreed} onChange={onChange} style={styles.checkbox} styles={checkboxStyles}>
-      {t('distribution.apply.HaveReadItAndFullyAgreeToAcceptIt')}
+      {label}
     </Checkbox>
-    <Touchable
-      role="link"
-      style={styles.agreementLink}
-      onPress={() => NavigationService.push('Article', {articleId: id})}
-    >
-      <Text numberOfLines={1} style={styles.agreementTitle}>{`《${title}》`}</Text>
+    <Touchable role="link" style={styles.link} onPress={() => NavigationService.push('Article', {articleId: id})}>
+      <Text numberOfLines={1} style={styles.title}>{`《${title ?? ''}》`}</Text>
     </Touchable>
   </View>
 )

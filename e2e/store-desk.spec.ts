@@ -1,0 +1,68 @@
+import type {Page} from '@playwright/test'
+import {mobiles} from '../sandbox/sample/accounts'
+import {expect, test} from './support'
+
+/** From the user centre to the desk of a store. */
+async function openDesk(page: Page, store: RegExp) {
+  await page.goto('/buyer/index')
+  await page.getByText('门店管理').click()
+  await page.getByRole('radio', {name: store}).click()
+  await page.getByRole('button', {name: '确定'}).click()
+  await expect(page.getByRole('tab', {name: /^自提/})).toBeVisible()
+}
+
+/** The card of an order, by its number. */
+async function find(page: Page, number: string) {
+  await page.getByRole('button', {name: '搜索'}).click()
+  await page.getByPlaceholder('OMS订单号、平台订单号、序号').fill(number)
+  await page.keyboard.press('Enter')
+}
+
+test('a shopper fetches her order: the desk hands it out for her code', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/order/detail/701400')
+  await page.getByRole('button', {name: '展示核销码'}).click()
+  const code = await page
+    .getByRole('dialog')
+    .getByText(/^\d{6}$/)
+    .innerText()
+
+  await sandbox.signIn(mobiles.employee)
+  await openDesk(page, /滨江路店/)
+  await find(page, (await sandbox.getData()).orders[701400]!.code)
+  await page.getByRole('tab', {name: /^待自提/}).click()
+  await page.getByRole('button', {name: '校验自提码'}).click()
+  const prompt = page.getByRole('dialog', {name: '校验自提码'})
+  await prompt.getByPlaceholder('请输入自提码').fill('000000')
+  await prompt.getByRole('button', {name: '提交'}).click()
+  await expect(page.getByText(/自提码不正确/)).toBeVisible()
+  await prompt.getByPlaceholder('请输入自提码').fill(code)
+  await prompt.getByRole('button', {name: '提交'}).click()
+  await expect(page.getByText('校验自提码成功')).toBeVisible()
+
+  await sandbox.signIn()
+  await page.goto('/buyer/order/detail/701400')
+  await expect(page.getByText('已完成').first()).toBeVisible()
+})
+
+test('what the desk refunds of an order, its buyer finds among her after-sales', async ({page, sandbox}) => {
+  await sandbox.signIn(mobiles.employee)
+  await openDesk(page, /滨江路店/)
+  await page.getByRole('tab', {name: /^闪送/}).click()
+  await find(page, (await sandbox.getData()).orders[700700]!.code)
+  await page.getByRole('tab', {name: /^闪送/}).click()
+  await page.getByRole('tab', {name: /^待呼叫骑手/}).click()
+  await page.getByRole('button', {name: '更多'}).click()
+  await page.getByText('部分退款').click()
+  await page.getByRole('button', {name: '提交'}).click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('radio', {name: '仅退款'}).click()
+  await sheet.getByRole('radio', {name: '不退运费'}).click()
+  await sheet.getByRole('button', {name: '提交'}).click()
+  await expect(page.getByText('提交成功')).toBeVisible()
+  await expect(page.getByRole('tab', {name: /^闪送/})).toBeVisible()
+
+  await sandbox.signIn()
+  await page.goto('/buyer/after-sales')
+  await expect(page.getByRole('link', {name: /蒙脱石散/}).first()).toBeVisible()
+})

@@ -1,0 +1,3 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({field: {alignSelf: 'stretch'}})

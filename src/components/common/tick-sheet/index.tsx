@@ -1,0 +1,77 @@
+import {useState} from 'react'
+import type {ComponentProps} from 'react'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {SearchBar} from '@/kit/search-bar'
+import {t} from '@/services/intl'
+import {styles} from './style'
+import {TickRow} from './tick-row'
+
+interface Props<Row> {
+  title: string
+  /** From `usePagination`. */
+  list: ComponentProps<typeof PagedList<Row>>['list']
+  keyOf: (row: Row) => number | string
+  /** In the search bar. */
+  placeholder: string
+  /** An empty text asks for all. */
+  onSearch: (words: string) => void
+  /** Searches at every letter, and not only when the words are sent. */
+  whileTyping?: boolean
+  chosen: readonly Row[]
+  onChoose: (rows: Row[]) => void
+  /** "Confirm" unless given. */
+  buttonText?: string
+  visible: boolean
+  onClose: () => void
+}
+
+/** Lets one search a list and tick several of its rows. What is ticked stays so, and in sight, whatever is searched for next. */
+export function TickSheet<Row extends {name: string}>({chosen, onChoose, keyOf, list, ...props}: Props<Row>) {
+  const {title, placeholder, onSearch, whileTyping, buttonText, ...sheet} = props
+  const [ticked, setTicked] = useState(() => [...chosen])
+  /** Stand above what the search finds. */
+  const [kept, setKept] = useState<Row[]>([])
+  const isAmong = (rows: readonly Row[], row: Row) => rows.some((one) => keyOf(one) === keyOf(row))
+
+  const search = (words = '') => {
+    setKept(words ? ticked.filter(({name}) => name) : [])
+    onSearch(words)
+  }
+  const tick = (row: Row) => {
+    const others = ticked.filter((one) => keyOf(one) !== keyOf(row))
+    setTicked(others.length < ticked.length ? others : [...ticked, row])
+  }
+  const choose = () => {
+    onChoose(ticked)
+    sheet.onClose()
+  }
+
+  return (
+    <BottomSheet {...sheet} title={title} useScrollView={false} footerProps={{btnText: buttonText, onPress: choose}}>
+      <SearchBar
+        placeholder={placeholder}
+        showCancelButton
+        cancelText={t('common.modal.cancelBtn')}
+        wrapperStyle={styles.search}
+        onChange={whileTyping ? search : undefined}
+        onSubmit={search}
+        onClear={search}
+        onCancel={search}
+      />
+      <PagedList
+        list={{...list, rows: [...kept, ...list.rows.filter((row) => !isAmong(kept, row))]}}
+        extraData={ticked}
+        keyExtractor={(row) => String(keyOf(row))}
+        empty={<NoData kind="search" size="small" />}
+        size="small"
+        renderItem={({item}) => (
+          <TickRow isTicked={isAmong(ticked, item)} onPress={() => tick(item)}>
+            {item.name}
+          </TickRow>
+        )}
+      />
+    </BottomSheet>
+  )
+}

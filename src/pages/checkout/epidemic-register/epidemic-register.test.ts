@@ -1,0 +1,80 @@
+import {screen} from '@testing-library/react-native'
+import {pictures} from '@/platform/pictures'
+import {getCommonData, refresh} from '@/services/common-data'
+import {checkOut} from '@/testing/buying'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const CREATE = '/api/trade/order/create'
+
+async function choosePicture() {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = {uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picked])
+  await press('添加图片')
+  await press('相册')
+}
+
+test('what is missing is told one after the other, and the order carries all of it', async () => {
+  const {sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
+  await press(/^因疫情防控药品登记/)
+  const isRefused = async (fault: string) => {
+    await press('保存')
+    expect(screen.getAllByText(fault).length).toBeGreaterThan(0)
+    expect(getCommonData().preOrderCommonData).not.toHaveProperty('buyerInformation')
+    await pass(5000) // the toast goes
+  }
+  await isRefused('请承诺内容真实有效')
+  await press(/^我承诺/)
+  await fill('真实姓名', '小满2号')
+  await isRefused('名字不可包含数字')
+  await fill('真实姓名', '林小满')
+  await isRefused('请输入从事行业')
+  await press(/^从事行业/)
+  await press('确定')
+  await press('无')
+  for (const symptom of ['咳嗽', '发热']) await press(symptom)
+  await isRefused('请输入体温')
+  await press(/^当前体温/)
+  await press('确定')
+  await press('否')
+  await choosePicture()
+  await press('保存')
+
+  expect(shown().name).toBe('PreOrder')
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  expect(sent(CREATE)[0]!.body).toMatchObject({
+    buyerInformation: {
+      name: '林小满',
+      contactDetails: mobiles.shopper,
+      idCard: '310101199205201224',
+      industry: '集中隔离点和居家隔离服务管理人员',
+      symptom: '咳嗽,发热',
+      bodyTemperature: 36.3,
+      isHighRiskSojourn: false,
+      image: expect.stringMatching(/\.png$/),
+    },
+  })
+})
+
+test('what was typed or saved outlives the late answer about who the user is', async () => {
+  const buyerInformation = {contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
+  await openPage(
+    'EpidemicRegister',
+    {},
+    {
+      as: mobiles.shopper,
+      async before(sandbox) {
+        await refresh('preOrderCommonData', {buyerInformation})
+        await sandbox.trouble('*/certification/default', {does: 'slow', ms: 3000})
+      },
+    },
+  )
+  await fill('真实姓名', '林大山')
+  await pass(3000)
+  for (const text of ['林大山', '310101199205201224', '13800001111']) {
+    expect(screen.getByDisplayValue(text)).toBeVisible()
+  }
+  expect(screen.getByRole('checkbox', {name: '无'})).toBeChecked()
+  expect(screen.getByRole('radio', {name: '是'})).toBeChecked()
+})

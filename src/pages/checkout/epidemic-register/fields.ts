@@ -1,0 +1,83 @@
+import {choiceField} from '@/components/common/form-section/choice'
+import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
+import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
+import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import {Radio} from '@/kit/radio'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {toMobile} from '@/utils/mobile'
+import {styles} from './style'
+import {Symptoms} from './symptoms'
+
+const required = (message: MessageId) => ({required: true, message: t(message)})
+const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
+const hint = (message: MessageId) => ({placeholder: t(message)})
+
+/** From 36.3 to 44.2 degrees. */
+const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
+
+/** What an epidemic's rules want to know of the buyer. */
+export const getFields = (): FieldDeclaration[] => [
+  {
+    name: 'name',
+    label: t('epidemicRegister.name'),
+    fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
+    rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
+  },
+  {
+    name: 'contactDetails',
+    label: t('needRegister.mobile'),
+    normalize: toMobile,
+    fieldProps: {...hint('needRegister.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'tel'},
+    rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'epidemicRegister.mobileWrong')],
+  },
+  {
+    name: 'idCard',
+    label: t('needRegister.idNumber'),
+    fieldProps: {...hint('needRegister.idNumberMissing'), autoCapitalize: 'characters'},
+    rules: [required('needRegister.idNumberMissing'), matches(ID_CARD_REG, 'epidemicRegister.idNumberWrong')],
+  },
+  choiceField({
+    name: 'industry',
+    label: t('epidemicRegister.industry'),
+    options: Object.entries(EPIDEMIC_EMPLOYEES).map(([value, name]) => ({value, label: t(name)})),
+    rules: [required('epidemicRegister.industryMissing')],
+  }),
+  {
+    name: 'symptom',
+    label: t('epidemicRegister.symptoms'),
+    labelAlign: 'top',
+    element: Symptoms,
+    rules: [required('epidemicRegister.symptomsMissing')],
+  },
+  choiceField({
+    name: 'bodyTemperature',
+    label: t('epidemicRegister.temperature'),
+    options: temperatures.map((value) => ({value, label: `${value.toFixed(1)} ℃`})),
+    rules: [required('epidemicRegister.temperatureMissing')],
+  }),
+  {
+    name: 'isHighRiskSojourn',
+    label: t('epidemicRegister.travel'),
+    labelAlign: 'top',
+    element: Radio.Group,
+    fieldProps: {
+      position: 'left',
+      style: styles.answers,
+      options: [
+        {value: 'true', label: t('common.action.yes')},
+        {value: 'false', label: t('common.action.no')},
+      ],
+    },
+    rules: [required('epidemicRegister.travelMissing')],
+  },
+  {
+    name: 'image',
+    label: t('epidemicRegister.healthCode'),
+    labelAlign: 'top',
+    element: UploadSelectImg,
+    fieldProps: {limit: 4},
+    rules: [required('epidemicRegister.healthCodeMissing')],
+  },
+]

@@ -1,0 +1,84 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const ASK = '/api/item/purchase/inquiries'
+const goods = [
+  {shopSkuId: 108021, purchaseQty: 2, generalCode: 'SG8021'},
+  {shopSkuId: 108071, purchaseQty: 1},
+]
+const REST = 5000
+
+const open = (wanted: object[] = goods, options?: Options) =>
+  openPage('ConsultationInfo', {shopSku: JSON.stringify(wanted)}, {as: mobiles.shopper, ...options})
+
+const submit = async () => {
+  await press('提交问诊')
+  await pass(REST)
+}
+const chosen = () => screen.getByRole('radio', {checked: true})
+
+test('a patient and a disease for each medicine are asked for, and go to the doctor once', async () => {
+  const {sent, shown, sandbox} = await open()
+  expect(chosen()).toHaveTextContent(/^林小满/)
+  await press(/^林知遥/)
+
+  // Who returns from elsewhere finds the patient as chosen.
+  await change(() => NavigationService.navigate('PatientEdit', {type: 'add'}))
+  await change(() => NavigationService.goBack())
+  await settle()
+  expect(chosen()).toHaveTextContent(/^林知遥/)
+
+  await press(screen.getAllByText('原发性高血压')[0]!)
+  await submit()
+  expect(sent(ASK)).toEqual([])
+  await press(screen.getAllByText('原发性高血压')[1]!)
+  fireEvent.press(screen.getByText('提交问诊'))
+  await press('提交问诊')
+  expect(sent(ASK)).toHaveLength(1)
+  const [demand] = (await sandbox.getData()).users[90001]!.demands
+  expect(demand).toMatchObject({
+    lines: [
+      {shopSkuId: 108021, quantity: 2},
+      {shopSkuId: 108071, quantity: 1},
+    ],
+    backUrl: 'navigateto://buyer/prescription-list',
+    patient: {name: '林知遥', allergy: '青霉素', guardianName: '林小满'},
+  })
+  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
+})
+
+test('nothing is sent before it is known what the medicines are for, or without a verified patient', async () => {
+  const {sent} = await open(goods.slice(0, 1), {
+    async before(sandbox) {
+      await sandbox.trouble('*/drugs/indications', {does: 'fail', times: 1})
+      const {patients} = (await sandbox.getData()).users[90001]!
+      const refused = {...patients[0]!, id: 3, name: '驳回', isDefault: true}
+      await sandbox.setData({users: {90001: {patients: [refused, {...patients[1]!, isDefault: false}]}}})
+    },
+  })
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull()
+  await press(/^驳回/)
+  expect(screen.getByText('去实名')).toBeOnTheScreen()
+  await press('取消')
+  await submit()
+  await press(/^林知遥/)
+  await submit() // asks again what the medicine is for
+  expect(screen.getByText('原发性高血压')).toBeOnTheScreen()
+  expect(sent(ASK)).toEqual([])
+})
+
+test.each([
+  {answer: '直接购买', page: 'PreOrder'},
+  {answer: '继续问诊', page: 'WebPage'},
+])('what was prescribed before can be bought, or asked for anew: $answer', async ({answer, page}) => {
+  const {shown} = await open([
+    {shopSkuId: 108011, purchaseQty: 2},
+    {shopSkuId: 108021, purchaseQty: 1},
+  ])
+  for (const disease of screen.getAllByText('原发性高血压')) await press(disease)
+  await press('提交问诊')
+  await press(answer)
+  expect(shown().name).toBe(page)
+})

@@ -1,0 +1,28 @@
+import type {Patient} from '@/api/basic/patient'
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import type {Goods} from './medicines'
+
+/**
+ * How the patient's latest demand stands, if it is for just these medicines and still good for something: with the
+ * pharmacist, to be bought, or with the doctor.
+ */
+export function standingOf(
+  demand: PrescriptionDemand | null | undefined,
+  goods: readonly Goods[],
+  patient: Patient,
+): 'inReview' | 'ready' | 'waitsForDoctor' | undefined {
+  const {status, auditStatus, baseData, purchaseOrderLineList} = demand ?? {}
+  const lines = purchaseOrderLineList ?? []
+  const {name, id_no} = baseData?.patientInfo ?? {}
+  const isSame =
+    lines.length === goods.length &&
+    goods.every((one) => lines.some(({shopSkuId}) => shopSkuId === one.shopSkuId)) &&
+    name === patient.name &&
+    id_no === patient.certificateNumber
+  if (!isSame) return undefined
+  const isInReview = auditStatus === 'WAITING_AUDIT'
+  if (!isInReview && auditStatus !== 'AUDIT_PASS') return undefined
+  if (status === 'WAITING_SYC') return 'waitsForDoctor'
+  if (status !== 'WAITING_ORDER') return undefined
+  return isInReview ? 'inReview' : 'ready'
+}

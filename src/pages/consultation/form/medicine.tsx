@@ -1,0 +1,108 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import type {Disease, DrugIndications} from '@/api/item/purchase'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Icon} from '@/components/common/icon'
+import {ProductImage} from '@/components/common/product-image'
+import {Touchable} from '@/components/common/touchable'
+import {TickRow} from '@/components/common/tick-sheet/tick-row'
+import {themes} from '@/constants/themes'
+import {useSheet} from '@/hooks/use-sheet'
+import {Chips} from '@/kit/chips'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {countFitting} from './fitting'
+import {CHIPS_WIDTH, PICTURE, styles} from './style'
+
+interface Props {
+  medicine: DrugIndications
+  chosen: readonly Disease[]
+  onChoose: (diseases: readonly Disease[]) => void
+}
+
+const has = (diseases: readonly Disease[], {code}: Disease) => diseases.some((one) => one.code === code)
+
+const toggle = (diseases: readonly Disease[], disease: Disease) =>
+  has(diseases, disease) ? diseases.filter(({code}) => code !== disease.code) : [...diseases, disease]
+
+/** What one medicine is wanted for. The diseases that don't fit in two rows stand in a sheet. */
+export function Medicine({medicine: {shopSkuVO, indications}, chosen, onChoose}: Props) {
+  const {key, open, ...sheet} = useSheet()
+  const name = shopSkuVO?.skuName ?? ''
+  const diseases = indications ?? []
+  const shown = diseases.slice(
+    0,
+    countFitting(
+      diseases.map((disease) => disease.name),
+      CHIPS_WIDTH,
+    ),
+  )
+  return (
+    <View role="group" aria-label={name} style={styles.medicine}>
+      <View style={styles.product}>
+        <ProductImage src={shopSkuVO?.image} size={PICTURE} style={styles.picture} />
+        <Text numberOfLines={2} style={styles.productName}>
+          {name}
+        </Text>
+      </View>
+      <View style={styles.diseases}>
+        <View style={styles.chips}>
+          {shown.map((disease) => {
+            const isChosen = has(chosen, disease)
+            return (
+              <Chips
+                key={disease.code}
+                size="medium"
+                selected={isChosen}
+                style={[styles.chip, !isChosen && styles.offered]}
+                textStyle={isChosen && styles.chosenText}
+                onChange={() => onChoose(toggle(chosen, disease))}
+              >
+                {disease.name}
+              </Chips>
+            )
+          })}
+        </View>
+        {shown.length < diseases.length && (
+          <Touchable aria-label={t('consultation.moreDiseases', {name})} style={styles.moreReach} onPress={open}>
+            <View style={styles.more}>
+              <Icon type="add" size={16} color={themes.$primaryDeep} />
+            </View>
+          </Touchable>
+        )}
+      </View>
+      {key > 0 && <DiseaseSheet key={key} {...sheet} {...{diseases, chosen, onChoose}} />}
+    </View>
+  )
+}
+
+interface SheetProps extends Pick<Props, 'chosen' | 'onChoose'> {
+  diseases: readonly Disease[]
+  visible: boolean
+  onClose: () => void
+}
+
+function DiseaseSheet({diseases, chosen, onChoose, ...sheet}: SheetProps) {
+  const [ticked, setTicked] = useState(chosen)
+  const choose = () => {
+    onChoose(ticked)
+    sheet.onClose()
+  }
+  return (
+    <BottomSheet
+      {...sheet}
+      title={t('prescription.requirement.disease')}
+      footerProps={{btnText: t('prescription.health.choose'), onPress: choose}}
+    >
+      {diseases.map((disease) => (
+        <TickRow
+          key={disease.code}
+          isTicked={has(ticked, disease)}
+          onPress={() => setTicked((now) => toggle(now, disease))}
+        >
+          {disease.name}
+        </TickRow>
+      ))}
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,97 @@
+import {View} from 'react-native'
+import type {Patient} from '@/api/basic/patient'
+import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
+import {Section} from '@/components/common/section'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {Touchable} from '@/components/common/touchable'
+import {isVerified, RealNameTag} from '@/components/pharmacy/real-name-tag'
+import {themes} from '@/constants/themes'
+import type {useAnswer} from '@/hooks/use-answer'
+import {KitIcon} from '@/kit/icon'
+import {Text} from '@/kit/text'
+import {askForCertification} from '@/services/certification'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getGenderById} from '@/utils/identity-card'
+import {heading} from './heading'
+import {styles} from './style'
+
+interface Props {
+  patients: ReturnType<typeof useAnswer<Patient[] | null>>
+  chosenId: number | undefined
+  onChoose: (id: number) => void
+}
+
+const FROM = 'consultation-info'
+
+const add = () => NavigationService.navigate('PatientEdit', {type: 'add', from: FROM})
+
+/** Whom the medicines are for. */
+export const Patients = ({patients, chosenId, onChoose}: Props) => (
+  <Section
+    title={heading(t('consultation.patient'), {isRequired: true})}
+    extra={t('consultation.addPatient')}
+    onTitlePress={add}
+  >
+    <Answered
+      answer={patients}
+      size="small"
+      skeleton={
+        <Skeleton fits style={styles.patients}>
+          <SkeletonBlock style={styles.patientToCome} />
+          <SkeletonBlock style={styles.patientToCome} />
+        </Skeleton>
+      }
+      empty={
+        <NoData
+          size="small"
+          kind="people"
+          text={t('patient.list.empty')}
+          actions={[{text: t('patient.list.add'), onPress: add}]}
+        />
+      }
+    >
+      {(rows) => (
+        <View role="radiogroup" aria-label={t('consultation.patient')} style={styles.patients}>
+          {rows.map((patient) => (
+            <PatientCard
+              key={patient.id}
+              patient={patient}
+              isChosen={patient.id === chosenId}
+              onPress={() => (isVerified(patient) ? onChoose(patient.id) : askForCertification())}
+            />
+          ))}
+        </View>
+      )}
+    </Answered>
+    <Text style={styles.note}>{t('consultation.acknowledged')}</Text>
+  </Section>
+)
+
+function PatientCard({patient, isChosen, onPress}: {patient: Patient; isChosen: boolean; onPress: () => void}) {
+  const {id, name, certificateNumber, age} = patient
+  const gender = getGenderById(certificateNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
+  return (
+    <View style={[styles.patient, isChosen && styles.chosenPatient]}>
+      <Touchable role="radio" aria-checked={isChosen} style={styles.who} onPress={onPress}>
+        <View style={styles.person}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <RealNameTag patient={patient} />
+        </View>
+        <Text style={styles.facts}>
+          {[gender, !!age && t('trade.prescription.patient.age', {age})].filter(Boolean).join(' ')}
+        </Text>
+      </Touchable>
+      <Touchable
+        aria-label={t('consultation.editPatient', {name})}
+        style={styles.edit}
+        onPress={() => NavigationService.navigate('PatientEdit', {type: 'edit', id, from: FROM})}
+      >
+        <KitIcon name="edit1" size={16} color={themes.$colorIconBase} />
+      </Touchable>
+    </View>
+  )
+}

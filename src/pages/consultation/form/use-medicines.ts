@@ -1,0 +1,34 @@
+import {useState} from 'react'
+import {purchaseDrugsIndicationsApi} from '@/api/item/purchase'
+import type {Disease} from '@/api/item/purchase'
+import {useAnswer} from '@/hooks/use-answer'
+import {readGoods, withIndications} from './medicines'
+import type {ChosenDiseases} from './medicines'
+
+/** The medicines that the page was opened with, what they treat, and what the buyer has chosen of that. */
+export function useMedicines(shopSku: string | undefined) {
+  const goods = readGoods(shopSku)
+  const indications = useAnswer(
+    goods.length ? purchaseDrugsIndicationsApi : null,
+    {
+      shopSkuIdList: goods.map(({shopSkuId}) => shopSkuId),
+      generalCodeList: goods.flatMap(({generalCode}) => generalCode ?? []),
+    },
+    {once: true},
+  )
+  const [chosen, setChosen] = useState<ChosenDiseases>({})
+  const [chosenFor, setChosenFor] = useState(shopSku)
+  if (shopSku !== chosenFor) {
+    setChosenFor(shopSku)
+    setChosen({})
+  }
+  return {
+    goods,
+    indications,
+    /** What these medicines treat has been answered, not only what others do. */
+    isKnown: !goods.length || (indications.data !== undefined && !indications.isOutdated),
+    medicines: withIndications(indications.data),
+    chosen,
+    choose: (place: number, diseases: readonly Disease[]) => setChosen((now) => ({...now, [place]: diseases})),
+  }
+}

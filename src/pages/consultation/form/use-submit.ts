@@ -1,0 +1,86 @@
+import {delay} from 'es-toolkit/promise/delay'
+import type {Patient} from '@/api/basic/patient'
+import {getInnerPurchaseLastWaitingOrder} from '@/api/item/purchase'
+import type {Inquiry, PatientRecord} from '@/api/item/purchase'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {buyDemand} from '@/services/checkout/demand'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {useDoctor} from '../shared/use-doctor'
+import {standingOf} from './earlier-demand'
+import type {Goods} from './medicines'
+
+/** After each press the button rests so long: who is led away and comes back at once hasn't meant to ask twice. */
+const REST_MS = 5000
+
+interface Case {
+  goods: readonly Goods[]
+  patient: Patient
+  purchaseOrder: Inquiry['purchaseOrder']
+}
+
+/** Sends what `prepare` gives to a doctor, unless there is a demand for the same already that is good for something. */
+export function useSubmit(type: string | undefined, prepare: () => Case | undefined) {
+  const isStillShown = useStillShown()
+  const [consult, isConsulting] = useSendOnce(useDoctor(type))
+
+  async function ask({goods, patient, purchaseOrder}: Case) {
+    const last = await getInnerPurchaseLastWaitingOrder({
+      shopSkuIdList: goods.map(({shopSkuId}) => shopSkuId),
+      diseases_codes: [],
+      diseases_names: [],
+      id_no: patient.certificateNumber,
+    })
+    if (!(await isStillShown())) return
+    const demand = last?.purchaseOrder
+    const standing = standingOf(demand, goods, patient)
+    if (!demand || !standing) return consult(purchaseOrder)
+
+    const names = (demand.purchaseOrderLineList ?? []).map(({lineBaseData}) => lineBaseData?.shopSku?.skuName)
+    const isReady = standing === 'ready'
+    showConfirmDialog(
+      undefined,
+      t(`consultation.last.${standing}`, {names: names.filter(Boolean).join('、')}),
+      () => (isReady ? void buyDemand(demand) : NavigationService.navigate('PrescriptionList')),
+      {
+        okText: t(isReady ? 'consultation.last.buy' : 'consultation.last.look'),
+        cancelText: t('consultation.again'),
+        onCancel: () => void consult(purchaseOrder),
+      },
+    )
+  }
+
+  const [submit, isAsking] = useSendOnce(async () => {
+    const asked = prepare()
+    if (asked) await ask(asked)
+  })
+  const [press, isResting] = useSendOnce(async () => {
+    await submit()
+    await delay(REST_MS)
+  })
+  return {submit: press, isBusy: isAsking || isConsulting, isResting}
+}
+
+/** As the doctor gets to know the patient. */
+export function describePatient({guardianName, guardianCertificateNumber, ...patient}: Patient): PatientRecord {
+  const {mobile, name, certificateNumber, gender, patientNo} = patient
+  const {liver_function, renal_function, allergy, special, pre_medical, family_medical} = patient
+  return {
+    mobile,
+    name,
+    id_no: certificateNumber,
+    gender,
+    liver_function,
+    renal_function,
+    allergy,
+    special,
+    pre_medical,
+    family_medical,
+    patientNo,
+    diseases_names: [],
+    diseases_codes: [],
+    ...(guardianName && guardianCertificateNumber && {guardianName, guardianCertificateNumber}),
+  }
+}

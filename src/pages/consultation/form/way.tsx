@@ -1,0 +1,29 @@
+import {Fragment} from 'react'
+import {View} from 'react-native'
+import {Icon} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+const steps = [
+  'trade.prescription.step.fillIn',
+  'trade.prescription.step.consult',
+  'trade.prescription.step.review',
+  'trade.prescription.step.order',
+  'consultation.steps.pay',
+] as const
+
+/** What lies ahead, from this form to the payment. */
+export const Way = () => (
+  <View style={styles.way}>
+    {steps.map((step, index) => (
+      <Fragment key={step}>
+        {index > 0 && <Icon type="right" size={10} color={themes.$colorIconAssist} />}
+        <Text numberOfLines={1} style={[styles.step, !index && styles.currentStep]}>
+          {t(step)}
+        </Text>
+      </Fragment>
+    ))}
+  </View>
+)

@@ -1,0 +1,29 @@
+import {getApiItemPurchaseInquiries} from '@/api/item/purchase'
+import type {Inquiry} from '@/api/item/purchase'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
+
+/** Where the doctor's page leads back to: the demands of whoever buys. */
+function getBackUrl(type: string | undefined, isForCustomer: boolean) {
+  if (isForCustomer) return 'navigateto://customer-market?tabIndex=1'
+  return type === 'internal' ? 'navigateto://internal-purchase?tabIndex=1' : 'navigateto://buyer/prescription-list'
+}
+
+/** Tells a doctor of the patient, and leads to where they talk. `type`: "internal" in the staff's own mall. */
+export function useDoctor(type: string | undefined) {
+  const {customerId} = useShoppingMode()
+  const isStillShown = useStillShown()
+  return async (purchaseOrder: Inquiry['purchaseOrder']) => {
+    const answer = await getApiItemPurchaseInquiries({purchaseOrder, backUrl: getBackUrl(type, !!customerId)})
+    const link = answer?.link
+    if (!link || !(await isStillShown())) return
+    const title = t('prescription.requirement.consultation')
+    NavigationService.push('WebPage', {
+      uri: link.includes('http') ? link : `https://${link}`,
+      title,
+      options: {usePageTitle: true, useDefaultTitle: title},
+    })
+  }
+}

@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {NativeLinearGradient} from '@/kit/gradient'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {shareOf, spentOf} from './quota'
+import {styles} from './style'
+
+const upperLeft = {x: 0, y: 0}
+const lowerRight = {x: 1, y: 1}
+
+/** Both in yuan. */
+export const QuotaCard = ({left, total}: {left: number; total: number}) => (
+  <NativeLinearGradient colors={['#12887E', '#0A5D57']} start={upperLeft} end={lowerRight} style={styles.card}>
+    <Text role="heading" style={styles.title}>
+      {t('employee.benefits.quota')}
+    </Text>
+    <View style={styles.line} />
+    <View style={styles.columns}>
+      <View style={styles.left}>
+        <Text style={styles.text}>{t('employee.benefits.left')}</Text>
+        <Text style={styles.amount}>{left}</Text>
+      </View>
+      <View style={styles.ring}>
+        <Text style={styles.text}>{t('employee.benefits.available')}</Text>
+        <Text style={styles.share}>{shareOf(left, total)}</Text>
+      </View>
+    </View>
+    <View style={styles.columns}>
+      <Text style={styles.text}>{t('employee.benefits.used', {amount: spentOf(left, total)})}</Text>
+      <Text style={styles.text}>{t('employee.benefits.total', {amount: total})}</Text>
+    </View>
+  </NativeLinearGradient>
+)

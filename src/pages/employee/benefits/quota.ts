@@ -1,0 +1,9 @@
+import {divide, multiply, subtract} from '@/utils/arithmetic'
+
+export const spentOf = (left: number, total: number) => subtract(total, left).toFixed(2)
+
+/** How much of it is left: "25%", "33.33%". */
+export function shareOf(left: number, total: number) {
+  const percent = total > 0 ? divide(multiply(left, 100), total) : 0
+  return `${Number.isInteger(percent) ? percent : percent.toFixed(2)}%`
+}

@@ -1,0 +1,24 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
+
+test('whom the books know is certified', async () => {
+  await openPage('employeeCertification', {}, {as: mobiles.shopper})
+  expect(getCommonData().isEmployeeCertification).toBe(false)
+  await press('开始验证')
+  expect(screen.getByText('员工认证成功')).toBeOnTheScreen()
+  await press('确定')
+  expect(screen.getByText('认证时间')).toBeVisible()
+  expect(screen.queryByText('开始验证')).toBeNull()
+  expect(getCommonData().isEmployeeCertification).toBe(true)
+})
+
+test('whom they don’t know learns why, and can try again', async () => {
+  const {shown} = await openPage('employeeCertification', {}, {as: '13800001111'})
+  await press('开始验证')
+  await press('查看失败原因')
+  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 14001, title: '认证失败处理办法'}})
+  await change(NavigationService.goBack)
+  expect(screen.getByText('开始验证')).toBeVisible()
+})

@@ -1,0 +1,113 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {proveNumber} from '@/testing/captcha'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+const CHECK = '*/check-by-sms-code'
+const STRANGER = '19900007777'
+
+const open = (options?: Options) =>
+  openPage('ReleaseCustomerOrder', undefined, {as: mobiles.employee, also: ['CustomerMarket'], ...options})
+
+async function signIn(mobile: string) {
+  await fill('手机号', mobile)
+  await proveNumber()
+  await press('登录')
+}
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('staff order for a customer, and nobody else finds anything of it', async () => {
+  const {sandbox, sent, shown, stack} = await open({
+    also: ['CustomerMarket', 'PreOrder', 'Cashier', 'Checkout', 'UserCenter'],
+  })
+  await signIn(mobiles.shopper)
+  const before = sent().length
+  await press('购物车')
+  expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
+  await press(/^去结算/)
+  await press('提交订单')
+  await press('模拟支付')
+  await press(/^确定支付/)
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect((await sandbox.getPlaced()).contracts).toMatchObject([{userId: 90001}])
+  for (const {path, headers} of sent().slice(before)) {
+    if (path.startsWith('/api/')) expect(headers).toMatchObject({'sale-channel': 'REPLACE', 'user-id-replace': '90001'})
+  }
+
+  await change(() => NavigationService.navigate('UserCenter'))
+  expect(stack()).toEqual(['Main'])
+  expect(await storage.get('customerOrder')).toBeNull()
+  expect(getCommonData()).toMatchObject({cartCount: 0, memberInfo: {id: 70002}, preOrderCommonData: undefined})
+
+  await change(() => NavigationService.push('ReleaseCustomerOrder'))
+  await signIn(STRANGER)
+  await press('跳过')
+  expect(shown().name).toBe('CustomerMarket')
+  await press('购物车')
+  expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
+  await press('处方需求单')
+  expect(screen.getByText('暂无数据')).toBeVisible()
+
+  await change(NavigationService.goBack)
+  expect(screen.queryByDisplayValue(STRANGER)).toBeNull()
+  await press('返回')
+  expect(await storage.get('customerOrder')).toBeNull()
+})
+
+test('a card is opened for the customer, whose birthday is not that of the staff', async () => {
+  const {sandbox, shown, stack} = await open({also: ['CustomerMarket', 'MemberChooseRegisterStore']})
+  await signIn(STRANGER)
+  const {userDetail} = getCommonData().user
+  await press('领取会员卡')
+  await press(screen.getByRole('radio', {name: /梧桐里店/}))
+  await press('确认开通')
+  await press('确认')
+  expect(getCommonData().user.userDetail).toEqual(userDetail)
+  await pass(3000)
+  expect(shown().name).toBe('CustomerMarket')
+  expect(stack()).toEqual(['Main', 'ReleaseCustomerOrder', 'CustomerMarket'])
+  const {users} = await sandbox.getData()
+  expect(Object.values(users).find(({profile}) => profile.mobile === STRANGER)?.cards).toHaveLength(1)
+})
+
+test('after a failed question for the card, the same code still counts', async () => {
+  const {sandbox, sent, shown} = await open()
+  await sandbox.trouble('*/hasCardInfo', {does: 'fail', times: 1})
+  await signIn(mobiles.shopper)
+  expect(shown().name).toBe('ReleaseCustomerOrder')
+  await press('登录')
+  expect(shown().name).toBe('CustomerMarket')
+  expect(sent(CHECK)).toHaveLength(1)
+})
+
+test('an answer that names no customer signs nobody in', async () => {
+  const {sent} = await open()
+  const {fetch} = globalThis
+  globalThis.fetch = async (url, init) =>
+    String(url).endsWith('check-by-sms-code') ? Response.json({success: true, data: null}) : fetch(url, init)
+  await signIn(mobiles.shopper)
+  expect(screen.getByText('响应异常')).toBeOnTheScreen()
+  expect(await storage.get('customerOrder')).toBeNull()
+  expect(sent('*/hasCardInfo')).toEqual([])
+})
+
+test('who has gone back meanwhile orders for nobody', async () => {
+  const {sandbox} = await open()
+  await sandbox.trouble(CHECK, {does: 'slow', ms: 1000})
+  await signIn(mobiles.shopper)
+  await press('返回')
+  await pass(1000)
+  expect(await storage.get('customerOrder')).toBeNull()
+})
+
+test('without a customer, the market gives way to the user’s own page', async () => {
+  const {sent, shown} = await openPage('CustomerMarket', {tabIndex: 2}, {as: mobiles.employee})
+  expect(shown().name).toBe('UserCenter')
+  expect(sent('*/cart/render')).toEqual([])
+})

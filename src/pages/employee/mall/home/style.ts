@@ -1,0 +1,23 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  card: {marginTop: 0, marginBottom: 8},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  person: {flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 4},
+  name: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: '$colorText'},
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    borderRadius: 9,
+    backgroundColor: '$primaryTint',
+  },
+  badgeText: {fontSize: 11, lineHeight: 18, color: '$primaryDeep'},
+  quota: {minWidth: 130, alignItems: 'flex-end', gap: 4},
+  label: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+  balance: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: '$primaryDeep', fontVariant: ['tabular-nums']},
+  track: {alignSelf: 'stretch', borderRadius: 2, overflow: 'hidden'},
+  bar: {borderRadius: 2},
+  rules: {flexDirection: 'row', alignItems: 'center', gap: 2, paddingVertical: 13, marginVertical: -13},
+})

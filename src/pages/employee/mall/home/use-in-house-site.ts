@@ -1,0 +1,46 @@
+import {useCallback, useEffect} from 'react'
+import {matchEmployeeDomain} from '@/api/item/merchant'
+import {useDesign} from '@/design/engine/use-design'
+import {useAnswer} from '@/hooks/use-answer'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {refresh, useCommonData} from '@/services/common-data'
+import {changeSite} from '@/services/design-site'
+import {useScreenFocusEffect} from '@/services/navigation'
+import {areaOf} from '@/services/position'
+import {refreshStaffStatus} from '@/services/staff-status'
+
+export const SCOPE = 'internal'
+export const PATH = '/internal/index'
+
+/** Has the mall show the site of the user's place. General staff also buy from the merchant who sells there. */
+export function useInHouseSite() {
+  const {location, loading} = useCommonPosition()
+  const {employeeInfo, merchantInfo} = useCommonData()
+  const {employeeInternal, isGeneralEmployee, merchantId} = employeeInfo
+  // A link may have opened the mall before the user's own page could ask.
+  useAnswer(employeeInternal === undefined ? refreshStaffStatus : null, merchantInfo.merchantId)
+
+  const area = useAnswer(loading ? null : matchEmployeeDomain, {...areaOf(location), isGeneralEmployee, merchantId})
+  const {domain: host, merchantId: seller} = area.data ?? {}
+  const {scopeData} = useDesign()
+
+  // On each return too: the pages above may have led to another site.
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!host) return
+      void refresh('designScope', SCOPE)
+      void changeSite({scope: SCOPE, host})
+    }, [host]),
+  )
+  const userMerchantId = host && isGeneralEmployee && !area.isOutdated ? String(seller ?? '') : undefined
+  useEffect(() => {
+    if (userMerchantId !== undefined) void refresh('employeeInfo', (now) => ({...now, userMerchantId}))
+  }, [userMerchantId])
+
+  return {
+    hasSite: !!host || !!scopeData[SCOPE]?.hasInitial,
+    isError: area.isError,
+    isPending: loading || area.isPending,
+    retry: area.refetch,
+  }
+}

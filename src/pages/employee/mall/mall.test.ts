@@ -1,0 +1,86 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {NavigationService} from '@/services/navigation'
+import {leaveInternalMall} from '@/services/shopping-mode'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+
+const as = mobiles.employee
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('what staff buy costs less, lowers their quota, and stands among their orders there', async () => {
+  const {sent, shown} = await openPage('About', undefined, {
+    as,
+    also: ['InternalPurchase', 'ItemDetail', 'PreOrder', 'Cashier', 'Checkout'],
+  })
+  const before = sent().length
+  await change(() => NavigationService.push('InternalPurchase'))
+  expect(screen.getByText('￥3000')).toBeVisible()
+  await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10101}))
+  await press('立即购买')
+  await press('立即购买')
+  await press('提交订单')
+  await press('模拟支付')
+  await press(/^确定支付/)
+  await pass(3000)
+  await press('查看订单')
+  expect(shown()).toMatchObject({name: 'InternalPurchase', params: {tabIndex: 3}})
+  expect(screen.getByText(/x1/)).toBeVisible()
+  await press('内购商城')
+  expect(screen.getByText('￥2981.76')).toBeVisible()
+
+  const elsewhere = sent()
+    .slice(before)
+    .filter(({path}) => path.startsWith('/api/'))
+    .filter(({headers}) => headers['sale-channel'] !== 'INTERNAL')
+  expect(elsewhere.map(({path}) => path)).toEqual([])
+  await press('返回')
+  expect(await storage.get('internal')).not.toBe('INTERNAL')
+})
+
+test('every opening moves the tab, also with the same number', async () => {
+  const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
+  expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
+  await press('内购商城')
+  expect(screen.getByText('剩余额度：￥3000')).toBeVisible()
+  await change(() => NavigationService.navigate('InternalPurchase', {tabIndex: 2}))
+  expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'InternalPurchase'])
+})
+
+test('whatever has led out of the mall, a return leads in again before anything is asked', async () => {
+  const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
+  await change(() => NavigationService.push('About'))
+  await leaveInternalMall()
+  NavigationService.goBack()
+  await settle()
+  const renders = sent('*/cart/render')
+  expect(renders).toHaveLength(2)
+  for (const {headers} of renders) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
+})
+
+test('orders and after-sales share the tabs: one that fails to load shows nothing of the last', async () => {
+  const {sandbox, sent} = await openPage(
+    'InternalPurchase',
+    {tabIndex: 3},
+    {
+      as: mobiles.shopper,
+      async before({getData, setData}) {
+        const {orders} = await getData()
+        await setData({
+          users: {90001: {employee: {merchantInternal: true, employeeInternal: 'ENABLED', merchantId: 31}}},
+          orders: Object.fromEntries(Object.keys(orders).map((id) => [id, {isInHouse: true}])),
+        })
+      },
+    },
+  )
+  expect(screen.getAllByText(/实?付款/).length).toBeGreaterThan(0)
+  await sandbox.trouble('*/reverse/buy/page', {does: 'fail', times: 1})
+  await press('退款/售后')
+  expect(screen.queryByText(/实?付款:/)).toBeNull()
+  await press('重试')
+  expect(screen.getAllByText('撤销申请').length).toBeGreaterThan(0)
+  await press('历史订单')
+  expect(sent('*/order/page').at(-1)?.body).toMatchObject({isArchived: true, searchStatus: {value: 'ALL_ORDER'}})
+})

@@ -1,0 +1,74 @@
+import {useCallback, useRef} from 'react'
+import {uniqBy} from 'es-toolkit/array/uniqBy'
+import {ASItem} from '@/components/after-sales/card'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
+import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {Skeleton} from '@/components/common/skeleton'
+import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
+import {OrderItem} from '@/components/order/card'
+import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {Tabs} from '@/kit/tabs'
+import {t} from '@/services/intl'
+import {getRecords, keyOf, tabs} from './records'
+import type {StaffRecord} from './records'
+
+/** The orders that the user has placed in the staff's mall, and their after-sales. */
+export function StaffOrders({onShop}: {onShop: () => void}) {
+  const {tab = 'all', pageSize = 10} = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
+  const list = usePagination({
+    getData: getRecords,
+    initArgs: {tab, word: '', pageSize},
+    isRestLoadMore: true,
+    isOnShow: true,
+  })
+  const {reload, args} = list
+
+  // Orders are searched for what was submitted last, after-sales also for what was merely typed.
+  const submitted = useRef('')
+  const typed = useRef('')
+  function search(word: string) {
+    submitted.current = typed.current = word
+    reload({word})
+  }
+  const choose = ({key, status}: (typeof tabs)[number]) =>
+    reload({tab: key, word: status ? submitted.current : typed.current.trim()})
+
+  const refreshData = useCallback(() => reload(), [reload])
+  const renderItem = useCallback(
+    ({item}: {item: StaffRecord}) => {
+      if ('order' in item) return <OrderItem order={item.order} refreshData={refreshData} />
+      if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
+      return <ASItem isInternal afterSale={item.afterSale} refreshData={refreshData} />
+    },
+    [refreshData],
+  )
+  return (
+    <>
+      <SearchHeaderBar
+        placeholder={t('order.manage.searchPlaceholder')}
+        onChange={(text) => void (typed.current = text)}
+        onSearch={search}
+      />
+      <Tabs
+        tabs={tabs.map(({title}) => ({title: t(title)}))}
+        page={Math.max(
+          0,
+          tabs.findIndex(({key}) => key === args.tab),
+        )}
+        onChange={(index) => choose(tabs[index]!)}
+      />
+      <PagedList
+        ref={useTopOnReturn<StaffRecord>()}
+        // An order that was placed meanwhile moves the last one of a page to the next.
+        list={{...list, rows: uniqBy(list.rows, keyOf)}}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        skeleton={<Skeleton kind="cards" />}
+        empty={<NoData kind="orders" actions={[{text: t('common.empty.text'), onPress: onShop}]} />}
+      />
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {postApiTradeOrderCommentQueryPageV2} from '@/api/trade/evaluation'
+import type {TradeOrder} from '@/api/trade/order'
+import {getListedOrders} from '@/components/order/card/listed'
+import type {ListedOrder} from '@/components/order/card/listed'
+import {ORDER_TABS} from '@/constants/order'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
+import type {MessageId} from '@/locales/zh-cn'
+
+interface RecordTab {
+  key: string
+  title: MessageId
+  isArchived: boolean
+  /** Of orders. The other tabs hold after-sales. */
+  status?: string
+}
+
+/** The buyer's tabs, each half followed by its after-sales. */
+export const tabs: readonly RecordTab[] = [
+  ...ORDER_TABS.filter(({isArchived}) => !isArchived),
+  {key: 'refund', title: 'common.helper.orderRefund', isArchived: false},
+  ...ORDER_TABS.filter(({isArchived}) => isArchived),
+  {key: 'refundHistory', title: 'common.helper.refundHistory', isArchived: true},
+]
+
+/** Orders that wait to be evaluated. They have no tab, but a link may ask for them. */
+const TO_EVALUATE = 'waitingComment'
+
+export type StaffRecord = {order: ListedOrder} | {afterSale: ReverseTradeOrder} | {toEvaluate: TradeOrder}
+
+interface Query extends PageArgs {
+  /** The key of a tab. */
+  tab: string
+  /** Part of an order's number, or of the name of a product or store. */
+  word: string
+}
+
+/** What the user has bought in the staff's mall, or what has become of it. */
+export async function getRecords({tab, word, pageNo = 1, pageSize = 10}: Query): Promise<{data: StaffRecord[]}> {
+  const page = {pageNo, pageSize}
+  if (tab === TO_EVALUATE) {
+    const found = await postApiTradeOrderCommentQueryPageV2({
+      ...page,
+      isArchived: false,
+      ...(word && {fuzzyValue: word}),
+    })
+    return {data: found?.data?.map((toEvaluate) => ({toEvaluate})) ?? []}
+  }
+  const {status, isArchived} = tabs.find(({key}) => key === tab) ?? tabs[0]!
+  const query = {...page, isArchived, fuzzyValue: {value: word}}
+  if (!status) {
+    const found = await postApiTradeReverseBuyPage(query)
+    return {data: found?.reverseTradeOrderPaging?.data?.map((afterSale) => ({afterSale})) ?? []}
+  }
+  const {data} = await getListedOrders({...query, searchStatus: {value: status}, nonCurrentSalesPlatform: false})
+  return {data: data?.map((order) => ({order})) ?? []}
+}
+
+/** An order and its after-sale may have the same id. */
+export const keyOf = (record: StaffRecord) =>
+  Object.entries(record)
+    .map(([kind, {id}]) => `${kind} ${id}`)
+    .join()

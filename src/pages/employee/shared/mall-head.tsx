@@ -1,0 +1,26 @@
+import {View} from 'react-native'
+import {LocationButton} from '@/components/shortcuts/location-button'
+import {ScanButton} from '@/components/shortcuts/scan-button'
+import {SearchEntry} from '@/components/shortcuts/search-entry'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  /** Which mall is searched. The staff's own depends on the place. */
+  from: 'internal' | 'customerMarket'
+  /** What was searched for. */
+  word?: string | undefined
+  /** No header stands above it. */
+  isTop?: boolean
+}
+
+/** The ways to search a staff's mall: by word, and by the code on a pack. */
+export const MallHead = ({from, word, isTop}: Props) => (
+  <View style={isTop && styles.top}>
+    {from === 'internal' && <LocationButton variant="market" style={styles.place} />}
+    <View style={styles.search}>
+      <SearchEntry word={word || t('common.search.placeholder')} from={from} />
+      <ScanButton variant="market" from={from} />
+    </View>
+  </View>
+)

@@ -1,0 +1,57 @@
+import type {PropsWithChildren} from 'react'
+import {Pressable, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
+import {PageContainer} from '@/components/common/page-container'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+export interface MallTab {
+  icon: IconType
+  label: MessageId
+  /** Without one the page has no header: what it shows begins at the screen's upper edge. */
+  title?: MessageId
+}
+
+type Props = PropsWithChildren<{
+  tabs: readonly MallTab[]
+  /** The chosen one. Its content are the children. */
+  tab: number
+  onChoose: (tab: number) => void
+  /** In place of going back. */
+  onLeave?: () => void
+}>
+
+/** A mall for staff: a page with a bar of tabs of its own. */
+export function StaffMall({tabs, tab, onChoose, onLeave, children}: Props) {
+  const {title, label} = tabs[tab]!
+  const {bottom} = useSafeAreaInsets()
+  return (
+    <PageContainer title={title && t(title)} trackTitle={t(label)} forceInset={{bottom: 'never'}} onLeftClick={onLeave}>
+      <View style={styles.body}>{children}</View>
+      <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
+        {tabs.map((one, index) => (
+          <Pressable
+            key={one.label}
+            role="tab"
+            aria-selected={index === tab}
+            style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+            onPress={() => onChoose(index)}
+          >
+            <Icon type={one.icon} size={24} color={index === tab ? themes.$primaryColor : themes.$colorIconAssist} />
+            <Text numberOfLines={1} style={[styles.label, index === tab && styles.chosen]}>
+              {t(one.label)}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </PageContainer>
+  )
+}
+
+/** A parameter that names no tab opens the first one. */
+export const toTab = (tabs: readonly MallTab[], index?: number) => (index !== undefined && tabs[index] ? index : 0)

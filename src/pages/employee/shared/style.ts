@@ -1,0 +1,23 @@
+import {SafeTopInset} from '@/constants/settings'
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  body: {flex: 1},
+  bar: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$colorBorder', backgroundColor: '$white'},
+  tab: {flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 2},
+  pressed: {opacity: 0.5},
+  label: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
+  chosen: {color: '$primaryDeep'},
+
+  top: {paddingTop: SafeTopInset + 8},
+  place: {height: 36, justifyContent: 'center', marginHorizontal: '$pageMargin'},
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: '$pageMargin',
+    marginBottom: 8,
+    paddingRight: 2,
+    borderRadius: 16,
+    backgroundColor: '$white',
+  },
+})

@@ -1,0 +1,96 @@
+import {useRef, useState} from 'react'
+import {View} from 'react-native'
+import {getApiItemMerchantMerchantQueryCurrent, postApiItemMerchantMerchantApply} from '@/api/item/merchant'
+import type {MerchantApplication} from '@/api/item/merchant'
+import {Agreement} from '@/components/common/agreement'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSections} from '@/components/common/form-section'
+import {Sections} from '@/components/common/section'
+import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FormHandle} from '@/kit/form-builder'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {askYesNo, errorModal} from '@/utils/dialogs'
+import type {Conditions} from '../shared/conditions'
+import {toRequest, valuesOf} from './application'
+import type {Values} from './application'
+import {getCards} from './fields'
+import {styles} from './style'
+
+const {audit, hasAudited} = SETTLE_APPLY_STATUS
+
+/** Nothing can be sent any more: the mall looks at it, or has accepted it. */
+const isClosed = (application: MerchantApplication | null) =>
+  [audit, hasAudited].some((status) => status === application?.authentication?.auditStatus)
+
+/** An earlier try may have arrived although its answer was lost. A second application would stand beside it. */
+async function send(values: Values) {
+  const former = await getApiItemMerchantMerchantQueryCurrent()
+  if (isClosed(former)) return
+  try {
+    await postApiItemMerchantMerchantApply(toRequest(values, former))
+  } catch (error) {
+    if (!isClosed(await getApiItemMerchantMerchantQueryCurrent())) throw error
+  }
+}
+
+interface Props {
+  application: MerchantApplication | null
+  conditions: Conditions
+}
+
+export function ApplicationForm({application, conditions}: Props) {
+  const {agreements} = conditions
+  const form = useRef<FormHandle<Values>>(null)
+  const [initialValues] = useState(() => valuesOf(application ?? {}))
+  const [agreed, setAgreed] = useState<number[]>([])
+  const [isUploading, setUploading] = useState(false)
+  const isStillShown = useStillShown()
+
+  const [submit, isSending] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    const refused = agreements.find(({id}) => !agreed.includes(id))
+    if (refused) return errorModal(t('merchant.apply.agreementTitle', {title: refused.title ?? ''}), '')
+    const isSure = await askYesNo(t('merchant.apply.confirmSubmitApply'), t('merchant.apply.confirmSubmitResult'), {
+      activeOk: true,
+      okText: t('common.modal.confirmBtn'),
+    })
+    if (!isSure) return
+    await send(values)
+    if (await isStillShown()) NavigationService.replace('MerchantAudit')
+  })
+
+  return (
+    <>
+      <Sections>
+        <Text style={styles.welcome}>{t('merchant.apply.titleContentText')}</Text>
+        <FormSections<Values> ref={form} cards={getCards(conditions, setUploading)} initialValues={initialValues} />
+        {agreements.length > 0 && (
+          <View style={styles.agreements}>
+            {agreements.map((article) => (
+              <Agreement
+                key={article.id}
+                label={t('merchant.apply.HaveReadItAndFullyAgreeToAcceptIt')}
+                article={article}
+                isAgreed={agreed.includes(article.id)}
+                onChange={(isAgreed) => {
+                  const others = agreed.filter((id) => id !== article.id)
+                  setAgreed(isAgreed ? [...others, article.id] : others)
+                }}
+              />
+            ))}
+          </View>
+        )}
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isSending} disabled={isSending || isUploading} onPress={submit}>
+          {t('merchant.apply.submit')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}

@@ -1,0 +1,87 @@
+import {omit} from 'es-toolkit/object/omit'
+import type {Category} from '@/api/item/category'
+import type {MerchantApplication, MerchantApplyRequest} from '@/api/item/merchant'
+import type {RegionSelection} from '@/kit/address-picker'
+import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {readDistricts} from '../shared/districts'
+
+type Papers = NonNullable<MerchantApplication['authentication']>
+
+type Texts = Pick<MerchantApplication, 'name' | 'detailAddress' | 'taxpayersNum'> &
+  Pick<
+    Papers,
+    | 'lego'
+    | 'legoMobile'
+    | 'socialCreditCode'
+    | 'companyFunding'
+    | 'branchBankName'
+    | 'accountName'
+    | 'bankAccount'
+    | 'companyWebsite'
+    | 'bizScope'
+    | 'companyDsp'
+  >
+
+/** What the form holds. */
+export interface Values extends Texts {
+  /** As the wheel has it: a list of one. */
+  taxpayersType?: string[]
+  categoryList?: Category[]
+  address?: RegionSelection
+  foundDate?: Date
+  openDate?: Date
+  closeDate?: Date
+  /** The licence's address. */
+  companyAttachment?: string[]
+}
+
+const toDate = (time: number | null | undefined) => (time == null ? undefined : new Date(time))
+
+/** An application as it was sent, to be corrected. Of its categories only the ids are known. */
+export function valuesOf({authentication, ...company}: MerchantApplication): Values {
+  const papers = omit(authentication ?? {}, ['id', 'auditStatus', 'rejectReason'])
+  const {companyAttachment, foundDate, openDate, closeDate, ...texts} = papers
+  const {name, detailAddress, taxpayersNum, taxpayersType, managerCategoryList} = company
+  const districts = readDistricts(company.address)
+  return {
+    ...texts,
+    name,
+    detailAddress,
+    taxpayersNum,
+    taxpayersType: taxpayersType ? [taxpayersType] : undefined,
+    categoryList: managerCategoryList?.map((id) => ({id, name: ''})),
+    address: districts.length ? getReceiveAddress(districts) : undefined,
+    foundDate: toDate(foundDate),
+    openDate: toDate(openDate),
+    closeDate: toDate(closeDate),
+    companyAttachment: companyAttachment?.files?.map(({url}) => formatImgOssPath(url)),
+  }
+}
+
+/** A new application, or the correction of the former one. */
+export function toRequest(values: Values, former: MerchantApplication | null): MerchantApplyRequest {
+  const {name, address, detailAddress, taxpayersType, categoryList = [], ...papers} = values
+  const {companyAttachment = [], foundDate, openDate, closeDate, ...texts} = papers
+  return {
+    merchant: {
+      id: former?.id,
+      name,
+      address: address && JSON.stringify(getReceiveLocation(address, 4).districtList),
+      detailAddress,
+      managerCategoryList: categoryList.map(({id}) => id),
+      taxpayersType: taxpayersType?.[0],
+      controlModel: 'MANUAL',
+      businessType: 'NOT_SELF_SUPPORT',
+    },
+    authentication: {
+      ...texts,
+      id: former?.id && former.authentication?.id,
+      foundDate: foundDate?.getTime(),
+      openDate: openDate?.getTime(),
+      closeDate: closeDate?.getTime(),
+      companyAttachment: {files: companyAttachment.map((url) => ({url}))},
+      createType: 'APPLY',
+    },
+  }
+}

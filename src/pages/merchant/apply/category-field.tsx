@@ -1,0 +1,70 @@
+import {uniqBy} from 'es-toolkit/array/uniqBy'
+import type {Category} from '@/api/item/category'
+import {Opener} from '@/components/common/form-section/opener'
+import {TickSheet} from '@/components/common/tick-sheet'
+import {useAnswer} from '@/hooks/use-answer'
+import {usePagination} from '@/hooks/use-pagination'
+import {useSheet} from '@/hooks/use-sheet'
+import {t} from '@/services/intl'
+import {getCategories} from '../shared/categories'
+
+interface Props {
+  value?: readonly Category[] | null
+  onChange?: (categories: Category[]) => void
+  'aria-label'?: string
+}
+
+/** What the merchant wants to sell. */
+export function CategoryField({value, onChange, ...names}: Props) {
+  const chosen = value ?? []
+  const known = useAnswer(getCategories, undefined, {once: true}).data
+  const {key, open, ...sheet} = useSheet()
+  // A stored application tells only the ids.
+  const nameOf = ({id, name}: Category) => name || known?.find((one) => one.id === id)?.name
+  const shown = chosen.map(nameOf).filter((name) => !!name)
+  return (
+    <>
+      <Opener {...names} chosen={[shown.join('，')]} onPress={open} />
+      {key > 0 && (
+        <CategorySheet
+          key={key}
+          {...sheet}
+          chosen={chosen.map((one) => ({...one, name: nameOf(one) ?? ''}))}
+          onChoose={(all) => onChange?.(all)}
+        />
+      )}
+    </>
+  )
+}
+
+/** Merchants are asked only for the highest ones. They come all at once. */
+async function findTop({name}: {name: string; pageNo?: number}) {
+  const found = await getCategories(name || undefined)
+  const data = uniqBy(
+    found.filter(({level}) => level === 1),
+    ({id}) => id,
+  )
+  return {data, total: data.length}
+}
+
+interface SheetProps {
+  chosen: readonly Category[]
+  onChoose: (categories: Category[]) => void
+  visible: boolean
+  onClose: () => void
+}
+
+function CategorySheet(props: SheetProps) {
+  const list = usePagination({getData: findTop, initArgs: {name: ''}})
+  return (
+    <TickSheet
+      {...props}
+      list={list}
+      keyOf={({id}) => id}
+      title={t('merchant.apply.placeSelectCategoryList')}
+      placeholder={t('merchant.apply.placeInputCategoryList')}
+      whileTyping
+      onSearch={(name) => list.reload({name})}
+    />
+  )
+}

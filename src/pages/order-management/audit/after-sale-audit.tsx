@@ -1,0 +1,86 @@
+import {useState} from 'react'
+import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management/orders'
+import type {Reason} from '@/api/order-management/orders'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
+import {RadioList} from '@/pages/order-management/shared/fields/radio-list'
+import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Decision} from './decision'
+import {FreightSheet} from './freight-sheet'
+
+interface Props {
+  /** Of the after-sale. */
+  id: number
+  orderType: string
+  channelId: number | undefined
+}
+
+const getReasons = async (channelId: number | undefined) => {
+  const answer = await getReasonList({
+    channelId,
+    reasonConfigTypeDict: 'REJECT_REVERSE',
+    reverseReasonConfigTypeDict: 'REJECT_AUDIT',
+  })
+  return answer?.data
+}
+
+export function AfterSaleAudit({id, orderType, channelId}: Props) {
+  const [isApproved, decide] = useState<boolean>()
+  const [reason, setReason] = useState<Reason>()
+  const [asksForFreight, askForFreight] = useState(false)
+  const reasons = useAnswer(getReasons, channelId, {once: true})
+  const isStillShown = useStillShown()
+  const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
+
+  const [send, isBusy] = useSendOnce(async (isRefundShipAmt: boolean) => {
+    if (isApproved) await agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
+    else if (reason) {
+      await rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason.id, reasonContent: reason.reason})
+    }
+    Toast.success(t('orderManagement.audit.agreed'))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  function submit() {
+    if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
+    else if (!isApproved && !reason) Toast.info(t('orderManagement.audit.chooseReason'))
+    else if (isApproved && wasDelivered) askForFreight(true)
+    else void send(false)
+  }
+
+  return (
+    <>
+      <Sections>
+        <Decision isApproved={isApproved} onDecide={decide} />
+        {isApproved === false && (
+          <Section title={t('prescription.action.refusal')}>
+            <Answered answer={reasons} size="small" skeleton={<Skeleton fits />}>
+              {(rows) => (
+                <RadioList
+                  aria-label={t('prescription.action.refusal')}
+                  options={rows.map((row) => ({label: row.reason, value: row.id}))}
+                  value={reason?.id}
+                  onChange={(chosen) => setReason(rows.find((row) => row.id === chosen))}
+                />
+              )}
+            </Answered>
+          </Section>
+        )}
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+          {t('member.comment.submit')}
+        </BarButton>
+      </BottomBar>
+      <FreightSheet visible={asksForFreight} isBusy={isBusy} onClose={() => askForFreight(false)} onSubmit={send} />
+    </>
+  )
+}

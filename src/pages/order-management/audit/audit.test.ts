@@ -1,0 +1,124 @@
+import {screen} from '@testing-library/react-native'
+import {chooseStore} from '@/pages/order-management/shared/chosen-store'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const options = (before?: Options['before']): Options => ({
+  as: mobiles.employee,
+  over: ['OrderManagement'],
+  async before(sandbox) {
+    await chooseStore({id: 301})
+    await before?.(sandbox)
+  },
+})
+
+/** Of a pick-up order. Its code has the day in it. */
+function openPrescription(more: object = {}, before?: Options['before']) {
+  const params = {id: 740100, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT', fulfilmentOrderCode: '', ...more}
+  const findCode: Options['before'] = async (sandbox) => {
+    params.fulfilmentOrderCode = `FO${(await sandbox.getData()).orders[740100]!.code}`
+    await before?.(sandbox)
+  }
+  return openPage('OrderAudit', params, options(findCode))
+}
+
+test('a prescription is approved once, and only when it has been seen', async () => {
+  const {sandbox, sent, stack} = await openPrescription({}, (sandbox) =>
+    sandbox.trouble('*/order/search', {does: 'fail', times: 1}),
+  )
+  await press('通过审核')
+  await press('提交') // asks for it again
+  expect(sent('*/auditPrescription')).toEqual([])
+  expect(screen.getByText('共1张')).toBeOnTheScreen()
+
+  await sandbox.trouble('*/auditPrescription', {does: 'fail', times: 1})
+  await press('提交')
+  expect(stack()).toContain('OrderAudit')
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(sent('*/auditPrescription').at(-1)).toMatchObject({
+    body: {fulfilmentOrderId: 740100, auditResult: true, shopId: 301},
+  })
+  expect((await sandbox.getData()).orders[740100]).toMatchObject({isAudited: true})
+})
+
+test('another order that the search finds is not audited in its place', async () => {
+  const {sent} = await openPrescription({id: 740200})
+  expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen()
+  await press('通过审核')
+  await press('提交')
+  expect(sent('*/auditPrescription')).toEqual([])
+})
+
+test('from any tab, an order with a code is no after-sale', async () => {
+  const {sent} = await openPrescription({tabType: 'URGE'})
+  expect(screen.getByText('处方单')).toBeOnTheScreen()
+  expect(sent('*/getReasonList')).toEqual([])
+})
+
+test('a prescription on paper is sent with what the staff have read', async () => {
+  const paper = {id: 54001, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}
+  const {sandbox, sent, shown, stack} = await openPage('OrderAudit', paper, {...options(), also: ['Login']})
+  await press('提交')
+  expect(screen.getByText('请选择审核结果')).toBeOnTheScreen()
+  await press('不通过')
+  await fill('医院名称', '')
+  await press('提交')
+  expect(screen.getByText('请填写医院名称')).toBeOnTheScreen()
+  await fill('医院名称', '滨江医院')
+  await sandbox.trouble('*/auditOfflinePrescription', {does: 'fail', status: 401, times: 1})
+  await press('提交')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.employee)
+  await change(finishLogin)
+
+  await press('提交')
+  const {body} = sent('*/auditOfflinePrescription')[1]!
+  expect(body).toMatchObject({
+    prescriptionOMSCode: 'XC54001',
+    hospitalName: '滨江医院',
+    doctorName: '许南星',
+    prescriptionStatusDict: 'WAIT_AUDIT',
+    channel: {channelCode: 'OFFLINE'},
+    auditOperationTypeDict: 'REFUSE',
+  })
+  expect(body).not.toHaveProperty('doctorAccount')
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test.each([
+  {id: 750400, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
+  {id: 751100, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},
+])('an after-sale is approved: $orderType', async ({id, orderType, freight, isRefundShipAmt}) => {
+  const {sent, stack} = await openPage('OrderAudit', {id, orderType, channelId: 1}, options())
+  await press('通过审核')
+  await press('提交')
+  if (freight) {
+    const submit = () => press(screen.getAllByText('提交').at(-1)!)
+    await submit()
+    expect(screen.getByText('请选择是否退运费')).toBeOnTheScreen()
+    await press(freight)
+    await submit()
+  }
+  expect(sent('*/agreeReverse')).toMatchObject([{body: {reverseApplyOrderId: id, isRefundShipAmt}}])
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('an after-sale is refused with a reason', async () => {
+  const {sent} = await openPage('OrderAudit', {id: 751100, orderType: 'FLASH', channelId: 1}, options())
+  await press('不通过')
+  await press('提交')
+  expect(screen.getByText('请选择驳回原因')).toBeOnTheScreen()
+  await press('超过售后期限')
+  await press('提交')
+  expect(sent('*/rejectReverse')).toMatchObject([
+    {body: {reverseApplyOrderId: 751100, reasonConfigDetailId: 22, reasonContent: '超过售后期限'}},
+  ])
+})
+
+test('without a store a link leads to their choice', async () => {
+  const {shown} = await openPage('OrderAudit', {id: 740100, tabType: 'WAIT_AUDIT'}, {as: mobiles.employee})
+  await press('切换门店')
+  expect(shown().name).toBe('OrderSwitchShop')
+})

@@ -1,0 +1,21 @@
+import type {OfflineAudit} from '@/api/order-management/orders'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+
+/** What the staff read from a prescription on paper. */
+export type Paper = Pick<OfflineAudit, 'prescriptionCode' | 'doctorAccount' | 'hospitalName' | 'doctorName'>
+
+const field = (name: keyof Paper, label: MessageId, required = true): FieldDeclaration => ({
+  name,
+  label: t(label),
+  required,
+  fieldProps: {placeholder: t(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional')},
+})
+
+export const getPaperFields = () => [
+  field('prescriptionCode', 'orderManagement.audit.code'),
+  field('doctorAccount', 'orderManagement.audit.account', false),
+  field('hospitalName', 'orderManagement.audit.hospital'),
+  field('doctorName', 'orderManagement.audit.doctor'),
+]

@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react'
+import {auditOfflinePrescription, auditPrescription, postApiOrderSearch} from '@/api/order-management/orders'
+import type {OmsOrderQuery} from '@/api/order-management/orders'
+import {Answered} from '@/components/common/answered'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {NoData} from '@/components/common/no-data'
+import {Section, Sections} from '@/components/common/section'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {useForm} from '@/kit/field-form'
+import type {FormHandle} from '@/kit/form-builder'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {Pictures} from '@/pages/order-management/shared/pictures'
+import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {Decision} from './decision'
+import {getPaperFields} from './paper-fields'
+import type {Paper} from './paper-fields'
+import {styles} from './style'
+
+interface Props {
+  id: number
+  /** Finds the order. */
+  query: OmsOrderQuery
+}
+
+/** Whatever else is found is another order. */
+const findOrder = async ({id, query}: Props) => (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
+
+/** Of an order; or one on paper, which comes from elsewhere and whose data are confirmed too. */
+export function PrescriptionAudit({id, query}: Props) {
+  const [isApproved, decide] = useState<boolean>()
+  const form = useRef<FormHandle<Paper>>(null)
+  const [typed] = useForm<Paper>() // stays while the order is asked for again, as after a login
+  const found = useAnswer(findOrder, {id, query}, {once: true})
+  const isStillShown = useStillShown()
+  const order = found.data
+  const isOnPaper = query.orderType === ORDER_TYPE.offline
+
+  const [submit, isBusy] = useSendOnce(async () => {
+    if (!order) return found.refetch() // nobody approves what they haven't seen
+    if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
+    if (isOnPaper) {
+      const {values} = await form.current!.submitFields()
+      if (!values) return
+      await auditOfflinePrescription({
+        ...values,
+        prescriptionOMSCode: query.prescriptionOMSCode ?? '',
+        prescriptionStatusDict: 'WAIT_AUDIT',
+        channel: order.channel ?? order.channelBO,
+        prescriptionImage: order.prescriptionImage,
+        auditOperationTypeDict: isApproved ? 'PASS' : 'REFUSE',
+      })
+    } else {
+      await auditPrescription({fulfilmentOrderId: id, auditResult: isApproved, shopId: order.shop?.id})
+    }
+    Toast.success(t('orderManagement.audit.done'))
+    if (await isStillShown()) NavigationService.goBack()
+  })
+
+  return (
+    <>
+      <Sections>
+        <Section title={t('orderManagement.audit.prescription')}>
+          <Answered answer={found} size="small" skeleton={<LoadingPictures />} empty={<NotFound />}>
+            {({prescriptionImage}) => <Prescription urls={[prescriptionImage || []].flat()} />}
+          </Answered>
+        </Section>
+        {order && isOnPaper && (
+          <FormSection<Paper> ref={form} form={typed} initialValues={order} fields={getPaperFields()} />
+        )}
+        <Decision isApproved={isApproved} onDecide={decide} />
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+          {t('member.comment.submit')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}
+
+const Prescription = ({urls}: {urls: string[]}) => (
+  <>
+    {urls.length > 0 && <Pictures urls={urls} size={72} />}
+    <Text style={styles.count}>{t('orderManagement.audit.pictures', {count: urls.length})}</Text>
+  </>
+)
+
+const LoadingPictures = () => (
+  <Skeleton fits style={styles.loading}>
+    <SkeletonBlock width={72} height={72} />
+    <SkeletonBlock width={48} height={18} />
+  </Skeleton>
+)
+
+const NotFound = () => <NoData kind="orders" size="small" text={t('orderManagement.noOrder')} />

@@ -1,0 +1,130 @@
+import {screen} from '@testing-library/react-native'
+import {chooseStore} from '@/pages/order-management/shared/chosen-store'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../../sandbox/control-client'
+
+const slowly = {does: 'slow', ms: 1000} as const
+const failing = {does: 'fail', message: '系统繁忙', times: 1} as const
+
+const stores = {PICK_UP: 301, FLASH: 301, EXPRESS: 303}
+
+/** One tab of a store. */
+async function openDesk(type: keyof typeof stores, tab: string, prepare?: (sandbox: Sandbox) => unknown) {
+  const before = async (sandbox: Sandbox) => {
+    await prepare?.(sandbox)
+    await chooseStore({id: stores[type]})
+  }
+  const {sandbox, sent, shown} = await openPage('OrderManagement', {tab: type}, {as: mobiles.employee, before})
+  await press(new RegExp(`^${tab}`))
+  return {sandbox, shown, bodies: (path: string) => sent(`*/order/${path}`).map(({body}) => body)}
+}
+
+const parcel = (id: number) => ({allotOrderId: 1_000_000_000 + id})
+const byOwnStaff = (sandbox: Sandbox) =>
+  sandbox.setData({orders: {740900: {carrier: {name: '门店配送员 阿桐', isOwnStaff: true}}}})
+
+// oxfmt-ignore
+test.each([
+  {type: 'EXPRESS', tab: '待发货', operation: '发货', asks: '是否发货', path: 'expressDeliver', body: parcel(741400), says: '发货成功！'},
+  {type: 'EXPRESS', tab: '待发货', operation: '取消快递', asks: '是否取消快递', path: 'cancelExpress', body: {...parcel(741400), fulfilmentOrderId: 741400}, says: '取消快递成功！'},
+  {type: 'EXPRESS', tab: '配送异常', operation: '取消拦截', asks: '是否确认取消拦截', path: 'cancelIntercept', body: {...parcel(741600), fulfilmentOrderId: 741600}, says: '取消拦截成功！'},
+  {type: 'EXPRESS', tab: '售后单', operation: '确认收货', asks: '是否确认收货', path: 'confirmReceiveGoods', body: {reverseApplyOrderId: 712100}, says: '确认收货成功'},
+  {type: 'FLASH', tab: '已取货', operation: '已送达', asks: '是否确认已送达', path: 'delivered', body: {fulfilmentOrderId: 740900}, says: '确认已送达成功', prepare: byOwnStaff},
+] as const)('$operation: once the staff are sure, and only once', async ({type, tab, operation, path, ...row}) => {
+  const {sandbox, bodies} = await openDesk(type, tab, 'prepare' in row ? row.prepare : undefined)
+  await press(operation)
+  expect(screen.getByText(row.asks)).toBeTruthy()
+  await press('取消')
+  expect(bodies(path)).toEqual([])
+
+  await sandbox.trouble(`*/order/${path}`, slowly)
+  await press(operation)
+  await press('确定')
+  await press(operation)
+  expect(screen.queryByText(row.asks)).toBeNull()
+  await pass(1000)
+  expect(bodies(path)).toEqual([expect.objectContaining(row.body)])
+  expect(screen.getByText(row.says)).toBeTruthy()
+  expect(screen.queryByText(operation)).toBeNull()
+})
+
+test('what has failed is said, and can be tried again', async () => {
+  const {sandbox} = await openDesk('EXPRESS', '待发货')
+  await sandbox.trouble('*/order/expressDeliver', failing)
+  await press('发货')
+  await press('确定')
+  expect(screen.getByText('系统繁忙')).toBeTruthy()
+  expect(screen.queryByText('发货成功！')).toBeNull()
+  await press('发货')
+  await press('确定')
+  expect(screen.getByText('发货成功！')).toBeTruthy()
+})
+
+test('an order is handed out for its buyer’s code, which is asked for until it is right', async () => {
+  const noOther = (sandbox: Sandbox) => sandbox.setData({orders: {701400: {shopId: 302}}})
+  const {sandbox, bodies} = await openDesk('PICK_UP', '待自提', noOther)
+  await press('校验自提码')
+  await press('提交')
+  expect(screen.getByText('请输入自提码')).toBeTruthy()
+  expect(bodies('verifyPickupCode')).toEqual([])
+
+  await fill('请输入自提码', '12')
+  await press('提交')
+  const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
+  await sandbox.trouble('*/order/verifyPickupCode', slowly)
+  await fill('请输入自提码', pickUpCode)
+  await press('提交')
+  await press('提交')
+  await pass(1000)
+  expect(bodies('verifyPickupCode')).toMatchObject([
+    {fulfilmentOrderId: 740300, pickupCode: '12'},
+    {fulfilmentOrderId: 740300, pickupCode: pickUpCode},
+  ])
+  expect(screen.getByText('校验自提码成功')).toBeTruthy()
+  expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
+  const {orders} = await sandbox.getData()
+  expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
+})
+
+// oxfmt-ignore
+test.each([
+  {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}},
+  {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200)},
+  {type: 'EXPRESS', tab: '售后单', operation: '拒绝收货', word: '拒绝收货', reason: '商品有使用痕迹', path: 'refuseReceiveGoods', body: {reverseApplyOrderId: 712100, reasonConfigDetailId: 33, reasonContent: '商品有使用痕迹'}},
+] as const)('$operation ($type): for a reason, which a failure leaves', async (row) => {
+  const {sandbox, bodies} = await openDesk(row.type, row.tab)
+  await press(row.operation)
+  await press('提交')
+  expect(screen.getByText(`请选择${row.word}原因`)).toBeTruthy()
+  await press(row.reason)
+  await sandbox.trouble(`*/order/${row.path}`, failing)
+  await press('提交')
+  expect(screen.getByText('系统繁忙')).toBeTruthy()
+
+  await sandbox.trouble(`*/order/${row.path}`, slowly)
+  await press('提交')
+  await press('提交')
+  await pass(1000)
+  expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])
+  expect(screen.getByText(`${row.word}成功！`)).toBeTruthy()
+  expect(screen.queryByText(row.operation)).toBeNull()
+})
+
+const parcelCode = (id: number) => expect.stringMatching(`^AO.*${id}$`)
+
+// oxfmt-ignore
+test.each([
+  {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
+  {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, orderType: 'EXPRESS', channelId: 1}},
+  {type: 'EXPRESS', tab: '配送异常', presses: ['物流详情'], name: 'OmsExpressLogistics', params: parcel(741600)},
+  {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: parcel(741400)},
+  {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true}},
+  {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700}},
+  {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
+  {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true}},
+] as const)('$type, $tab: $presses leads to $name', async ({type, tab, presses, name, params}) => {
+  const {shown} = await openDesk(type, tab)
+  for (const text of presses) await press(screen.getAllByText(text)[0]!)
+  expect(shown()).toMatchObject({name})
+  expect(shown().params).toEqual(params)
+})

@@ -1,0 +1,80 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSheet} from '@/hooks/use-sheet'
+import {chooseAction} from '@/kit/action-sheet'
+import {Button} from '@/kit/button'
+import {ImageViewer} from '@/kit/image-viewer'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {formatImgOssPath} from '@/utils/picture-url'
+import {offersOf} from './operations'
+import type {Operation} from './operations'
+import {ReasonSheet} from './reason-sheet'
+import {styles} from './style'
+import type {Place, Refusal} from './types'
+import {usePickUpCheck} from './use-pick-up-check'
+
+/** What the staff can do with an order: at most three buttons, and a menu for the rest. */
+export function OrderActions(place: Place) {
+  const {order} = place
+  const [refusal, setRefusal] = useState<Refusal>('cancel')
+  const {key, open, ...sheet} = useSheet()
+  const [isPrescriptionShown, showPrescription] = useState(false)
+  const askPickUpCode = usePickUpCheck(order)
+  const askReason = (next: Refusal) => {
+    setRefusal(next)
+    open()
+  }
+  const job = {...place, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
+  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+
+  const {buttons, menu} = offersOf(order)
+  async function openMenu() {
+    const chosen = await chooseAction({
+      title: t('orderManagement.action.more'),
+      actions: Object.fromEntries(menu.map(({text}) => [text, t(text)])),
+      cancel: t('common.helper.cancel'),
+    })
+    const operation = menu.find(({text}) => text === chosen)
+    if (operation) await run(operation)
+  }
+
+  const pictures = [order.prescriptionImage ?? []].flat()
+  return (
+    <>
+      {buttons.length + menu.length > 0 && (
+        <View style={[styles.bar, isBusy && styles.busy]}>
+          {menu.length > 0 && (
+            <Touchable style={styles.more} onPress={openMenu}>
+              <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>
+            </Touchable>
+          )}
+          <View style={styles.buttons}>
+            {buttons.map((operation) => (
+              <Button
+                key={operation.text}
+                size="small"
+                capsule
+                type={operation.isNext ? 'secondary' : 'default'}
+                textStyle={operation.isNext ? styles.nextText : styles.text}
+                style={styles.button}
+                onPress={() => run(operation)}
+              >
+                {t(operation.text)}
+              </Button>
+            ))}
+          </View>
+        </View>
+      )}
+      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} refusal={refusal} />}
+      {isPrescriptionShown && (
+        <ImageViewer
+          data={pictures.map((url) => ({url: formatImgOssPath(url)}))}
+          onClose={() => showPrescription(false)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,76 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {cancelOrder, getReasonList, refuseReceiveGoods} from '@/api/order-management/orders'
+import type {Reason, ReasonQuery} from '@/api/order-management/orders'
+import {Answered} from '@/components/common/answered'
+import {BarButton} from '@/components/common/bottom-bar'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {Radio} from '@/kit/radio'
+import {Toast} from '@/kit/toast'
+import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {styles} from './style'
+import type {Place, Refusal} from './types'
+
+const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
+  cancel: {reasonConfigTypeDict: 'CANCEL_FULFILMENT'},
+  refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
+}
+
+interface Props extends Omit<Place, 'tabType'> {
+  refusal: Refusal
+  visible: boolean
+  onClose: () => void
+}
+
+/** Cancels an order, or refuses goods that came back, for one of the reasons that its channel accepts. */
+export function ReasonSheet({refusal, order, orderType, refreshData, ...frame}: Props) {
+  const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
+  const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
+  const [chosen, choose] = useState<Reason>()
+  const {onClose} = frame
+
+  const [submit, isBusy] = useSendOnce(async () => {
+    if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
+    const {id, reason, reasonCode} = chosen
+    const given = {reasonConfigDetailId: id, reasonContent: reason}
+    if (refusal === 'refuseGoods') await refuseReceiveGoods({...given, reverseApplyOrderId: order.id})
+    else {
+      const named = orderType === ORDER_TYPE.express ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
+      await cancelOrder({...given, reasonCode, ...named})
+    }
+    Toast.info(t(`orderManagement.${refusal}.done`))
+    onClose()
+    await refreshData()
+  })
+
+  const buttons = (
+    <SheetButtons>
+      <BarButton type="secondary" onPress={onClose}>
+        {t('common.helper.cancel')}
+      </BarButton>
+      <BarButton loading={isBusy} onPress={submit}>
+        {t('trade.asApply.submit')}
+      </BarButton>
+    </SheetButtons>
+  )
+  const title = t(`orderManagement.${refusal}.reason`)
+  return (
+    <BottomSheet {...frame} title={title} style={styles.reasons} footerProps={{renderFooter: () => buttons}}>
+      <Answered answer={reasons} isEmpty={({data}) => !data?.length} size="small">
+        {({data}) => (
+          <View role="radiogroup" aria-label={title}>
+            {data!.map((reason) => (
+              <Radio.RadioItem key={reason.id} checked={reason.id === chosen?.id} onChange={() => choose(reason)}>
+                {reason.reason}
+              </Radio.RadioItem>
+            ))}
+          </View>
+        )}
+      </Answered>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,22 @@
+import type {OmsOrder} from '@/api/order-management/orders'
+import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+
+/** The order that operations are about, and where at the desk it stands. */
+export interface Place {
+  order: OmsOrder
+  orderType: OrderType
+  /** The sub-tab; empty where there are none. */
+  tabType: string
+  /** Shows what has become of the orders, and of their counts. */
+  refreshData: () => unknown
+}
+
+/** What staff must give a reason for: an order that they cancel, or goods that came back and that they refuse. */
+export type Refusal = 'cancel' | 'refuseGoods'
+
+/** What an operation works with. */
+export interface Job extends Place {
+  askReason: (refusal: Refusal) => void
+  askPickUpCode: () => void
+  showPrescription: () => void
+}

@@ -1,0 +1,62 @@
+import type {OmsOrder} from '@/api/order-management/orders'
+import type {MessageId} from '@/locales/zh-cn'
+import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {formatDate} from '@/utils/date'
+
+/** A label and its value. What the record doesn't have shows as "-". */
+export type Fact = [label: MessageId, value: string | number | null | undefined]
+
+const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : null)
+
+function nameOf(labels: Record<string, MessageId | undefined>, code: string | null | undefined) {
+  const label = labels[code ?? '']
+  return label && t(label)
+}
+
+export const parcelFacts = ({expressOrderCode, carrierName}: OmsOrder): Fact[] => [
+  ['orderManagement.order.waybill', expressOrderCode],
+  ['orderManagement.order.carrier', carrierName],
+]
+
+export const claimFacts = ({code, platformReverseOrderCode, applyType, applyReason}: OmsOrder): Fact[] => [
+  ['orderManagement.reverse.code', code],
+  ['orderManagement.reverse.platformCode', platformReverseOrderCode],
+  ['trade.order.aftersaleType', nameOf(REFUND_TYPES, applyType)],
+  ['trade.asApply.afterSaleReasons', applyReason],
+]
+
+export const orderFacts = (order: OmsOrder): Fact[] => [
+  ['orderManagement.order.code', order.fulfilmentOrderCode],
+  ['orderManagement.order.platformCode', order.platformOrderCode],
+  ['orderManagement.order.buyer', order.buyerName],
+  ['orderManagement.order.phone', order.buyerPhone],
+  ['orderManagement.order.privatePhone', order.buyerEncryptPhone],
+  ['orderManagement.order.address', `${order.buyerDistrictList ?? ''}${order.buyerDetailAddress ?? ''}`],
+  ['trade.order.buyerMessage', order.remark],
+  ['orderManagement.order.time', timeOf(order.createdTradeOrderTime)],
+  ['orderManagement.order.appointment', timeOf(order.appointmentTime)],
+]
+
+/** Of the order that an after-sale belongs to. When it was booked for no longer matters. */
+export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, createdAt, ...claim}: OmsOrder) =>
+  orderFacts({
+    ...claim,
+    ...initiateSaleOrder,
+    platformOrderCode: relationPlatformOrder,
+    createdTradeOrderTime: createdAt,
+  }).slice(0, -1)
+
+export const prescriptionFacts = (paper: OmsOrder): Fact[] => [
+  ['orderManagement.prescription.omsCode', paper.prescriptionOMSCode],
+  ['orderManagement.prescription.code', paper.prescriptionCode],
+  ['orderManagement.prescription.channel', paper.channelBO?.channelName],
+  ['orderManagement.prescription.patient', paper.patientName],
+  ['orderManagement.prescription.certificateType', nameOf(CERTIFICATE_TYPES, paper.patientCardTypeDict)],
+  ['orderManagement.prescription.certificate', paper.patientCardCode],
+  ['needRegister.age', paper.patientAge],
+  ['needRegister.sex', nameOf(GENDER_TYPES, paper.gender)],
+  ['orderManagement.prescription.hospital', paper.hospitalName],
+  ['orderManagement.prescription.doctor', paper.doctorName],
+  ['orderManagement.order.time', timeOf(paper.createdAt)],
+]

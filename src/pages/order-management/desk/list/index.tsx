@@ -1,0 +1,53 @@
+import {useCallback} from 'react'
+import {postApiOrderSearch} from '@/api/order-management/orders'
+import type {OmsOrder} from '@/api/order-management/orders'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
+import {Skeleton} from '@/components/common/skeleton'
+import {usePagination} from '@/hooks/use-pagination'
+import {searchAtDesk} from '@/pages/order-management/shared/chosen-store'
+import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {OrderCard} from './card'
+
+interface Props {
+  storeId: number
+  orderType: OrderType
+  tabType: string
+  word: string | undefined
+  pageSize: number | undefined
+  refreshCounts: () => unknown
+}
+
+/** What stands in one tab of the desk. */
+export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts}: Props) {
+  const list = usePagination({
+    getData: postApiOrderSearch,
+    isOnShow: true,
+    initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
+  })
+  const {reload} = list
+  const refreshData = useCallback(() => {
+    reload()
+    void refreshCounts()
+  }, [reload, refreshCounts])
+  const renderItem = useCallback(
+    ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{orderType, tabType, refreshData}} />,
+    [orderType, tabType, refreshData],
+  )
+  return (
+    <PagedList
+      ref={useTopOnReturn<OmsOrder>()}
+      list={list}
+      renderItem={renderItem}
+      skeleton={<Skeleton kind="cards" />}
+      empty={
+        <NoData
+          kind="orders"
+          actions={[!!word && {text: t('common.action.viewAll'), onPress: () => void searchAtDesk('')}]}
+        />
+      }
+    />
+  )
+}

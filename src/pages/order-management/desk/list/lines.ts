@@ -1,0 +1,33 @@
+import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+
+/** The goods of an order, or of an after-sale with what is to be paid back. Each kind has its own codes. */
+export function linesOf(order: OmsOrder, orderType: OrderType, tabType: string) {
+  if (tabType === 'REVERSE') {
+    return (order.reverseApplyLines ?? []).map((line) => ({
+      ...seen(line),
+      codes: [
+        t('orderManagement.goods.platformCode', {code: line.itemPlatformCode ?? ''}),
+        t('orderManagement.goods.omsCode', {code: line.itemPosCode ?? ''}),
+      ],
+      price: line.applyRefundAmt?.value,
+      quantity: line.applyReturnQty,
+    }))
+  }
+  const isParcel = orderType === ORDER_TYPE.express
+  return ((isParcel ? order.allotOrderLineBOList : order.fulfilmentOrderLineBOList) ?? []).map((line) => ({
+    ...seen(line),
+    codes: [
+      t('orderManagement.goods.barcode', {code: line.material?.bizBarcode ?? ''}),
+      t('orderManagement.goods.code', {code: (isParcel ? line.material?.thingCode : line.skuOMSCode) ?? ''}),
+    ],
+    price: line.originPrice?.value,
+    quantity: line.dealQty,
+  }))
+}
+
+export type GoodsLine = ReturnType<typeof linesOf>[number]
+
+const seen = ({id, itemImage: image, itemName: name}: OmsOrderLine) => ({id, image, name})

@@ -1,0 +1,25 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  channel: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  colour: {width: 4, height: 16, borderRadius: 2},
+  channelName: {flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
+  dashes: {height: 1, borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorBorder'},
+
+  pictures: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
+  picture: {borderRadius: '$radius_sm'},
+
+  goodsHead: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  goodsTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
+  fold: {justifyContent: 'center', height: 44, marginVertical: -12, paddingLeft: 12},
+  foldText: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},
+  quiet: {color: '$colorTextSecondary'},
+  goods: {borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
+  line: {flexDirection: 'row', gap: 8, padding: 12},
+  nextLine: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
+  words: {flex: 1, gap: 4},
+  name: {fontSize: 13, lineHeight: 18, color: '$colorText'},
+  code: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
+  amounts: {alignItems: 'flex-end', gap: 4},
+  buttonText: {fontSize: 12},
+})

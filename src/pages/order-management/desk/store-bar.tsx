@@ -1,0 +1,29 @@
+import {View} from 'react-native'
+import {HeaderButton} from '@/components/common/header/header-button'
+import {Icon} from '@/components/common/icon'
+import {Arrow} from '@/components/common/section/arrow'
+import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+
+interface Props {
+  name: string | null | undefined
+  onChoose: () => void
+  onSearch: () => void
+}
+
+/** Whose orders these are. A press leads to another store. */
+export const StoreBar = ({name, onChoose, onSearch}: Props) => (
+  <View style={styles.bar}>
+    <Touchable style={styles.store} onPress={onChoose}>
+      <Icon type="gps" size={18} color={themes.$primaryColor} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Arrow />
+    </Touchable>
+    <HeaderButton icon="search" label={t('home.search.label')} onPress={onSearch} />
+  </View>
+)

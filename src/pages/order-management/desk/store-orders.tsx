@@ -1,0 +1,74 @@
+import {useState} from 'react'
+import {queryTabNumber} from '@/api/order-management/orders'
+import type {OmsTabCounts} from '@/api/order-management/orders'
+import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
+import {useAnswer} from '@/hooks/use-answer'
+import {Tabs} from '@/kit/tabs'
+import {formatCount, ORDER_TABS} from '@/pages/order-management/shared/vocabulary'
+import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
+import {OrderList} from './list'
+import {subTabsOf} from './sub-tabs'
+import {styles} from './style'
+import {TabsToCome} from './tabs-to-come'
+
+interface Props {
+  storeId: number
+  type: OrderType
+  onTypeChange: (type: OrderType) => void
+  /** What staff have searched for. */
+  word: string | undefined
+  /** How often they have. Each search begins in the first tabs. */
+  searches: number
+  pageSize: number | undefined
+}
+
+/** The orders of one store: a tab for each way to the buyer, and in it one for each thing to do. */
+export function StoreOrders(props: Props) {
+  const counts = useAnswer(queryTabNumber, {storeId: props.storeId}, {once: true})
+  return (
+    <Answered answer={counts} skeleton={<TabsToCome />} empty={<NoData kind="orders" />}>
+      {(data) => <OrderTabs key={props.searches} {...props} counts={data} refreshCounts={counts.refetch} />}
+    </Answered>
+  )
+}
+
+function OrderTabs({
+  type,
+  onTypeChange,
+  counts,
+  refreshCounts,
+  ...query
+}: Props & {counts: OmsTabCounts; refreshCounts: () => unknown}) {
+  const [chosen, setChosen] = useState<Partial<Record<OrderType, string>>>({})
+  const subTabs = subTabsOf(type, counts)
+  // The chosen one may go with its last order.
+  const tabType = (subTabs.find(({key}) => key === chosen[type]) ?? subTabs[0])?.key ?? ''
+  return (
+    <>
+      <Tabs
+        type="segmentation"
+        tabTextStyle={styles.type}
+        tabs={ORDER_TABS.map(({key, title, counts: map}) => ({title: `${t(title)}${formatCount(counts[map]?.[key])}`}))}
+        page={ORDER_TABS.findIndex(({key}) => key === type)}
+        onChange={(index) => onTypeChange(ORDER_TABS[index]!.key)}
+      />
+      {subTabs.length > 0 && (
+        <Tabs
+          key={type}
+          tabs={subTabs}
+          page={subTabs.findIndex(({key}) => key === tabType)}
+          onChange={(_, {key}) => setChosen({...chosen, [type]: key})}
+        />
+      )}
+      <OrderList
+        key={`${type} ${tabType} ${query.word}`}
+        {...query}
+        orderType={type}
+        tabType={tabType}
+        refreshCounts={refreshCounts}
+      />
+    </>
+  )
+}

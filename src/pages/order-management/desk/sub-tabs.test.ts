@@ -1,0 +1,17 @@
+import {subTabsOf} from './sub-tabs'
+
+test.each([
+  {why: 'the store checks nothing', type: 'PICK_UP', counts: {pickUpNumMap: {WAIT_REVIEW: -1}}, review: undefined},
+  {why: 'the same as a text', type: 'PICK_UP', counts: {pickUpNumMap: {WAIT_REVIEW: '-1'}}, review: undefined},
+  {why: 'no word of it', type: 'FLASH', counts: {}, review: undefined},
+  {why: 'nothing to check now', type: 'EXPRESS', counts: {expressNumMap: {WAIT_REVIEW: 0}}, review: '待复核 '},
+  {why: 'too many to tell', type: 'FLASH', counts: {flashNumMap: {WAIT_REVIEW: 250}}, review: '待复核 99+'},
+] as const)('the tab of goods to check: $why', ({type, counts, review}) => {
+  expect(subTabsOf(type, counts).find(({key}) => key === 'WAIT_REVIEW')?.title).toBe(review)
+})
+
+test('prescriptions that riders bring are not counted', () => {
+  const counts = {WAIT_AUDIT: 3}
+  expect(subTabsOf('FLASH', {flashNumMap: counts})[0]!.title).toBe('待审核 ')
+  expect(subTabsOf('PICK_UP', {pickUpNumMap: counts})[0]!.title).toBe('待审核 3')
+})

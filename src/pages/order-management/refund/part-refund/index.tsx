@@ -1,0 +1,86 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {getPartRefund, partRefund} from '@/api/order-management/goods'
+import type {GoodsOf, RefundLine} from '@/api/order-management/goods'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {QuantityStepper} from '@/components/common/quantity-stepper'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {GoodsCard} from '../goods-card'
+import {WithGoods} from '../with-goods'
+import {linesOf, mostOf, refundOf} from './request'
+import type {Way} from './request'
+import {styles} from './style'
+import {WaySheet} from './way-sheet'
+
+interface Props {
+  order: GoodsOf
+  /** The goods have left the store. */
+  isSent: boolean
+}
+
+/** Gives the buyer back some of each line of an order. */
+export function PartRefund({order, isSent}: Props) {
+  const answer = useAnswer(getPartRefund, order, {once: true})
+  return (
+    <WithGoods answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
+      {(data) => <RefundForm {...{order, isSent}} lines={linesOf(order, data)} />}
+    </WithGoods>
+  )
+}
+
+function RefundForm({order, isSent, lines}: Props & {lines: RefundLine[]}) {
+  const [quantities, setQuantities] = useState<Record<number, number>>({})
+  const [isAsking, setAsking] = useState(false)
+  const isStillShown = useStillShown()
+  const [refund, isBusy] = useSendOnce(async (way: Way) => {
+    await partRefund(refundOf(order, lines, quantities, way))
+    Toast.success(t('trade.afterSales.submitted'), 2)
+    if (await isStillShown(2000)) NavigationService.goBack()
+  })
+
+  return (
+    <>
+      <Sections>
+        {lines.map((line) => (
+          <GoodsCard key={line.id} goods={line} quantity={mostOf(line)}>
+            <View style={styles.row}>
+              <Text style={styles.label}>{t('orderManagement.refund.quantity')}</Text>
+              <Text numberOfLines={1} style={styles.most}>
+                {t('trade.asApply.availableApplyQuantity', {
+                  availableApplyQuantity: t('trade.asApply.pieces', {quantity: mostOf(line)}),
+                })}
+              </Text>
+              <QuantityStepper
+                min={1}
+                max={mostOf(line)}
+                value={quantities[line.id] ?? 1}
+                onChange={(quantity) => setQuantities((now) => ({...now, [line.id]: quantity}))}
+              />
+            </View>
+          </GoodsCard>
+        ))}
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} disabled={isBusy} onPress={() => setAsking(true)}>
+          {t('trade.asApply.submit')}
+        </BarButton>
+      </BottomBar>
+      <WaySheet
+        visible={isAsking}
+        isSent={isSent}
+        onClose={() => setAsking(false)}
+        onSubmit={(way) => {
+          setAsking(false)
+          void refund(way)
+        }}
+      />
+    </>
+  )
+}

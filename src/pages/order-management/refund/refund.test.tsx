@@ -1,0 +1,166 @@
+import {act, fireEvent, screen} from '@testing-library/react-native'
+import type {ReactTestInstance} from 'react-test-renderer'
+import type {CodeCameraProps} from '@/platform/scanner'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+let mockCamera: CodeCameraProps | undefined
+
+jest.mock('@/platform/scanner', () => ({
+  BarcodeType: {},
+  CodeCamera(props: CodeCameraProps) {
+    mockCamera = props
+    return props.children
+  },
+}))
+
+const as = mobiles.employee
+
+/** Of a rider's order: two pieces of one kind. */
+const onItsWay = {fulfilmentOrderId: 740700}
+/** To be fetched: two kinds of goods, three pieces. */
+const toCheck = {allotOrderId: 740200, from: 'WAIT_DELIVERY'}
+
+const code = (start: string) => start.padEnd(20, '1')
+
+async function submitSheet() {
+  await press(screen.getAllByText('提交').at(-1)!)
+  await pass(500)
+}
+
+async function type(field: ReactTestInstance, text: string) {
+  fireEvent.changeText(field, text)
+  await settle()
+}
+
+test('a part of an order is refunded once, and stays as it was chosen when the login has expired', async () => {
+  const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
+  const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
+  expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
+  await press('减少')
+  expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
+  await press('增加')
+  await press('增加')
+
+  await press('提交')
+  await submitSheet()
+  expect(screen.getByText('请选择退款方式')).toBeOnTheScreen()
+  await press('仅退款')
+  await submitSheet()
+  expect(screen.getByText('请选择是否退运费')).toBeOnTheScreen()
+  await press('退运费')
+  await sandbox.trouble('*/partRefund', {does: 'fail', status: 401, times: 1})
+  await submitSheet()
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(as)
+  await change(finishLogin)
+
+  await press('提交')
+  expect(screen.getByRole('radio', {name: '仅退款'})).toBeChecked()
+  await submitSheet()
+  await press('提交') // while it says that it is done
+  await pass(1500)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(sent('*/partRefund')).toHaveLength(2)
+  const {afterSales} = await sandbox.getData()
+  const claims = Object.values(afterSales).filter(({orderId}) => orderId === 740700)
+  expect(claims).toMatchObject([{type: 'SALE_CANCEL_BEFORE_SHIP', lines: [{quantity: 2}]}])
+})
+
+test.each([
+  {
+    params: {allotOrderId: 1000741500, hasDelivery: true},
+    way: '仅退款',
+    applyType: 'ONLY_REFUND_SHIPPED',
+    line: 'allotOrderLineId',
+  },
+  {params: {allotOrderId: 1000741300}, way: '退货退款', applyType: 'RETURN', line: 'allotOrderLineId'},
+  {params: onItsWay, way: '仅退款', applyType: 'ONLY_REFUND_NOT_SHIP', line: 'fulfillmentLineId'},
+])('$way of $params is $applyType', async ({params, way, applyType, line}) => {
+  const {sent} = await openPage('OmsRefund', params, {as})
+  await press('提交')
+  await press(way)
+  await press('不退运费')
+  await submitSheet()
+  expect(sent('*/partRefund')[0]!.body).toMatchObject({
+    applyType,
+    isRefundShipAmt: false,
+    partRefundLineTOList: expect.arrayContaining([{refundNum: 1, [line]: expect.any(Number)}]),
+  })
+})
+
+test.each([
+  {params: onItsWay, load: '*/getPartRefund', send: '*/partRefund', goods: '售后数量'},
+  {params: toCheck, load: '*/reviewInfo', send: '*/order/review', goods: '布洛芬缓释胶囊 0.3g×24粒'},
+])('without goods the button asks for them once more: $load', async ({params, load, send, goods}) => {
+  const {sent} = await openPage('OmsRefund', params, {
+    as,
+    before: (sandbox) => sandbox.trouble(load, {does: 'fail', times: 1}),
+  })
+  await press('提交')
+  expect(screen.getByText(goods)).toBeOnTheScreen()
+  expect(sent(send)).toEqual([])
+})
+
+test('each piece gets its batch and its code, and a code that was sold before is refused', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the scanner's parameters
+  const {sandbox, sent, stack} = await openPage('OmsRefund', toCheck, {
+    as,
+    over: ['OrderManagement'],
+    also: ['ScanPage'],
+    before: (sandbox) => sandbox.setData({soldTraceCodes: [code('81')]}),
+  })
+  await press('提交')
+  expect(screen.getByText('第1行批号未填写')).toBeOnTheScreen()
+
+  const openNext = () => press(screen.getAllByText('请选择批号')[0]!)
+  await openNext()
+  await submitSheet()
+  expect(screen.getByText('请选择批号或者输入批号')).toBeOnTheScreen()
+  await press(screen.getAllByRole('radio')[0]!)
+  await submitSheet()
+  await openNext() // what was chosen for the last piece is ready
+  await submitSheet()
+  await openNext()
+  await fill('请输入批号(选填)优先取输入的批号', 'A12')
+  await submitSheet()
+  expect(screen.getByText('A12')).toBeOnTheScreen()
+
+  await press(screen.getAllByText('扫码')[0]!)
+  act(() => mockCamera!.onRead({data: code('81')}))
+  await settle()
+  const fields = () => screen.getAllByLabelText('录入追溯码')
+  await type(fields()[1]!, code('82'))
+  await type(fields()[2]!, code('83'))
+  await press('提交')
+  expect(screen.getByText('追溯码重复')).toBeOnTheScreen()
+  await press('确定')
+  await pass(500)
+  expect(screen.getAllByText('该追溯码已销售')).toHaveLength(1)
+  await type(fields()[0]!, code('84'))
+  expect(screen.queryByText('该追溯码已销售')).toBeNull()
+
+  await press('提交')
+  await press('提交')
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(sent('*/order/review')).toHaveLength(2)
+  const {orders, soldTraceCodes} = await sandbox.getData()
+  expect(orders[740200]).toMatchObject({isReviewed: true})
+  expect(soldTraceCodes).toEqual(['81', '84', '82', '83'].map(code))
+})
+
+test('of many pieces the first three show', async () => {
+  await openPage('OmsRefund', toCheck, {
+    as,
+    async before(sandbox) {
+      const {lines} = (await sandbox.getData()).orders[740200]!
+      await sandbox.setData({orders: {740200: {lines: lines.map((line) => ({...line, quantity: 5}))}}})
+    },
+  })
+  expect(screen.getAllByLabelText('录入追溯码')).toHaveLength(6)
+  await press(screen.getAllByText('展开更多')[0]!)
+  expect(screen.getAllByLabelText('录入追溯码')).toHaveLength(8)
+  await press(screen.getAllByText('收起')[1]!)
+  expect(screen.getAllByLabelText('录入追溯码')).toHaveLength(5)
+})

@@ -1,0 +1,69 @@
+import {useCallback, useState} from 'react'
+import {getPartReview, getPartReviewInfo} from '@/api/order-management/goods'
+import type {CheckedPiece, ReviewInfo} from '@/api/order-management/goods'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {Modal} from '@/kit/modal'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {WithGoods} from '../with-goods'
+import {GoodsReview} from './goods-review'
+import {findFault, groupThings, markSold, reviewOf} from './rules'
+
+/** Before goods are handed over, each piece gets its batch number and its trace code. */
+export function Review({orderId}: {orderId: number}) {
+  const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
+  return (
+    <WithGoods answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
+      {(info) => <ReviewForm info={info} />}
+    </WithGoods>
+  )
+}
+
+function ReviewForm({info}: {info: ReviewInfo}) {
+  const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
+  const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
+    const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
+    setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
+  }, [])
+
+  const isStillShown = useStillShown()
+  const [submit, isBusy] = useSendOnce(async () => {
+    const fault = findFault(goods)
+    if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
+    const answer = await getPartReview(reviewOf(info, goods))
+    if (answer?.isSuccess) {
+      Toast.success(t('orderManagement.review.done'), 2)
+      if (await isStillShown(2000)) NavigationService.goBack()
+      return
+    }
+    const message = answer?.errorMsg
+    if (!message) return Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    setGoods((now) => markSold(now, message))
+    Modal.alert({
+      title: t('orderManagement.review.soldTitle'),
+      remark: message,
+      maskClosable: true,
+      actions: [{confirm: true, onPress: (close) => close()}],
+    })
+  })
+
+  return (
+    <>
+      <Sections>
+        {goods.map(({thing, pieces}, place) => (
+          <GoodsReview key={place} {...{thing, pieces, place}} allotOrderId={info.allotOrderId} onChange={change} />
+        ))}
+      </Sections>
+      <BottomBar>
+        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+          {t('trade.asApply.submit')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}

@@ -1,0 +1,102 @@
+import type {CheckedPiece, Thing} from '@/api/order-management/goods'
+import {findFault, groupThings, isComplete, markSold, readLot, reviewOf} from './rules'
+import type {Goods} from './rules'
+
+const lotIdModel = {id: 7, lotId: 'A12', lotCount: 3}
+const code = (start: string) => start.padEnd(20, '1')
+const [ZEROS, NINES] = ['0'.repeat(20), '9'.repeat(20)]
+
+const medicine: Thing = {posCode: '2', hasTraceCode: true}
+const device: Thing = {posCode: '1'}
+const herbs: Thing = {posCode: '3', hasTraceCode: true, whiteList: true}
+
+const goods = (thing: Thing, ...codes: string[]): Goods => ({
+  thing,
+  pieces: codes.map((traceCode) => ({lotIdModel, traceCode})),
+})
+
+test('pieces of one kind stand together, in the order in which the kinds come', () => {
+  const grouped = groupThings([medicine, device, medicine])
+  expect(grouped.map(({thing, pieces}) => [thing.posCode, pieces.length])).toEqual([
+    ['2', 2],
+    ['1', 1],
+  ])
+})
+
+test.each<[string, Thing, string, boolean]>([
+  ['needs a code', medicine, '', false],
+  ['has one, typed with a blank', medicine, ` ${code('6')}`, true],
+  ['has one of other goods', medicine, code('5'), false],
+  ['needs none', device, '', true],
+  ['needs none, and is only refused when it is sent', device, '6123', true],
+  ['may have any', herbs, 'ABC', true],
+  ['may have none', herbs, '', true],
+  ['has an address', herbs, 'HTTPS://a', false],
+])('a piece that %s is complete: %#', (_, thing, traceCode, complete) => {
+  expect(isComplete(thing, {lotIdModel, traceCode})).toBe(complete)
+  expect(isComplete(thing, {lotIdModel: {}, traceCode})).toBe(false)
+})
+
+const fault = (name: string, row: number, other?: number) => ({
+  text: `orderManagement.review.fault.${name}`,
+  row,
+  ...(other && {other}),
+})
+
+test.each<[string, Goods[], object | undefined]>([
+  ['all is well', [goods(medicine, code('6'), `${code('9').slice(0, 5)} ${code('9').slice(5)}`)], undefined],
+  ['no code', [goods(medicine, code('8'), '')], fault('missing', 2)],
+  ['19 digits', [goods(medicine, code('8').slice(1))], fault('length', 1)],
+  ['it begins with 5', [goods(medicine, code('5'))], fault('form', 1)],
+  ['a code that nobody needs is wrong', [goods(device, '6123456789')], fault('length', 1)],
+  ['Chinese', [goods(herbs, '批次一')], fault('chinese', 1)],
+  ['an address', [goods(herbs, 'HTTPS://a')], fault('link', 1)],
+  [
+    'one code twice',
+    [goods(device, '', code('6')), goods(medicine, code('7').replace('7', '8'), code('6'))],
+    fault('twice', 2, 4),
+  ],
+  ['herbs without codes', [goods(herbs, ZEROS, ZEROS, NINES, NINES, '', '')], undefined],
+  ['herbs with one code', [goods(herbs, 'ABC', 'ABC')], fault('twice', 1, 2)],
+  ['no batches', groupThings([device, medicine]), fault('lot', 1)],
+])('%s', (_, all, expected) => expect(findFault(all)).toEqual(expected))
+
+test('a record for each piece goes out, with what else the backend had sent', () => {
+  const typed = ` ${code('6')}`
+  const all = [goods({...medicine, material: {bizBarcode: '690'}}, typed), goods(herbs, '', ZEROS, NINES, 'ABC')]
+  const info = {allotOrderId: 5, ticket: 'T1'}
+  const {thingsToCharge, ...rest} = reviewOf(info, all)
+  expect(rest).toEqual(info)
+  expect(thingsToCharge[0]).toMatchObject({
+    id: 0,
+    posCode: '2',
+    bizBarcode: '690',
+    allotOrderId: 5,
+    lotIdModel,
+    traceCode: code('6'),
+    detailInfo: [{lotIdModel, traceCode: typed}],
+  })
+  expect(
+    thingsToCharge.slice(1).map(({id, traceCode, actualHasTraceCode}) => [id, traceCode, actualHasTraceCode]),
+  ).toEqual([
+    [1, undefined, 9],
+    [1, undefined, 0],
+    [1, undefined, 9],
+    [1, 'ABC', undefined],
+  ])
+})
+
+test('codes that were sold before are marked, however they were typed', () => {
+  const typed = `${code('6').slice(0, 4)} ${code('6').slice(4)}`
+  const marked = markSold([goods(medicine, typed, code('8'), '')], `${code('6')}:已销售\r\n${code('8')}\r\n:\r\n`)
+  const marks = marked[0]!.pieces.map((piece: CheckedPiece) => piece.isRepeatOrderTraceCode)
+  expect(marks).toEqual([true, false, false])
+})
+
+test.each([
+  ['A12', lotIdModel, {id: 10_000, lotId: 'A12', lotCount: 1}],
+  ['A1 2', lotIdModel, 'orderManagement.review.lotInvalid'],
+  ['批1', undefined, 'orderManagement.review.lotInvalid'],
+  ['  ', lotIdModel, lotIdModel],
+  ['  ', undefined, 'orderManagement.review.lotMissing'],
+])('"%s" typed beside the choice %j', (typed, chosen, lot) => expect(readLot(typed, chosen)).toEqual(lot))

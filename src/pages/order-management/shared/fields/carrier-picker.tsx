@@ -1,0 +1,71 @@
+import {View} from 'react-native'
+import {Answered} from '@/components/common/answered'
+import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Opener} from '@/components/common/form-section/opener'
+import {NoData} from '@/components/common/no-data'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {useSheet} from '@/hooks/use-sheet'
+import {Radio} from '@/kit/radio'
+
+export interface CarrierQuery {
+  /** The `ORDER_TYPE` for which it works. */
+  roleCategory: string | undefined
+  // Whose accounts: the `listId` of a carrier, or the parcel for which the store's rules choose one.
+  listId?: number | undefined
+  allotOrderId?: number
+}
+
+/** A carrier, or one of its accounts. */
+export interface Choice {
+  id: number
+  name: string
+  /** Orders name a carrier by `id`, but its accounts are asked for by this. */
+  listId?: number
+}
+
+export interface CarrierPickerProps {
+  load: (query: CarrierQuery) => Promise<Choice[]>
+  query: CarrierQuery
+  /** Of the sheet. */
+  title: string
+  /** Why there is nothing to choose from. */
+  emptyText: string
+  value?: Choice | null
+  onChange?: (chosen: Choice) => void
+  'aria-label'?: string
+}
+
+/** A form's control. The form holds what was chosen, with its name. */
+export function CarrierPicker({load, query, title, emptyText, value, onChange, ...names}: CarrierPickerProps) {
+  const answer = useAnswer(load, query, {once: true})
+  const {key, open, ...sheet} = useSheet()
+  const choose = (chosen: Choice) => {
+    sheet.onClose()
+    if (chosen.id !== value?.id) onChange?.(chosen)
+  }
+  return (
+    <>
+      <Opener {...names} chosen={value ? [value.name] : []} onPress={open} />
+      {key > 0 && (
+        <BottomSheet key={key} {...sheet} title={title}>
+          {answer.isOutdated ? ( // the accounts of another carrier
+            <Skeleton />
+          ) : (
+            <Answered answer={answer} size="small" empty={<NoData size="small" text={emptyText} />}>
+              {(choices) => (
+                <View role="radiogroup" aria-label={title}>
+                  {choices.map((one) => (
+                    <Radio.RadioItem key={one.id} checked={one.id === value?.id} onChange={() => choose(one)}>
+                      {one.name}
+                    </Radio.RadioItem>
+                  ))}
+                </View>
+              )}
+            </Answered>
+          )}
+        </BottomSheet>
+      )}
+    </>
+  )
+}

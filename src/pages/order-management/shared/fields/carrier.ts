@@ -1,0 +1,71 @@
+import {useState} from 'react'
+import type {RefObject} from 'react'
+import {getCarrierAccountList, getCarrierList, getCourierByAllotOrderId} from '@/api/order-management/delivery'
+import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {CarrierPicker} from './carrier-picker'
+import type {CarrierPickerProps, CarrierQuery, Choice} from './carrier-picker'
+
+/** In a form that has both fields. */
+export interface ChosenCarrier {
+  carrier: Choice
+  account: Choice
+}
+
+async function getCarriers({roleCategory}: CarrierQuery) {
+  const answer = roleCategory ? await getCarrierList({roleCategory}) : null
+  return (answer?.data ?? []).flatMap(({id, entity}) =>
+    entity ? {id: entity.id, name: entity.entityName ?? '', listId: id} : [],
+  )
+}
+
+async function getAccounts({roleCategory, listId, allotOrderId}: CarrierQuery) {
+  const carrierId = allotOrderId ? (await getCourierByAllotOrderId({allotOrderId}))?.id : listId
+  const answer = carrierId && roleCategory ? await getCarrierAccountList({carrierId, roleCategory}) : null
+  return (answer?.data ?? []).map(({id, accountName}) => ({id, name: accountName ?? ''}))
+}
+
+export const carrierField = (query: CarrierQuery, onChange?: (carrier: Choice) => void): FieldDeclaration => ({
+  name: 'carrier',
+  label: t('orderManagement.delivery.carrier'),
+  rules: [{required: true, type: 'object', message: t('orderManagement.delivery.noCarrier')}],
+  element: CarrierPicker,
+  fieldProps: {
+    load: getCarriers,
+    query,
+    title: t('orderManagement.delivery.chooseCarrier'),
+    emptyText: t('orderManagement.delivery.nobody'),
+    onChange,
+  } satisfies Partial<CarrierPickerProps>,
+})
+
+function whyNoAccount({allotOrderId, listId}: CarrierQuery): MessageId {
+  if (allotOrderId) return 'orderManagement.delivery.noneByRule'
+  return listId ? 'orderManagement.delivery.noneForCarrier' : 'orderManagement.delivery.noCarrier'
+}
+
+export const accountField = (query: CarrierQuery): FieldDeclaration => ({
+  name: 'account',
+  label: t('orderManagement.delivery.account'),
+  rules: [{required: true, type: 'object', message: t('orderManagement.delivery.noAccount')}],
+  element: CarrierPicker,
+  fieldProps: {
+    load: getAccounts,
+    query,
+    title: t('orderManagement.delivery.chooseAccount'),
+    emptyText: t(whyNoAccount(query)),
+  } satisfies Partial<CarrierPickerProps>,
+})
+
+/** For a form in which the staff choose a carrier, and one of its accounts. */
+export function useCarrierFields(form: RefObject<FormHandle<ChosenCarrier> | null>, roleCategory: string | undefined) {
+  const [listId, setListId] = useState<number>()
+  const follow = (carrier: Choice) => {
+    setListId(carrier.listId)
+    form.current!.setFieldsValue({account: undefined}) // that was another carrier's
+  }
+  return [carrierField({roleCategory}, follow), accountField({roleCategory, listId})]
+}
+
+export const toIds = ({carrier, account}: ChosenCarrier) => ({carrierId: carrier.id, carrierAccountId: account.id})

@@ -1,0 +1,54 @@
+import type {RefObject} from 'react'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSections} from '@/components/common/form-section'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {useMembersOnly} from '@/hooks/use-members-only'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {NoOrder} from './no-order'
+
+interface Props<Values> {
+  title: string
+  /** 0: a link has named none. */
+  orderId: number
+  form: RefObject<FormHandle<Values> | null>
+  /** A card each. Without fields, it is left out. */
+  fields: FieldDeclaration[][]
+  send: (values: Values) => Promise<unknown>
+}
+
+/** A form with which the staff hand an order to whoever brings it. */
+export function HandOverPage<Values>({title, orderId, form, fields, send}: Props<Values>) {
+  useMembersOnly()
+  const isStillShown = useStillShown()
+  const [submit, isBusy] = useSendOnce(async () => {
+    const {values} = await form.current!.submitFields()
+    if (!values) return
+    await send(values)
+    Toast.success(t('trade.afterSales.submitted'), 2)
+    if (await isStillShown(2000)) NavigationService.goBack()
+  })
+  return (
+    <PageContainer title={title}>
+      {orderId ? (
+        <>
+          <Sections>
+            <FormSections<Values> ref={form} cards={fields.map((card) => ({fields: card}))} />
+          </Sections>
+          <BottomBar>
+            <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+              {t('member.comment.submit')}
+            </BarButton>
+          </BottomBar>
+        </>
+      ) : (
+        <NoOrder />
+      )}
+    </PageContainer>
+  )
+}

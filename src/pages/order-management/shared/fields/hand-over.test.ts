@@ -1,0 +1,144 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const options = {as: mobiles.employee, over: ['OrderManagement' as const]}
+const parcel = {roleCategory: 'EXPRESS', allotOrderId: 1000741300}
+
+test('a courier is called by the store’s rules, once', async () => {
+  const {sandbox, sent, stack} = await openPage('OrderCallExpress', parcel, options)
+  await press('提交')
+  expect(screen.getByText('请选择承运商账号')).toBeOnTheScreen()
+  await press(/^承运商账号 /)
+  await press('松果速运到付')
+  await press('提交')
+  await press('提交') // while it says that it is done
+  expect(stack()).toContain('OrderCallExpress')
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+
+  const {name, mobile, address, detailAddress} = (await sandbox.getData()).shops[303]!
+  expect(sent('*/callCourier').map(({body}) => body)).toEqual([
+    expect.objectContaining({
+      callType: 'BY_RULE',
+      allotOrderId: 1000741300,
+      senderName: name,
+      senderMobile: mobile,
+      senderAddress: `${address}${detailAddress}`,
+      carrierAccountId: 811,
+    }),
+  ])
+})
+
+test('a courier whom the staff have called themselves is told with the parcel’s number', async () => {
+  const {sent} = await openPage('OrderCallExpress', parcel, options)
+  await press(/^承运商账号 /)
+  await press('松果速运到付')
+  await press('手动选择')
+  await press(/^承运商 /)
+  await press('银杏快递')
+  await press('提交')
+  expect(screen.getByText('请填写快递单号')).toBeOnTheScreen()
+  await fill('快递单号', 'YX20')
+  await press('提交')
+  const [{body}] = sent('*/callCourier')
+  expect(body).toMatchObject({callType: 'CUSTOM', carrierId: 8082, expressOrderCode: 'YX20'})
+  expect(body).not.toHaveProperty('carrierAccountId')
+})
+
+test('a sender who is typed while the known one is on the way stays', async () => {
+  await openPage('OrderCallExpress', parcel, {
+    ...options,
+    before: (sandbox) => sandbox.trouble('*/getDeliveryInfo', {does: 'slow', ms: 3000}),
+  })
+  await fill('发货人', '林一')
+  await pass(3000)
+  expect(screen.getByDisplayValue('林一')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue(/云栖仓储园/)).toBeOnTheScreen()
+})
+
+test('another carrier has other accounts', async () => {
+  const {sandbox, sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
+  await press('手动呼叫')
+  await press(/^承运商账号 /)
+  expect(screen.getByText('请选择承运商')).toBeOnTheScreen()
+  await press('关闭')
+  await press(/^承运商 /)
+  await press('松果骑手')
+  await press(/^承运商账号 /)
+  await press('松果骑手门店账号')
+  await sandbox.trouble('*/getCarrierAccountList', {does: 'slow', ms: 3000})
+  await press(/^承运商 /)
+  await press('飞燕同城')
+  await press('提交')
+  expect(screen.getByText('请选择承运商账号')).toBeOnTheScreen()
+  await press(/^承运商账号 /)
+  expect(screen.queryByText('松果骑手门店账号')).toBeNull()
+  await pass(3000)
+  await press('飞燕同城企业账号')
+  await press('提交')
+  expect(sent('*/callDeliveryRider').map(({body}) => body)).toEqual([
+    expect.objectContaining({callType: 'CUSTOM', fulfilmentOrderId: 740600, carrierId: 8084, carrierAccountId: 840}),
+  ])
+})
+
+test('a rider whom the rules choose needs no carrier, also if one was chosen', async () => {
+  const {sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
+  await press('手动呼叫')
+  await press(/^承运商 /)
+  await press('松果骑手')
+  await press('按规则呼叫')
+  await press('提交')
+  const [{body}] = sent('*/callDeliveryRider')
+  expect(body).toMatchObject({callType: 'BY_RULE', fulfilmentOrderId: 740600})
+  expect(body).not.toHaveProperty('carrierId')
+})
+
+test('riders bring what the staff were to bring', async () => {
+  const {sent} = await openPage(
+    'OmsSelfToExpress',
+    {roleCategory: 'FLASH', fulfilmentOrderId: 740900},
+    {
+      ...options,
+      before: (sandbox) => sandbox.setData({orders: {740900: {carrier: {name: '门店配送员', isOwnStaff: true}}}}),
+    },
+  )
+  await press(/^承运商 /)
+  await press('松果骑手')
+  await press(/^承运商账号 /)
+  await press('松果骑手企业账号')
+  await press('提交')
+  expect(sent('*/selfToExpressDelivery')).toMatchObject([
+    {body: {callType: 'CUSTOM', fulfilmentOrderId: 740900, carrierId: 8083, carrierAccountId: 830}},
+  ])
+})
+
+test('who brings an order has a name and a number', async () => {
+  const {sent, stack} = await openPage('OmsSelfDistribution', {id: 740600}, options)
+  for (const {name, mobile, fault} of [
+    {name: '', mobile: '', fault: '请输入姓名'},
+    {name: '一'.repeat(21), mobile: '19900001111', fault: '请输入20个字符以内的姓名'},
+    {name: '一'.repeat(20), mobile: '12900001111', fault: '请输入正确的联系方式'},
+    {name: '林一', mobile: '1990000111', fault: '请输入正确的联系方式'},
+  ]) {
+    await fill('配送员', name)
+    await fill('联系方式', mobile)
+    await press('提交')
+    expect(screen.getByText(fault)).toBeOnTheScreen()
+    await pass(4000)
+  }
+  await fill('联系方式', '19900001111')
+  await press('提交')
+  await pass(2000)
+  expect(sent('*/selfDelivery')).toMatchObject([
+    {body: {fulfilmentOrderId: 740600, expressDriverName: '林一', expressDriverPhone: '19900001111'}},
+  ])
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('in place of a rider, the order is taken from them', async () => {
+  const {sent} = await openPage('OmsSelfDistribution', {id: 740700, toSelf: true}, options)
+  await fill('配送员', '林一')
+  await fill('联系方式', '19900001111')
+  await press('提交')
+  expect(sent('*/expressToSelfDelivery')).toHaveLength(1)
+})

@@ -1,0 +1,12 @@
+import {NoData} from '@/components/common/no-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+/** A link has led to none. */
+export const NoOrder = () => (
+  <NoData
+    kind="orders"
+    text={t('orderManagement.noOrder')}
+    actions={[{text: t('user.home.service.stores'), onPress: () => NavigationService.navigate('OrderManagement')}]}
+  />
+)

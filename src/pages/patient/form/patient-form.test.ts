@@ -1,0 +1,106 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+
+const SAVE = '/api/basic/patient/save'
+const GROWN_UP = '310101198803051236'
+const CHILD = '310101201903121037'
+const NEWCOMER = '19900007777'
+
+const params = {shopSku: '[{"shopSkuId":108021,"purchaseQty":1}]', type: 'normal', alfrom: 'Cart'} as const
+
+test('a buyer’s first patient, a child, gets a guardian, is saved once, and leads on to the consultation', async () => {
+  const {sandbox, sent, shown, stack} = await openPage(
+    'PatientEdit',
+    {type: 'add', from: 'ProcessDescription', params: JSON.stringify(params)},
+    {as: NEWCOMER, over: ['Cart']},
+  )
+  for (const [label, text, message] of [
+    ['姓名', '', '请选择与本人关系'],
+    ['姓名', '林2', '请输入中文姓名'],
+    ['姓名', '林知遥', '请输入您的身份证号码'],
+    ['证件号', '3101012019', '请输入合规的证件号'],
+    ['证件号', GROWN_UP, '请输入手机号'],
+    ['手机号', '1990000', '请输入正确的11位手机号'],
+  ] as const) {
+    if (text) await fill(label, text)
+    await press('添加')
+    expect(screen.getAllByText(message).at(-1)).toBeOnTheScreen()
+    await press('子女')
+  }
+  expect(screen.getByDisplayValue('1988-03')).toBeOnTheScreen()
+  expect(screen.queryByText('监护人')).toBeNull()
+  await fill('手机号', '19900007777')
+  await fill('证件号', CHILD)
+  await pass(500)
+  await press('补充监护人')
+  await pass(500)
+  expect(screen.getByDisplayValue('2019-03')).toBeOnTheScreen()
+  await press('添加')
+  expect(screen.getByText('请输入监护人姓名')).toBeOnTheScreen()
+  await fill('请输入监护人姓名', '林小满')
+  await fill('请输入监护人身份证号', GROWN_UP)
+
+  await sandbox.trouble(SAVE, {does: 'fail', times: 1})
+  await press('添加')
+  expect(screen.getByDisplayValue('林知遥')).toBeOnTheScreen()
+  await press('添加')
+  await press('添加')
+  await pass(1000)
+  expect(sent(SAVE)).toHaveLength(2)
+  expect(sent(SAVE)[1]).toMatchObject({
+    body: {
+      relation: '2',
+      certificateType: 'ID_CARD_NUMBER',
+      certificateNumber: CHILD,
+      guardianName: '林小满',
+      liver_function: '0',
+      allergy: '无',
+    },
+  })
+  expect(shown()).toMatchObject({name: 'ConsultationInfo', params})
+  expect(stack()).toEqual(['Main', 'Cart', 'ConsultationInfo'])
+})
+
+test('what the user has proved of themselves fills the form, unless the patient is somebody else by then', async () => {
+  const {sandbox} = await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
+  await sandbox.trouble('*/certification/default', {does: 'slow', ms: 1000, times: 1})
+  await press('本人')
+  await press('子女')
+  await pass(1000)
+  expect(screen.queryByDisplayValue('林小满')).toBeNull()
+  await press('本人')
+  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('1992-05')).toBeOnTheScreen()
+})
+
+test('a saved patient keeps their allergies and guardian, and can be deleted', async () => {
+  const {sent, stack} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 2},
+    {as: mobiles.shopper, over: ['PatientList']},
+  )
+  await press(/^过敏史 青霉素/)
+  expect(screen.getByRole('checkbox', {name: '青霉素'})).toBeChecked()
+  await press('海鲜')
+  await press('选择')
+  await pass(500)
+  await press('保存')
+  expect(sent('/api/basic/patient/update')).toMatchObject([
+    {body: {id: 2, allergy: '青霉素,海鲜', pre_medical: '无', guardianName: '林小满'}},
+  ])
+  await pass(1000)
+  expect(stack()).toEqual(['Main', 'PatientList'])
+})
+
+test('a patient is deleted after a question', async () => {
+  const {sandbox, stack} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 2},
+    {as: mobiles.shopper, over: ['PatientList']},
+  )
+  await press('删除')
+  await press('确定')
+  await pass(1000)
+  expect(stack()).toEqual(['Main', 'PatientList'])
+  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 1}])
+})

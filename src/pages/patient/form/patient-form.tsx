@@ -1,0 +1,150 @@
+import {useRef, useState} from 'react'
+import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
+import {deletePatientApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
+import type {Patient} from '@/api/basic/patient'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {FormSection} from '@/components/common/form-section'
+import {InfoRow} from '@/components/common/info-row'
+import {Section, Sections} from '@/components/common/section'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
+import type {FormHandle} from '@/kit/form-builder'
+import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
+import {getCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
+import {isUnderEighteen} from '@/utils/identity-card'
+import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
+import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
+import type {Guardian, Health, Person} from './record'
+import {styles} from './style'
+
+/** How long a message can be read before the page goes. */
+const READING_MS = 1000
+
+interface Props {
+  /** Whom to change. */
+  patient?: Patient
+  /** The patient was saved or deleted, and this page is still the one that shows. */
+  onSaved: () => void
+  onRemoved: () => void
+}
+
+export function PatientForm({patient, onSaved, onRemoved}: Props) {
+  const person = useRef<FormHandle<Person>>(null)
+  const guardian = useRef<FormHandle<Guardian>>(null)
+  const health = useRef<FormHandle<Health>>(null)
+  const [isDefault, setDefault] = useState(!!patient?.isDefault)
+  /** Children need a guardian. */
+  const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
+  const isStillShown = useStillShown()
+  const isSaved = !!patient
+
+  function onNumber(number: string) {
+    const facts = describe(number)
+    if (number && !facts.birthMonth) return // somebody is still typing
+    person.current!.setFieldsValue(facts)
+    if (!number) return
+    const isChild = !!isUnderEighteen(number)
+    setMinor(isChild)
+    if (isChild) explainGuardian()
+  }
+
+  async function onRelation(relation: string) {
+    if (isSaved) return
+    const form = person.current!
+    if (relation === '1') {
+      const self = await getApiBasicUserCertificationDefault().catch(() => null) // its message has been shown
+      if (form.getFieldValue('relation') !== '1') return // meanwhile the patient is somebody else
+      // The kind of papers stays: who has proved their name with others can still type the number of an identity card.
+      if (self) form.setFieldsValue(readPerson({...self, mobile: self.mobile || getCommonData().user.mobile}))
+    }
+    const isChild = isUnderEighteen(form.getFieldValue('certificateNumber'))
+    if (isChild === undefined) return
+    setMinor(isChild)
+    const {guardianName, guardianCertificateNumber} = guardian.current?.getFieldsValue() ?? {}
+    if (isChild && !(guardianName && guardianCertificateNumber)) explainGuardian()
+  }
+
+  // Buttons that exclude each other.
+  const [send, isSending] = useSendOnce((action: () => Promise<unknown>) => action())
+
+  async function save() {
+    const {values: who} = await person.current!.submitFields()
+    if (!who) return
+    const {values: whose} = isMinor ? await guardian.current!.submitFields() : {values: {}}
+    if (!whose) return
+    const {values: state} = await health.current!.submitFields()
+    if (!state) return
+    const record = {...toRecord(who as Required<Person>, whose, state as Required<Health>), isDefault}
+    const answer = await (patient ? updatePatientApi({...record, id: patient.id}) : savePatientApi(record))
+    Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
+    if (await isStillShown(READING_MS)) onSaved()
+  }
+
+  async function remove({id}: Patient) {
+    await deletePatientApi({id})
+    Toast.info(t('patient.form.removed'))
+    if (await isStillShown(READING_MS)) onRemoved()
+  }
+
+  return (
+    <>
+      <Sections>
+        <FormSection<Person>
+          ref={person}
+          initialValues={{
+            certificateType: nameOfType(patient?.certificateType),
+            ...(patient && {relation: String(patient.relation), ...readPerson(patient)}),
+          }}
+          fields={getPersonFields({isSaved, onNumber, onRelation})}
+        />
+        <Text style={styles.note}>{t('patient.form.note')}</Text>
+        {isMinor && (
+          <FormSection<Guardian>
+            ref={guardian}
+            title={t('patient.form.guardian')}
+            initialValues={{
+              guardianName: patient?.guardianName ?? '',
+              guardianCertificateNumber: patient?.guardianCertificateNumber ?? '',
+            }}
+            fields={getGuardianFields()}
+          />
+        )}
+        <FormSection<Health>
+          ref={health}
+          title={t('patient.form.health')}
+          initialValues={patient ? readHealth(patient) : healthy}
+          fields={getHealthFields()}
+        />
+        <Section>
+          <InfoRow label={t('patient.form.default')} toggle={{value: isDefault, onChange: setDefault}} />
+        </Section>
+        <Text style={styles.note}>
+          {(['title', '1', '2', '3'] as const).map((line) => t(`patient.form.why.${line}`)).join('\n')}
+        </Text>
+      </Sections>
+      <BottomBar>
+        {patient && (
+          <BarButton
+            type="secondary"
+            disabled={isSending}
+            onPress={() =>
+              showConfirmDialog(t('patient.form.remove'), undefined, () => void send(() => remove(patient)))
+            }
+          >
+            {t('common.action.delete')}
+          </BarButton>
+        )}
+        <BarButton loading={isSending} disabled={isSending} onPress={() => send(save)}>
+          {t(patient ? 'patient.form.save' : 'patient.form.create')}
+        </BarButton>
+      </BottomBar>
+    </>
+  )
+}
+
+/** The fields for the guardian stand in the form already. */
+const explainGuardian = () =>
+  showConfirmDialog(undefined, t('patient.form.minor'), undefined, {okText: t('patient.form.addGuardian')})

@@ -1,0 +1,87 @@
+import type {CertifiedPerson} from '@/api/basic/certification'
+import type {NewPatient, Patient} from '@/api/basic/patient'
+import {t} from '@/services/intl'
+import {getBirthDateById, getGenderById} from '@/utils/identity-card'
+
+export interface Person {
+  relation?: string
+  certificateType?: string | undefined
+  name?: string
+  certificateNumber?: string
+  mobile?: string | undefined
+  gender?: string | undefined
+  birthMonth?: string | undefined
+}
+
+export interface Guardian {
+  guardianName?: string
+  guardianCertificateNumber?: string
+}
+
+export interface Health {
+  liver_function?: string
+  renal_function?: string
+  special?: string[]
+  allergy?: string[]
+  pre_medical?: string[]
+  family_medical?: string[]
+}
+
+const IDENTITY_CARD = 'ID_CARD_NUMBER'
+
+/** The fields that nobody types. */
+export const describe = (number: string | undefined): Pick<Person, 'gender' | 'birthMonth'> => ({
+  gender: getGenderById(number, t('user.userInfo.man'), t('user.userInfo.woman')),
+  birthMonth: getBirthDateById(number, 'YYYY-MM'),
+})
+
+/** What somebody's papers are called. No kind but one is accepted. */
+export const nameOfType = (type: string | null = IDENTITY_CARD) =>
+  type === IDENTITY_CARD ? t('patient.form.certificate.identityCard') : undefined
+
+/** What the user has proved of themselves, or saved of a patient. */
+export const readPerson = ({name = '', certificateNumber = '', mobile}: Patient | CertifiedPerson): Person => ({
+  name,
+  certificateNumber,
+  mobile: mobile ?? undefined,
+  ...describe(certificateNumber),
+})
+
+export const healthy: Health = {
+  liver_function: '0',
+  renal_function: '0',
+  special: ['无'],
+  allergy: ['无'],
+  pre_medical: ['无'],
+  family_medical: ['无'],
+}
+
+const readList = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
+const readCode = (code: string | number | null | undefined) => (code == null ? undefined : String(code))
+
+export const readHealth = (patient: Patient): Health => ({
+  liver_function: readCode(patient.liver_function),
+  renal_function: readCode(patient.renal_function),
+  special: readList(patient.special),
+  allergy: readList(patient.allergy),
+  pre_medical: readList(patient.pre_medical),
+  family_medical: readList(patient.family_medical),
+})
+
+/** As it is saved, from forms that are filled in. The guardian of a grown-up is left out. */
+export function toRecord(
+  {gender: _, birthMonth: __, ...person}: Required<Person>,
+  guardian: Guardian | undefined,
+  {special, allergy, pre_medical, family_medical, ...organs}: Required<Health>,
+): NewPatient {
+  return {
+    ...person,
+    certificateType: IDENTITY_CARD,
+    ...guardian,
+    ...organs,
+    special: special.join(),
+    allergy: allergy.join(),
+    pre_medical: pre_medical.join(),
+    family_medical: family_medical.join(),
+  }
+}

@@ -1,0 +1,47 @@
+import {View} from 'react-native'
+import type {Patient} from '@/api/basic/patient'
+import {CardFoot} from '@/components/common/card-foot'
+import {Section} from '@/components/common/section'
+import {RealNameTag} from '@/components/pharmacy/real-name-tag'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {encryptId, encryptName} from '@/utils/mask'
+import {styles} from './style'
+
+interface Props {
+  patient: Patient
+  isDefault: boolean
+  onMakeDefault: () => void
+}
+
+/** A patient, whose name and number show only in part. */
+export function PatientCard({patient, isDefault, onMakeDefault}: Props) {
+  const {id, name, certificateNumber: number} = patient
+  const age = getAgeById(number)
+  const facts = [
+    getGenderById(number, t('user.userInfo.man'), t('user.userInfo.woman')),
+    age && t('trade.prescription.patient.age', {age}),
+    encryptId(number),
+  ]
+  return (
+    <Section flush>
+      <View style={styles.facts}>
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={styles.name}>
+            {encryptName(name)}
+          </Text>
+          <RealNameTag patient={patient} />
+        </View>
+        <Text style={styles.text}>{facts.filter(Boolean).join(' ')}</Text>
+      </View>
+      <CardFoot
+        text={t('patient.list.default')}
+        isDefault={isDefault}
+        onMakeDefault={() => isDefault || onMakeDefault()}
+        onEdit={() => NavigationService.navigate('PatientEdit', {type: 'edit', id})}
+      />
+    </Section>
+  )
+}

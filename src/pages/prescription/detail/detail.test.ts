@@ -1,0 +1,35 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import type {RouteParams} from '@/services/navigation/types'
+import {mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+
+test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string}>([
+  {why: 'ready', id: 50002, button: '立即购买'},
+  {why: 'partly in the cart', id: 50007, button: '立即购买'},
+  {why: 'of another platform', id: 50006},
+  {why: 'refused', id: 50004, button: '驳回原因'},
+  {why: 'used', id: 50010, button: '查看订单'},
+  {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
+  {why: 'with the pharmacist', id: 50003},
+])('a demand that is $why', async ({id, from, button}) => {
+  await openPage('PrescriptionDetail', {id, from}, {as})
+  expect(screen.getByText(/^XQ/)).toBeVisible()
+  const shown = ['立即购买', '驳回原因', '查看订单'].filter((text) => screen.queryByRole('button', {name: text}))
+  expect(shown).toEqual(button ? [button] : [])
+})
+
+test('it is bought from its own shop, or leads to the order that it has become', async () => {
+  const first = await openPage('PrescriptionDetail', {id: 50005}, {as})
+  await press('立即购买')
+  expect(first.shown()).toMatchObject({name: 'PreOrder', params: {from: 'prescription-list'}})
+  expect(getCommonData().preOrderCommonData).toMatchObject({
+    shopAndPurchaseMap: {303: 50005},
+    baseData: {purchaseDetailId: 50005},
+  })
+
+  const {shown} = await openPage('PrescriptionDetail', {id: 50010}, {as})
+  await press('查看订单')
+  expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 702900}})
+})

@@ -1,0 +1,36 @@
+import type {ReactNode} from 'react'
+import {getInnerPurchaseDetail} from '@/api/item/purchase'
+import type {PrescriptionDemand} from '@/api/item/purchase'
+import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+async function getDemand(id: number | undefined) {
+  return id ? (await getInnerPurchaseDetail({purchaseOrderId: id}))?.purchaseOrder : null
+}
+
+interface Props {
+  id: number | undefined
+  children: (demand: PrescriptionDemand) => ReactNode
+}
+
+/** Asks for a demand on each return: it may have been bought meanwhile. */
+export function AskedDemand({id, children}: Props) {
+  const answer = useAnswer(getDemand, id)
+  const skeleton = <Skeleton kind="detail" />
+  return (
+    <Answered answer={answer} empty={<NoDemand />} skeleton={skeleton}>
+      {/* A link may lead on to another patient's. */}
+      {(demand) => (answer.isOutdated ? skeleton : children(demand))}
+    </Answered>
+  )
+}
+
+const NoDemand = () => (
+  <NoData
+    actions={[{text: t('prescription.list.title'), onPress: () => NavigationService.navigate('PrescriptionList')}]}
+  />
+)

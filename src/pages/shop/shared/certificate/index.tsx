@@ -1,0 +1,36 @@
+import {useState} from 'react'
+import {AutoHeightImage} from '@/components/common/auto-height-image'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {Touchable} from '@/components/common/touchable'
+import {deviceWidth} from '@/constants/settings'
+import {themes} from '@/constants/themes'
+import {ImageViewer} from '@/kit/image-viewer'
+import {t} from '@/services/intl'
+import {formatImgOssPath} from '@/utils/picture-url'
+
+interface Props {
+  name: string | null | undefined
+  code: string | null | undefined
+  /** Their addresses, with a watermark. */
+  pictures: readonly string[]
+}
+
+const PADDING = 12
+const WIDTH = deviceWidth - 2 * (themes.$pageMargin + PADDING)
+
+/** Proves what a store or somebody in it may do. A press shows a picture in large. */
+export function Certificate({name, code, pictures}: Props) {
+  const [viewed, setViewed] = useState('')
+  return (
+    <Section title={name}>
+      {!!code && <InfoRow label={t('shop.licences.code')} value={code} />}
+      {pictures.map(formatImgOssPath).map((url) => (
+        <Touchable key={url} aria-label={t('shop.licences.enlarge', {name})} onPress={() => setViewed(url)}>
+          <AutoHeightImage source={{uri: url}} width={WIDTH} height={200} />
+        </Touchable>
+      ))}
+      {!!viewed && <ImageViewer data={[{url: viewed}]} onClose={() => setViewed('')} />}
+    </Section>
+  )
+}
