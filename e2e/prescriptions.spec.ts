@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test'
+import type {Sandbox} from '../sandbox/control-client'
 import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 
@@ -15,6 +17,21 @@ test('a new account proves a name in the middle of a purchase from abroad', asyn
   await paid(page)
 })
 
+/** From the doctor's page to the paid order. */
+async function buyPrescribed(page: Page, sandbox: Sandbox) {
+  const doctor = page.frameLocator('iframe').last() // an item's page below has one too
+  await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
+  await doctor.getByRole('link', {name: /返回商城/}).click()
+  await expect(page.getByText('药师审核中').first()).toBeVisible()
+  await sandbox.passTime(20)
+  await page.reload()
+  await page.getByRole('button', {name: '立即购买'}).first().click()
+  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
+  await submit(page)
+  await pay(page)
+  await paid(page)
+}
+
 test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/requirement/create')
@@ -26,22 +43,24 @@ test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once'
   await sheet.getByRole('button', {name: '选择'}).click()
   await page.getByRole('button', {name: '开始问诊'}).click()
 
-  const doctor = page.frameLocator('iframe')
-  await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
-  await doctor.getByRole('link', {name: /返回商城/}).click()
-  await expect(page.getByText('药师审核中').first()).toBeVisible()
-  await sandbox.passTime(20)
-  await page.reload()
-  await page.getByRole('button', {name: '立即购买'}).first().click()
-  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
-  await submit(page)
-  await pay(page)
-  await paid(page)
+  await buyPrescribed(page, sandbox)
 
   await page.goto('/buyer/prescription-list')
   await expect(page.getByText('已使用').first()).toBeVisible()
   const [demand] = (await sandbox.getData()).users[90001]!.demands
   expect(demand).toMatchObject({status: 'WAITING_ORDER', orderId: expect.any(Number)})
+})
+
+test('a medicine on prescription is bought from its own page', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10802')
+  await bar(page).getByRole('button', {name: '立即购买'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '立即购买'}).click()
+  await page.getByRole('button', {name: '我已知晓风险'}).click()
+  await expect(page.getByRole('radio', {name: /^林小满/})).toBeChecked()
+  await page.getByRole('checkbox', {name: '高脂血症'}).click()
+  await page.getByRole('button', {name: '提交问诊'}).click()
+  await buyPrescribed(page, sandbox)
 })
 
 test('a new buyer of a medicine proves a name, enters a patient, and asks a doctor, who declines', async ({

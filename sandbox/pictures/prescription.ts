@@ -3,6 +3,7 @@ import {printLine} from './print'
 import {at, edged, element, faint, line, path, rect, type Drawing} from './shapes'
 
 export interface Prescription {
+  hospital: string
   number: string
   date: string
   patient: string
@@ -47,12 +48,12 @@ const signature = (name: string) =>
 
 /** The sheet on which a doctor prescribes. */
 export function prescription(given: Prescription): Drawing {
-  const {number, date, patient, person, department, diagnosis, medicines, doctor} = given
+  const {hospital, number, date, patient, person, department, diagnosis, medicines, doctor} = given
   const half = WIDTH / 2
   const content = [
     rect(0, 0, WIDTH, HEIGHT, WHITE),
     edged(rect(24, 24, WIDTH - 48, HEIGHT - 48, WHITE, 4)),
-    printLine('松果互联网医院', [MARGIN, 60, WIDTH - 2 * MARGIN, 44], {fill: INK, font: 34}),
+    printLine(hospital, [MARGIN, 60, WIDTH - 2 * MARGIN, 44], {fill: INK, font: 34}),
     printLine('处 方 笺', [MARGIN, 112, WIDTH - 2 * MARGIN, 40], {fill: INK, font: 28}),
     say(`处方号：${number}`, MARGIN, 180, 400, {font: 20}),
     say(`日期：${date}`, 500, 180, 200, {font: 20}),
@@ -71,7 +72,7 @@ export function prescription(given: Prescription): Drawing {
     say('医师：', MARGIN, 908, 100),
     at(MARGIN + 84, 922, [signature(doctor)]),
     say('处方当日有效，以药师审核为准', MARGIN, 970, 400, {font: 18, fill: '#5D6B73'}),
-    faint(0.85, at(WIDTH - 170, 880, seal('松果互联网医院'), {turn: -8})),
+    faint(0.85, at(WIDTH - 170, 880, seal(hospital), {turn: -8})),
   ].join('')
   return {width: WIDTH, height: HEIGHT, content}
 }

@@ -178,11 +178,11 @@ function employee(now: number): User {
 
 /** Whose orders wait at the stores' desks. */
 function otherBuyer(now: number): User {
-  const user = newUser(90003, '19900004433', now - 200 * DAY)
+  const user = newUser(90003, mobiles.buyer, now - 200 * DAY)
   return {
     ...user,
     profile: {...user.profile, username: 'zhixia', nickname: '知夏', hasAgreeAgreement: true},
-    addresses: addresses().map((address) => ({...address, receiverName: '宋知夏', receiverPhone: '19900004433'})),
+    addresses: addresses().map((address) => ({...address, receiverName: '宋知夏', receiverPhone: mobiles.buyer})),
   }
 }
 

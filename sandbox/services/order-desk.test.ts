@@ -87,7 +87,7 @@ test('what is refunded in part was sold, and its buyer sees it', async () => {
     })
   expect(await refund(line.dealQty + 1)).toMatchObject({code: 'reverse.quantity.exceeded'})
   expect(await refund(1)).toMatchObject({success: true})
-  await ask('POST /sandbox/sign-in', {mobile: '19900004433'})
+  await ask('POST /sandbox/sign-in', {mobile: mobiles.buyer})
   const {reverseTradeOrderPaging: found} = (await ask('POST /api/trade/reverse/buy/page', {pageSize: 20})).data
   expect(found.data.find((claim: {tradeOrderId: number}) => claim.tradeOrderId === order.id)).toMatchObject({
     reverseTradeOrderStatus: 'REFUND_DONE',

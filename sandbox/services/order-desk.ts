@@ -1,19 +1,9 @@
 import type {
-  callCourier,
-  callDeliveryRider,
-  getCarrierAccountList,
-  getCarrierList,
-  selfDelivery,
-  selfToExpressDelivery,
-} from '@/api/order-management/delivery'
-import type {getPartReview, getPartReviewInfo, partRefund, postApiGetLotNo} from '@/api/order-management/goods'
-import type {
   agreeReverse,
   auditOfflinePrescription,
   auditPrescription,
   cancelOrder,
   getReasonList,
-  goodsRuleChange,
   OmsOrderQuery,
   queryTabNumber,
   queryUserStore,
@@ -22,9 +12,9 @@ import type {
   verifyPickupCode,
 } from '@/api/order-management/orders'
 import type {Order} from '../records/trade'
-import {carriers, lotsOf, reasons} from '../sample/desk'
+import {reasons} from '../sample/desk'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
-import {agree, cancelPaid, refundPart, refuse, takeStep as goOnWithClaim} from '../trade/after-sale-steps'
+import {agree, cancelPaid, refuse, takeStep} from '../trade/after-sale-steps'
 import {
   checkStore,
   claimOperationsOf,
@@ -35,36 +25,25 @@ import {
   tabsOf,
   type DeskType,
 } from '../trade/desk'
-import {goTo, pickUpCodeOf, takeStep, wake} from '../trade/orders'
-import {
-  deskClaimView,
-  deskOrderView,
-  orderIdOf,
-  paperCodeOf,
-  paperPrescriptionView,
-  parcelTrack,
-  refundLineView,
-  senderView,
-  thingsOf,
-  wordsOf,
-} from '../views/desk'
+import {goTo, pickUpCodeOf, wake} from '../trade/orders'
+import {deskClaimView, deskOrderView, orderIdOf, paperCodeOf, paperPrescriptionView, wordsOf} from '../views/desk'
 
 type Caller = Pick<Call<unknown>, 'data' | 'account' | 'now'>
 
-interface Ids {
+export interface Ids {
   fulfilmentOrderId?: number
   allotOrderId?: number
 }
 
 /** Of a store that this member of staff manages. */
-function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
+export function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
   const order = byId(data.orders, orderIdOf(allotOrderId ?? fulfilmentOrderId))
   checkStore(account, order.shopId)
   return order
 }
 
 /** The same, if it offers that. Whoever presses twice, or too late, is told so. */
-function orderFor(call: Caller, ids: Ids, operation: string) {
+export function orderFor(call: Caller, ids: Ids, operation: string) {
   const order = orderOf(call, ids)
   if (!operationsOf(call.data, order).includes(operation)) {
     fail('oms.order.changed', '订单状态已变化，请刷新后再试')
@@ -171,90 +150,7 @@ function handOut(call: CallOf<typeof verifyPickupCode>) {
 function takeGoodsBack(call: Call<{reverseApplyOrderId: number}>) {
   const claim = claimFor(call, call.body.reverseApplyOrderId, 'CONFIRM_RECEIVE_GOODS')
   delete claim.isResting
-  goOnWithClaim(call.data, claim, call.now)
-  return true
-}
-
-/** To riders: by the store's rules, or to a company that the staff have chosen. */
-function callRider(call: CallOf<typeof callDeliveryRider | typeof selfToExpressDelivery>, operation: string) {
-  const {body, data, now} = call
-  const order = orderFor(call, body, operation)
-  const name =
-    body.callType === 'CUSTOM' && carriers.find(({entity}) => entity.id === body.carrierId)?.entity.entityName
-  order.carrier = name ? {name} : undefined
-  delete order.trouble
-  wake(order, now)
-  goTo(data, order, 'PENDING_CARRIER_ACCEPT', now)
-  return true
-}
-
-function deliverOurselves(call: CallOf<typeof selfDelivery>, operation: string) {
-  const {body, data, now} = call
-  const order = orderFor(call, body, operation)
-  order.carrier = {name: `门店配送员 ${body.expressDriverName}`, isOwnStaff: true}
-  delete order.trouble
-  wake(order, now)
-  goTo(data, order, order.riders === 'COLD_CHAIN_SELF_RAPID' ? 'DELIVERING' : 'CARRIER_DELIVERING', now)
-  order.isResting = true // until the staff say that it is there
-  return true
-}
-
-function bookCourier(call: CallOf<typeof callCourier>) {
-  const {body} = call
-  const order = orderFor(call, body, 'CALL_COURIER')
-  const carrier =
-    body.callType === 'CUSTOM'
-      ? carriers.find(({entity}) => entity.id === body.carrierId)
-      : carriers.find(({accounts}) => accounts.some(({id}) => id === body.carrierAccountId))
-  if (!carrier) fail('oms.carrier.unknown', '请选择承运商')
-  const code = body.callType === 'CUSTOM' ? body.expressOrderCode : `SG${7_500_000_000 + order.id}`
-  order.carrier = {name: carrier.entity.entityName, code}
-  order.isResting = true // until the staff hand it over
-  return true
-}
-
-function refundSome(call: CallOf<typeof partRefund>) {
-  const {data, body, now} = call
-  const order = orderFor(call, body, 'PART_REFUND')
-  const lines = body.partRefundLineTOList.map((line) => ({
-    orderLineId: 'fulfillmentLineId' in line ? line.fulfillmentLineId : line.allotOrderLineId,
-    quantity: line.refundNum,
-  }))
-  const isSent = order.parcels.length > 0
-  const type = !isSent ? 'SALE_CANCEL_BEFORE_SHIP' : body.applyType === 'RETURN' ? 'SALE_RETURN' : 'SALE_REFUND'
-  refundPart(data, order, {type, lines, withFreight: body.isRefundShipAmt}, now)
-  return true
-}
-
-const reviewInfo = (call: CallOf<typeof getPartReviewInfo>) => {
-  const order = orderFor(call, {fulfilmentOrderId: call.body.fulfilmentOrderCode}, 'ORDER_REVIEW')
-  return {allotOrderId: order.id, thingsToCharge: thingsOf(call.data, order)}
-}
-
-/** A piece is sold once. */
-function review(call: CallOf<typeof getPartReview>) {
-  const {data, body, now} = call
-  const order = orderFor(call, {fulfilmentOrderId: body.allotOrderId ?? 0}, 'ORDER_REVIEW')
-  const codes = body.thingsToCharge.flatMap(({traceCode}) => traceCode || [])
-  const sold = codes.filter((code) => data.soldTraceCodes.includes(code))
-  if (sold.length) return {isSuccess: false, errorMsg: sold.map((code) => `${code}:该追溯码已销售`).join('\r\n')}
-  const checked = body.thingsToCharge.filter(({lotIdModel}) => lotIdModel?.lotId)
-  if (checked.length < thingsOf(data, order).length) fail('oms.review.incomplete', '还有商品未复核')
-  data.soldTraceCodes.push(...codes)
-  order.isReviewed = true
-  wake(order, now)
-  if (order.steps.at(-1)?.stage === 'PENDING_PICK') takeStep(data, order, now)
-  return {isSuccess: true}
-}
-
-/** The line of an order, or that of an after-sale about it. */
-function changeRule({data, account, body}: CallOf<typeof goodsRuleChange>) {
-  const claimed = Object.values(data.afterSales).flatMap(({lines}) => lines)
-  const id = claimed.find((line) => line.id === body.id)?.orderLineId ?? body.id
-  const order = Object.values(data.orders).find(({lines}) => lines.some((line) => line.id === id))
-  if (!order) fail('oms.line.unknown', '没有找到这件商品')
-  checkStore(account, order.shopId)
-  byId(order.lines, id).needsNoCodes = true
+  takeStep(call.data, claim, call.now)
   return true
 }
 
@@ -293,54 +189,4 @@ export const orderDesk: Service = {
     refuse(call.data, claimFor(call, reverseApplyOrderId, 'REFUSE_RECEIVE_GOODS'), reasonContent, call.now)
     return true
   },
-
-  'POST /api/order/getDeliveryInfo': (call: Call<Ids>) => senderView(call.data.shops[orderOf(call, call.body).shopId]),
-  'POST /api/order/getCarrierList': ({body}: CallOf<typeof getCarrierList>) => ({
-    data: carriers.filter(({type}) => type === body.roleCategory).map(({id, entity}) => ({id, entity})),
-  }),
-  'POST /api/order/getCarrierAccountList': ({body}: CallOf<typeof getCarrierAccountList>) => ({
-    data: carriers.find(({id, type}) => id === body.carrierId && type === body.roleCategory)?.accounts ?? [],
-  }),
-  'POST /api/order/getCourierByAllotOrderId': () => ({id: carriers[0].id}),
-  'POST /api/order/callCourier': bookCourier,
-  'POST /api/order/expressDeliver': (call: Call<Ids>) => {
-    const order = orderFor(call, call.body, 'DELIVER')
-    wake(order, call.now)
-    takeStep(call.data, order, call.now)
-    return true
-  },
-  'POST /api/order/cancelExpress': (call: Call<Ids>) => {
-    delete orderFor(call, call.body, 'CANCEL_EXPRESS').carrier
-    return true
-  },
-  'POST /api/order/cancelIntercept': (call: Call<Ids>) => {
-    delete orderFor(call, call.body, 'CANCEL_INTERCEPT').trouble
-    return true
-  },
-  'POST /api/order/getLogisticsDetail': (call: Call<Ids>) => parcelTrack(orderOf(call, call.body), call.now),
-
-  'POST /api/order/callDeliveryRider': (call: CallOf<typeof callDeliveryRider>) =>
-    callRider(call, 'CALL_DELIVERY_RIDER'),
-  'POST /api/order/selfToExpressDelivery': (call: CallOf<typeof selfToExpressDelivery>) =>
-    callRider(call, 'TO_SELF_ZHONGBAO'),
-  'POST /api/order/selfDelivery': (call: CallOf<typeof selfDelivery>) => deliverOurselves(call, 'SELF_EMP'),
-  'POST /api/order/expressToSelfDelivery': (call: CallOf<typeof selfDelivery>) => deliverOurselves(call, 'TO_SELF_EMP'),
-  'POST /api/order/delivered': (call: Call<Ids>) => {
-    const order = orderFor(call, call.body, 'REACHED')
-    wake(order, call.now)
-    goTo(call.data, order, 'COMPLETE', call.now)
-    return true
-  },
-
-  'POST /api/order/getPartRefund': (call: Call<Ids>) => {
-    const order = orderOf(call, call.body)
-    const lines = order.lines.map((line) => refundLineView(call.data, order, line))
-    const left = lines.filter(({dealQty}) => dealQty)
-    return call.body.fulfilmentOrderId ? {fulfilmentOrderLineBOList: left} : {allotOrderLineBOList: left}
-  },
-  'POST /api/order/partRefund': refundSome,
-  'POST /api/order/get/reviewInfo': reviewInfo,
-  'POST /api/order/get/lotNo': ({body}: CallOf<typeof postApiGetLotNo>) => page(lotsOf(body.posCode), body),
-  'POST /api/order/review': review,
-  'POST /api/order/rule/change': changeRule,
 }

@@ -6,10 +6,10 @@ import type {Demand} from '../records/pharmacy'
 import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
-import {SECOND} from '../time'
 import type {CartEntry} from './cart'
 import {goodsOf, isPrescription} from './goods'
 import {sendLetter} from './letters'
+import {ANSWERED_AFTER} from './review'
 
 // The way of a medicine on prescription: a doctor prescribes it, a pharmacist checks that, and it can be bought once.
 
@@ -71,13 +71,11 @@ export function answerInquiry(demand: Demand, answer: DoctorsAnswer, now: number
   demand.isUnderReview = true
 }
 
-const REVIEWED_AFTER = 20 * SECOND
-
 /** The samples' prescriptions stay with the pharmacist. */
 export function reviewPrescriptions(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     for (const demand of user.demands) {
-      const at = (demand.prescribedAt ?? 0) + REVIEWED_AFTER
+      const at = (demand.prescribedAt ?? 0) + ANSWERED_AFTER
       if (demand.status !== 'WAITING_AUDIT' || !demand.isUnderReview || now < at) continue
       demand.status = demand.isDoubtful ? 'AUDIT_REJECT' : 'WAITING_ORDER'
       if (demand.isDoubtful) demand.refusal = '处方用量超出说明书范围，请重新问诊'
@@ -89,13 +87,11 @@ export function reviewPrescriptions(data: Data, now: number) {
   }
 }
 
-const NEED_ANSWERED_AFTER = 20 * SECOND
-
 /** Whoever has asked for a medicine that nobody has, hears of it. The samples that wait do so for good. */
 export function answerNeeds(data: Data, now: number) {
   for (const {needs} of Object.values(data.users)) {
     for (const need of needs) {
-      const at = need.at + NEED_ANSWERED_AFTER
+      const at = need.at + ANSWERED_AFTER
       if (need.id <= LAST_SAMPLE_ID || need.reply || now < at) continue
       const [medicine] = need.medicineRegisterFrontTOList
       need.reply = {text: `已为您联系厂家，${medicine.medicineName}到货后会短信通知您。`, at}

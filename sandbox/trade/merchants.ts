@@ -1,11 +1,8 @@
 import type {Data} from '../records'
-import {SECOND} from '../time'
 import {sendLetter} from './letters'
-import {isRefused} from './review'
+import {ANSWERED_AFTER, isRefused} from './review'
 
-const ANSWERED_AFTER = 20 * SECOND
-
-/** Whether somebody may sell in the mall. */
+/** Whether somebody may sell in the mall. Who may stays a draft, so that the user's own page still leads to the answer. */
 export function answerMerchants(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     const {merchantApplication: application, merchantAppliedAt = Infinity} = user

@@ -6,16 +6,13 @@ import type {Data} from '../records'
 import type {Commission, Customer, Payout} from '../records/selling'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
-import {SECOND} from '../time'
 import {goodsOf, type Goods} from './goods'
 import {sendLetter} from './letters'
-import {isRefused} from './review'
+import {ANSWERED_AFTER, isRefused} from './review'
 
 // How people sell for a commission, from their application to the money.
 
 const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
-
-const ANSWERED_AFTER = 20 * SECOND
 
 /** Paid, and neither cancelled nor refunded. */
 const ordersOf = ({orders}: Data) =>

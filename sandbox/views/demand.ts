@@ -1,5 +1,4 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
-import {formatDate} from '@/utils/date'
 import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
@@ -8,9 +7,10 @@ import type {Order} from '../records/trade'
 import {statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
+import {writeTime} from './moment'
 import {boughtSku} from './order-line'
 
-const [DOCTOR, DEPARTMENT] = ['顾明远', '全科']
+const [HOSPITAL, DEPARTMENT, DOCTOR] = ['松果互联网医院', '全科', '顾明远']
 const HOW_TO_TAKE = {usagem: '口服', consume: '1', doseUnit: '片', frequency: '每日1次'}
 
 export function demandView(data: Data, demand: Demand): PrescriptionDemand {
@@ -52,8 +52,9 @@ export const prescriptionFor = (data: Data, {id, userId}: Order) =>
 /** The prescription as the doctor has signed it. */
 function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
   const sheet = picture.prescription({
+    hospital: HOSPITAL,
     number: `CF${codeOf(id, at)}`,
-    date: formatDate(prescribedAt, 'day'),
+    date: writeTime(prescribedAt ?? at).slice(0, 10),
     patient: patient.name ?? '',
     person: `${getGenderById(patient.id_no, '男', '女') ?? ''} ${getAgeById(patient.id_no, prescribedAt) ?? '-'}岁`,
     department: DEPARTMENT,
@@ -73,10 +74,11 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
 }
 
 /** One that a hospital has written. */
-export const paperSheet = ({id, at, patient, doctor, diagnosis, medicine}: PaperPrescription) =>
+export const paperSheet = ({id, at, patient, hospital, doctor, diagnosis, medicine}: PaperPrescription) =>
   picture.prescription({
+    hospital,
     number: `CF${codeOf(id, at)}`,
-    date: formatDate(at, 'day'),
+    date: writeTime(at).slice(0, 10),
     patient: patient.name,
     person: `${patient.isMan ? '男' : '女'} ${patient.age}岁`,
     department: '内科',

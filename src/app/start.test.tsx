@@ -49,10 +49,19 @@ test.each([
   expect(initSdksAfterConsent).toHaveBeenCalledTimes(1)
 })
 
-test('a staff member does not start as the customer of the last order', async () => {
-  await start([AGREED, THIS_VERSION, ['customerOrder', '{"userId":7}'], ['previousRouteName', '{}']])
+test('a staff member does not start as the customer of the last order, or in the staff’s mall', async () => {
+  const left: [string, string][] = [
+    ['customerOrder', '7'],
+    ['internal', 'INTERNAL'],
+    ['previousRouteName', '{}'],
+  ]
+  await start([AGREED, THIS_VERSION, ...left])
   await screen.findByText('Main')
-  expect([await storage.get('customerOrder'), await storage.get('previousRouteName')]).toEqual([null, null])
+  expect((await storage.getMultiple(left.map(([key]) => key))).map(([, text]) => text || null)).toEqual([
+    null,
+    null,
+    null,
+  ])
 })
 
 test('a start that fails can be tried again', async () => {

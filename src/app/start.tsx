@@ -4,7 +4,7 @@ import {delay} from 'es-toolkit/promise/delay'
 import {forceShowGuide} from '@/constants/settings'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
-import {endCustomerOrder} from '@/services/shopping-mode'
+import {endCustomerOrder, leaveInternalMall} from '@/services/shopping-mode'
 import {formatUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
@@ -17,7 +17,7 @@ import {initSdksAfterConsent} from './sdks'
 import {Splash} from './splash'
 
 /** This run must not go on with what an earlier one left behind. */
-const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder()])
+const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder(), leaveInternalMall()])
 
 async function render(screen: () => ReactNode, mode?: 'origin') {
   // The plugins' requests leave first, so that the screen's modules run while those are under way.

@@ -204,8 +204,8 @@ export const businessRoutes = {
   PrescriptionDetail: 'prescription-detail',
 } as const
 
-export type MainRoute = keyof typeof mainRoutes
-export type AuthRoute = keyof typeof authRoutes
+type MainRoute = keyof typeof mainRoutes
+type AuthRoute = keyof typeof authRoutes
 /** The routes that show a page. */
 export type PageName = MainRoute | keyof typeof aliasRoutes | AuthRoute | keyof typeof businessRoutes
 export type RouteName = PageName | 'Main' | 'AliasMain' | 'Auth'

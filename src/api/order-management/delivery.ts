@@ -23,7 +23,7 @@ export const getCarrierList = post<{data?: Carrier[] | null} | null, {roleCatego
   '/api/order/getCarrierList',
 )
 
-export interface CarrierAccount {
+interface CarrierAccount {
   id: number
   accountName?: string | null
 }

@@ -1,8 +1,6 @@
 import type {PagedResult} from '@/api/types'
 import {post} from '../endpoint'
-
-/** Orders that a rider brings are named by their own id, all others as parcels. */
-export type GoodsOf = {fulfilmentOrderId: number} | {allotOrderId: number}
+import type {OrderOrParcel} from './orders'
 
 /** A line that can be refunded in part. */
 export interface RefundLine {
@@ -22,12 +20,13 @@ export interface RefundLine {
   price?: number | null
 }
 
+/** Here and when goods are refunded, only orders that a rider brings are named by their own id. */
 export const getPartRefund = post<
   {fulfilmentOrderLineBOList?: RefundLine[] | null; allotOrderLineBOList?: RefundLine[] | null} | null,
-  GoodsOf
+  OrderOrParcel
 >('/api/order/getPartRefund')
 
-export type PartRefund = GoodsOf & {
+export type PartRefund = OrderOrParcel & {
   partRefundLineTOList: ({refundNum: number} & ({fulfillmentLineId: number} | {allotOrderLineId: number}))[]
   /** A `REFUND_TYPES`. */
   applyType: string

@@ -34,7 +34,7 @@ interface Amount {
 }
 
 /** Where an order was placed: in this mall, or on somebody else's platform. */
-export interface OrderChannel {
+interface OrderChannel {
   id?: number
   channelCode?: string | null
   channelName?: string | null
@@ -165,7 +165,8 @@ interface GivenReason {
   reasonContent: string
 }
 
-type OrderOrParcel = {fulfilmentOrderId: number} | {allotOrderId: number}
+/** An order by its own id, or by that of its parcel. */
+export type OrderOrParcel = {fulfilmentOrderId: number} | {allotOrderId: number}
 
 export const cancelOrder = post<unknown, GivenReason & OrderOrParcel & {reasonCode: string | null | undefined}>(
   '/api/order/cancel',

@@ -45,7 +45,7 @@ test.each([
     jest
       .mocked(useCommonPosition)
       .mockReturnValue({location, loading: 'loading' in place, autoPosition: {}, refresh: jest.fn()})
-    render(<LocationButton variant={variant} />, {wrapper: Portal.Host})
+    render(<LocationButton variant={variant} from="home" />, {wrapper: Portal.Host})
     await press(reads)
     if (asks) {
       expect([screen.getByText(asks), navigate.mock.calls]).toEqual([expect.anything(), []])

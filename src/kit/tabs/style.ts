@@ -122,5 +122,8 @@ export const styles = createSheet({
 
   '@media (max-width: 359)': {
     chipWrap: {minWidth: '33.33%'},
+    // Each as wide as its title; what has no room is scrolled to.
+    s_tabBarContent: {flexShrink: 0, flexBasis: 'auto'},
+    s_tab: {flexShrink: 0, flexBasis: 'auto'},
   },
 })

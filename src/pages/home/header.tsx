@@ -32,7 +32,7 @@ export const HomeHeader = memo(function HomeHeader() {
       </NativeLinearGradient>
       <View style={styles.top}>
         <MallLogo />
-        {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="home" />}
+        {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="home" from="home" />}
       </View>
       <View style={styles.search}>
         <SearchEntry word={defaultWord} from="首页" />

@@ -22,7 +22,9 @@ export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnline
   return (
     <View testID="market-header" style={[styles.header, isOnlineMall && styles.filled]}>
       {isOnlineMall && isShown && <StatusBar barStyle="light-content" />}
-      <View style={styles.top}>{isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="market" />}</View>
+      <View style={styles.top}>
+        {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="market" from="home" />}
+      </View>
       <View style={styles.row}>
         <Label color={isOnlineMall ? themes.$white : themes.$primaryDeep} />
         <View style={[styles.search, isOnlineMall && styles.whiteSearch]}>

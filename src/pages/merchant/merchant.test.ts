@@ -93,7 +93,7 @@ test('a company applies, is refused, reads why, corrects it, and may sell', asyn
   expect(screen.getByRole('checkbox', {name: '慢病用药'})).toBeChecked() // it doesn't match, and stays
   await press('肠胃消化')
   await press('确定')
-  screen.getByText('慢病用药，肠胃消化')
+  screen.getByText('肠胃消化，慢病用药')
 
   await press('请选择所在地区')
   await press('安徽省')

@@ -20,7 +20,8 @@ export async function getShoppingMode(): Promise<ShoppingMode> {
   return {isInternal: internal === 'INTERNAL', customerId: customer || undefined}
 }
 
-export const enterInternalMall = () => storage.set(INTERNAL, 'INTERNAL')
+/** What staff buy there is their own. Stored at once: a page that is shown again asks in the same moment. */
+export const enterInternalMall = () => Promise.all([storage.set(INTERNAL, 'INTERNAL'), endCustomerOrder()])
 export const leaveInternalMall = () => storage.set(INTERNAL, '')
 
 /** The staff's own mall ends where the public one begins. */
@@ -30,6 +31,7 @@ export async function clearInternal(routeName = '') {
 
 /** Nobody finds what belongs to the last customer, or to the staff. In this order: what is asked anew says for whom. */
 export async function beginCustomerOrder(id: number | string) {
+  await leaveInternalMall()
   await storage.set(CUSTOMER, String(id))
   await refresh('customerId', Number(id))
 }

@@ -1,7 +1,7 @@
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
-import {beginCustomerOrder, enterInternalMall} from '.'
+import {beginCustomerOrder, enterInternalMall, getShoppingMode} from '.'
 
 beforeEach(() => void phoneIn('上海市'))
 
@@ -21,3 +21,11 @@ test.each(['Home', 'UserCenter'] as const)(
     }
   },
 )
+
+test('who buys for themselves doesn’t order for a customer, nor the other way round', async () => {
+  await beginCustomerOrder(90001)
+  await enterInternalMall()
+  expect(await getShoppingMode()).toEqual({isInternal: true})
+  await beginCustomerOrder(90001)
+  expect(await getShoppingMode()).toEqual({isInternal: false, customerId: '90001'})
+})

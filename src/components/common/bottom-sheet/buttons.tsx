@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {styles} from './style'
 
-/** The row at the foot of a sheet. A sheet with several buttons draws it with `renderFooter`. */
+/** The row at the foot of a sheet. A sheet with buttons of its own draws it with `renderFooter`. */
 export const SheetButtons = ({style, children}: PropsWithChildren<{style?: StyleProp<ViewStyle>}>) => (
   <View style={[styles.footer, style]}>{children}</View>
 )

@@ -5,7 +5,7 @@ import type {Demos} from '@/kit/demo'
 import {Text, TextInput} from '@/kit/text'
 import {BottomSheet} from '.'
 
-const demo = (props: ComponentProps<typeof BottomSheet>) =>
+const demo = ({footerProps, ...props}: ComponentProps<typeof BottomSheet>) =>
   function Demo() {
     const [visible, setVisible] = useState(false)
     const close = () => setVisible(false)
@@ -16,7 +16,9 @@ const demo = (props: ComponentProps<typeof BottomSheet>) =>
           {...props}
           visible={visible}
           onClose={close}
-          {...(props.footerProps && {footerProps: {onPress: close, ...props.footerProps}})}
+          {...(footerProps && {
+            footerProps: {onPress: close, ...footerProps, ...(footerProps.onCancel && {onCancel: close})},
+          })}
         />
       </>
     )
@@ -35,6 +37,7 @@ export default {
     footerProps: {btnText: '发表'},
     children: <TextInput placeholder="说点什么" style={{padding: 16}} />,
   }),
+  提交或取消: demo({title: '取消原因', footerProps: {btnText: '提交', onCancel() {}}, children: reasons}),
   只有叉: demo({children: reasons}),
   没有页眉: demo({closable: false, style: {height: 240}, children: reasons}),
   很长的标题: demo({title: '适用于上海市黄浦区全部门店的优惠券和促销活动说明', children: reasons}),

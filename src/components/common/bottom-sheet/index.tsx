@@ -15,7 +15,9 @@ import {styles} from './style'
 
 interface FooterProps extends Omit<ButtonProps, 'children'> {
   btnText?: ButtonProps['children']
-  /** In place of the button. */
+  /** Adds a button to cancel. */
+  onCancel?: () => void
+  /** In place of the buttons. */
   renderFooter?: () => ReactNode
 }
 
@@ -27,7 +29,7 @@ interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' 
   closable?: boolean
   /** Off, the body doesn't scroll: for a list, or content that fills the sheet. */
   useScrollView?: boolean
-  /** One button below the body, "confirm" unless `btnText` says otherwise. */
+  /** The button below the body, "confirm" unless `btnText` says otherwise. */
   footerProps?: FooterProps
   /** Keep clear of the phone's own bars. */
   needSafeBottom?: boolean
@@ -86,11 +88,22 @@ function Cross({onPress}: {onPress: (() => void) | undefined}) {
   )
 }
 
-function Footer({renderFooter, btnText, style, rowStyle, ...button}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
+function Footer({
+  renderFooter,
+  onCancel,
+  btnText,
+  rowStyle,
+  ...button
+}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
   if (renderFooter) return renderFooter()
   return (
     <SheetButtons style={rowStyle}>
-      <Button type="primary" capsule {...button} style={[styles.button, style]}>
+      {onCancel && (
+        <Button type="secondary" capsule style={styles.button} onPress={onCancel}>
+          {t('common.modal.cancelBtn')}
+        </Button>
+      )}
+      <Button type="primary" capsule {...button} style={[styles.button, button.style]}>
         {btnText ?? t('order.pointPickModal.ok')}
       </Button>
     </SheetButtons>

@@ -1,14 +1,26 @@
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
 import type {FieldDeclaration} from '@/kit/form-builder'
-import {Radio} from '@/kit/radio'
 import {FormSection, FormSections} from '.'
 import {choiceField, dateField} from './choice'
+import {OneOf} from './one-of'
 
 const fields: FieldDeclaration[] = [
   {name: 'name', label: '姓名', required: true, fieldProps: {placeholder: '请输入真实姓名'}},
   {name: 'mobile', label: '手机号', required: true, fieldProps: {placeholder: '请输入手机号'}},
-  {name: 'sex', label: '性别', element: Radio.Group, fieldProps: {options: ['女', '男'], position: 'left'}},
+  {
+    name: 'sex',
+    label: '性别',
+    element: OneOf,
+    fieldProps: {options: ['女', '男'].map((value) => ({value, label: value}))},
+  },
+  {
+    name: 'delivery',
+    label: '配送',
+    labelAlign: 'top',
+    element: OneOf,
+    fieldProps: {options: ['快递', '到店自提'].map((value) => ({value, label: value})), isList: true},
+  },
   choiceField({
     name: 'relation',
     label: '关系',

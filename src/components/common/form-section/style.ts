@@ -10,6 +10,18 @@ export const styles = createStyle({
   choice: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
   choiceText: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   nothing: {color: '$colorTextPlaceholder'},
+  // On narrow phones four choices take two lines. The kit keeps 5 free beside each radio.
+  inRow: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: 16,
+    marginHorizontal: -5,
+    paddingVertical: 8,
+  },
+  listed: {alignSelf: 'stretch', gap: 24, marginHorizontal: -5, paddingVertical: 4},
   line: {height: 1, marginHorizontal: 12, backgroundColor: '$colorBorder'},
   /** The cards bring their own white. */
   cards: {overflow: 'visible', backgroundColor: 'transparent'},

@@ -4,7 +4,6 @@ import type {Demos} from '@/kit/demo'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {healthLists} from './health-lists'
 import type {HealthList} from './health-lists'
-import {OneOf} from './one-of'
 import {SelectModal} from './select-modal'
 import {YesNo} from './yes-no'
 
@@ -16,13 +15,6 @@ const labels: Record<HealthList, string> = {
 }
 
 const fields: FieldDeclaration[] = [
-  {
-    name: 'relation',
-    label: '与本人关系',
-    labelAlign: 'top',
-    element: OneOf,
-    fieldProps: {options: ['本人', '子女', '父母', '其他'].map((value) => ({value, label: value}))},
-  },
   {name: 'liver', label: '肝功能是否异常', element: YesNo},
   ...(Object.keys(healthLists) as HealthList[]).map((type) => ({
     name: type,

@@ -1,5 +1,5 @@
+import {OneOf} from '@/components/common/form-section/one-of'
 import {t} from '@/services/intl'
-import {OneOf} from './one-of'
 
 interface Props {
   /** 1: yes. 0: no. */

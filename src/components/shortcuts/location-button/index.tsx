@@ -20,11 +20,13 @@ const variants = {
 interface Props {
   /** "home" is white, and has a bubble below it while the place is unknown: its row must lie over the next one. */
   variant: keyof typeof variants
+  /** In the public mall, which then offers its member card once more. */
+  from?: 'home'
   style?: StyleProp<ViewStyle>
 }
 
 /** Names the place that the app delivers to, and leads to the map on which another is chosen. */
-export function LocationButton({variant, style}: Props) {
+export function LocationButton({variant, from, style}: Props) {
   const {color, nameWidth, question} = variants[variant]
   const {location, loading} = useCommonPosition()
   const {rejectLocationPermission} = useCommonData()
@@ -32,7 +34,7 @@ export function LocationButton({variant, style}: Props) {
 
   function openMap() {
     const center = `${location.longitude ?? ''},${location.latitude ?? ''}`
-    NavigationService.navigate('PoiMapPicker', {changedPosition: true, center, from: 'home'})
+    NavigationService.navigate('PoiMapPicker', {changedPosition: true, center, ...(from && {from})})
   }
   const ask = () => showConfirmDialog(t(`${question}.title`), t(`${question}.text`), openMap)
 

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {checkOut} from '@/testing/buying'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -44,11 +45,16 @@ test('a name and a number that are wrong are not sent, right ones once', async (
   ])
 })
 
-test('a person is read anew by the id, and changed', async () => {
-  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
+test('a person is read anew by the id, and changed, even if the login expires meanwhile', async () => {
+  const {sandbox, shown} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper, also: ['Login']})
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
   expect(screen.getByText('女')).toBeOnTheScreen()
   await fill('真实姓名', '林满')
+  await sandbox.trouble('*/certification/update', {does: 'fail', status: 401, times: 1})
+  await press('确定')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
   await press('确定')
   expect(screen.getByText('编辑成功')).toBeOnTheScreen()
   const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople

@@ -1,18 +1,13 @@
 import {choiceField} from '@/components/common/form-section/choice'
+import {OneOf} from '@/components/common/form-section/one-of'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
 import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
-import {Radio} from '@/kit/radio'
-import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
-import {styles} from './style'
 import {Symptoms} from './symptoms'
-
-const required = (message: MessageId) => ({required: true, message: t(message)})
-const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
-const hint = (message: MessageId) => ({placeholder: t(message)})
 
 /** From 36.3 to 44.2 degrees. */
 const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
@@ -41,6 +36,7 @@ export const getFields = (): FieldDeclaration[] => [
   choiceField({
     name: 'industry',
     label: t('epidemicRegister.industry'),
+    ...hint('prescription.requirement.enter'),
     options: Object.entries(EPIDEMIC_EMPLOYEES).map(([value, name]) => ({value, label: t(name)})),
     rules: [required('epidemicRegister.industryMissing')],
   }),
@@ -54,6 +50,7 @@ export const getFields = (): FieldDeclaration[] => [
   choiceField({
     name: 'bodyTemperature',
     label: t('epidemicRegister.temperature'),
+    ...hint('prescription.requirement.enter'),
     options: temperatures.map((value) => ({value, label: `${value.toFixed(1)} ℃`})),
     rules: [required('epidemicRegister.temperatureMissing')],
   }),
@@ -61,10 +58,8 @@ export const getFields = (): FieldDeclaration[] => [
     name: 'isHighRiskSojourn',
     label: t('epidemicRegister.travel'),
     labelAlign: 'top',
-    element: Radio.Group,
+    element: OneOf,
     fieldProps: {
-      position: 'left',
-      style: styles.answers,
       options: [
         {value: 'true', label: t('common.action.yes')},
         {value: 'false', label: t('common.action.no')},

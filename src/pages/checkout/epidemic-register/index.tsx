@@ -23,11 +23,14 @@ export default function EpidemicRegister() {
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
   useEffect(() => {
-    if (!person) return
-    // It may come after the buyer has begun to type.
-    const {name, idCard} = form.current!.getFieldsValue()
-    form.current!.setFieldsValue({name: name || person.name, idCard: idCard || person.certificateNumber})
-  }, [person])
+    // Either may come after the buyer has begun to type.
+    const {name, idCard, contactDetails} = form.current!.getFieldsValue()
+    form.current!.setFieldsValue({
+      name: name || person?.name,
+      idCard: idCard || person?.certificateNumber,
+      contactDetails: contactDetails || user.mobile,
+    })
+  }, [person, user.mobile])
 
   const [save] = useSendOnce(async () => {
     if (!isPromised) return Toast.info(t('epidemicRegister.promiseMissing'))
@@ -43,7 +46,7 @@ export default function EpidemicRegister() {
         <FormSection<MedicineRegistration>
           ref={form}
           title={t('trade.medicineRegister.heading')}
-          initialValues={{contactDetails: user.mobile, ...preOrderCommonData?.buyerInformation}}
+          initialValues={preOrderCommonData?.buyerInformation}
           fields={getFields()}
         />
         <Checkbox checked={isPromised} style={styles.promise} onChange={setPromised}>

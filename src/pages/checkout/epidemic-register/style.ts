@@ -3,6 +3,5 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   symptoms: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 16},
   symptom: {minHeight: 44},
-  answers: {marginLeft: -5}, // in line with the boxes above
   promise: {marginTop: '$cardGap', marginHorizontal: 24},
 })

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -67,6 +68,26 @@ test('nothing is sent before it is known what the medicines are for, or without 
   await submit() // asks again what the medicine is for
   expect(screen.getByText('原发性高血压')).toBeOnTheScreen()
   expect(sent(ASK)).toEqual([])
+})
+
+test('a login that expires costs neither the chosen patient nor the diseases', async () => {
+  const {sandbox, sent, shown} = await open(goods.slice(0, 1), {also: ['Login']})
+  await press(/^林知遥/)
+  await press('高脂血症')
+  await sandbox.trouble(ASK, {does: 'fail', status: 401, times: 1})
+  await submit()
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  await submit()
+  expect(sent(ASK)[1]).toMatchObject({
+    body: {
+      purchaseOrder: {
+        purchaseOrderLineList: [{lineBaseData: {diseases_names: ['高脂血症']}}],
+        baseData: {patientInfo: {name: '林知遥'}},
+      },
+    },
+  })
 })
 
 test.each([

@@ -82,7 +82,7 @@ function PatientCard({patient, isChosen, onPress}: {patient: Patient; isChosen: 
           <RealNameTag patient={patient} />
         </View>
         <Text style={styles.facts}>
-          {[gender, !!age && t('trade.prescription.patient.age', {age})].filter(Boolean).join(' ')}
+          {[gender, age != null && t('trade.prescription.patient.age', {age})].filter(Boolean).join(' ')}
         </Text>
       </Touchable>
       <Touchable

@@ -10,7 +10,7 @@ const MORE = 28
 export const CHIPS_WIDTH = deviceWidth - 2 * themes.$pageMargin - 2 * 12 - GAP - MORE
 
 export const styles = createStyle({
-  mark: {color: '$colorTextRed'},
+  mark: {color: '$primaryColor'},
   remark: {fontSize: 12, fontWeight: 'normal', color: '$colorTextSecondary'},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   notice: {paddingTop: '$cardGap', paddingHorizontal: 24},
@@ -42,7 +42,7 @@ export const styles = createStyle({
   medicine: {gap: GAP},
   product: {flexDirection: 'row', alignItems: 'center', gap: GAP},
   picture: {borderRadius: 4},
-  productName: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
+  productName: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText'},
   diseases: {flexDirection: 'row', alignItems: 'flex-end', gap: GAP},
   chips: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: GAP},
   chip: {paddingHorizontal: 7}, // `countFitting` reckons with it

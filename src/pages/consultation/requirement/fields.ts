@@ -1,7 +1,7 @@
 import {dateField} from '@/components/common/form-section/choice'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {genderField} from '@/components/pharmacy/controls/gender'
-import type {HealthList} from '@/components/pharmacy/controls/health-lists'
-import {SelectModal} from '@/components/pharmacy/controls/select-modal'
+import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
 import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -17,29 +17,29 @@ export const getPersonFields = (onNumber: (number: string) => void): (FieldDecla
   {
     name: 'name',
     label: t('prescription.requirement.name'),
-    rules: [{required: true, message: t('prescription.requirement.pleaseEnter.name')}],
-    fieldProps: {placeholder: t('prescription.requirement.enter')},
+    rules: [required('prescription.requirement.pleaseEnter.name')],
+    fieldProps: hint('prescription.requirement.enter'),
   },
   {
     name: 'mobile',
     label: t('prescription.requirement.mobile'),
     rules: [
-      {required: true, message: t('prescription.requirement.pleaseEnter.mobile')},
-      {pattern: MOBILE_NUMBER_REG, message: t('trade.address.pleaseEnterTheRightContactInformation')},
+      required('prescription.requirement.pleaseEnter.mobile'),
+      matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
     ],
-    fieldProps: {placeholder: t('prescription.requirement.enter'), keyboardType: 'number-pad'},
+    fieldProps: {...hint('prescription.requirement.enter'), keyboardType: 'number-pad'},
   },
   {
     name: 'id_no',
     label: t('user.certification.idNumber'),
     rules: [
-      {required: true, message: t('prescription.requirement.pleaseEnter.number')},
-      {pattern: ID_CARD_REG, message: t('prescription.requirement.numberWrong')},
+      required('prescription.requirement.pleaseEnter.number'),
+      matches(ID_CARD_REG, 'prescription.requirement.numberWrong'),
     ],
-    fieldProps: {placeholder: t('prescription.requirement.enter'), autoComplete: 'off', onChange: onNumber},
+    fieldProps: {...hint('prescription.requirement.enter'), autoComplete: 'off', onChange: onNumber},
   },
   {
-    ...genderField({rules: [{required: true, message: t('prescription.requirement.pleaseEnter.gender')}]}),
+    ...genderField({rules: [required('prescription.requirement.pleaseEnter.gender')]}),
     name: 'gender',
   },
   {...dateField({label: t('prescription.requirement.birthday')}), name: 'birthday'},
@@ -49,15 +49,7 @@ const question = (name: Name, label: MessageId, message: MessageId): FieldDeclar
   name,
   label: t(label),
   element: YesNo,
-  rules: [{required: true, message: t(message)}],
-})
-
-const history = (name: Name, type: HealthList, label: MessageId, message: MessageId): FieldDeclaration => ({
-  name,
-  label: t(label),
-  element: SelectModal,
-  fieldProps: {type},
-  rules: [{required: true, type: 'array', message: t(message)}],
+  rules: [required(message)],
 })
 
 /** How the patient is. */
@@ -65,28 +57,11 @@ export const getQuestions = (): FieldDeclaration[] => [
   question('liver_function', 'prescription.requirement.liver', 'prescription.requirement.pleaseChoose.liver'),
   question('renal_function', 'prescription.requirement.kidneys', 'prescription.requirement.pleaseChoose.kidneys'),
   question('special', 'prescription.requirement.pregnancy', 'prescription.requirement.pleaseChoose.pregnancy'),
-  history(
-    'allergy',
-    'ALLERGY_HISTORY_LIST',
-    'prescription.health.allergies',
-    'prescription.requirement.pleaseChoose.allergies',
-  ),
-  history(
-    'pre_medical',
-    'SICK_HISTORY_LIST',
-    'prescription.health.illnesses',
-    'prescription.requirement.pleaseChoose.illnesses',
-  ),
-  history(
-    'family_medical',
-    'FAMILY_HISTORY_LIST',
-    'prescription.health.family',
-    'prescription.requirement.pleaseChoose.family',
-  ),
+  ...historyFields(),
   {
     name: 'diseases',
     label: t('prescription.requirement.disease'),
     element: DiseaseField,
-    rules: [{required: true, type: 'array', message: t('prescription.requirement.pleaseChoose.disease')}],
+    rules: [{...required('prescription.requirement.pleaseChoose.disease'), type: 'array'}],
   },
 ]

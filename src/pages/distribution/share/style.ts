@@ -32,7 +32,6 @@ export const styles = createStyle({
   },
 
   sheet: {height: '55%'},
-  sheetButton: {flex: 1, height: 44},
   texts: {gap: 12, padding: 12},
   textBox: {flex: 1, padding: 12, borderRadius: '$radius_common', backgroundColor: '$colorBackground'},
   text: {fontSize: 14, lineHeight: 20, color: '$colorText'},

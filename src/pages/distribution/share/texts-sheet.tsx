@@ -3,9 +3,7 @@ import {View} from 'react-native'
 import {xor} from 'es-toolkit/array/xor'
 import type {ShareMaterial} from '@/api/distribute/sharing'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
-import {Button} from '@/kit/button'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -25,22 +23,12 @@ export function TextsSheet({texts, chosenIds, onChoose, ...sheet}: Props) {
     onChoose(ticked)
     sheet.onClose()
   }
-  const buttons = (
-    <SheetButtons>
-      <Button type="secondary" capsule style={styles.sheetButton} onPress={sheet.onClose}>
-        {t('common.helper.cancel')}
-      </Button>
-      <Button type="primary" capsule style={styles.sheetButton} onPress={confirm}>
-        {t('common.helper.confirm')}
-      </Button>
-    </SheetButtons>
-  )
   return (
     <BottomSheet
       {...sheet}
       title={t('distribution.share.chooseTexts')}
       style={styles.sheet}
-      footerProps={{renderFooter: () => buttons}}
+      footerProps={{onPress: confirm, onCancel: sheet.onClose}}
     >
       {texts.length ? (
         <View style={styles.texts}>

@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit/array/sortBy'
 import {uniqBy} from 'es-toolkit/array/uniqBy'
 import type {Category} from '@/api/item/category'
 import {Opener} from '@/components/common/form-section/opener'
@@ -21,7 +22,8 @@ export function CategoryField({value, onChange, ...names}: Props) {
   const {key, open, ...sheet} = useSheet()
   // A stored application tells only the ids.
   const nameOf = ({id, name}: Category) => name || known?.find((one) => one.id === id)?.name
-  const shown = chosen.map(nameOf).filter((name) => !!name)
+  const inOrder = sortBy(chosen, [({id}) => known?.findIndex((one) => one.id === id)])
+  const shown = inOrder.map(nameOf).filter((name) => !!name)
   return (
     <>
       <Opener {...names} chosen={[shown.join('，')]} onPress={open} />

@@ -70,7 +70,7 @@ const controls: Record<RowName, Control> = {
     pattern: [FUNDING_REG, 'merchant.apply.info.companyFundingMaxMoney'],
     make: (row) => ({
       ...row,
-      fieldProps: {keyboardType: 'decimal-pad', extra: t('merchant.apply.info.companyFundingMoney')},
+      fieldProps: {keyboardType: 'decimal-pad', placeholder: '0', extra: t('merchant.apply.info.companyFundingMoney')},
     }),
   },
   foundDate: {missing: 'merchant.apply.info.pleaseSelectFoundDate', make: dateField},

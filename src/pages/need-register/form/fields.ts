@@ -1,15 +1,11 @@
 import {choiceField, genders} from '@/components/common/form-section/choice'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {AGE_REG, ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
-import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {reasonOptions} from '../shared/reasons'
-
-const required = (message: MessageId) => ({required: true, message: t(message)})
-const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
-const hint = (message: MessageId) => ({placeholder: t(message)})
 
 const digits = {keyboardType: 'number-pad'} as const
 const WHOLE_NUMBER = /^\d*$/

@@ -3,13 +3,13 @@ import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management
 import type {Reason} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {OneOf} from '@/components/common/form-section/one-of'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
-import {RadioList} from '@/pages/order-management/shared/fields/radio-list'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -64,7 +64,8 @@ export function AfterSaleAudit({id, orderType, channelId}: Props) {
           <Section title={t('prescription.action.refusal')}>
             <Answered answer={reasons} size="small" skeleton={<Skeleton fits />}>
               {(rows) => (
-                <RadioList
+                <OneOf
+                  isList
                   aria-label={t('prescription.action.refusal')}
                   options={rows.map((row) => ({label: row.reason, value: row.id}))}
                   value={reason?.id}

@@ -1,5 +1,5 @@
+import {OneOf} from '@/components/common/form-section/one-of'
 import {Section} from '@/components/common/section'
-import {RadioList} from '@/pages/order-management/shared/fields/radio-list'
 import {t} from '@/services/intl'
 
 interface Props {
@@ -10,7 +10,8 @@ interface Props {
 
 export const Decision = ({isApproved, onDecide}: Props) => (
   <Section title={t('orderManagement.audit.result')}>
-    <RadioList
+    <OneOf
+      isList
       aria-label={t('orderManagement.audit.result')}
       options={[
         {label: t('orderManagement.audit.pass'), value: true},

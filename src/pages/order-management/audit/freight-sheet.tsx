@@ -1,10 +1,8 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
-import {Button} from '@/kit/button'
+import {OneOf} from '@/components/common/form-section/one-of'
 import {Toast} from '@/kit/toast'
-import {RadioList} from '@/pages/order-management/shared/fields/radio-list'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -19,28 +17,29 @@ interface Props {
 export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
   const [isRefunded, choose] = useState<boolean>()
   const submit = () => {
-    if (isRefunded === undefined) Toast.info(t('orderManagement.audit.chooseFreight'))
+    if (isRefunded === undefined) Toast.info(t('orderManagement.refund.chooseFreight'))
     else onSubmit(isRefunded)
   }
-  const buttons = (
-    <SheetButtons>
-      <Button type="secondary" capsule style={styles.button} onPress={onClose}>
-        {t('common.modal.cancelBtn')}
-      </Button>
-      <Button type="primary" capsule loading={isBusy} disabled={isBusy} style={styles.button} onPress={submit}>
-        {t('member.comment.submit')}
-      </Button>
-    </SheetButtons>
-  )
-  const title = t('orderManagement.audit.freight')
+  const title = t('orderManagement.refund.freight')
   return (
-    <BottomSheet {...{visible, title, onClose}} footerProps={{renderFooter: () => buttons}} style={styles.freight}>
+    <BottomSheet
+      {...{visible, title, onClose}}
+      footerProps={{
+        btnText: t('member.comment.submit'),
+        loading: isBusy,
+        disabled: isBusy,
+        onPress: submit,
+        onCancel: onClose,
+      }}
+      style={styles.freight}
+    >
       <View style={styles.choices}>
-        <RadioList
+        <OneOf
+          isList
           aria-label={title}
           options={[
-            {label: t('orderManagement.audit.freightBack'), value: true},
-            {label: t('orderManagement.audit.freightKept'), value: false},
+            {label: t('orderManagement.refund.withFreight'), value: true},
+            {label: t('orderManagement.refund.withoutFreight'), value: false},
           ]}
           value={isRefunded}
           onChange={choose}

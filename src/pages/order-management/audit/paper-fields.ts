@@ -14,8 +14,8 @@ const field = (name: keyof Paper, label: MessageId, required = true): FieldDecla
 })
 
 export const getPaperFields = () => [
-  field('prescriptionCode', 'orderManagement.audit.code'),
+  field('prescriptionCode', 'orderManagement.prescription.code'),
   field('doctorAccount', 'orderManagement.audit.account', false),
   field('hospitalName', 'orderManagement.audit.hospital'),
-  field('doctorName', 'orderManagement.audit.doctor'),
+  field('doctorName', 'orderManagement.prescription.doctor'),
 ]

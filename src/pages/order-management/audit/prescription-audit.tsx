@@ -8,9 +8,9 @@ import {NoData} from '@/components/common/no-data'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
+import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {useForm} from '@/kit/field-form'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -36,8 +36,7 @@ const findOrder = async ({id, query}: Props) => (await postApiOrderSearch(query)
 export function PrescriptionAudit({id, query}: Props) {
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
-  const [typed] = useForm<Paper>() // stays while the order is asked for again, as after a login
-  const found = useAnswer(findOrder, {id, query}, {once: true})
+  const found = useKeptAnswer(useAnswer(findOrder, {id, query}, {once: true}))
   const isStillShown = useStillShown()
   const order = found.data
   const isOnPaper = query.orderType === ORDER_TYPE.offline
@@ -71,9 +70,7 @@ export function PrescriptionAudit({id, query}: Props) {
             {({prescriptionImage}) => <Prescription urls={[prescriptionImage || []].flat()} />}
           </Answered>
         </Section>
-        {order && isOnPaper && (
-          <FormSection<Paper> ref={form} form={typed} initialValues={order} fields={getPaperFields()} />
-        )}
+        {order && isOnPaper && <FormSection<Paper> ref={form} initialValues={order} fields={getPaperFields()} />}
         <Decision isApproved={isApproved} onDecide={decide} />
       </Sections>
       <BottomBar>

@@ -6,5 +6,4 @@ export const styles = createStyle({
 
   freight: {height: '50%'},
   choices: {padding: 16},
-  button: {flex: 1},
 })

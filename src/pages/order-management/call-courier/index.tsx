@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {callCourier, getDeliveryInfo} from '@/api/order-management/delivery'
+import {hint, required} from '@/components/common/form-section/rules'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
@@ -28,15 +29,15 @@ interface Values extends ChosenCarrier {
 const addressField = (): FieldDeclaration => ({
   name: 'senderAddress',
   label: t('orderManagement.delivery.address'),
-  rules: [{required: true, message: t('orderManagement.delivery.addressMissing')}],
-  fieldProps: {inline: false, autoHeight: true, placeholder: t('orderManagement.delivery.addressMissing')},
+  rules: [required('orderManagement.delivery.addressMissing')],
+  fieldProps: {inline: false, autoHeight: true, ...hint('orderManagement.delivery.addressMissing')},
 })
 
 const codeField = (): FieldDeclaration => ({
   name: 'expressOrderCode',
   label: t('orderManagement.delivery.code'),
-  rules: [{required: true, message: t('orderManagement.delivery.codeMissing')}],
-  fieldProps: {placeholder: t('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
+  rules: [required('orderManagement.delivery.codeMissing')],
+  fieldProps: {...hint('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
 })
 
 export default function CallCourier() {

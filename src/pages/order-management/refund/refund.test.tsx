@@ -89,6 +89,29 @@ test.each([
   })
 })
 
+test('who tries again after a lost answer is first shown what is left', async () => {
+  const {sandbox, sent} = await openPage('OmsRefund', onItsWay, {as})
+  await press('提交')
+  await press('仅退款')
+  await press('不退运费')
+  await sandbox.trouble('*/partRefund', {does: 'lose-answer', times: 2})
+  await submitSheet()
+
+  await press('提交')
+  await submitSheet()
+  expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
+  expect(screen.getByText('当前最多可申请1件')).toBeOnTheScreen()
+  expect(sent('*/partRefund')).toHaveLength(1)
+
+  await press('提交')
+  await submitSheet()
+  await press('提交')
+  await submitSheet()
+  expect(screen.queryByText('售后数量')).toBeNull()
+  await press('提交')
+  expect(sent('*/partRefund')).toHaveLength(2)
+})
+
 test.each([
   {params: onItsWay, load: '*/getPartRefund', send: '*/partRefund', goods: '售后数量'},
   {params: toCheck, load: '*/reviewInfo', send: '*/order/review', goods: '布洛芬缓释胶囊 0.3g×24粒'},

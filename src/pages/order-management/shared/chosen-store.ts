@@ -1,6 +1,5 @@
 import type {ManagedStore} from '@/api/order-management/orders'
 import {refresh, useCommonData} from '@/services/common-data'
-import type {CommonData} from '@/services/common-data/types'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
@@ -13,9 +12,7 @@ declare module '@/services/common-data/types' {
   }
 }
 
-const NOTHING: NonNullable<CommonData['omsCommonData']> = {}
-
-export const useDeskChoice = () => useCommonData().omsCommonData ?? NOTHING
+export const useDeskChoice = () => useCommonData().omsCommonData ?? {}
 
 export const chooseStore = (selectStore: ManagedStore) => refresh('omsCommonData', (now) => ({...now, selectStore}))
 export const searchAtDesk = (queryParams: string) => refresh('omsCommonData', (now) => ({...now, queryParams}))

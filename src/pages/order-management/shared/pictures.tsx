@@ -12,26 +12,25 @@ interface Props {
   size: number
 }
 
-/** What a doctor or a buyer has sent in. Each opens large. */
+/** What a doctor or a buyer has sent in. A press shows all of it in large, from the first on. */
 export function Pictures({urls, size}: Props) {
-  const [shown, setShown] = useState<number>()
+  const [isOpen, setOpen] = useState(false)
   return (
     <View style={styles.pictures}>
       {urls.map((url, index) => (
         <Touchable
           key={index}
           aria-label={t('common.comment.picture', {place: index + 1})}
-          onPress={() => setShown(index)}
+          onPress={() => setOpen(true)}
         >
           <ProductImage src={url} size={size} resizeMode="cover" style={styles.picture} />
         </Touchable>
       ))}
-      {shown !== undefined && (
+      {isOpen && (
         <ImageViewer
           closeOnPress
           data={urls.map((url) => ({url: formatImgOssPath(url)}))}
-          index={shown}
-          onClose={() => setShown(undefined)}
+          onClose={() => setOpen(false)}
         />
       )}
     </View>

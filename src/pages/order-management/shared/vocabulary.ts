@@ -107,6 +107,3 @@ export const REFUND_TYPES = {
   ONLY_REFUND_SHIPPED: 'orderManagement.refund.afterShipping',
   RETURN: 'trade.afterSales.returnRefund',
 } as const satisfies Labels
-
-/** The store's rules choose who brings it, or the staff do. */
-export const CALL_EXPRESS_TYPE = {default: 'BY_RULE', select: 'CUSTOM'} as const

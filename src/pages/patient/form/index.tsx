@@ -1,9 +1,9 @@
-import {useState} from 'react'
 import {queryPatientApi} from '@/api/basic/patient'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAnswer} from '@/hooks/use-answer'
+import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
@@ -28,9 +28,6 @@ export default function PatientPage() {
 }
 
 function SavedPatient({id, ...leave}: {id: number; onSaved: () => void; onRemoved: () => void}) {
-  const answer = useAnswer(queryPatientApi, {id}, {once: true})
-  // A login that expires takes the answer away. What was typed must outlast that.
-  const [patient, setPatient] = useState(answer.data)
-  if (!patient && answer.data) setPatient(answer.data)
-  return patient ? <PatientForm patient={patient} {...leave} /> : <Answered answer={answer}>{() => null}</Answered>
+  const answer = useKeptAnswer(useAnswer(queryPatientApi, {id}, {once: true}))
+  return <Answered answer={answer}>{(patient) => <PatientForm patient={patient} {...leave} />}</Answered>
 }

@@ -1,7 +1,9 @@
 import {screen} from '@testing-library/react-native'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const SAVE = '/api/basic/patient/save'
+const UPDATE = '/api/basic/patient/update'
 const GROWN_UP = '310101198803051236'
 const CHILD = '310101201903121037'
 const NEWCOMER = '19900007777'
@@ -61,6 +63,25 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
   expect(stack()).toEqual(['Main', 'Cart', 'ConsultationInfo'])
 })
 
+test('who tries again after a lost answer has the patient once, as typed last', async () => {
+  const {sandbox, shown} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER, over: ['PatientList']})
+  await press('父母')
+  await fill('姓名', '林建国')
+  await fill('证件号', GROWN_UP)
+  await fill('手机号', '19900007777')
+  await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
+  await press('添加')
+  await fill('手机号', '19900008888')
+  await press('添加')
+  await pass(1000)
+  expect(shown().name).toBe('PatientList')
+  const {users} = await sandbox.getData()
+  const patients = Object.values(users).flatMap((user) => user.patients)
+  expect(patients.filter(({certificateNumber}) => certificateNumber === GROWN_UP)).toMatchObject([
+    {mobile: '19900008888'},
+  ])
+})
+
 test('what the user has proved of themselves fills the form, unless the patient is somebody else by then', async () => {
   const {sandbox} = await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
   await sandbox.trouble('*/certification/default', {does: 'slow', ms: 1000, times: 1})
@@ -73,21 +94,27 @@ test('what the user has proved of themselves fills the form, unless the patient 
   expect(screen.getByDisplayValue('1992-05')).toBeOnTheScreen()
 })
 
-test('a saved patient keeps their allergies and guardian, and can be deleted', async () => {
-  const {sent, stack} = await openPage(
+test('a saved patient keeps their allergies and guardian, and a login that expires costs no change', async () => {
+  const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
     {type: 'edit', id: 2},
-    {as: mobiles.shopper, over: ['PatientList']},
+    {as: mobiles.shopper, over: ['PatientList'], also: ['Login']},
   )
   await press(/^过敏史 青霉素/)
   expect(screen.getByRole('checkbox', {name: '青霉素'})).toBeChecked()
   await press('海鲜')
   await press('选择')
   await pass(500)
+  await sandbox.trouble(UPDATE, {does: 'fail', status: 401, times: 1})
   await press('保存')
-  expect(sent('/api/basic/patient/update')).toMatchObject([
-    {body: {id: 2, allergy: '青霉素,海鲜', pre_medical: '无', guardianName: '林小满'}},
-  ])
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  await press('保存')
+  expect(sent(UPDATE)).toHaveLength(2)
+  expect(sent(UPDATE)[1]).toMatchObject({
+    body: {id: 2, allergy: '青霉素,海鲜', pre_medical: '无', guardianName: '林小满'},
+  })
   await pass(1000)
   expect(stack()).toEqual(['Main', 'PatientList'])
 })

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
-import {deletePatientApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
+import {deletePatientApi, getPatientListApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
 import type {Patient} from '@/api/basic/patient'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -70,6 +70,11 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
   // Buttons that exclude each other.
   const [send, isSending] = useSendOnce((action: () => Promise<unknown>) => action())
 
+  // An earlier try may have arrived although its answer was lost. The same patient would stand there twice.
+  const hasTried = useRef(false)
+  const findSaved = async (number: string) =>
+    (await getPatientListApi())?.find(({certificateNumber}) => certificateNumber === number)
+
   async function save() {
     const {values: who} = await person.current!.submitFields()
     if (!who) return
@@ -77,8 +82,10 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
     if (!whose) return
     const {values: state} = await health.current!.submitFields()
     if (!state) return
-    const record = {...toRecord(who as Required<Person>, whose, state as Required<Health>), isDefault}
-    const answer = await (patient ? updatePatientApi({...record, id: patient.id}) : savePatientApi(record))
+    const record = {...toRecord(who, whose, state), isDefault}
+    const saved = patient ?? (hasTried.current ? await findSaved(record.certificateNumber) : undefined)
+    hasTried.current = true
+    const answer = await (saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
     if (await isStillShown(READING_MS)) onSaved()
   }

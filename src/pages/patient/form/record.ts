@@ -3,14 +3,15 @@ import type {NewPatient, Patient} from '@/api/basic/patient'
 import {t} from '@/services/intl'
 import {getBirthDateById, getGenderById} from '@/utils/identity-card'
 
+/** As the form holds them once it is filled in. */
 export interface Person {
-  relation?: string
-  certificateType?: string | undefined
-  name?: string
-  certificateNumber?: string
-  mobile?: string | undefined
-  gender?: string | undefined
-  birthMonth?: string | undefined
+  relation: string
+  certificateType: string
+  name: string
+  certificateNumber: string
+  mobile: string
+  gender: string
+  birthMonth: string
 }
 
 export interface Guardian {
@@ -19,18 +20,18 @@ export interface Guardian {
 }
 
 export interface Health {
-  liver_function?: string
-  renal_function?: string
-  special?: string[]
-  allergy?: string[]
-  pre_medical?: string[]
-  family_medical?: string[]
+  liver_function: string
+  renal_function: string
+  special: string[]
+  allergy: string[]
+  pre_medical: string[]
+  family_medical: string[]
 }
 
 const IDENTITY_CARD = 'ID_CARD_NUMBER'
 
 /** The fields that nobody types. */
-export const describe = (number: string | undefined): Pick<Person, 'gender' | 'birthMonth'> => ({
+export const describe = (number: string | undefined): Partial<Pick<Person, 'gender' | 'birthMonth'>> => ({
   gender: getGenderById(number, t('user.userInfo.man'), t('user.userInfo.woman')),
   birthMonth: getBirthDateById(number, 'YYYY-MM'),
 })
@@ -40,7 +41,11 @@ export const nameOfType = (type: string | null = IDENTITY_CARD) =>
   type === IDENTITY_CARD ? t('patient.form.certificate.identityCard') : undefined
 
 /** What the user has proved of themselves, or saved of a patient. */
-export const readPerson = ({name = '', certificateNumber = '', mobile}: Patient | CertifiedPerson): Person => ({
+export const readPerson = ({
+  name = '',
+  certificateNumber = '',
+  mobile,
+}: Patient | CertifiedPerson): Partial<Person> => ({
   name,
   certificateNumber,
   mobile: mobile ?? undefined,
@@ -59,7 +64,7 @@ export const healthy: Health = {
 const readList = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 const readCode = (code: string | number | null | undefined) => (code == null ? undefined : String(code))
 
-export const readHealth = (patient: Patient): Health => ({
+export const readHealth = (patient: Patient): Partial<Health> => ({
   liver_function: readCode(patient.liver_function),
   renal_function: readCode(patient.renal_function),
   special: readList(patient.special),
@@ -70,9 +75,9 @@ export const readHealth = (patient: Patient): Health => ({
 
 /** As it is saved, from forms that are filled in. The guardian of a grown-up is left out. */
 export function toRecord(
-  {gender: _, birthMonth: __, ...person}: Required<Person>,
+  {gender: _, birthMonth: __, ...person}: Person,
   guardian: Guardian | undefined,
-  {special, allergy, pre_medical, family_medical, ...organs}: Required<Health>,
+  {special, allergy, pre_medical, family_medical, ...organs}: Health,
 ): NewPatient {
   return {
     ...person,

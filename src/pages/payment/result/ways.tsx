@@ -30,7 +30,8 @@ export function Ways({status, params, orders}: Props) {
 
   const openGroup = () =>
     NavigationService.replace('GroupDetail', {orderLineId: orders[0]?.tradeOrderLineList?.[0]?.id, groupId})
-  const openOrders = () => (isInternal ? NavigationService.replace('InternalPurchase', {tabIndex: 3}) : seeOrders())
+  // Their mall is open below, and is gone back to: a second one would lead back to the goods, at everybody's prices.
+  const openOrders = () => (isInternal ? NavigationService.navigate('InternalPurchase', {tabIndex: 3}) : seeOrders())
 
   return (
     <>

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {SEARCH_HISTORY_STORAGE_KEY as HISTORY} from '@/constants/search'
 import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, openPage, pass, press} from '@/testing/open-page'
 
@@ -49,6 +50,15 @@ test.each(['no list', '{"a": 1}', '[1, null, "", "布洛芬"]'])('a stored histo
   await openPage('SearchPop', {}, {stored: {[HISTORY]: text}})
   await submit('感冒')
   expect((await history()).filter((word: unknown) => word !== '布洛芬')).toEqual(['感冒'])
+})
+
+test('staff find none of their own words with a customer, and leave none for the next', async () => {
+  await openPage('SearchPop', {from: 'customerMarket'}, {stored: {[HISTORY]: '["血糖仪"]'}})
+  expect(screen.getByText('血糖仪')).toBeVisible()
+  await change(() => refresh('customerId', 90001))
+  expect(screen.queryByText('血糖仪')).toBeNull()
+  await submit('感冒')
+  expect(await history()).toEqual(['血糖仪'])
 })
 
 test('what is cleared in a store does not come back in the mall', async () => {

@@ -5,6 +5,7 @@ import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {SearchWords} from '@/components/common/search-words'
 import {RECENT_WORDS, SEARCH_HISTORY_STORAGE_KEY} from '@/constants/search'
 import {useSearchHistory} from '@/hooks/use-search-history'
+import {useCommonData} from '@/services/common-data'
 import type {CommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useSuggestions} from './use-suggestions'
@@ -20,9 +21,15 @@ interface Props {
   children?: ReactNode
 }
 
+/** What staff look for with a customer is the customer's: the next one must not find it, nor this one the staff's own. */
+function useHistory() {
+  const history = useSearchHistory(SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
+  return useCommonData().customerId ? {...history, words: [], add() {}} : history
+}
+
 /** A field, and below it what it suggests, or what the shopper and others have searched for. */
 export function SearchInputPage({word, common, onSearch, onCancel, children}: Props) {
-  const history = useSearchHistory(SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
+  const history = useHistory()
   const [typed, setTyped] = useState('')
   const suggestions = useSuggestions(typed)
 

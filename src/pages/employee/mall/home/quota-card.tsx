@@ -23,14 +23,16 @@ export function QuotaCard() {
   return (
     <Section style={styles.card}>
       <View style={styles.row}>
-        <Avatar size={56} resizeMode="cover" src={user.avatar} />
+        <Avatar size={40} resizeMode="cover" src={user.avatar} />
         <View style={styles.person}>
           <Text numberOfLines={1} style={styles.name}>
             {user.nickname}
           </Text>
           <View style={styles.badge}>
             <Icon type="yuangongrenzheng" size={12} color={themes.$primaryDeep} />
-            <Text style={styles.badgeText}>{t('user.home.staffTag')}</Text>
+            <Text numberOfLines={1} style={styles.badgeText}>
+              {t('user.home.staffTag')}
+            </Text>
           </View>
         </View>
         <View style={styles.quota}>

@@ -42,6 +42,10 @@ test.each([
   await press('确定')
   await press(operation)
   expect(screen.queryByText(row.asks)).toBeNull()
+  await sandbox.trouble('*/order/search', slowly)
+  await pass(1000)
+  await press(operation) // before the list has come anew
+  expect(screen.queryByText(row.asks)).toBeNull()
   await pass(1000)
   expect(bodies(path)).toEqual([expect.objectContaining(row.body)])
   expect(screen.getByText(row.says)).toBeTruthy()

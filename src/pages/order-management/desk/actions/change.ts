@@ -15,7 +15,7 @@ const onceSure =
     if (!(await askYesNo(t(question), ''))) return
     await send(order)
     Toast.info(t(done))
-    await refreshData()
+    refreshData()
   }
 
 const parcelOf = ({id, fulfilmentOrder}: OmsOrder) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})

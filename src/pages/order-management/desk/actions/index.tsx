@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import type {OmsOrder} from '@/api/order-management/orders'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -27,8 +28,15 @@ export function OrderActions(place: Place) {
     setRefusal(next)
     open()
   }
-  const job = {...place, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
-  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+  // Until the new rows have come, this one offers what was done already.
+  const [outdated, setOutdated] = useState<OmsOrder>()
+  const isOutdated = outdated === order
+  const refreshData = () => {
+    setOutdated(order)
+    place.refreshData()
+  }
+  const job = {...place, refreshData, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
+  const [run, isBusy] = useSendOnce(({act}: Operation) => !isOutdated && act(job))
 
   const {buttons, menu} = offersOf(order)
   async function openMenu() {
@@ -41,11 +49,11 @@ export function OrderActions(place: Place) {
     if (operation) await run(operation)
   }
 
-  const pictures = [order.prescriptionImage ?? []].flat()
+  const pictures = [order.prescriptionImage || []].flat()
   return (
     <>
       {buttons.length + menu.length > 0 && (
-        <View style={[styles.bar, isBusy && styles.busy]}>
+        <View style={[styles.bar, (isBusy || isOutdated) && styles.busy]}>
           {menu.length > 0 && (
             <Touchable style={styles.more} onPress={openMenu}>
               <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>
@@ -68,7 +76,7 @@ export function OrderActions(place: Place) {
           </View>
         </View>
       )}
-      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} refusal={refusal} />}
+      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} refreshData={refreshData} refusal={refusal} />}
       {isPrescriptionShown && (
         <ImageViewer
           data={pictures.map((url) => ({url: formatImgOssPath(url)}))}

@@ -1,4 +1,4 @@
-import type {GoodsOf} from '@/api/order-management/goods'
+import type {OrderOrParcel} from '@/api/order-management/orders'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {NavigationService} from '@/services/navigation'
 import type {Job} from './types'
@@ -51,5 +51,5 @@ export const partRefund = (job: Job) =>
 
 export const review = (job: Job) => NavigationService.navigate('OmsRefund', {...goodsOf(job), from: 'WAIT_DELIVERY'})
 
-const goodsOf = ({order: {id}, orderType}: Job): GoodsOf =>
+const goodsOf = ({order: {id}, orderType}: Job): OrderOrParcel =>
   orderType === ORDER_TYPE.flash ? {fulfilmentOrderId: id} : {allotOrderId: id}

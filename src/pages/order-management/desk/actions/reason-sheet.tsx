@@ -3,9 +3,7 @@ import {View} from 'react-native'
 import {cancelOrder, getReasonList, refuseReceiveGoods} from '@/api/order-management/orders'
 import type {Reason, ReasonQuery} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
-import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Radio} from '@/kit/radio'
@@ -44,22 +42,17 @@ export function ReasonSheet({refusal, order, orderType, refreshData, ...frame}: 
     }
     Toast.info(t(`orderManagement.${refusal}.done`))
     onClose()
-    await refreshData()
+    refreshData()
   })
 
-  const buttons = (
-    <SheetButtons>
-      <BarButton type="secondary" onPress={onClose}>
-        {t('common.helper.cancel')}
-      </BarButton>
-      <BarButton loading={isBusy} onPress={submit}>
-        {t('trade.asApply.submit')}
-      </BarButton>
-    </SheetButtons>
-  )
   const title = t(`orderManagement.${refusal}.reason`)
   return (
-    <BottomSheet {...frame} title={title} style={styles.reasons} footerProps={{renderFooter: () => buttons}}>
+    <BottomSheet
+      {...frame}
+      title={title}
+      style={styles.reasons}
+      footerProps={{btnText: t('trade.asApply.submit'), loading: isBusy, onPress: submit, onCancel: onClose}}
+    >
       <Answered answer={reasons} isEmpty={({data}) => !data?.length} size="small">
         {({data}) => (
           <View role="radiogroup" aria-label={title}>

@@ -8,7 +8,7 @@ export interface Place {
   /** The sub-tab; empty where there are none. */
   tabType: string
   /** Shows what has become of the orders, and of their counts. */
-  refreshData: () => unknown
+  refreshData: () => void
 }
 
 /** What staff must give a reason for: an order that they cancel, or goods that came back and that they refuse. */

@@ -3,7 +3,9 @@ import {View} from 'react-native'
 import type {OmsOrder} from '@/api/order-management/orders'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {deviceWidth} from '@/constants/settings'
 import {Text} from '@/kit/text'
+import {Pictures} from '@/pages/order-management/shared/pictures'
 import {CHANNEL_TYPE, ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
@@ -11,7 +13,6 @@ import {OrderActions} from '../actions'
 import {claimedOrderFacts, claimFacts, orderFacts, parcelFacts, prescriptionFacts} from './facts'
 import type {Fact} from './facts'
 import {Goods} from './goods'
-import {ClaimPictures} from './pictures'
 import {styles} from './style'
 
 interface Props {
@@ -20,6 +21,9 @@ interface Props {
   tabType: string
   refreshData: () => void
 }
+
+/** Of a card's width: three pictures stand in a line. */
+const A_THIRD = Math.floor((deviceWidth - 64) / 3)
 
 /** An order, an after-sale or a prescription, with all that staff need to handle it. */
 export const OrderCard = memo(function OrderCard(props: Props) {
@@ -38,7 +42,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
       {isClaim && (
         <>
           <Facts facts={claimFacts(order)} />
-          <ClaimPictures urls={order.reverseSKUImage ?? []} />
+          {!!order.reverseSKUImage?.length && <Pictures urls={order.reverseSKUImage} size={A_THIRD} />}
           <View style={styles.dashes} />
         </>
       )}
@@ -50,7 +54,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
 })
 
 const Facts = ({facts}: {facts: Fact[]}) =>
-  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value ?? '-'} />)
+  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value || '-'} />)
 
 /** Where it comes from, and its number of the day. */
 function Channel({order, orderType, tabType}: Props) {

@@ -3,11 +3,8 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   channel: {flexDirection: 'row', alignItems: 'center', gap: 6},
   colour: {width: 4, height: 16, borderRadius: 2},
-  channelName: {flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
+  channelName: {flex: 1, minWidth: 0, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
   dashes: {height: 1, borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorBorder'},
-
-  pictures: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
-  picture: {borderRadius: '$radius_sm'},
 
   goodsHead: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   goodsTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
@@ -17,6 +14,7 @@ export const styles = createStyle({
   goods: {borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
   line: {flexDirection: 'row', gap: 8, padding: 12},
   nextLine: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
+  picture: {borderRadius: '$radius_sm'},
   words: {flex: 1, gap: 4},
   name: {fontSize: 13, lineHeight: 18, color: '$colorText'},
   code: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},

@@ -1,7 +1,9 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getPartRefund, partRefund} from '@/api/order-management/goods'
-import type {GoodsOf, RefundLine} from '@/api/order-management/goods'
+import type {RefundLine} from '@/api/order-management/goods'
+import type {OrderOrParcel} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Sections} from '@/components/common/section'
@@ -20,7 +22,7 @@ import {styles} from './style'
 import {WaySheet} from './way-sheet'
 
 interface Props {
-  order: GoodsOf
+  order: OrderOrParcel
   /** The goods have left the store. */
   isSent: boolean
 }
@@ -30,16 +32,29 @@ export function PartRefund({order, isSent}: Props) {
   const answer = useAnswer(getPartRefund, order, {once: true})
   return (
     <WithGoods answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
-      {(data) => <RefundForm {...{order, isSent}} lines={linesOf(order, data)} />}
+      {(data) => <RefundForm {...{order, isSent}} lines={linesOf(order, data)} reload={answer.refetch} />}
     </WithGoods>
   )
 }
 
-function RefundForm({order, isSent, lines}: Props & {lines: RefundLine[]}) {
+interface FormProps extends Props {
+  lines: RefundLine[]
+  reload: () => Promise<unknown>
+}
+
+const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
+
+function RefundForm({order, isSent, lines, reload}: FormProps) {
   const [quantities, setQuantities] = useState<Record<number, number>>({})
   const [isAsking, setAsking] = useState(false)
   const isStillShown = useStillShown()
   const [refund, isBusy] = useSendOnce(async (way: Way) => {
+    // An earlier try may have arrived although its answer was lost: whoever tries again first sees what is left.
+    if (!isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))) {
+      setQuantities({})
+      Toast.info(t('orderManagement.refund.changed'))
+      return reload()
+    }
     await partRefund(refundOf(order, lines, quantities, way))
     Toast.success(t('trade.afterSales.submitted'), 2)
     if (await isStillShown(2000)) NavigationService.goBack()

@@ -1,21 +1,25 @@
-import type {getPartRefund, GoodsOf, PartRefund, RefundLine} from '@/api/order-management/goods'
+import type {getPartRefund, PartRefund, RefundLine} from '@/api/order-management/goods'
+import type {OrderOrParcel} from '@/api/order-management/orders'
 
 type Answer = Awaited<ReturnType<typeof getPartRefund>>
 
-const isFlash = (order: GoodsOf) => 'fulfilmentOrderId' in order
+const isFlash = (order: OrderOrParcel) => 'fulfilmentOrderId' in order
 
-export const linesOf = (order: GoodsOf, answer: Answer) =>
-  (isFlash(order) ? answer?.fulfilmentOrderLineBOList : answer?.allotOrderLineBOList) ?? []
+/** Those of which something is left to refund. */
+export function linesOf(order: OrderOrParcel, answer: Answer) {
+  const lines = isFlash(order) ? answer?.fulfilmentOrderLineBOList : answer?.allotOrderLineBOList
+  return lines?.filter(({dealQty}) => dealQty !== 0) ?? []
+}
 
 /** How many of a line can go back. */
-export const mostOf = ({dealQty}: RefundLine) => dealQty || 1
+export const mostOf = ({dealQty}: RefundLine) => dealQty ?? 1
 
 /** How the money goes back. */
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
 /** At least one of each line goes back. */
 export const refundOf = (
-  order: GoodsOf,
+  order: OrderOrParcel,
   lines: RefundLine[],
   quantities: Record<number, number>,
   way: Way,

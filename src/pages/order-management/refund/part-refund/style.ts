@@ -7,5 +7,4 @@ export const styles = createStyle({
   sheet: {height: '50%', minHeight: 372},
   // As the sheet's own title, which asks the first question.
   question: {paddingTop: 20, paddingBottom: 8, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
-  button: {flex: 1, height: 44},
 })

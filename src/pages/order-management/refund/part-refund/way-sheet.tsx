@@ -1,8 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
-import {Button} from '@/kit/button'
 import {Radio} from '@/kit/radio'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -29,23 +27,13 @@ export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
     if (isRefundShipAmt === undefined) return Toast.info(t('orderManagement.refund.chooseFreight'))
     onSubmit({applyType, isRefundShipAmt})
   }
-  const footer = (
-    <SheetButtons>
-      <Button capsule style={styles.button} onPress={onClose}>
-        {t('common.modal.cancelBtn')}
-      </Button>
-      <Button type="primary" capsule style={styles.button} onPress={submit}>
-        {t('trade.asApply.submit')}
-      </Button>
-    </SheetButtons>
-  )
   return (
     <BottomSheet
       visible={visible}
       title={t('orderManagement.refund.way')}
       onClose={onClose}
       style={styles.sheet}
-      footerProps={{renderFooter: () => footer}}
+      footerProps={{btnText: t('trade.asApply.submit'), onPress: submit, onCancel: onClose}}
     >
       <Choices
         question="orderManagement.refund.way"

@@ -4,8 +4,6 @@ import {View} from 'react-native'
 import type {Lot, postApiGetLotNo} from '@/api/order-management/goods'
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
-import {Button} from '@/kit/button'
 import {Radio} from '@/kit/radio'
 import {Text, TextInput} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -38,18 +36,12 @@ export function LotSheet({lots, now, chosen, onChoose, onSubmit, ...sheet}: Prop
     onSubmit(lot)
     sheet.onClose()
   }
-  const footer = (
-    <SheetButtons>
-      <Button capsule style={styles.button} onPress={sheet.onClose}>
-        {t('common.modal.cancelBtn')}
-      </Button>
-      <Button type="primary" capsule style={styles.button} onPress={submit}>
-        {t('trade.asApply.submit')}
-      </Button>
-    </SheetButtons>
-  )
   return (
-    <BottomSheet {...sheet} title={t('orderManagement.review.lotTitle')} footerProps={{renderFooter: () => footer}}>
+    <BottomSheet
+      {...sheet}
+      title={t('orderManagement.review.lotTitle')}
+      footerProps={{btnText: t('trade.asApply.submit'), onPress: submit, onCancel: sheet.onClose}}
+    >
       <TextInput
         placeholder={t('orderManagement.review.typeLot')}
         value={typed}

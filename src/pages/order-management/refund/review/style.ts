@@ -24,7 +24,7 @@ export const styles = createStyle({
   // The row has room of its own above its text.
   row: {minHeight: 44, marginTop: -6, flexDirection: 'row', alignItems: 'center', gap: 8},
   label: {fontSize: 14, lineHeight: 20, color: '$colorText'},
-  star: {color: '$colorTextRed'},
+  star: {color: '$primaryColor'},
   lot: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   placeholder: {color: '$colorTextNote'},
   // On a narrow phone the field takes a line of its own: a whole code must be seen.
@@ -65,5 +65,4 @@ export const styles = createStyle({
     fontSize: 14,
   },
   choice: {gap: 2, paddingVertical: 8},
-  button: {flex: 1, height: 44},
 })

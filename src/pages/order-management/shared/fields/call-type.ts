@@ -1,10 +1,10 @@
-import {CALL_EXPRESS_TYPE} from '@/pages/order-management/shared/vocabulary'
+import {OneOf} from '@/components/common/form-section/one-of'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {RadioList} from './radio-list'
 
-export type CallType = (typeof CALL_EXPRESS_TYPE)[keyof typeof CALL_EXPRESS_TYPE]
+/** The store's rules choose who brings an order, or the staff do. */
+export type CallType = 'BY_RULE' | 'CUSTOM'
 
 interface Options {
   byRule: MessageId
@@ -12,17 +12,18 @@ interface Options {
   onChange: (type: CallType) => void
 }
 
-/** Whether the store's rules choose who brings an order, or the staff. It starts with the rules. */
+/** It starts with the rules. */
 export const callTypeField = ({byRule, byHand, onChange}: Options): FieldDeclaration => ({
   name: 'callType',
-  initialValue: CALL_EXPRESS_TYPE.default,
-  element: RadioList,
+  initialValue: 'BY_RULE',
+  element: OneOf,
   listItemStyle: {paddingVertical: 8},
   fieldProps: {
+    isList: true,
     'aria-label': t('orderManagement.delivery.way'),
     options: [
-      {label: t(byRule), value: CALL_EXPRESS_TYPE.default},
-      {label: t(byHand), value: CALL_EXPRESS_TYPE.select},
+      {label: t(byRule), value: 'BY_RULE'},
+      {label: t(byHand), value: 'CUSTOM'},
     ],
     onChange,
   },

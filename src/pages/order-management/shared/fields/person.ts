@@ -1,3 +1,4 @@
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
@@ -7,19 +8,13 @@ import {t} from '@/services/intl'
 export const nameField = (name: string, label: MessageId): FieldDeclaration => ({
   name,
   label: t(label),
-  rules: [
-    {required: true, message: t('needRegister.nameMissing')},
-    {max: 20, message: t('distribution.withdraw.nameLimit')},
-  ],
-  fieldProps: {placeholder: t('needRegister.nameMissing')},
+  rules: [required('needRegister.nameMissing'), {max: 20, message: t('distribution.withdraw.nameLimit')}],
+  fieldProps: hint('needRegister.nameMissing'),
 })
 
 export const mobileField = (name: string): FieldDeclaration => ({
   name,
   label: t('needRegister.mobile'),
-  rules: [
-    {required: true, message: t('needRegister.mobileMissing')},
-    {pattern: MOBILE_NUMBER_REG, message: t('needRegister.mobileWrong')},
-  ],
-  fieldProps: {placeholder: t('needRegister.mobileMissing'), keyboardType: 'number-pad'},
+  rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'needRegister.mobileWrong')],
+  fieldProps: {...hint('needRegister.mobileMissing'), keyboardType: 'number-pad'},
 })

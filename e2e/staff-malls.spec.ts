@@ -1,0 +1,48 @@
+import type {Page} from '@playwright/test'
+import {mobiles} from '../sandbox/sample/accounts'
+import {expect, test} from './support'
+import {buyNow, paid, pay, submit} from './support/buying'
+import {proveNumber} from './support/login'
+
+test('what staff buy in their own mall lowers their quota', async ({page, sandbox}) => {
+  await sandbox.signIn(mobiles.employee)
+  await page.goto('/buyer/index')
+  await page.getByText('内购商城').click()
+  await expect(page.getByText('￥3000')).toBeVisible()
+  await page.getByRole('link', {name: /维生素C咀嚼片/}).click()
+  await buyNow(page)
+  await page.getByRole('tab', {name: '到店自提'}).click()
+  const total = await submit(page)
+  await pay(page)
+  await paid(page)
+  await page.getByRole('button', {name: '查看订单'}).click()
+  await page.getByRole('tab', {name: '内购商城'}).click()
+  await expect(page.getByText(`￥${3000 - Number(total.slice(1))}`)).toBeVisible()
+})
+
+async function serve(page: Page, mobile: string) {
+  await page.goto('/buyer/index')
+  await page.getByText('代客下单').click()
+  await proveNumber(page, mobile)
+  await page.getByRole('button', {name: '登录', exact: true}).click()
+}
+
+test('staff order for a customer, and the next one finds nothing of it', async ({page, sandbox}) => {
+  await sandbox.signIn(mobiles.employee)
+  await serve(page, mobiles.shopper)
+  await page.getByText('布洛芬缓释胶囊').first().click()
+  await buyNow(page)
+  await submit(page)
+  await pay(page)
+  await paid(page)
+
+  expect((await sandbox.getPlaced()).contracts).toMatchObject([{userId: 90001}])
+  await page.goto('/buyer/index')
+  await page.getByRole('button', {name: '我的订单'}).click()
+  await expect(page.getByText('暂无相关订单~')).toBeVisible()
+
+  await serve(page, '19900007777')
+  await page.getByRole('button', {name: '跳过'}).click()
+  await page.getByRole('tab', {name: '购物车'}).click()
+  await expect(page.getByText('购物车中没有商品喔')).toBeVisible()
+})

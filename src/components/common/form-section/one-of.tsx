@@ -1,0 +1,36 @@
+import {View} from 'react-native'
+import {Radio} from '@/kit/radio'
+import {styles} from './style'
+
+interface Props<Value> {
+  options: readonly {value: Value; label: string}[]
+  value?: Value | null | undefined
+  onChange?: (value: Value) => void
+  /** Below each other, not side by side. */
+  isList?: boolean
+  /** What is asked, for screen readers. */
+  'aria-label'?: string | undefined
+}
+
+/** One of a few choices, in a form or by itself. The kit's group of radios wouldn't follow the form's value. */
+export const OneOf = <Value extends string | number | boolean>({
+  options,
+  value,
+  onChange,
+  isList,
+  ...names
+}: Props<Value>) => (
+  <View role="radiogroup" aria-label={names['aria-label']} style={isList ? styles.listed : styles.inRow}>
+    {options.map((option) => (
+      <Radio<Value>
+        key={String(option.value)}
+        position="left"
+        value={option.value}
+        checked={option.value === value}
+        onChange={onChange}
+      >
+        {option.label}
+      </Radio>
+    ))}
+  </View>
+)

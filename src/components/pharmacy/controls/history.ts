@@ -1,0 +1,24 @@
+import {required} from '@/components/common/form-section/rules'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
+import {healthLists} from './health-lists'
+import type {HealthList} from './health-lists'
+import {SelectModal} from './select-modal'
+
+/** A form's row for one of the lists. `missing`: what is said until something is chosen. */
+export const healthField = <Name extends string>(name: Name, type: HealthList, missing: MessageId) =>
+  ({
+    name,
+    label: t(healthLists[type].title),
+    element: SelectModal,
+    fieldProps: {type},
+    rules: [{...required(missing), type: 'array'}],
+  }) satisfies FieldDeclaration
+
+/** What a patient can't bear, and what they and their family have had. */
+export const historyFields = () => [
+  healthField('allergy', 'ALLERGY_HISTORY_LIST', 'prescription.requirement.pleaseChoose.allergies'),
+  healthField('pre_medical', 'SICK_HISTORY_LIST', 'prescription.requirement.pleaseChoose.illnesses'),
+  healthField('family_medical', 'FAMILY_HISTORY_LIST', 'prescription.requirement.pleaseChoose.family'),
+]
