@@ -242,6 +242,7 @@ export const messages: Record<MessageId, string> = {
   'common.location.askMarket.text': 'The mall needs your location, so that you need not type your address',
   'common.location.askMarket.title': 'Use your location?',
   'common.location.denied': 'No permission',
+  'common.location.failed': 'Location not found',
   'common.location.off': 'Location is off',
   'common.location.unknown': 'Set location',
   'common.modalHeader.cancel': 'Cancel',

@@ -231,6 +231,7 @@ export const messages = {
   'common.location.askMarket.text': '岚穆健康商城需要获取你的定位功能，获取当前位置，免输入地址，提高用户体验',
   'common.location.askMarket.title': '想要获取手机定位功能',
   'common.location.denied': '无权限',
+  'common.location.failed': '获取位置失败',
   'common.location.off': '定位服务未开启',
   'common.location.unknown': '点击获取定位',
   'common.modalHeader.cancel': '取消',

@@ -38,6 +38,7 @@ test.each([
   {variant: 'home', name: '梧桐里', reads: '梧桐里', asks: undefined},
   {variant: 'home', reads: '点击获取定位', asks: '想要获得手机定位功能?'},
   {variant: 'market', reads: '点击获取定位', asks: '想要获取手机定位功能'},
+  {variant: 'market', unknown: '获取位置失败', reads: '获取位置失败', asks: undefined},
 ] as const)(
   'on $variant "$reads" leads to the map after the question $asks',
   async ({variant, reads, asks, ...place}) => {
@@ -45,7 +46,9 @@ test.each([
     jest
       .mocked(useCommonPosition)
       .mockReturnValue({location, loading: 'loading' in place, autoPosition: {}, refresh: jest.fn()})
-    render(<LocationButton variant={variant} from="home" />, {wrapper: Portal.Host})
+    render(<LocationButton variant={variant} from="home" unknown={'unknown' in place ? place.unknown : undefined} />, {
+      wrapper: Portal.Host,
+    })
     await press(reads)
     if (asks) {
       expect([screen.getByText(asks), navigate.mock.calls]).toEqual([expect.anything(), []])

@@ -22,11 +22,13 @@ interface Props {
   variant: keyof typeof variants
   /** In the public mall, which then offers its member card once more. */
   from?: 'home'
+  /** Stands for an unknown place. A press then leads to the map at once, without a word about locating the phone. */
+  unknown?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** Names the place that the app delivers to, and leads to the map on which another is chosen. */
-export function LocationButton({variant, from, style}: Props) {
+export function LocationButton({variant, from, unknown, style}: Props) {
   const {color, nameWidth, question} = variants[variant]
   const {location, loading} = useCommonPosition()
   const {rejectLocationPermission} = useCommonData()
@@ -40,10 +42,10 @@ export function LocationButton({variant, from, style}: Props) {
 
   return (
     <View style={[styles.place, style]}>
-      <Touchable style={styles.button} onPress={name ? openMap : ask}>
+      <Touchable style={styles.button} onPress={name || unknown ? openMap : ask}>
         <Icon type="positioning" size={14} color={color} />
         <Text numberOfLines={1} style={[styles.name, {color}, !!name && {maxWidth: nameWidth}]}>
-          {name || t(rejectLocationPermission ? 'common.location.denied' : 'common.location.unknown')}
+          {name || unknown || t(rejectLocationPermission ? 'common.location.denied' : 'common.location.unknown')}
         </Text>
         <Icon type="right" size={12} color={color} />
       </Touchable>

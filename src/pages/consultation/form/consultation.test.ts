@@ -70,6 +70,16 @@ test('nothing is sent before it is known what the medicines are for, or without 
   expect(sent(ASK)).toEqual([])
 })
 
+test('other medicines take the place of the old ones at once, with nothing chosen', async () => {
+  const {sandbox} = await open(goods.slice(0, 1))
+  await press('原发性高血压')
+  await sandbox.trouble('*/drugs/indications', {does: 'slow', ms: 1000})
+  await change(() => NavigationService.navigate('ConsultationInfo', {shopSku: JSON.stringify(goods.slice(1))}))
+  expect(screen.queryByText('原发性高血压')).toBeNull()
+  await pass(1000)
+  expect(screen.getByRole('checkbox', {name: '原发性高血压'})).not.toBeChecked()
+})
+
 test('a login that expires costs neither the chosen patient nor the diseases', async () => {
   const {sandbox, sent, shown} = await open(goods.slice(0, 1), {also: ['Login']})
   await press(/^林知遥/)

@@ -25,6 +25,12 @@ import {Way} from './way'
 
 const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
 
+const medicineToCome = (
+  <Skeleton fits>
+    <SkeletonBlock height={91} />
+  </Skeleton>
+)
+
 /** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
 export default function Consultation() {
   const {shopSku, type} = useRouteParams<'ConsultationInfo'>()
@@ -66,24 +72,19 @@ export default function Consultation() {
           <Section
             title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}
           >
-            <Answered
-              answer={indications}
-              size="small"
-              skeleton={
-                <Skeleton fits>
-                  <SkeletonBlock height={91} />
-                </Skeleton>
-              }
-            >
+            <Answered answer={indications} size="small" skeleton={medicineToCome}>
               {() =>
-                medicines.map((medicine, place) => (
-                  <Medicine
-                    key={place}
-                    medicine={medicine}
-                    chosen={chosen[place] ?? []}
-                    onChoose={(diseases) => choose(place, diseases)}
-                  />
-                ))
+                // What is chosen for other medicines would count for these.
+                isKnown
+                  ? medicines.map((medicine, place) => (
+                      <Medicine
+                        key={place}
+                        medicine={medicine}
+                        chosen={chosen[place] ?? []}
+                        onChoose={(diseases) => choose(place, diseases)}
+                      />
+                    ))
+                  : medicineToCome
               }
             </Answered>
           </Section>
@@ -104,7 +105,8 @@ export default function Consultation() {
         </Section>
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy || isResting} onPress={submit}>
+        {/* Whoever returns from the patient's form may have changed what the doctor must know. */}
+        <BarButton loading={isBusy} disabled={isBusy || isResting || patients.isLoading} onPress={submit}>
           {t('consultation.submit')}
         </BarButton>
       </BottomBar>

@@ -36,6 +36,7 @@ test('what staff buy costs less, lowers their quota, and stands among their orde
     .filter(({headers}) => headers['sale-channel'] !== 'INTERNAL')
   expect(elsewhere.map(({path}) => path)).toEqual([])
   await press('返回')
+  expect(shown().name).toBe('About') // not the item, which now has its ordinary price
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 

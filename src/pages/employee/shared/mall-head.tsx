@@ -17,7 +17,9 @@ interface Props {
 /** The ways to search a staff's mall: by word, and by the code on a pack. */
 export const MallHead = ({from, word, isTop}: Props) => (
   <View style={isTop && styles.top}>
-    {from === 'internal' && <LocationButton variant="market" style={styles.place} />}
+    {from === 'internal' && (
+      <LocationButton variant="market" unknown={t('common.location.failed')} style={styles.place} />
+    )}
     <View style={styles.search}>
       <SearchEntry word={word || t('common.search.placeholder')} from={from} />
       <ScanButton variant="market" from={from} />

@@ -15,18 +15,31 @@ interface Props {
   'aria-label'?: string
 }
 
+/** Merchants are asked only for the highest ones. */
+async function getTop(name?: string) {
+  const found = await getCategories(name)
+  return uniqBy(
+    found.filter(({level}) => level === 1),
+    ({id}) => id,
+  )
+}
+
 /** What the merchant wants to sell. */
 export function CategoryField({value, onChange, ...names}: Props) {
   const chosen = value ?? []
-  const known = useAnswer(getCategories, undefined, {once: true}).data
+  const {data: known, refetch} = useAnswer(getTop, undefined, {once: true})
   const {key, open, ...sheet} = useSheet()
   // A stored application tells only the ids.
   const nameOf = ({id, name}: Category) => name || known?.find((one) => one.id === id)?.name
   const inOrder = sortBy(chosen, [({id}) => known?.findIndex((one) => one.id === id)])
   const shown = inOrder.map(nameOf).filter((name) => !!name)
+  const openSheet = () => {
+    if (!known) void refetch() // else what is chosen there would not be named here
+    open()
+  }
   return (
     <>
-      <Opener {...names} chosen={[shown.join('，')]} onPress={open} />
+      <Opener {...names} chosen={[shown.join('，')]} onPress={openSheet} />
       {key > 0 && (
         <CategorySheet
           key={key}
@@ -39,13 +52,9 @@ export function CategoryField({value, onChange, ...names}: Props) {
   )
 }
 
-/** Merchants are asked only for the highest ones. They come all at once. */
+/** They come all at once. */
 async function findTop({name}: {name: string; pageNo?: number}) {
-  const found = await getCategories(name || undefined)
-  const data = uniqBy(
-    found.filter(({level}) => level === 1),
-    ({id}) => id,
-  )
+  const data = await getTop(name || undefined)
   return {data, total: data.length}
 }
 

@@ -13,7 +13,14 @@ const choose = async (store: RegExp) => {
 const isShown = (tab: RegExp) => expect(screen.getByRole('tab', {name: tab, selected: true})).toBeOnTheScreen()
 
 test('staff choose their store, and find each kind of order in its tab', async () => {
-  const {shown, sent} = await openPage('OrderSwitchShop', {}, staff)
+  const {shown, sent} = await openPage(
+    'OrderSwitchShop',
+    {},
+    {
+      ...staff,
+      before: (sandbox) => sandbox.setData({paperPrescriptions: {54001: {patient: {age: 0}}}}),
+    },
+  )
   await press('确定')
   expect(screen.getByText('请选择需要切换的门店')).toBeOnTheScreen()
   await choose(/滨江路店/)
@@ -31,6 +38,7 @@ test('staff choose their store, and find each kind of order in its tab', async (
 
   await press(/^线下处方/)
   expect(screen.getByText('XC54001')).toBeOnTheScreen()
+  expect(screen.getByText('0')).toBeOnTheScreen() // a baby's age
   await press(/^自提/)
   isShown(/^待自提/)
 })

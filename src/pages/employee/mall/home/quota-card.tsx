@@ -6,6 +6,7 @@ import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
+import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {Progress} from '@/kit/progress'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
@@ -17,7 +18,8 @@ import {styles} from './style'
 export function QuotaCard() {
   const {user, employeeInfo} = useCommonData()
   const {userMerchantId: merchantId = ''} = employeeInfo
-  const {data} = useAnswer(merchantId ? getInnerPurchaseBalance : null, {merchantId})
+  // At another place another merchant may be asked. If that fails, nobody reads that nothing is left.
+  const {data} = useKeptAnswer(useAnswer(merchantId ? getInnerPurchaseBalance : null, {merchantId}))
   const balance = data?.balance || 0
   const total = data?.totalAmount || 0
   return (

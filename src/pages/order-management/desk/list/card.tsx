@@ -54,7 +54,7 @@ export const OrderCard = memo(function OrderCard(props: Props) {
 })
 
 const Facts = ({facts}: {facts: Fact[]}) =>
-  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value || '-'} />)
+  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value ?? '-'} />)
 
 /** Where it comes from, and its number of the day. */
 function Channel({order, orderType, tabType}: Props) {
