@@ -80,7 +80,7 @@ test.describe('the main road', () => {
     await expect(page.getByText('请上传图片1/6')).toBeVisible()
     await press(page, '提交')
     await expect(page.getByRole('tab', {name: '已评价', selected: true})).toBeVisible()
-    await expect(page.getByText('包装很严实，第二天就到了')).toBeVisible()
+    await expect(page.getByText('包装很严实，第二天就到了').first()).toBeVisible() // a second one measures it
 
     await page.goto('/buyer/orders')
     await page.getByText('布洛芬缓释胶囊').first().click()

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
-import {buyNow, paid, pay, submit} from './support/buying'
+import {bar, buyNow, paid, pay, submit} from './support/buying'
 import {proveNumber} from './support/login'
 
 test('what staff buy in their own mall lowers their quota', async ({page, sandbox}) => {
@@ -12,12 +12,13 @@ test('what staff buy in their own mall lowers their quota', async ({page, sandbo
   await page.getByRole('link', {name: /维生素C咀嚼片/}).click()
   await buyNow(page)
   await page.getByRole('tab', {name: '到店自提'}).click()
-  const total = await submit(page)
+  await expect(bar(page)).toContainText('¥31.92') // without freight
+  await submit(page)
   await pay(page)
   await paid(page)
   await page.getByRole('button', {name: '查看订单'}).click()
   await page.getByRole('tab', {name: '内购商城'}).click()
-  await expect(page.getByText(`￥${3000 - Number(total.slice(1))}`)).toBeVisible()
+  await expect(page.getByText('￥2968.08')).toBeVisible()
 })
 
 async function serve(page: Page, mobile: string) {
