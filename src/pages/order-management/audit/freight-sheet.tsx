@@ -1,8 +1,7 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {OneOf} from '@/components/common/form-section/one-of'
 import {Toast} from '@/kit/toast'
+import {FreightChoice} from '@/pages/order-management/shared/freight-choice'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -20,10 +19,10 @@ export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
     if (isRefunded === undefined) Toast.info(t('orderManagement.refund.chooseFreight'))
     else onSubmit(isRefunded)
   }
-  const title = t('orderManagement.refund.freight')
   return (
     <BottomSheet
-      {...{visible, title, onClose}}
+      {...{visible, onClose}}
+      title={t('orderManagement.refund.freight')}
       footerProps={{
         btnText: t('member.comment.submit'),
         loading: isBusy,
@@ -33,18 +32,7 @@ export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
       }}
       style={styles.freight}
     >
-      <View style={styles.choices}>
-        <OneOf
-          isList
-          aria-label={title}
-          options={[
-            {label: t('orderManagement.refund.withFreight'), value: true},
-            {label: t('orderManagement.refund.withoutFreight'), value: false},
-          ]}
-          value={isRefunded}
-          onChange={choose}
-        />
-      </View>
+      <FreightChoice chosen={isRefunded} onChoose={choose} />
     </BottomSheet>
   )
 }

@@ -5,5 +5,4 @@ export const styles = createStyle({
   loading: {gap: 12},
 
   freight: {height: '50%'},
-  choices: {padding: 16},
 })

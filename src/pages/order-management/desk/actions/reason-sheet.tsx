@@ -1,13 +1,12 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {cancelOrder, getReasonList, refuseReceiveGoods} from '@/api/order-management/orders'
 import type {Reason, ReasonQuery} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {Radio} from '@/kit/radio'
 import {Toast} from '@/kit/toast'
+import {Choices} from '@/pages/order-management/shared/choices'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -55,13 +54,12 @@ export function ReasonSheet({refusal, order, orderType, refreshData, ...frame}: 
     >
       <Answered answer={reasons} isEmpty={({data}) => !data?.length} size="small">
         {({data}) => (
-          <View role="radiogroup" aria-label={title}>
-            {data!.map((reason) => (
-              <Radio.RadioItem key={reason.id} checked={reason.id === chosen?.id} onChange={() => choose(reason)}>
-                {reason.reason}
-              </Radio.RadioItem>
-            ))}
-          </View>
+          <Choices
+            question={title}
+            choices={data!.map(({id, reason}) => ({value: id, label: reason}))}
+            chosen={chosen?.id}
+            onChoose={(id) => choose(data!.find((reason) => reason.id === id))}
+          />
         )}
       </Answered>
     </BottomSheet>

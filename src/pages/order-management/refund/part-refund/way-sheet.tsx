@@ -1,11 +1,10 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Radio} from '@/kit/radio'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {Choices} from '../../shared/choices'
+import {FreightChoice} from '../../shared/freight-choice'
 import type {REFUND_TYPES} from '../../shared/vocabulary'
 import type {Way} from './request'
 import {styles} from './style'
@@ -36,10 +35,10 @@ export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
       footerProps={{btnText: t('trade.asApply.submit'), onPress: submit, onCancel: onClose}}
     >
       <Choices
-        question="orderManagement.refund.way"
+        question={t('orderManagement.refund.way')}
         choices={[
-          [isSent ? 'ONLY_REFUND_SHIPPED' : 'ONLY_REFUND_NOT_SHIP', 'trade.afterSales.refundOnly'],
-          ['RETURN', 'trade.afterSales.returnRefund'],
+          {value: isSent ? 'ONLY_REFUND_SHIPPED' : 'ONLY_REFUND_NOT_SHIP', label: t('trade.afterSales.refundOnly')},
+          {value: 'RETURN', label: t('trade.afterSales.returnRefund')},
         ]}
         chosen={applyType}
         onChoose={setApplyType}
@@ -47,32 +46,7 @@ export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
       <Text role="heading" style={styles.question}>
         {t('orderManagement.refund.freight')}
       </Text>
-      <Choices
-        question="orderManagement.refund.freight"
-        choices={[
-          [true, 'orderManagement.refund.withFreight'],
-          [false, 'orderManagement.refund.withoutFreight'],
-        ]}
-        chosen={isRefundShipAmt}
-        onChoose={setRefundShipAmt}
-      />
+      <FreightChoice chosen={isRefundShipAmt} onChoose={setRefundShipAmt} />
     </BottomSheet>
   )
 }
-
-interface ChoicesProps<Value> {
-  question: MessageId
-  choices: [Value, MessageId][]
-  chosen: Value | undefined
-  onChoose: (value: Value) => void
-}
-
-const Choices = <Value,>({question, choices, chosen, onChoose}: ChoicesProps<Value>) => (
-  <View role="radiogroup" aria-label={t(question)}>
-    {choices.map(([value, text]) => (
-      <Radio.RadioItem key={text} checked={value === chosen} onChange={() => onChoose(value)}>
-        {t(text)}
-      </Radio.RadioItem>
-    ))}
-  </View>
-)

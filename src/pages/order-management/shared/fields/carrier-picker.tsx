@@ -1,4 +1,3 @@
-import {View} from 'react-native'
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Opener} from '@/components/common/form-section/opener'
@@ -6,7 +5,7 @@ import {NoData} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSheet} from '@/hooks/use-sheet'
-import {Radio} from '@/kit/radio'
+import {Choices} from '../choices'
 
 export interface CarrierQuery {
   /** The `ORDER_TYPE` for which it works. */
@@ -54,13 +53,12 @@ export function CarrierPicker({load, query, title, emptyText, value, onChange, .
           ) : (
             <Answered answer={answer} size="small" empty={<NoData size="small" text={emptyText} />}>
               {(choices) => (
-                <View role="radiogroup" aria-label={title}>
-                  {choices.map((one) => (
-                    <Radio.RadioItem key={one.id} checked={one.id === value?.id} onChange={() => choose(one)}>
-                      {one.name}
-                    </Radio.RadioItem>
-                  ))}
-                </View>
+                <Choices
+                  question={title}
+                  choices={choices.map((one) => ({value: one.id, label: one.name}))}
+                  chosen={value?.id}
+                  onChoose={(id) => choose(choices.find((one) => one.id === id)!)}
+                />
               )}
             </Answered>
           )}

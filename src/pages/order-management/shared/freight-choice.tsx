@@ -1,0 +1,19 @@
+import {t} from '@/services/intl'
+import {Choices} from './choices'
+
+interface Props {
+  chosen: boolean | undefined
+  onChoose: (isRefunded: boolean) => void
+}
+
+/** Whether a buyer also gets back what the delivery cost. */
+export const FreightChoice = (props: Props) => (
+  <Choices
+    {...props}
+    question={t('orderManagement.refund.freight')}
+    choices={[
+      {value: true, label: t('orderManagement.refund.withFreight')},
+      {value: false, label: t('orderManagement.refund.withoutFreight')},
+    ]}
+  />
+)
