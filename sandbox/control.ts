@@ -81,6 +81,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
     if (trouble.times) trouble.times--
     switch (trouble.does) {
       case 'slow':
+        await c.req.arrayBuffer() // it has come, even if the sender leaves meanwhile
         await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // the timer that a test can put forward
         break
       case 'fail':

@@ -24,19 +24,25 @@ export async function inspect(page: Page, address: string, patience = 20_000) {
     calm = hasStirred() || waiting.size || screen.isLoading || screen.isBlank ? 0 : calm + 1
   }
 
-  if (screen.hasFailed) faults.push(`the error boundary: ${logged.join('\n')}`)
   if (screen.isLoading) faults.push('loads without end')
   else if (screen.isBlank) faults.push('blank')
-  for (const text of screen.texts) {
-    if (NO_VALUE.test(text)) faults.push(`no value: "${text}"`)
-    if (hasMessageId(text)) faults.push(`a message's id: "${text}"`)
-  }
+  faults.push(...brokenOn(screen, logged))
   for (const picture of screen.brokenPictures) faults.push(`a broken picture: ${picture}`)
   for (const what of screen.tooWide) faults.push(`wider than the phone: ${what}`)
   return [...new Set(faults)]
 }
 
-function listen(page: Page) {
+/** What no moment of a page may show. */
+export function brokenOn({hasFailed, texts}: Awaited<ReturnType<typeof readScreen>>, logged: string[]) {
+  return [
+    ...(hasFailed ? [`the error boundary: ${logged.join('\n')}`] : []),
+    ...texts.filter((text) => NO_VALUE.test(text)).map((text) => `no value: "${text}"`),
+    ...texts.filter(hasMessageId).map((text) => `a message's id: "${text}"`),
+  ]
+}
+
+/** Notes from now on whatever goes wrong behind the page. */
+export function listen(page: Page) {
   const faults: string[] = []
   const logged: string[] = []
   const waiting = new Set<Request>()

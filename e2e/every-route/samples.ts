@@ -38,8 +38,8 @@ async function placePaidOrder(sandbox: Sandbox) {
  */
 export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Activity: [
-    {params: {path: '/season?routeName=Home'}},
-    {params: {path: '/index', sc: 'o2o'}},
+    {params: {path: '/season'}},
+    {params: {path: '/index?routeName=Home', sc: 'o2o'}},
     {params: {scene: 'season'}},
     {params: {path: '/sandbox/web/health-guide'}},
   ],

@@ -18,8 +18,8 @@ const popUps = (merchantId: string) => `/api/basic/play-up/get?channel=NORMAL&si
 const shared = Object.freeze({categoryId: 3, status: 'EDITING'})
 
 test.each<[string, () => Promise<unknown>, string]>([
-  ['pop-ups of a merchant', () => getMarketingActivities('HOME_PAGE', ' 7'), popUps('+7')],
-  ['pop-ups of the mall', () => getMarketingActivities('HOME_PAGE', 'none'), popUps('')],
+  ['pop-ups of a merchant', () => getMarketingActivities({site: 'HOME_PAGE', merchantId: ' 7'}), popUps('+7')],
+  ['pop-ups of the mall', () => getMarketingActivities({site: 'HOME_PAGE', merchantId: 'none'}), popUps('')],
   ["the mall's distribution", () => getApiDistributeConfigDetail(''), '/api/distribute/config/detail'],
   [
     "a distributor's, named by a link",

@@ -2,7 +2,7 @@ import {get, post} from './endpoint'
 import type {CardBenefit} from './trade/checkout'
 import type {PagedResult} from './types'
 
-export interface CardSummary {
+interface CardSummary {
   availableCount?: number
   expiredCount?: number
   usedCount?: number
@@ -11,7 +11,7 @@ export interface CardSummary {
 export const getCardSummary = get<CardSummary | null>('/api/promotion/user/card/summary')
 
 /** A gift card of the buyer's, by itself. */
-export interface OwnCard extends Pick<CardBenefit, 'resourceId' | 'display' | 'activity'> {
+interface OwnCard extends Pick<CardBenefit, 'resourceId' | 'display' | 'activity'> {
   id: number
   balance?: number | string | null
 }

@@ -12,7 +12,7 @@ interface Poster {
   originalPrc?: number | string | undefined
 }
 
-export interface ItemPoster extends Poster {
+interface ItemPoster extends Poster {
   itemName?: string | undefined
   currency?: string | undefined
   /** Struck through. */
@@ -20,12 +20,12 @@ export interface ItemPoster extends Poster {
 }
 
 /** One for each of `images`. */
-export interface RewardedItemPoster extends ItemPoster {
+interface RewardedItemPoster extends ItemPoster {
   images: string[]
   hideQrUrl?: true
 }
 
-export interface ShopPoster extends Poster {
+interface ShopPoster extends Poster {
   shopName?: string | undefined
   shopContent?: string | undefined
   shareBrowserUrl?: string | undefined

@@ -1,17 +1,14 @@
 import type {MessageId} from '@/locales/zh-cn'
 
+/** What a buyer can apply for, in the order in which it is offered. */
 export const APPLY_TYPE = {
-  SALE_RETURN: {code: 0, desc: 'trade.asApply.return', value: 'SALE_RETURN'},
-  SALE_EXCHANGE: {code: 1, desc: 'trade.asApply.replacement', value: 'SALE_EXCHANGE'},
-  SALE_REFUND: {code: 2, desc: 'trade.asApply.refund', value: 'SALE_REFUND'},
-  SALE_CANCEL_BEFORE_SHIP: {
-    code: 3,
-    desc: 'trade.afterSales.saleCancelBeforeDelivery',
-    value: 'SALE_CANCEL_BEFORE_SHIP',
-  },
-} as const satisfies Record<string, {code: number; desc: MessageId; value: string}>
+  SALE_REFUND: 'trade.afterSales.refundOnly',
+  SALE_RETURN: 'trade.afterSales.returnRefund',
+  SALE_EXCHANGE: 'trade.afterSales.exchangeGoods',
+  SALE_CANCEL_BEFORE_SHIP: 'trade.afterSales.saleCancelBeforeDelivery',
+} as const satisfies Record<string, MessageId>
 
-/** Reasons that the after-sales form offers. It finds the code again by the text, so no two may read alike. */
+/** Reasons that the after-sales form offers. */
 export const AFTERSALES_APPLY_REASON_TYPE: Record<string, MessageId | undefined> = {
   DO_NOT_WANT: 'trade.afterSales.unwanted',
   ADDRESS_ERROR: 'trade.afterSales.addressErr',

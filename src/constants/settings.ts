@@ -6,6 +6,8 @@ export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
 /** Kept free at the top and bottom of a page. */
 export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
+/** Kept free by what floats over a page with tabs. */
+export const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
 /** Kept free at the right of a header. Only mini programs have something there. */
 export const MenuButtonOffset = 0
 /** The model of the phone, which only mini programs learn. */
@@ -46,7 +48,7 @@ export const UPLOAD_URL = '/api/mirb/files/upload'
 export const UPLOAD_LIMIT_SIZE = 5
 
 /** Parameters of pages that tell who somebody is, or what ails them. They are neither stored nor reported. */
-export const PERSONAL_PARAMS: readonly string[] = ['certificateNumber', 'preScImageListByObs']
+export const PERSONAL_PARAMS: readonly string[] = ['certificateNumber', 'preScImageListByObs', 'invoiceBO']
 
 /** Reaching one of these ends the staff's own mall. */
 export const CLEAR_INTERNAL_PAGE = ['Home', 'Market', 'UserCenter', 'Login']

@@ -6,11 +6,10 @@ import {permissions} from '@/platform/permissions'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {REFUSED} from '@/services/position'
 import {showConfirmDialog} from '@/utils/dialogs'
-
-const QUESTION = ` ${MALL_NAME}app想要获取您的定位信息，为了向您提供更契合您需求的页面展示、相关商品推荐、会员卡服务等,以提升购物体验，不授权不影响app正常使用。`
 
 const consent = createStore<'unasked' | 'asking' | 'settled'>(() => 'unasked')
 
@@ -30,8 +29,12 @@ async function findConsent(mayAsk: boolean) {
   // Whoever has followed a link wants to see what it leads to: that page does without a position.
   if (!mayAsk) return refresh('showLocationPrompt', false)
   consent.setState('asking')
-  const onCancel = () => settle(false)
-  showConfirmDialog('温馨提示', QUESTION, () => settle(true), {okText: '同意', cancelText: '不同意', onCancel})
+  const question = t('common.location.consent.text', {mall: MALL_NAME})
+  showConfirmDialog(t('trade.payResult.warmTips'), question, () => settle(true), {
+    okText: t('common.privacy.agreement'),
+    cancelText: t('common.location.consent.refuse'),
+    onCancel: () => settle(false),
+  })
 }
 
 /**

@@ -241,6 +241,9 @@ export const messages: Record<MessageId, string> = {
   'common.location.askHome.title': 'Use your location?',
   'common.location.askMarket.text': 'The mall needs your location, so that you need not type your address',
   'common.location.askMarket.title': 'Use your location?',
+  'common.location.consent.refuse': 'Decline',
+  'common.location.consent.text':
+    '{mall} would like to know where you are, to show pages, products and member cards that suit you. The app works without it, too.',
   'common.location.denied': 'No permission',
   'common.location.failed': 'Location not found',
   'common.location.off': 'Location is off',
@@ -898,6 +901,7 @@ export const messages: Record<MessageId, string> = {
   'integrateThird.health.tips': 'This service will be open soon',
   'integrateThird.healthIndex.title': 'Health services',
   'integrateThird.healthMyList.title': 'My health services',
+  'integrateThird.notOpened': 'Could not open it. If WeChat is not installed, please install it first',
   'integrateThird.postStation.title': 'Parcel station',
   'integrateThird.welfare.title': 'Benefits',
 
@@ -977,6 +981,8 @@ export const messages: Record<MessageId, string> = {
   'live.liveSearch.successfullyClear': 'Cleared',
   'live.liveSearch.title': 'Search live shows',
   'live.liveSearch.whetherToDeleteRecord': 'Clear your search history?',
+  'live.room.inMiniProgram': 'Please watch it in the WeChat mini program 岚穆健康商城丨澄和药房 VQM',
+  'live.room.unnumbered': 'This live room has no number yet',
   'live.status.dayPattern': 'M/dd',
   'live.status.end': 'Ended',
   'live.status.living': 'Live',

@@ -230,6 +230,9 @@ export const messages = {
   'common.location.askHome.title': '想要获得手机定位功能?',
   'common.location.askMarket.text': '岚穆健康商城需要获取你的定位功能，获取当前位置，免输入地址，提高用户体验',
   'common.location.askMarket.title': '想要获取手机定位功能',
+  'common.location.consent.refuse': '不同意',
+  'common.location.consent.text':
+    ' {mall}app想要获取您的定位信息，为了向您提供更契合您需求的页面展示、相关商品推荐、会员卡服务等,以提升购物体验，不授权不影响app正常使用。',
   'common.location.denied': '无权限',
   'common.location.failed': '获取位置失败',
   'common.location.off': '定位服务未开启',
@@ -880,6 +883,7 @@ export const messages = {
   'integrateThird.health.tips': '该服务即将开放，敬请期待',
   'integrateThird.healthIndex.title': '健康服务',
   'integrateThird.healthMyList.title': '我的健康服务',
+  'integrateThird.notOpened': '跳转失败,如果未安装微信，请先安装',
   'integrateThird.postStation.title': '岚穆驿站',
   'integrateThird.welfare.title': '福利中心',
 
@@ -959,6 +963,8 @@ export const messages = {
   'live.liveSearch.successfullyClear': '清除成功',
   'live.liveSearch.title': '直播搜索',
   'live.liveSearch.whetherToDeleteRecord': '是否删除记录？',
+  'live.room.inMiniProgram': '请前往 岚穆健康商城丨澄和药房 VQM 小程序查看',
+  'live.room.unnumbered': '暂无直播房间号',
   'live.status.dayPattern': 'M月dd日',
   'live.status.end': '已结束',
   'live.status.living': '直播中',

@@ -65,7 +65,7 @@ export const members = (): DesignPage => ({
   title: '会员专区',
   widgets: [
     headline(['rose', '会员专区 越用越懂你的健康账户', 501, 1003, 602]),
-    entrances({},
+    entrances({row: 3, col: 3, margin: 8},
       entrance('等级权益', 'crown', 'gold', '/member-center/mine-rights'),
       entrance('积分明细', 'list-bullets', 'teal', '/member-center/points-running-account'),
       entrance('积分消耗', 'minus-circle', 'blue', '/member-center/points-running-account?type=DOWN'),

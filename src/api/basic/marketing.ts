@@ -14,14 +14,13 @@ export interface MarketingActivity {
   photoInfoPOS?: {image?: string | null; url?: string | null}[] | null
 }
 
-export const reqMarketingActivities = get<
-  MarketingActivity[] | null,
-  {channel: 'NORMAL'; site: PageSite; merchantId: number | string}
->('/api/basic/play-up/get')
+const getPopUps = get<MarketingActivity[] | null, {channel: 'NORMAL'; site: PageSite; merchantId: number | string}>(
+  '/api/basic/play-up/get',
+)
 
 /** The user has been shown this pop-up once more. */
 export const markMarketingActivityCount = get<unknown, {id: number}>('/api/basic/play-up/count')
 
-/** The pop-ups of a page. */
-export const getMarketingActivities = (site: PageSite, merchantId?: unknown) =>
-  reqMarketingActivities({channel: 'NORMAL', site, merchantId: isNumOrNumString(merchantId) ? merchantId : ''})
+/** The pop-ups of a page: the mall's own, or a merchant's. */
+export const getMarketingActivities = ({site, merchantId}: {site: PageSite; merchantId?: number | string}) =>
+  getPopUps({channel: 'NORMAL', site, merchantId: isNumOrNumString(merchantId) ? merchantId : ''})

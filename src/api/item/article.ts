@@ -36,7 +36,7 @@ export interface ArticleText extends ArticleRecord {
   status?: ArticleStatus | null
 }
 
-export type ArticleStatus = (typeof ARTICLE_STATUS)[keyof typeof ARTICLE_STATUS]
+type ArticleStatus = (typeof ARTICLE_STATUS)[keyof typeof ARTICLE_STATUS]
 
 /** Who has written an article, a comment or a letter. */
 export interface Writer {
@@ -61,7 +61,7 @@ export interface UserArticle extends ArticleText {
 }
 
 /** Readers say who shared it and where they are: then the goods are those that they can buy. */
-export interface ArticleReading {
+interface ArticleReading {
   id: number | string
   uid?: number | undefined
   sharedUid?: number | undefined

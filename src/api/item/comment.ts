@@ -27,7 +27,7 @@ export interface CommentRecord {
   replyComments?: CommentRecord[] | null
 }
 
-export interface CommentQuery {
+interface CommentQuery {
   pageNo: number
   pageSize: number
   /** "ORDER_LINE" */

@@ -199,7 +199,7 @@ export interface GiftPromotion {
 }
 
 /** How much may be bought of a SKU, and with how much a choice begins. */
-export interface PurchaseAvailability {
+interface PurchaseAvailability {
   /** "NOT_LIMITED", "QUANTITY", or anything else for so many steps. */
   initPurchaseType?: string | null
   initPurchaseValue?: number | null

@@ -47,7 +47,7 @@ export interface CardPresence {
 }
 
 /** Where the user is: `areaOf` of `services/position`. */
-export interface CardArea {
+interface CardArea {
   lat: number | null
   lon: number | null
   cityId: string

@@ -35,7 +35,7 @@ export interface MemberBenefit {
   benefitDesc?: string | null
 }
 
-export interface BenefitQuery {
+interface BenefitQuery {
   retailFormatId?: number | undefined
   /** Of the level; for a paying membership, of the member. */
   ownerId?: number | string | undefined

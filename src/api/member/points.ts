@@ -12,7 +12,7 @@ type OfCard = {
 }
 
 /** So many points of a card give so many beans. */
-export interface ExchangeRule {
+interface ExchangeRule {
   exchangeRuleId: number
   sourceAmt?: number | null
   targetAmt?: number | null

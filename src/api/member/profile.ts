@@ -8,7 +8,7 @@ export interface OwnLevel {
   levelTemplate?: {id: number}
 }
 
-export interface PointAccount {
+interface PointAccount {
   pointTypeId: number
   pointType: {pointTypeCode: string}
   availableAmt: number

@@ -109,7 +109,7 @@ export interface RenderedLine {
   } | null
 }
 
-export interface BenefitGroup {
+interface BenefitGroup {
   matchedShopBenefit?: MatchedBenefit | null
   /** Its lines, by their `uniqueKey`: those that are bought, and its gifts and exchange purchases. */
   tradeOrderLineSet?: (number | string)[] | null

@@ -14,7 +14,7 @@ export interface BuyingGroup {
   groupPersonList?: GroupMember[] | null
 }
 
-export interface GroupMember {
+interface GroupMember {
   id: number
   groupPersonIdentity: 'SPONSOR' | 'JOINER'
   name?: string | null

@@ -44,7 +44,7 @@ interface AccountChoice extends InsuredOrder {
   acctUsedFlag: 0 | 1
 }
 
-export interface ShanghaiInsuranceRequest {
+interface ShanghaiInsuranceRequest {
   orderId: number | string | undefined
   orderType: 'ORDER'
   /** Number and name of who is insured. */

@@ -57,7 +57,7 @@ export const postApiTradeOrderCustomerPay = post<{redirectUrl?: string | null} |
 )
 
 /** An attempt to pay. */
-export interface PaymentRecord {
+interface PaymentRecord {
   recordStatus?: PaymentStatus
   tradeAmt?: number | string | null
   updatedAt?: number | null
@@ -95,6 +95,7 @@ export const postApiTradeOrderPayCloseRecord = post<
   unknown,
   {paymentRecordId?: number | string; tradeContractId: number | string}
 >('/api/trade/order/pay/close-record')
+
 /** The orders that are paid together, and what they come to. */
 export interface ContractToPay {
   tradeOrderList?: TradeOrder[] | null

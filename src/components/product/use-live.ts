@@ -2,6 +2,7 @@ import {postApiWechatURLScheme} from '@/api/distribute/sharing'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
 import {useAppConfig} from '@/services/common-data'
+import {t} from '@/services/intl'
 
 const LIVE_ROOMS = 'package/pages/live-list/index'
 
@@ -10,14 +11,14 @@ export function useLive() {
   const {urLSchemeEnv} = useAppConfig()
   return {
     async toWxLiveRoom(roomId?: string | number | null) {
-      if (!roomId) return void Toast.info('暂无直播房间号')
+      if (!roomId) return void Toast.info(t('live.room.unnumbered'))
       try {
         const query = {path: LIVE_ROOMS, query: `roomId=${roomId}`, ver: Number(urLSchemeEnv) === 2 ? 3 : 1}
         const link = await postApiWechatURLScheme(query, {quiet: true})
         if (!link?.includes('weixin://')) throw new Error(`No link to a live room: ${link}`)
         await links.open(link)
       } catch {
-        Toast.info('请前往 岚穆健康商城丨澄和药房 VQM 小程序查看')
+        Toast.info(t('live.room.inMiniProgram'))
       }
     },
   }

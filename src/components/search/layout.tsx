@@ -39,13 +39,18 @@ export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | unde
   </PageContainer>
 )
 
+interface PanelProps extends Pick<Props, 'gatherOrder'> {
+  /** In which tab of its page it stands. The backend is told when the results are sorted. */
+  currentIndex?: number
+}
+
 /** Without a page around it: how to sort and filter, and what was found. */
-export function SearchPanel({gatherOrder}: Pick<Props, 'gatherOrder'>) {
+export function SearchPanel({gatherOrder, currentIndex}: PanelProps) {
   const {args} = useSearch()
   const [itemCols, setItemCols] = useState<1 | 2>(2)
   return (
     <>
-      <FilterSort itemCols={itemCols} setItemCols={setItemCols} />
+      <FilterSort {...{itemCols, setItemCols, currentIndex}} />
       {args.sortType !== 'shop' && <FilterQuick />}
       {gatherOrder && <CampaignBand />}
       <SearchResults itemCols={itemCols} onAdded={gatherOrder?.onAdded} />

@@ -19,10 +19,8 @@ function fits(pattern: string, path: string) {
 const matchDesignPage = (pages: DesignPageInfo[], path: string) =>
   pages.find((page) => page.path && (page.path === path || (path === '/' && page.isIndex) || fits(page.path, path)))
 
-const shopIdOf = (path: string) => /^\/shops\/([^/]+)/i.exec(path)?.[1]
-
 /** Shops lay out pages of their own, which no site lists. */
-export const isShopPage = (path: string) => !!shopIdOf(path)
+const shopIdOf = (path: string) => /^\/shops\/([^/]+)/i.exec(path)?.[1]
 
 /** The app knows one layout, which has these parts. */
 export const PART_KEYS = ['body']

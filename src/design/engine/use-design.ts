@@ -1,6 +1,5 @@
 import {useMemo} from 'react'
 import {useStore} from 'zustand'
-import {isShopPage} from './matching'
 import {designStore, findPageData} from './store'
 
 /** The design sites, and the pages that have been loaded from them. Its reader redraws when any of that changes. */
@@ -10,10 +9,8 @@ export function useDesign() {
     () => ({
       scope: state.scope,
       scopeData: state.scopeData,
-      /** Without a scope, in the one that was switched last. It loads nothing: a `DesignPage` does. */
-      getPageData: (scope: string | undefined, path: string, search?: string) =>
-        findPageData(state, scope ?? state.scope, path, search),
-      isShopPage,
+      /** It loads nothing: a `DesignPage` does. */
+      getPageData: (scope: string, path: string, search?: string) => findPageData(state, scope, path, search),
     }),
     [state],
   )

@@ -140,6 +140,12 @@ describe('a page of the operator’s', () => {
     expect(sent('*/front-item').at(-1)?.body).toMatchObject({keyword: '感冒'})
   })
 
+  test('one without goods has nothing to search, wherever it was opened', async () => {
+    await openWidgets([{key: 'category', config: {}}], {}, '?routeName=Home')
+    expect(screen.getByText('感冒发热')).toBeVisible()
+    expect(screen.queryByPlaceholderText('请输入内容')).toBeNull()
+  })
+
   test.each([
     {internal: '', opens: {name: 'Cart'}},
     {internal: 'INTERNAL', opens: {name: 'InternalPurchase', params: {tabIndex: 2}}},

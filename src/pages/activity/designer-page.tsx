@@ -16,6 +16,8 @@ import {useSite} from './use-site'
 import {useTarget} from './use-target'
 
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
+/** The widgets that look for what is typed into the page's search. */
+const SEARCHABLE = ['design/goods', 'design/shop-goods']
 
 const pictureOf = (thumb: unknown) =>
   (typeof thumb === 'object' && thumb && 'src' in thumb && typeof thumb.src === 'string' && thumb.src) || lanmuLogo
@@ -33,7 +35,15 @@ function frameOf(data?: DesignData) {
     picture: pictureOf(sharePageThumb),
     canBeShared: isShowShare === 'show',
     sellsGoods: nodes.some(({path}) => path === 'design/goods'),
+    canBeSearched: nodes.some(({path = ''}) => SEARCHABLE.includes(path)),
   }
+}
+
+/** What has shown stays while the page loads anew from another site. */
+function useStaying(isOn: boolean) {
+  const [wasOn, setWasOn] = useState(isOn)
+  if (isOn && !wasOn) setWasOn(true)
+  return isOn || wasOn
 }
 
 export function DesignerPage({params}: {params: RouteParams['Activity']}) {
@@ -45,11 +55,10 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
   const {name} = frame
   const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
-  // What has shown stays while the page loads anew from another site.
-  const [hasCart, setHasCart] = useState(false)
-  if (frame.sellsGoods && !hasCart) setHasCart(true)
-  const [hasShare, setHasShare] = useState(false)
-  if (frame.canBeShared && !hasShare) setHasShare(true)
+  const hasCart = useStaying(frame.sellsGoods)
+  const hasShare = useStaying(frame.canBeShared)
+  const preview = _pre_ === '1' // its data are never kept, so nobody knows what it holds
+  const hasSearch = useStaying(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
   const [keyword, setKeyword] = useState('')
 
   return (
@@ -60,12 +69,11 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
     >
       {isReady ? (
         <>
-          {params.path !== '/category' && SEARCHABLE_FROM.includes(routeName) && (
+          {hasSearch && params.path !== '/category' && (
             <SearchHeaderBar placeholder={t('design.activity.searchPlaceholder')} onSearch={setKeyword} />
           )}
           <DesignPage
-            {...{path, search, scope}}
-            preview={_pre_ === '1'}
+            {...{path, search, scope, preview}}
             currentPageName={name}
             activityKeyword={keyword}
             // The list that is on its way may know a page that the old one doesn't.

@@ -1,11 +1,8 @@
 import {getLive} from '@/api/live'
 import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
 import {LiveImageFloat} from '@/components/shortcuts/live-image-float'
-import {SafeBottomInset} from '@/constants/settings'
+import {TAB_BAR_HEIGHT} from '@/constants/settings'
 import {useAnswer} from '@/hooks/use-answer'
-import {system} from '@/platform/system'
-
-const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65 + SafeBottomInset
 
 /** Customer service, and the live room that is on air: not over a failed page, whose button it would cover. */
 export function Floats({isPageDrawn}: {isPageDrawn: boolean}) {

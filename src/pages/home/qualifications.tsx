@@ -12,7 +12,7 @@ import {styles} from './style'
 
 function openLicences() {
   const {platformQualification} = getCommonData().appConfig
-  if (platformQualification) navigateToArticle(platformQualification, '平台资质')
+  if (platformQualification) navigateToArticle(platformQualification, t('platform.qualification.title'))
 }
 
 const Label = ({name}: {name: 'genuine' | 'pharmacist' | 'discreet' | 'licence'}) => (

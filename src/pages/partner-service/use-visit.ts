@@ -55,7 +55,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
       await links.open(link ?? '')
       return true
     } catch {
-      Toast.fail('跳转失败,如果未安装微信，请先安装')
+      Toast.fail(t('integrateThird.notOpened'))
       return false
     }
   }

@@ -2,9 +2,9 @@ import {ScrollView} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {TAB_BAR_HEIGHT} from '@/constants/settings'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
-import {system} from '@/platform/system'
 import {useCommonData} from '@/services/common-data'
 import {Backdrop, ClockGround} from './backdrop'
 import {Community} from './community'
@@ -17,8 +17,6 @@ import {HealthServices, StaffServices} from './services'
 import {FLOAT_TOP, styles} from './style'
 import {TopBar} from './top-bar'
 import {useOverview, useStaffStatus} from './use-overview'
-
-const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
 
 /** The user's own page: who they are, what they have, and the ways to everything that is theirs. */
 export default function UserCenter() {

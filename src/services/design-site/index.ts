@@ -11,7 +11,7 @@ declare module '@/services/container' {
   }
 }
 
-export async function getDesignPages({host}: {host: string}) {
+async function getDesignPages({host}: {host: string}) {
   const pages = await getApiDesignPageList({host})
   return Array.isArray(pages) ? pages.filter((page) => page?.path) : []
 }

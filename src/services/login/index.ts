@@ -50,7 +50,9 @@ const WITHOUT_REPLACE_ROUTES = [
   'Market',
   // What a guest has written or chosen there is still to be sent.
   'ArticleComment',
+  'CreateAddress',
   'CreateCertification',
+  'InvoiceCreate',
   'PostArticle',
   'UGCCommentDetail',
   'DistributionApply',

@@ -1,4 +1,5 @@
 import {useEffect} from 'react'
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
 import {getCurrentInternal} from '@/api/employee'
@@ -18,7 +19,7 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
   const turn = ++lastTurn
   const {id} = getCommonData().user
   const info = await getCurrentInternal({merchantId})
-  if (!info || turn !== lastTurn || id !== getCommonData().user.id) return
+  if (!info || isEmptyObject(info) || turn !== lastTurn || id !== getCommonData().user.id) return
   // Whose goods they buy: general staff those of the merchant that the app shows, others those of their own.
   const userMerchantId = String((info.isGeneralEmployee ? merchantId : info.merchantId) || '')
   const values = {...info, userMerchantId}

@@ -1,4 +1,5 @@
 import {memo} from 'react'
+import {createStore} from 'zustand/vanilla'
 import {getApiUserWebMobileGetMobileprefixlist} from '@/api/user/mobile'
 import type {CallingCode} from '@/api/user/mobile'
 import {Answered} from '@/components/common/answered'
@@ -51,7 +52,13 @@ export function CountrySheet({visible, chosen, onChoose, onClose}: Props) {
   )
 }
 
-const getSections = async () => groupByLetter(await getApiUserWebMobileGetMobileprefixlist())
+/** The same for everybody, so that every form can do with one answer. */
+const known = createStore<ReturnType<typeof groupByLetter>>(() => [])
+
+async function getSections() {
+  if (!known.getState().length) known.setState(groupByLetter(await getApiUserWebMobileGetMobileprefixlist()), true)
+  return known.getState()
+}
 
 interface RowProps {
   country: CallingCode

@@ -13,7 +13,6 @@ export default {
   只读: () => (
     <DemoPage>
       <AddressInfoCard {...address} />
-      <AddressInfoCard {...address} remark="周末送货" />
     </DemoPage>
   ),
   可选: () => (

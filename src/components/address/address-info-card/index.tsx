@@ -1,4 +1,4 @@
-import type {PropsWithChildren, ReactNode} from 'react'
+import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
@@ -6,15 +6,12 @@ import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {Text} from '@/kit/text'
-import {TextOrElement} from '@/kit/text/text-or-element'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
   receiver: string
   mobile: string
   detail: string
-  /** Between the receiver and the address. */
-  remark?: ReactNode
   /** Says that it is the default one. */
   isDefault?: boolean | undefined
   /** It is the one chosen so far. */
@@ -24,7 +21,7 @@ type Props = PropsWithChildren<{
 }>
 
 /** Where something is delivered, and to whom. What stands below it, such as a `CardFoot`, lets presses through. */
-export function AddressInfoCard({receiver, mobile, detail, remark, isDefault, selected = false, ...props}: Props) {
+export function AddressInfoCard({receiver, mobile, detail, isDefault, selected = false, ...props}: Props) {
   const {onSelect, children} = props
   const {defaultText} = getComponentLocale({}, 'Address')
   const facts = (
@@ -34,7 +31,6 @@ export function AddressInfoCard({receiver, mobile, detail, remark, isDefault, se
           <Text style={styles.receiver}>{[receiver, mobile].join('\u00A0\u00A0\u00A0')}</Text>
           {isDefault && <Text style={styles.default}>{defaultText}</Text>}
         </View>
-        {!!remark && <TextOrElement content={remark} style={styles.detail} />}
         <Text style={styles.detail}>{detail}</Text>
       </View>
       {selected && <KitIcon name="tick" size={20} color={themes.$primaryColor} />}

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
+import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
@@ -41,14 +42,14 @@ export function ASItemLine({line, onPress}: Props) {
       </View>
       <View style={styles.amounts}>
         <FormatFee fee={isGift(line) ? 0 : line.averageUnitAmt} color={themes.$primaryDeep} />
-        <Text style={styles.note}>{quantityOf(line)}</Text>
+        <Text style={styles.note}>{claimedOf(line.shopSku, line.reverseQty)}</Text>
       </View>
     </Touchable>
   )
 }
 
 /** "x2", or "x1.235kg". */
-const quantityOf = ({reverseQty, shopSku}: ReverseTradeOrderLine) =>
-  shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-    ? `x${getPrecision(reverseQty)}${shopSku.marketingUnit ?? ''}`
-    : `x${reverseQty ?? 0}`
+export const claimedOf = (sku: BoughtSku | null | undefined, quantity: number | null | undefined) =>
+  sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
+    ? `x${getPrecision(quantity)}${sku.marketingUnit ?? ''}`
+    : `x${quantity ?? 0}`

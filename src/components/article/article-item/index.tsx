@@ -21,12 +21,10 @@ interface Props {
   /** Puts the picture above the words of the narrow form, in this size. It grows with a card that is made higher. */
   coverSize?: {width: number; height: number}
   wrapStyle?: StyleProp<ViewStyle>
-  /** Of the words. */
-  leftContainerWrap?: StyleProp<ViewStyle>
 }
 
 /** An article in a list. */
-export const ArticleItem = memo(function ArticleItem({item, isSimple, coverSize, wrapStyle, leftContainerWrap}: Props) {
+export const ArticleItem = memo(function ArticleItem({item, isSimple, coverSize, wrapStyle}: Props) {
   const {id, title, headImageUrl} = item
   const open = () =>
     NavigationService.navigate('ArticleProduct', {articleId: id, buttons: false, title, shareImage: headImageUrl})
@@ -42,7 +40,7 @@ export const ArticleItem = memo(function ArticleItem({item, isSimple, coverSize,
           )}
         </View>
       )}
-      <View style={[isSimple ? styles.narrowWords : styles.wideWords, leftContainerWrap]}>
+      <View style={isSimple ? styles.narrowWords : styles.wideWords}>
         <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>

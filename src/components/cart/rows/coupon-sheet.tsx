@@ -31,7 +31,6 @@ export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
             key={coupon.coupon?.id}
             data={coupon}
             needReceive
-            bgType="normal"
             onRefresh={keep}
             fetchRenderCartData={onReceived}
           />

@@ -1,5 +1,4 @@
-import {useEffect, useImperativeHandle, useState} from 'react'
-import type {Ref} from 'react'
+import {useEffect, useState} from 'react'
 import {CommonImage} from '@/components/common/image'
 import type {ImageProps} from '@/kit/image'
 import {getLayoutStyle} from '@/utils/style'
@@ -10,11 +9,8 @@ interface Props extends ImageProps {
   /** Until the picture has come. */
   height?: number
   size?: number
-  /** Starts at the right height if the picture was shown before. */
-  useCacheSize?: boolean
   /** The picture has its height now, or another one. */
   afterSetHeight?: () => void
-  ref?: Ref<{getImageHeight: () => number}>
 }
 
 const SIZE = 96
@@ -23,17 +19,16 @@ const SIZE = 96
 const ratios = new Map<string, number>()
 
 /** A picture of a given width that is as high as it needs to be. Its style only gives its size. */
-export function AutoHeightImage({source, width, height, size, style, useCacheSize = true, ...rest}: Props) {
-  const {afterSetHeight, ref, onLoad, ...props} = rest
+export function AutoHeightImage({source, width, height, size, style, ...rest}: Props) {
+  const {afterSetHeight, onLoad, ...props} = rest
   const box = getLayoutStyle({width, height, size, style}, SIZE, SIZE)
   const [loaded, setLoaded] = useState({uri: '', ratio: 0})
-  const ratio = loaded.uri === source.uri ? loaded.ratio : useCacheSize && ratios.get(source.uri)
+  const ratio = loaded.uri === source.uri ? loaded.ratio : ratios.get(source.uri)
   const shownHeight = ratio ? Number(box.width) * ratio : Number(box.height)
 
   useEffect(() => {
     if (ratio) afterSetHeight?.()
   }, [shownHeight, !ratio])
-  useImperativeHandle(ref, () => ({getImageHeight: () => shownHeight}), [shownHeight])
 
   return (
     <CommonImage

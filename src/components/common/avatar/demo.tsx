@@ -19,5 +19,4 @@ export default {
   没有头像: sizes({src: ''}),
   店铺: sizes({src: SHOP, shape: 'square', borderRadius: 8}),
   加载失败: sizes({src: '/no/such/picture.png'}),
-  自定大小: () => <Avatar src={PERSON} width={40} height={40} styles={{avatarCircleWrap: {width: 40, height: 40}}} />,
 } satisfies Demos

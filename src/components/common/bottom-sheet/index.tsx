@@ -1,6 +1,6 @@
 import type {ComponentProps, PropsWithChildren, ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -31,14 +31,9 @@ interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' 
   useScrollView?: boolean
   /** The button below the body, "confirm" unless `btnText` says otherwise. */
   footerProps?: FooterProps
-  /** Keep clear of the phone's own bars. */
-  needSafeBottom?: boolean
+  /** Keeps clear of the phone's own bar, for a sheet as high as the screen. */
   needSafeTop?: boolean
-  containerStyle?: StyleProp<ViewStyle>
-  headerStyle?: StyleProp<ViewStyle>
-  headerTextStyle?: StyleProp<TextStyle>
   bodyStyle?: StyleProp<ViewStyle>
-  footerStyle?: StyleProp<ViewStyle>
 }
 
 /** The shop's sheet: choices and small forms, over three quarters of the screen. */
@@ -50,20 +45,19 @@ export function BottomSheet({
   style,
   ...props
 }: PropsWithChildren<Props>) {
-  const {useScrollView = true, footerProps = {}, needSafeBottom = true, needSafeTop = false, ...others} = props
-  const {containerStyle, headerStyle, headerTextStyle, bodyStyle, footerStyle, ...modalProps} = others
+  const {useScrollView = true, footerProps = {}, needSafeTop = false, bodyStyle, ...modalProps} = props
   const {visible, onClose} = modalProps
   // Else the page would go, and with it what has been chosen there.
   useBackKey(() => onClose?.(), !!visible && !!onClose && closable)
   const insets = useSafeAreaInsets()
-  const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: needSafeBottom ? insets.bottom : 0}
+  const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: insets.bottom}
   return (
     <Modal popup title={title} closable={closable} {...modalProps} style={[styles.sheet, style]}>
-      <View style={[styles.container, padding, containerStyle]}>
+      <View style={[styles.container, padding]}>
         {(!!title || closable) && (
-          <View style={[styles.header, headerStyle]}>
+          <View style={styles.header}>
             {!!leftContent && <View style={styles.left}>{leftContent}</View>}
-            <TextOrElement content={title} role="heading" numberOfLines={1} style={[styles.title, headerTextStyle]} />
+            <TextOrElement content={title} role="heading" numberOfLines={1} style={styles.title} />
             {closable && <Cross onPress={onClose} />}
           </View>
         )}
@@ -74,7 +68,7 @@ export function BottomSheet({
         ) : (
           <View style={[styles.body, bodyStyle]}>{children}</View>
         )}
-        {Object.keys(footerProps).length > 0 && <Footer {...footerProps} rowStyle={footerStyle} />}
+        {Object.keys(footerProps).length > 0 && <Footer {...footerProps} />}
       </View>
     </Modal>
   )
@@ -88,16 +82,10 @@ function Cross({onPress}: {onPress: (() => void) | undefined}) {
   )
 }
 
-function Footer({
-  renderFooter,
-  onCancel,
-  btnText,
-  rowStyle,
-  ...button
-}: FooterProps & {rowStyle: StyleProp<ViewStyle>}) {
+function Footer({renderFooter, onCancel, btnText, ...button}: FooterProps) {
   if (renderFooter) return renderFooter()
   return (
-    <SheetButtons style={rowStyle}>
+    <SheetButtons>
       {onCancel && (
         <Button type="secondary" capsule style={styles.button} onPress={onCancel}>
           {t('common.modal.cancelBtn')}

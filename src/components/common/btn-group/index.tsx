@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {Button} from '@/kit/button'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
@@ -7,7 +6,6 @@ import {createStyle} from '@/utils/style'
 interface Props {
   onCancel: () => void
   onSubmit: () => void
-  wrapStyle?: StyleProp<ViewStyle>
 }
 
 const styles = createStyle({
@@ -16,8 +14,8 @@ const styles = createStyle({
 })
 
 /** Ends a choice of filters: "reset" and "OK". */
-export const BtnGroup = ({onCancel, onSubmit, wrapStyle}: Props) => (
-  <View style={[styles.row, wrapStyle]}>
+export const BtnGroup = ({onCancel, onSubmit}: Props) => (
+  <View style={styles.row}>
     <Button capsule size="large" style={styles.button} onPress={() => onCancel()}>
       {t('member.search.reset')}
     </Button>

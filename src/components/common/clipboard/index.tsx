@@ -8,17 +8,13 @@ import {t} from '@/services/intl'
 
 interface Props extends Omit<TouchableProps, 'onPress'> {
   text: string
-  onCopy?: (text: string, result: {errMsg: 'setClipboardData:ok'}) => void
   locale?: Partial<KitTexts['Clipboard']>
 }
 
 /** A press on its content copies `text`, and says so. */
-export function FenwaClipboard({text, onCopy, locale, ...props}: Props) {
+export function FenwaClipboard({text, locale, ...props}: Props) {
   const {copied} = getComponentLocale({locale}, 'Clipboard')
-  const confirm = () => {
-    Toast.success(copied, 1)
-    onCopy?.(text, {errMsg: 'setClipboardData:ok'})
-  }
+  const confirm = () => Toast.success(copied, 1)
   return (
     <Touchable {...props} onPress={() => copyText(text).then(confirm, () => Toast.fail(t('common.copy.failed')))} />
   )

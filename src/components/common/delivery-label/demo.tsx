@@ -2,12 +2,12 @@ import {View} from 'react-native'
 import type {Demos} from '@/kit/demo'
 import {DeliveryLabel} from '.'
 
-const every = (size?: number) => () => (
+const every = () => (
   <View style={{flexDirection: 'row', gap: 8}}>
     {(['RAPID', 'COLD_CHAIN_SELF_RAPID', 'CITY', 'B2C'] as const).map((label) => (
-      <DeliveryLabel key={label} distributeLabel={label} {...(size && {size})} />
+      <DeliveryLabel key={label} distributeLabel={label} />
     ))}
   </View>
 )
 
-export default {一般: every(), 大: every(60), 小: every(40)} satisfies Demos
+export default {一般: every} satisfies Demos

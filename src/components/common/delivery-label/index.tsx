@@ -7,8 +7,6 @@ import {createStyle} from '@/utils/style'
 
 interface Props {
   distributeLabel?: DistributeLabel
-  /** Its width, unless the words need more. */
-  size?: number
   style?: StyleProp<ViewStyle>
 }
 
@@ -20,22 +18,29 @@ const PROMISES = {
 } as const
 
 const styles = createStyle({
-  label: {height: 18, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_sm'},
+  label: {
+    minWidth: 46,
+    height: 18,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: '$radius_sm',
+  },
+  // As large as the tags beside it: each further size of type delays a list's first rows.
+  text: {fontSize: 12, lineHeight: 18},
   hour: {backgroundColor: '#FDEBE6', color: '#C2410C'},
   today: {backgroundColor: '#E2F5F3', color: '#0B7268'},
   days: {backgroundColor: '#EDF1F7', color: '#44566C'},
 })
 
 /** How soon a product or a store delivers. */
-export function DeliveryLabel({distributeLabel, size = 46, style}: Props) {
+export function DeliveryLabel({distributeLabel, style}: Props) {
   if (!distributeLabel) return null
   const {text, look} = PROMISES[distributeLabel]
   const {backgroundColor, color} = styles[look]
-  // As large as the tags beside it: each further size of type delays a list's first rows.
-  const fontSize = Math.min(Math.round(size * 0.26), 14)
   return (
-    <View style={[styles.label, {minWidth: size, backgroundColor}, style]}>
-      <Text style={{color, fontSize, lineHeight: 18}}>{t(text)}</Text>
+    <View style={[styles.label, {backgroundColor}, style]}>
+      <Text style={[styles.text, {color}]}>{t(text)}</Text>
     </View>
   )
 }

@@ -1,4 +1,3 @@
-import type {ComponentProps} from 'react'
 import {View} from 'react-native'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
@@ -7,13 +6,9 @@ import {themes} from '@/utils/style'
 import {getStops} from './stops'
 import {styles} from './style'
 
-type Gradient = ComponentProps<typeof NativeLinearGradient>
-
 interface Props extends ButtonProps {
   /** From left to right; a single one fills the button. The theme's unless given. */
   colors?: readonly string[]
-  start?: Gradient['start']
-  end?: Gradient['end']
   /** One for each colour, from 0 to 1. */
   locations?: readonly number[]
 }
@@ -23,15 +18,15 @@ const LEFT = {x: 0, y: 1}
 const RIGHT = {x: 1, y: 1}
 
 /** What a page wants most: submit, exchange, log in. `style` gives it its size. */
-export function GradientButton({colors = OF_THEME, start = LEFT, end = RIGHT, locations, style, ...props}: Props) {
+export function GradientButton({colors = OF_THEME, locations, style, ...props}: Props) {
   const button = <Button capsule type="primary" activeStyle={styles.pressed} {...props} style={styles.button} />
   const [first, second, ...others] = colors
   if (!first || !second) return <View style={[styles.container, style, {backgroundColor: first}]}>{button}</View>
   return (
     <NativeLinearGradient
       colors={[first, second, ...others]}
-      start={start}
-      end={end}
+      start={LEFT}
+      end={RIGHT}
       locations={getStops(colors.length, locations)}
       style={[styles.container, style, props.disabled && styles.disabled]}
     >

@@ -10,7 +10,6 @@ export default {
     <View style={{flexDirection: 'row', alignItems: 'center', gap: 32, padding: 12}}>
       <IconButton type="share" label="分享" onPress={press} />
       <IconButton type="share" label="分享" icon={{size: 28}} iconColor="#31B7AA" onPress={press} />
-      <IconButton type="wechat" label="微信" icon={{size: 28}} origin onPress={press} />
     </View>
   ),
   打开一个页面: () => (

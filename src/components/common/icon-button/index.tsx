@@ -1,5 +1,4 @@
 import {memo} from 'react'
-import type {GestureResponderEvent, StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import type {IconProps, IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -14,12 +13,6 @@ interface Props {
   /** Size and whatever else the icon takes. */
   icon?: Omit<IconProps, 'type'>
   iconColor?: string
-  /** The icon keeps its own colours, or takes that of `iconStyle`. */
-  origin?: boolean
-  iconStyle?: StyleProp<TextStyle>
-  style?: StyleProp<ViewStyle>
-  /** Of the press: inside a link, the browser doesn't follow that too. */
-  preventDefault?: boolean
   onPress?: (() => void) | undefined
   /** The screen that a press opens where there is no `onPress`, and its parameters. */
   linkParams?: [name: RouteName, params?: object]
@@ -30,16 +23,14 @@ interface Props {
  * It is drawn anew only for another `onPress`: who changes its icon hands over a new function too.
  */
 export const IconButton = memo(
-  function IconButton({type, label, icon, iconColor, origin, iconStyle, style, ...props}: Props) {
-    function press(event: GestureResponderEvent) {
-      if (props.preventDefault) event.preventDefault()
-      if (props.onPress) props.onPress()
-      else if (props.linkParams) NavigationService.navigate(...props.linkParams)
+  function IconButton({type, label, icon, iconColor, onPress, linkParams}: Props) {
+    function press() {
+      if (onPress) onPress()
+      else if (linkParams) NavigationService.navigate(...linkParams)
     }
-    const tint = !origin && (iconColor ? {color: iconColor} : styles.icon)
     return (
-      <Touchable aria-label={label} style={[styles.button, style]} onPress={press}>
-        <Icon type={type} {...icon} style={[iconStyle, tint]} />
+      <Touchable aria-label={label} style={styles.button} onPress={press}>
+        <Icon type={type} {...icon} style={iconColor ? {color: iconColor} : styles.icon} />
       </Touchable>
     )
   },

@@ -16,7 +16,7 @@ const Cells = () => (
           <Text>待付款</Text>
         </LinkItem>
         <LinkItem icon="setting" iconColor={themes.$darkGray} to="UserSetting" aria-label="设置" />
-        <LinkItem icon="message" iconColor={themes.$darkGray} arrow to="MessageCenter">
+        <LinkItem icon="message" iconColor={themes.$darkGray} to="MessageCenter">
           <Text>消息</Text>
         </LinkItem>
       </View>

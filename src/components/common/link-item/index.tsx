@@ -14,8 +14,6 @@ type LinkItemProps = PropsWithChildren<{
   icon?: IconType | null
   iconColor?: string
   iconSize?: IconProps['size']
-  /** Ends in an arrow. */
-  arrow?: boolean
   /** In place of `to`. It gets the props of the cell. */
   onPress?: ((cell: LinkItemProps) => void) | null
   style?: StyleProp<ViewStyle>
@@ -25,7 +23,7 @@ type LinkItemProps = PropsWithChildren<{
 
 /** A cell that leads on: an icon, and below it what it is called. Badges among its children are placed on the cell. */
 export function LinkItem(props: LinkItemProps) {
-  const {to, query, icon, iconColor = 'white', iconSize = 'md', arrow, onPress, style, children} = props
+  const {to, query, icon, iconColor = 'white', iconSize = 'md', onPress, style, children} = props
   const press = () => {
     if (onPress) onPress(props)
     else if (to) NavigationService.navigate(to, query ?? undefined)
@@ -34,7 +32,6 @@ export function LinkItem(props: LinkItemProps) {
     <Touchable aria-label={props['aria-label']} style={[styles.cell, style]} onPress={press}>
       {icon && <Icon type={icon} size={iconSize} color={iconColor} />}
       {children}
-      {arrow && <Icon type="right" size={iconSize} color={iconColor} />}
     </Touchable>
   )
 }

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {EBaoTag} from '@/components/common/ebao-tag'
 import {Mark} from '@/components/common/mark'
 import {ProductImage} from '@/components/common/product-image'
@@ -33,15 +32,10 @@ interface Props {
   style?: ImageProps['style']
   /** Sizes the picture by its room, such as a width of "100%". `style` then tells the size in which it is asked for. */
   boxStyle?: StyleProp<ViewStyle>
-  resizeMode?: ImageProps['resizeMode']
-  /** Keeps the picture's own proportions. */
-  autoHeight?: boolean
   showSoldout?: boolean
   watermarkSize?: number
-  watermarkCustomStyle?: ImageProps['style']
   /** Over the picture, below the marks. */
   otherElement?: ReactNode
-  rxTipStyles?: StyleProp<ViewStyle>
   /** 1 makes the marks small. */
   shopInfoSign?: number
 }
@@ -66,7 +60,7 @@ export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
 const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
 
 /** A product's picture with what a shopper should know at first sight. Packages of prescription medicines are blurred. */
-export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64, ...props}: Props) {
+export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: Props) {
   const isPrescription = showOTC(item.medicineType)
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
   const isSmall = props.shopInfoSign === 1
@@ -74,38 +68,32 @@ export function MarkedProductImage({item, style, resizeMode, watermarkSize = 64,
 
   const address = item.mainImage ?? ''
   const src = isPrescription ? blurImage(address) : address
-  const look = {style: [styles.picture, style], resizeMode}
-  const {width, height, borderRadius} = getStyle(look.style)
+  const look = [styles.picture, style]
+  const {width, height, borderRadius} = getStyle(look)
   const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
   const isTight = typeof width === 'number' && width < ROOM_FOR_PADDING
   const disc = {width: watermarkSize, height: watermarkSize}
   // The marks keep to the picture, not to whatever the box could fill.
-  const size = [typeof width === 'number' && {width}, typeof height === 'number' && !props.autoHeight && {height}]
+  const size = [typeof width === 'number' && {width}, typeof height === 'number' && {height}]
   return (
     <View style={props.boxStyle ?? size}>
-      {props.autoHeight && src ? (
-        <AutoHeightImage source={{uri: src}} {...look} />
-      ) : (
-        <ProductImage
-          src={src}
-          {...look}
-          {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
-        />
-      )}
+      <ProductImage
+        src={src}
+        style={look}
+        {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
+      />
       {props.otherElement}
       {isSoldOut && isPrescription ? (
         <View style={[styles.stack, {borderRadius}]}>
           <View style={styles.aboveBand}>
-            <Mark name="soldOut" style={[disc, styles.shrinking, props.watermarkCustomStyle]} />
+            <Mark name="soldOut" style={[disc, styles.shrinking]} />
           </View>
-          {hasRoomForBoth && <RXTip styles={[props.rxTipStyles, styles.bandBelow]} />}
+          {hasRoomForBoth && <RXTip styles={styles.bandBelow} />}
         </View>
       ) : (
         <>
-          {isSoldOut && (
-            <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize), props.watermarkCustomStyle]} />
-          )}
-          {isPrescription && <RXTip styles={[isTight && styles.tightBand, props.rxTipStyles]} />}
+          {isSoldOut && <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize)]} />}
+          {isPrescription && <RXTip styles={isTight && styles.tightBand} />}
         </>
       )}
       {(hasInsurance(item) || isPrescription || !!customMark) && (

@@ -12,10 +12,4 @@ export default {
         <MemberPrice {...prices} size={size} />
       </View>
     )),
-  横排: () =>
-    ['sm', 'big'].map((size) => (
-      <View key={size} style={box}>
-        <MemberPrice {...prices} size={size} horizontal />
-      </View>
-    )),
 } satisfies Demos

@@ -11,8 +11,6 @@ interface Props {
   memberPrice: number
   normalPrice: number | string
   size?: 'xs' | 'sm' | 'md' | 'big' | (string & {})
-  /** Both prices beside each other, if there is room. */
-  horizontal?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -20,11 +18,11 @@ const SIZES: Record<string, number> = {xs: 10, sm: 12, md: 16, big: 22}
 
 /** What members pay, above what everybody else does. */
 export const MemberPrice = memo(function MemberPrice(props: Props) {
-  const {memberPrice, normalPrice, size = 'md', horizontal, containerStyle} = props
+  const {memberPrice, normalPrice, size = 'md', containerStyle} = props
   const fontSize = SIZES[size] ?? 18
   const [whole, decimals = '00'] = String(formatPrice({price: memberPrice})).split('.')
   return (
-    <View style={[styles.container, horizontal && styles.horizontal, containerStyle]}>
+    <View style={[styles.container, containerStyle]}>
       <View style={styles.member}>
         <Mark name="member" style={styles.mark} />
         <Text style={[styles.price, {fontSize, lineHeight: Math.ceil((fontSize + 4) * 1.25)}]}>

@@ -3,14 +3,6 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   // The height is fixed, so that the rows of a list stay equally high.
   container: {height: 55, maxWidth: 260, marginTop: 5, alignItems: 'flex-start', justifyContent: 'space-evenly'},
-  horizontal: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    justifyContent: 'flex-start',
-    columnGap: 8,
-  },
   member: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
   mark: {flexShrink: 1, width: 29, height: 16, marginRight: 4},
   price: {flexShrink: 0, fontVariant: ['tabular-nums'], color: '$colorTextRed'},

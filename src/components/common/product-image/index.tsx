@@ -3,7 +3,7 @@ import type {ImageProps} from '@/kit/image'
 import {cdnPath} from '@/utils/picture-url'
 import {getLayoutStyle} from '@/utils/style'
 
-export interface ProductImageProps extends ImageProps {
+interface Props extends ImageProps {
   /** An address, or a picture of the app. */
   src?: string | ImageProps['source']
   width?: number | undefined
@@ -15,7 +15,7 @@ export interface ProductImageProps extends ImageProps {
 const SIZE = 96
 
 /** A picture that is asked for in the size in which it is drawn. */
-export function ProductImage({src, width, height, size, style, ...props}: ProductImageProps) {
+export function ProductImage({src, width, height, size, style, ...props}: Props) {
   const box = getLayoutStyle({width, height, size, style}, SIZE, SIZE)
   const source = typeof src === 'string' ? src && {uri: cdnPath({src, ...box})} : src
   return <CommonImage source={source || null} style={[box, style]} {...props} />

@@ -2,7 +2,7 @@ import {createContext} from 'react'
 import type {ScrollView, View} from 'react-native'
 import {deviceHeight} from '@/constants/settings'
 
-export interface Watcher {
+interface Watcher {
   /** The page has scrolled. This comes many times a second. */
   onScroll(): void
   /** Something has changed its size, so anything may stand elsewhere. */

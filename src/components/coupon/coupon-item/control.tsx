@@ -12,11 +12,10 @@ interface Props extends CouponCallbacks {
   data: MemberCoupon
   state: CouponState | undefined
   isApply: boolean
-  isWhite: boolean
 }
 
 /** What stands on the stub. */
-export function Control({data, state, isApply, isWhite, ...on}: Props) {
+export function Control({data, state, isApply, ...on}: Props) {
   const {receive, use, isBusy} = useCoupon(data, on)
   if (state === 'receive' || state === 'use') {
     const isOffer = state === 'receive'
@@ -30,11 +29,7 @@ export function Control({data, state, isApply, isWhite, ...on}: Props) {
     )
   }
   if (state === 'early') {
-    return (
-      <Text style={[styles.controlText, styles.earlyText, isWhite && styles.white]}>
-        {t('common.couponItem.unavailable')}
-      </Text>
-    )
+    return <Text style={[styles.controlText, styles.earlyText]}>{t('common.couponItem.unavailable')}</Text>
   }
   if (!state) return null
   return (

@@ -39,8 +39,8 @@ const show = (...all: Parameters<typeof CouponItem>[0][]) => {
   )
 }
 
-const own = (data: MemberCoupon) => ({data, bgType: 'normal'}) as const
-const offered = (data: MemberCoupon) => ({data, bgType: 'normal', needReceive: true}) as const
+const own = (data: MemberCoupon) => ({data})
+const offered = (data: MemberCoupon) => ({data, needReceive: true})
 
 export default {
   可领取: show(
@@ -63,11 +63,7 @@ export default {
     own(coupon({...window, endTime: now - 1, couponStatus: 'INVALID'})),
     own(coupon({...window, couponStatus: 'FREEZE', unavailableReason: '待付款订单正在使用'})),
   ),
-  灰色券面: show(
-    {data: coupon({...window, couponStatus: 'USE'})},
-    {data: coupon({...window, couponStatus: 'INVALID'})},
-  ),
-  本单不可用: show({data: coupon({...window, couponStatus: 'NOTUSE'}), bgType: 'normal', showReason: true}),
+  本单不可用: show({data: coupon({...window, couponStatus: 'NOTUSE'}), showReason: true}),
   活动领券: show(
     {
       data: {coupon: {id: 1, couponName: '家庭药箱好礼', notes: long + '。' + long}},

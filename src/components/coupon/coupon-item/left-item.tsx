@@ -8,8 +8,6 @@ import {styles} from './style'
 
 interface Props {
   data: MemberCoupon
-  /** For a dark ground. */
-  isWhite?: boolean
   /** Off, it doesn't say what must be bought. */
   showCouponAnalytics?: boolean
   symbolFontSize?: number
@@ -17,14 +15,14 @@ interface Props {
 }
 
 /** What a coupon is worth, and from when on. */
-export function LeftItem({data, isWhite, showCouponAnalytics = true, symbolFontSize = 16, discountFont = 32}: Props) {
+export function LeftItem({data, showCouponAnalytics = true, symbolFontSize = 16, discountFont = 32}: Props) {
   const {value, isPercentage} = worthOf(data)
   const condition = showCouponAnalytics && conditionTextOf(data)
   const lineHeight = Math.ceil(discountFont * 1.25)
   return (
     <View>
       {!!Number(value) && (
-        <Text numberOfLines={1} style={[styles.value, {fontSize: discountFont, lineHeight}, isWhite && styles.white]}>
+        <Text numberOfLines={1} style={[styles.value, {fontSize: discountFont, lineHeight}]}>
           {isPercentage ? (
             <>
               {value}
@@ -39,7 +37,7 @@ export function LeftItem({data, isWhite, showCouponAnalytics = true, symbolFontS
         </Text>
       )}
       {!!condition && (
-        <Text numberOfLines={2} style={[styles.condition, isWhite && styles.white]}>
+        <Text numberOfLines={2} style={styles.condition}>
           {condition}
         </Text>
       )}

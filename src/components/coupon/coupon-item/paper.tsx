@@ -3,17 +3,13 @@ import {View} from 'react-native'
 import {Vector} from '@/platform/vector'
 import {styles} from './style'
 
-export type PaperKind = 'normal' | 'inactive' | 'gray' | 'apply'
+export type PaperKind = 'normal' | 'apply'
 
 /** Of the ticket, of the stub that is torn off, and of the line between them. */
 const colours: Record<PaperKind, {ticket: string; stub: string; tear: string}> = {
   normal: {ticket: '#FFFFFF', stub: '#FFECEB', tear: '#E9A59D'},
   apply: {ticket: '#FFFFFF', stub: '#FFF2D9', tear: '#FFC175'},
-  inactive: {ticket: '#7F8C8A', stub: '#74807E', tear: '#B9C4C2'},
-  gray: {ticket: '#8A8A8A', stub: '#7D7D7D', tear: '#C4C4C4'},
 }
-
-export const isDark = (kind: PaperKind) => kind === 'inactive' || kind === 'gray'
 
 // Half of a notch each. Whatever the ticket lies on shows through.
 const LEFT = 'M0 0H2A6 6 0 0 0 8 6V9H0Z'

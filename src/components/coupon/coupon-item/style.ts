@@ -65,7 +65,6 @@ export const styles = createStyle({
     backgroundColor: '$badgeBackgroundLighter',
   },
   overStrip: {backgroundColor: '$unavailableBackgroundLighter'},
-  darkStrip: {backgroundColor: '$grayBackground'},
   applyStrip: {backgroundColor: '$tagYellowBg'},
   square: {borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -8, paddingVertical: 8},

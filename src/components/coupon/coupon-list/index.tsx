@@ -67,7 +67,7 @@ function Rows({coupons, onHide, onRefresh}: RowsProps) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>
-        <CouponItem needReceive bgType="normal" data={item} onHide={onHide} onRefresh={onReceived} />
+        <CouponItem needReceive data={item} onHide={onHide} onRefresh={onReceived} />
       </View>
     ),
     [onHide, onReceived],

@@ -14,7 +14,6 @@ export default {
     <View style={{gap: 12, padding: 12, backgroundColor: themes.$white}}>
       <ExchangeInput onExchange={run} />
       <ExchangeInput type="card" onExchange={run} />
-      <ExchangeInput hideExtra />
     </View>
   ),
 } satisfies Demos

@@ -11,6 +11,10 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
+/** How long a code may be. */
+export const CODE_LENGTH = {minLength: 8, maxLength: 20}
+const {minLength, maxLength} = CODE_LENGTH
+
 interface Kind {
   placeholder: MessageId
   button: MessageId
@@ -39,27 +43,21 @@ const kinds = {
 interface Props {
   /** What the code becomes: a coupon or a gift card. */
   type?: keyof typeof kinds
-  minLength?: number
-  maxLength?: number
   /** Gets what sends the code, once that can be one. The button is busy until the promise that this returns has ended. */
-  onExchange?: (send: () => Promise<unknown>) => unknown
-  /** The owner keeps what is typed, and has a button of its own. */
-  onChange?: (code: string) => void
-  hideExtra?: boolean
+  onExchange: (send: () => Promise<unknown>) => unknown
   style?: StyleProp<ViewStyle>
 }
 
 /** A line for a code, and the button that exchanges it. */
-export function ExchangeInput({type = 'coupon', minLength = 8, maxLength = 20, ...props}: Props) {
-  const {onExchange, onChange, hideExtra, style} = props
+export function ExchangeInput({type = 'coupon', onExchange, style}: Props) {
   const [code, setCode] = useState('')
   const {placeholder, button, empty, wrongLength, exchange}: Kind = kinds[type]
 
   const [press, isBusy] = useSendOnce(() => {
     const {length} = code.trim()
     if (!length) return Toast.info(t(empty), 2)
-    if (length < minLength || length > maxLength) return Toast.info(t(wrongLength, {minLength, maxLength}), 2)
-    return onExchange?.(() => exchange(code))
+    if (length < minLength || length > maxLength) return Toast.info(t(wrongLength, CODE_LENGTH), 2)
+    return onExchange(() => exchange(code))
   })
 
   return (
@@ -73,14 +71,12 @@ export function ExchangeInput({type = 'coupon', minLength = 8, maxLength = 20, .
           placeholder={t(placeholder)}
           style={styles.input}
           inputStyle={styles.text}
-          onChange={onChange ?? setCode}
+          onChange={setCode}
         />
       </View>
-      {!hideExtra && (
-        <Button capsule type="primary" loading={isBusy} style={styles.button} textStyle={styles.text} onPress={press}>
-          {t(button)}
-        </Button>
-      )}
+      <Button capsule type="primary" loading={isBusy} style={styles.button} textStyle={styles.text} onPress={press}>
+        {t(button)}
+      </Button>
     </View>
   )
 }

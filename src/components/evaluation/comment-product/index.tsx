@@ -5,11 +5,10 @@ import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
-import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {quantityOf} from '@/components/order/line/facts'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {NavigationService} from '@/services/navigation'
-import {getPrecision} from '@/utils/number'
 import {styles} from './style'
 
 interface Props {
@@ -41,12 +40,9 @@ export const CommentProduct = memo(function CommentProduct({sku, quantity, pack,
         )}
         <View style={styles.amounts}>
           <FormatFee fee={sku.salePrc ?? sku.prc?.value} color={themes.$primaryDeep} />
-          <Text style={styles.quantity}>{quantity != null && quantityOf(sku, quantity)}</Text>
+          <Text style={styles.quantity}>{quantity != null && quantityOf({shopSku: sku, tradeQty: quantity})}</Text>
         </View>
       </View>
     </Touchable>
   )
 })
-
-const quantityOf = ({businessType, marketingUnit}: BoughtSku, quantity: number) =>
-  businessType === ITEM_BUSINESS_TYPE_DICT.weight ? `${getPrecision(quantity)}${marketingUnit ?? ''}` : `x${quantity}`

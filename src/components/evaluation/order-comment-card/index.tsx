@@ -1,6 +1,5 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import type {BoughtSku, TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {Icon} from '@/components/common/icon'
 import {Section} from '@/components/common/section'
@@ -17,15 +16,13 @@ interface Props {
   order: TradeOrder
   /** Among orders of the staff's own mall: the shop has no sign. */
   isInternal?: boolean
-  style?: StyleProp<ViewStyle>
 }
 
 /** An order that waits to be evaluated. */
-export const OrderCommentCard = memo(function OrderCommentCard({order, isInternal, style}: Props) {
+export const OrderCommentCard = memo(function OrderCommentCard({order, isInternal}: Props) {
   const {id: orderId, shop, tradeOrderLineList: lines, tradeOrderCommentStatus: status} = order
   return (
     <Section
-      style={style}
       title={
         <View style={styles.shop}>
           {!isInternal && <Icon type="outlet" size="xxs" color={themes.$colorText} />}

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {reqMarketingActivities} from '@/api/basic/marketing'
+import {getMarketingActivities} from '@/api/basic/marketing'
 import type {PageSite} from '@/api/basic/marketing'
 import {useAnswer} from '@/hooks/use-answer'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -46,8 +46,8 @@ export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs
     return () => clearTimeout(timer)
   }, [mustAsk, round, askAfterMs])
 
-  const endpoint = queue.isAsked ? reqMarketingActivities : null
-  const {data, isLoading} = useAnswer(endpoint, {channel: 'NORMAL', site, merchantId}, {once: true})
+  const endpoint = queue.isAsked ? getMarketingActivities : null
+  const {data, isLoading} = useAnswer(endpoint, {site, merchantId}, {once: true})
   // One without pictures would have no cross either, and hold up all that follow.
   const activities = (!isLoading && data?.filter(({photoInfoPOS}) => photoInfoPOS?.length)) || []
   const isStillShown = useStillShown()

@@ -10,12 +10,10 @@ import {styles} from './style'
 
 interface Props {
   qcCodeModalVisible: boolean
-  /** Without it the dialog can't hide itself. */
-  setQcCodeModalVisible?: (isVisible: boolean) => void
+  setQcCodeModalVisible: (isVisible: boolean) => void
   cardNo?: string
   /** The card's merchant, or whose card it is. */
   storeName?: string
-  closeable?: boolean
 }
 
 /** What the panel leaves free of a low screen: the cross below it, and a margin. */
@@ -23,23 +21,15 @@ const ROOM_AROUND = 128
 
 /** The user's card, to be scanned at the till. */
 export const MemberCodeModal = memo(function MemberCodeModal(props: Props) {
-  const {qcCodeModalVisible, setQcCodeModalVisible, cardNo, storeName, closeable = true} = props
+  const {qcCodeModalVisible, setQcCodeModalVisible, cardNo, storeName} = props
   const {height} = useWindowDimensions()
-  const hide = () => setQcCodeModalVisible?.(false)
+  const hide = () => setQcCodeModalVisible(false)
   return (
-    <Modal
-      visible={qcCodeModalVisible}
-      title={t('member.basic.vipCode')}
-      maskClosable={closeable}
-      onClose={hide}
-      style={styles.column}
-    >
+    <Modal visible={qcCodeModalVisible} title={t('member.basic.vipCode')} onClose={hide} style={styles.column}>
       <MemberCodePanel {...{cardNo, storeName}} onLeave={hide} style={{maxHeight: height - ROOM_AROUND}} />
-      {closeable && (
-        <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={hide}>
-          <Icon type="error" size="big" color={themes.$white} />
-        </Touchable>
-      )}
+      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={hide}>
+        <Icon type="error" size="big" color={themes.$white} />
+      </Touchable>
     </Modal>
   )
 })

@@ -22,7 +22,7 @@ test.each([
   {line: {tradeQty: 1.23456, deliveredQty: 1, shopType: 'B2C', shopSku: berries}, ordered: '1.235kg', delivered: null},
   {line: {tradeQty: 3, deliveredQty: 1, shopType: 'O2O', shopSku: {}}, ordered: 'x3', delivered: null},
 ])('$ordered were ordered, and $delivered came short', ({line, ordered, delivered}) => {
-  expect(quantityOf({id: 1, ...line})).toBe(ordered)
+  expect(quantityOf(line)).toBe(ordered)
   expect(shortDeliveryOf({id: 1, ...line})).toBe(delivered)
 })
 

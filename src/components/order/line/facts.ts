@@ -26,12 +26,13 @@ export const nameOf = ({shopSku}: TradeOrderLine) =>
 export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>
   shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ; ')
 
-const isWeighed = ({shopSku}: TradeOrderLine) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-const weigh = (line: TradeOrderLine, quantity: number) =>
-  `${getPrecision(quantity)}${line.shopSku?.marketingUnit ?? ''}`
+type Bought = Pick<TradeOrderLine, 'shopSku' | 'tradeQty'>
+
+const isWeighed = ({shopSku}: Bought) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
+const weigh = ({shopSku}: Bought, quantity: number) => `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`
 
 /** "x2", or "1.235kg". */
-export const quantityOf = (line: TradeOrderLine) =>
+export const quantityOf = (line: Bought) =>
   isWeighed(line) ? weigh(line, line.tradeQty ?? 0) : `x${line.tradeQty ?? 0}`
 
 /** What a store has weighed out, if that is less than was ordered. */

@@ -13,6 +13,10 @@ export const genderField = (more: Pick<FieldDeclaration, 'rules'> = {}) =>
     options: genders('1', '2'),
   })
 
+/** In words, as far as the identity number tells it. */
+export const nameGender = (idNumber: string | null | undefined) =>
+  getGenderById(idNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
+
 /** For that field: as a record has it, else as the identity number tells. */
 export function readGender(gender: number | string | null | undefined, idNumber: string | null | undefined) {
   const known = gender || getGenderById(idNumber, 1, 2)

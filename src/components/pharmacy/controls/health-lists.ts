@@ -50,6 +50,9 @@ export const healthLists: Record<HealthList, {title: MessageId; options: readonl
 /** An unknown text stands for itself. */
 export const nameOf = (option: string) => (Object.hasOwn(names, option) ? t(names[option as Option]) : option)
 
+/** The chosen ones of a record, which has them in one text. */
+export const readOptions = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
+
 /** Presses an option. Nobody has "none" and something else. */
 export function tick(ticked: readonly string[], option: string) {
   if (option === '无') return ['无']

@@ -1,11 +1,9 @@
-import {useState} from 'react'
-import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Opener} from '@/components/common/form-section/opener'
-import {TickRow} from '@/components/common/tick-sheet/tick-row'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
-import {healthLists, nameOf, tick} from './health-lists'
+import {healthLists, nameOf} from './health-lists'
 import type {HealthList} from './health-lists'
+import {OptionSheet} from './option-sheet'
 
 interface Props {
   type: HealthList
@@ -19,6 +17,7 @@ interface Props {
 export function SelectModal({type, value, onChange, ...names}: Props) {
   const chosen = value ?? []
   const {key, open, ...sheet} = useSheet()
+  const {title, options} = healthLists[type]
   return (
     <>
       <Opener
@@ -27,33 +26,16 @@ export function SelectModal({type, value, onChange, ...names}: Props) {
         placeholder={t('prescription.health.pleaseChoose')}
         onPress={open}
       />
-      {key > 0 && <HealthSheet key={key} {...sheet} {...{type, chosen}} onChoose={(options) => onChange?.(options)} />}
+      {key > 0 && (
+        <OptionSheet
+          key={key}
+          {...sheet}
+          title={t(title)}
+          options={options.map((option) => ({value: option, label: nameOf(option)}))}
+          chosen={chosen}
+          onChoose={(values) => onChange?.(values)}
+        />
+      )}
     </>
-  )
-}
-
-interface SheetProps {
-  type: HealthList
-  chosen: readonly string[]
-  onChoose: (options: string[]) => void
-  visible: boolean
-  onClose: () => void
-}
-
-function HealthSheet({type, chosen, onChoose, ...sheet}: SheetProps) {
-  const [ticked, setTicked] = useState(() => [...chosen])
-  const {title, options} = healthLists[type]
-  const choose = () => {
-    onChoose(ticked)
-    sheet.onClose()
-  }
-  return (
-    <BottomSheet {...sheet} title={t(title)} footerProps={{btnText: t('prescription.health.choose'), onPress: choose}}>
-      {options.map((option) => (
-        <TickRow key={option} isTicked={ticked.includes(option)} onPress={() => setTicked(tick(ticked, option))}>
-          {nameOf(option)}
-        </TickRow>
-      ))}
-    </BottomSheet>
   )
 }

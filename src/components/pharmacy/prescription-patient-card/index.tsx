@@ -1,10 +1,11 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {nameGender} from '@/components/pharmacy/controls/gender'
 import {Text} from '@/kit/text'
 import type {OrderedPrescription} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {getAgeById} from '@/utils/identity-card'
 import {createStyle} from '@/utils/style'
 
 /** Whom an order on prescription is for. */
@@ -36,13 +37,7 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
 /** With age and sex, as far as the identity number tells them. */
 function describe(name: string | undefined, idNumber: string | null | undefined) {
   const age = getAgeById(idNumber)
-  return [
-    name,
-    age && t('trade.prescription.patient.age', {age}),
-    getGenderById(idNumber, t('user.userInfo.man'), t('user.userInfo.woman')),
-  ]
-    .filter(Boolean)
-    .join(' ')
+  return [name, age && t('trade.prescription.patient.age', {age}), nameGender(idNumber)].filter(Boolean).join(' ')
 }
 
 const styles = createStyle({

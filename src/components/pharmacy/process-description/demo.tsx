@@ -17,7 +17,5 @@ export default {
   自己的说明: demo({
     titleStyle: {textAlign: 'center'},
     descChildren: () => <Text>用药期间如有不适，请立即停药并及时到当地医院就诊。</Text>,
-    cancelText: 'Not now',
-    okText: 'I know the risk',
   }),
 } satisfies Demos

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {StyleProp, TextStyle} from 'react-native'
 import {getPatientListApi} from '@/api/basic/patient'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -33,16 +33,11 @@ interface Props {
   descChildren?: () => ReactNode
   /** Off, it only explains. */
   isShowAction?: boolean
-  /** In place of the two buttons. */
-  actionRender?: () => ReactNode
-  okText?: string
-  cancelText?: string
   /** The buyer knows the risk, and there is somebody whom the medicine is for. */
   onOk?: () => void
   onCancel?: () => void
   /** For the consultation. Who has no patient yet enters one first, and gets there from that form. */
   params?: Partial<ConsultationParams>
-  style?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
 }
 
@@ -52,9 +47,9 @@ const notes = ['trade.prescription.note.title', 'trade.prescription.note.1', 'tr
 
 /** How a medicine on prescription is bought, in five steps. */
 export function ProcessDescription({title, isShowAction = true, ...props}: Props) {
-  const {descChildren, actionRender, style, titleStyle} = props
+  const {descChildren, titleStyle} = props
   return (
-    <View style={[styles.card, style]}>
+    <View style={styles.card}>
       <Text role="heading" style={[styles.title, titleStyle]}>
         {title ?? t('trade.prescription.title')}
       </Text>
@@ -73,7 +68,7 @@ export function ProcessDescription({title, isShowAction = true, ...props}: Props
               </Text>
             ))}
       </View>
-      {isShowAction && (actionRender ? actionRender() : <Buttons {...props} />)}
+      {isShowAction && <Buttons {...props} />}
     </View>
   )
 }
@@ -94,7 +89,7 @@ function Step({step, isAbove}: {step: (typeof steps)[number]; isAbove: boolean})
   )
 }
 
-function Buttons({okText, cancelText, onOk, onCancel, params = {}}: Props) {
+function Buttons({onOk, onCancel, params = {}}: Props) {
   const isStillShown = useStillShown()
   const [confirm, isBusy] = useSendOnce(async () => {
     const patients = await getPatientListApi()
@@ -109,10 +104,10 @@ function Buttons({okText, cancelText, onOk, onCancel, params = {}}: Props) {
   return (
     <View style={styles.buttons}>
       <Touchable style={styles.button} onPress={() => onCancel?.()}>
-        <Text style={styles.cancel}>{cancelText ?? t('common.helper.cancel')}</Text>
+        <Text style={styles.cancel}>{t('common.helper.cancel')}</Text>
       </Touchable>
       <Touchable aria-busy={isBusy} style={[styles.button, styles.ok]} onPress={() => confirm()}>
-        <Text style={styles.okText}>{okText ?? t('trade.prescription.ok')}</Text>
+        <Text style={styles.okText}>{t('trade.prescription.ok')}</Text>
       </Touchable>
     </View>
   )

@@ -3,7 +3,6 @@ import {View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
-import {openItem} from '@/components/product/card-parts/open-item'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {rowStyle as styles} from './style'
 
@@ -25,7 +24,6 @@ export const CategoryRow = memo(function CategoryRow({item, updateSkuQty}: Props
       imageStyle={styles.picture}
       rightWrapStyle={styles.words}
       topWrapStyle={styles.names}
-      onPress={() => openItem(item)}
     />
   )
 })

@@ -23,18 +23,12 @@ export interface CardProps {
   wrapStyle?: StyleProp<ViewStyle>
   /** Without it the picture is a square as wide as the card. */
   imageStyle?: StyleProp<ImageStyle>
-  /** Of the price's row in the points mall. */
-  pointPriceStyle?: StyleProp<ViewStyle>
   nameLines?: number
   /** In place of the item's own page. */
   onPress?: () => void
 }
 
 interface Props extends CardProps {
-  bottomStyle?: StyleProp<ViewStyle>
-  priceStyle?: StyleProp<ViewStyle>
-  /** The picture keeps its own proportions. */
-  autoHeight?: boolean
   showPromotionTag?: boolean
   isShowShopName?: boolean
   /** In place of the add-to-cart button, in the same corner. */
@@ -53,7 +47,7 @@ interface Props extends CardProps {
 
 /** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
 export const ProductCard = memo(function ProductCard(props: Props) {
-  const {item, imageStyle, autoHeight, nameLines, isShowShopName, isExpose} = props
+  const {item, imageStyle, nameLines, isShowShopName, isExpose} = props
   const {isIntegralMall} = useIntegralMall()
 
   function open() {
@@ -66,12 +60,11 @@ export const ProductCard = memo(function ProductCard(props: Props) {
     <Touchable role="link" onPress={open} style={isExpose ? styles.face : [styles.card, props.wrapStyle]}>
       <MarkedProductImage
         item={item}
-        autoHeight={autoHeight}
         style={[styles.picture, imageStyle]}
-        boxStyle={imageStyle || autoHeight ? undefined : styles.square}
+        boxStyle={imageStyle ? undefined : styles.square}
         otherElement={props.showPromotionTag && <CampaignMark item={item} />}
       />
-      <View style={[styles.bottom, props.bottomStyle]}>
+      <View style={styles.bottom}>
         {/* Who sets the lines has seen to it that its cards are equally high. */}
         <View style={[!isShowShopName && styles.words, !nameLines && styles.threeLines]}>
           <Text numberOfLines={nameLines ?? 2} style={styles.name}>
@@ -88,9 +81,9 @@ export const ProductCard = memo(function ProductCard(props: Props) {
           hasButton
           button={!isIntegralMall && props.renderButton?.(item)}
           fetchRenderData={props.fetchRenderData}
-          style={[styles.priceRow, isShowShopName && styles.aboveShop, isIntegralMall && props.pointPriceStyle]}
+          style={[styles.priceRow, isShowShopName && styles.aboveShop]}
         >
-          <CardPrice item={item} points={isIntegralMall && 'sm'} style={props.priceStyle} />
+          <CardPrice item={item} points={isIntegralMall && 'sm'} />
         </ButtonRow>
         {isShowShopName && (
           <Text numberOfLines={1} style={[styles.line, styles.shopName]}>

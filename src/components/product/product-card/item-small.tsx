@@ -28,7 +28,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 
           {itemNameOf(item)}
         </Text>
         <View style={styles.foot}>
-          <ButtonRow item={item} hasButton={false} style={[styles.price, isIntegralMall && props.pointPriceStyle]}>
+          <ButtonRow item={item} hasButton={false} style={styles.price}>
             <CardPrice item={item} points={isIntegralMall && 'sm'} />
           </ButtonRow>
           <View style={styles.tags}>

@@ -65,7 +65,6 @@ interface Props {
   imageStyle?: ImageProps['style']
   itemNameStyle?: StyleProp<TextStyle>
   pointPriceStyle?: StyleProp<ViewStyle>
-  rxTipStyles?: StyleProp<ViewStyle>
 }
 
 /** A product as a row. On a store's pages the shopper chooses quantities right here. */
@@ -96,7 +95,6 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           showSoldout={props.showSoldout}
           shopInfoSign={1}
           watermarkSize={64}
-          rxTipStyles={props.rxTipStyles}
           style={[styles.picture, props.imageStyle]}
           otherElement={
             <>

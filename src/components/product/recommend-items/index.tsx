@@ -1,6 +1,5 @@
 import {memo, useCallback, useEffect, useMemo} from 'react'
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {chunk} from 'es-toolkit/array/chunk'
 import {postApiItemSearchRecommendItem} from '@/api/item/search'
 import type {FrontItem, RecommendQuery} from '@/api/item/search'
@@ -16,9 +15,6 @@ import {t} from '@/services/intl'
 import {ROW_HEIGHT, styles} from './style'
 
 interface Props {
-  /** "You may also like", unless it says something else. */
-  title?: string
-  wrapStyle?: StyleProp<ViewStyle>
   /** Reports that section and cards were seen, if it also has a `nativeID`, and that a card was pressed. */
   isExpose?: boolean
   exposeProps?: Record<string, string>
@@ -51,7 +47,7 @@ const argsOf = (event: string, own?: Record<string, string>) => ({
   ...own,
 })
 
-function Recommended({query, title, wrapStyle, isExpose = false, nativeID, ...props}: Props & {query: RecommendQuery}) {
+function Recommended({query, isExpose = false, nativeID, ...props}: Props & {query: RecommendQuery}) {
   const {fetchRenderData} = props
   const {rows, args, loading, isError, hasMore, loadMore} = usePagination({
     getData: getPage,
@@ -88,10 +84,10 @@ function Recommended({query, title, wrapStyle, isExpose = false, nativeID, ...pr
     <ExposeView
       {...{isExpose, nativeID}}
       exposeParams={argsOf('Um_Event_PageExposure', props.exposeProps)}
-      style={[styles.section, wrapStyle]}
+      style={styles.section}
     >
       <Text role="heading" style={styles.title}>
-        {title ?? t('common.recommend.mayLike')}
+        {t('common.recommend.mayLike')}
       </Text>
       <FlowList data={pairs} rowHeight={ROW_HEIGHT} renderRow={renderRow} />
     </ExposeView>

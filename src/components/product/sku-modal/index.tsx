@@ -31,7 +31,6 @@ interface Props {
   defaultShopSkuId?: number | undefined
   /** Of all that the shop has, what is offered here. */
   filterSkuList?: (skus: ShopSku[]) => ShopSku[]
-  skuProps?: Partial<ComponentProps<typeof Skus<ShopSku>>>
   /** Its pictures stand in for those that a SKU lacks. */
   itemProps?: Omit<ComponentProps<typeof ItemInfo>, 'dynamicData'>
   /** After a press on the sheet's button. The sheet changes nothing by itself. */
@@ -46,10 +45,10 @@ const canBeBought = (sku?: ShopItemDynamic | null) =>
   !!sku?.purchaseLimit && sku.matchedBenefit?.benefitCampaignLink?.playType !== CAMPAIGN_SUB_TYPE.seckill
 
 /** Chooses one of an item's packs or models. Each opening is a component of its own, or gets a new `key`. */
-export function ItemSkuModal({visible, options, defaultShopSkuId, skuProps, itemProps, ...props}: Props) {
+export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...props}: Props) {
   const {shopItemId} = options.fetchStaticParams
   const item = useAnswer(shopItemId ? postApiItemShopItemStatic : null, {shopItemId: shopItemId ?? 0}, {once: true})
-  const offered = item.data?.shopSkuList ?? skuProps?.skuList ?? []
+  const offered = item.data?.shopSkuList ?? []
   const skus = props.filterSkuList?.(offered) ?? offered
 
   const [pressed, setPressed] = useState<ShopSku>()
@@ -92,7 +91,6 @@ export function ItemSkuModal({visible, options, defaultShopSkuId, skuProps, item
               <ItemInfo {...itemProps} dynamicData={{...shown, ...current}} />
               <Skus
                 skuAttributes={itemRenderTO?.skuAttributes ?? []}
-                {...skuProps}
                 skuList={skus}
                 selectedSku={selectedSku}
                 onChangeSku={change}

@@ -33,7 +33,7 @@ const toggles = [
 
 interface Props extends Columns {
   /** Carried along with each change. */
-  currentIndex?: number
+  currentIndex?: number | undefined
 }
 
 /** In which order the results stand, and how many of them in a row. */

@@ -1,4 +1,4 @@
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {StyleProp, TextStyle} from 'react-native'
 import {getApiBasicNoticeStationLetterCount} from '@/api/basic/station-letter'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -10,20 +10,15 @@ import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-interface Props {
-  wrapStyle?: StyleProp<ViewStyle>
-  badgeIconStyle?: StyleProp<TextStyle>
-}
-
 /** The way to the mall's letters, with how many wait to be read. */
-export function UnreadBadge({wrapStyle, badgeIconStyle}: Props) {
+export function UnreadBadge({badgeIconStyle}: {badgeIconStyle?: StyleProp<TextStyle>}) {
   const {user} = useCommonData()
   const count = useAnswer(user.id ? getApiBasicNoticeStationLetterCount : null).data?.unReadCount ?? 0
   const open = () => (user.id ? NavigationService.navigate('MessageCenter') : void loginIntercept())
   return (
     <Touchable
       aria-label={`${t('common.viewMoreModal.messageBtn')} ${count || ''}`.trim()}
-      style={[styles.button, wrapStyle]}
+      style={styles.button}
       onPress={open}
     >
       <Badge text={count} containerStyle={styles.count}>

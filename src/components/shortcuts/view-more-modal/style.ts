@@ -11,7 +11,7 @@ export const styles = createStyle({
   },
   closeRow: {height: 44, alignItems: 'flex-end'},
   entries: {flexDirection: 'row', flexWrap: 'wrap'},
-  entry: {alignItems: 'center', paddingVertical: 8, gap: 6},
+  entry: {width: '20%', alignItems: 'center', paddingVertical: 8, gap: 6},
   disc: {
     width: 48,
     height: 48,

@@ -15,7 +15,7 @@ import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {contentWidth} from '@/utils/scale'
-import {MARGIN, PICTURE_HEIGHT, styles} from './style'
+import {AROUND_PICTURE, MARGIN, PICTURE_HEIGHT, styles} from './style'
 
 interface PillSettings {
   textColor?: string
@@ -33,12 +33,13 @@ export default function ListCarousel({designContext, shopInfo, gotoPage}: Design
   const {items, skeletons} = usePickedItems(designContext, shopInfo)
   const pageWidth = contentWidth(__styles) - 2 * MARGIN
   const width = (pageWidth - 2 * MARGIN) * 0.475
+  const height = pictureIn(width).height + AROUND_PICTURE
 
   return (
     <View style={[styles.panel, {backgroundColor: bgColor}]}>
       <SectionHeader {...designContext} gotoPage={gotoPage} headerWrapStyle={styles.header} />
       {skeletons > 0 && (
-        <View style={styles.page}>
+        <View style={[styles.page, {height}]}>
           {range(Math.min(skeletons, 2)).map((index) => (
             <GreyCell key={index} width={width} />
           ))}
@@ -50,12 +51,12 @@ export default function ListCarousel({designContext, shopInfo, gotoPage}: Design
           dots
           autoplay={!!autoPlay}
           sliderWidth={pageWidth}
-          style={styles.carousel}
+          style={{height}}
           dotStyle={styles.dot}
           dotActiveStyle={styles.currentDot}
         >
           {chunk(items, 2).map((pair, page) => (
-            <View key={page} style={styles.page}>
+            <View key={page} style={[styles.page, {height}]}>
               {pair.map((item, index) => (
                 <Cell key={index} {...{item, width, textColor, buttonColor}} />
               ))}

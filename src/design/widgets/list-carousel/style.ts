@@ -2,15 +2,14 @@ import {createStyle} from '@/utils/style'
 
 export const MARGIN = 12
 export const PICTURE_HEIGHT = 160
-const HEIGHT = 268
+/** Of a page: the words, the pill, the dots and the space between them. */
+export const AROUND_PICTURE = 108
 const DOTS = 16
 
 export const styles = createStyle({
   panel: {margin: MARGIN, borderRadius: '$radius_common', overflow: 'hidden'},
   header: {paddingHorizontal: MARGIN},
-  carousel: {height: HEIGHT},
   page: {
-    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

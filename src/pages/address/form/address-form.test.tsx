@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {isComplete} from './fields'
@@ -60,6 +61,18 @@ test('an edited address keeps its place and its default mark', async () => {
   expect(sent('*/address/save')).toMatchObject([
     {body: {id: 502, isDefault: true, location: {lat: 31.195861}, poi: '梧桐里小区', detail: '3号楼602室'}},
   ])
+})
+
+test('a login that has expired costs nothing of what was typed', async () => {
+  const {sandbox, sent, shown} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['Login']})
+  await fill('收货人', '林小满2')
+  await sandbox.trouble('*/address/save', {does: 'fail', status: 401, times: 1})
+  await press('保存')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  await press('保存')
+  expect(sent('*/address/save')[1]).toMatchObject({body: {id: 502, receiverName: '林小满2', poi: '梧桐里小区'}})
 })
 
 describe('the region of a new address', () => {

@@ -4,7 +4,11 @@ import {hoursOf, pickupDays} from './times'
 
 test('a courier fetches the goods from another address, at the chosen time', async () => {
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
-  const {sandbox, sent, shown} = await openPage('SFDoorToDoor', params, {as: mobiles.shopper, also: ['SelectAddress']})
+  const {sandbox, sent, shown, stack} = await openPage('SFDoorToDoor', params, {
+    as: mobiles.shopper,
+    over: [['ASDetail', {asid: 712000}]],
+    also: ['SelectAddress'],
+  })
   await press('提交')
   expect(screen.getByText('提交失败')).toBeOnTheScreen()
 
@@ -18,6 +22,7 @@ test('a courier fetches the goods from another address, at the chosen time', asy
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
   await press('提交')
   expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 712000}})
+  expect(stack()).toEqual(['Main', 'ASDetail'])
   const {returned, steps} = (await sandbox.getData()).afterSales[712000]!
   expect(returned).toMatchObject({mode: 'SF_PICK_UP', bookTime: expect.stringMatching(/ 10:00$/)})
   expect(steps.at(-1)?.stage).toBe('WAITING_FOR_QC_DONE')

@@ -58,7 +58,9 @@ export default function BookPickup() {
     await bookPickup([{...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'}])
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
     await refresh('doorToDoorSelectedAd', null)
-    if (await isStillShown()) NavigationService.replace('ASDetail', {asid: reverseOrderId})
+    if (!(await isStillShown())) return
+    NavigationService.pop() // the after-sale's own page may lie below already
+    NavigationService.navigate('ASDetail', {asid: reverseOrderId})
   })
 
   return (

@@ -1,8 +1,7 @@
 import type {TradeOrderLine} from '@/api/trade/order'
-import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {claimedOf} from '@/components/after-sales/line'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import type {MessageId} from '@/locales/zh-cn'
-import {getPrecision} from '@/utils/number'
 
 export const canBeClaimed = (
   {availableReverseTypes, canReverseQty, canCancelQty, groupType}: TradeOrderLine,
@@ -21,10 +20,9 @@ const TAGS: Partial<Record<string, MessageId>> = {
 export function describeLine(line: TradeOrderLine, type: string) {
   const {businessType, priceInfo, shopSku, canCancelQty, canReverseQty} = line
   const quantity = type === 'SALE_CANCEL_BEFORE_SHIP' ? canCancelQty : canReverseQty
-  const isWeighed = shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   return {
     price: businessType === ORDER_LINE_BIZ_TYPE.gift ? 0 : priceInfo?.displayUnitAmt,
-    quantity: `x${isWeighed ? `${getPrecision(quantity)}${shopSku.marketingUnit ?? ''}` : (quantity ?? 0)}`,
+    quantity: claimedOf(shopSku, quantity),
     tag: TAGS[businessType ?? ''],
   }
 }

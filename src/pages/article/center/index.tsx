@@ -20,7 +20,10 @@ export default function ArticleCenter() {
   const categories = useAnswer(getApiItemContentArticleCategoryList, undefined, {once: true})
   return (
     <PageContainer title={t(keyword ? 'user.articleCenter.articleSearchResult' : 'user.articleCenter.articleCenter')}>
-      <Answered answer={categories} empty={<NoData kind="articles" hasLink />}>
+      <Answered
+        answer={categories}
+        empty={<NoData kind="articles" text={t('design.rankingList.temporarilyNoData')} hasLink />}
+      >
         {(list) => <Articles key={keyword} categories={list} keyword={keyword} />}
       </Answered>
     </PageContainer>

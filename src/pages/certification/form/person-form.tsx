@@ -3,6 +3,7 @@ import {postApiBasicUserCertificationSave, postApiBasicUserCertificationUpdate} 
 import type {CertifiedPerson} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
@@ -70,19 +71,19 @@ const getFields = (): FieldDeclaration[] => [
     name: 'name',
     label: t('user.certification.realName'),
     rules: [
-      {required: true, message: t('user.certification.pleaseInputRealName')},
-      {pattern: REAL_USER_NAME_REG, message: t('user.certification.pleaseInputRightRealName')},
+      required('user.certification.pleaseInputRealName'),
+      matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),
     ],
-    fieldProps: {placeholder: t('user.certification.pleaseInputRealName'), autoComplete: 'name'},
+    fieldProps: {...hint('user.certification.pleaseInputRealName'), autoComplete: 'name'},
   },
   {
     name: 'certificateNumber',
     label: t('user.certification.idNumber'),
     rules: [
-      {required: true, message: t('user.certification.pleaseInputIDNumber')},
-      {pattern: ID_CARD_REG, message: t('user.certification.pleaseInputRightIDNumber')},
+      required('user.certification.pleaseInputIDNumber'),
+      matches(ID_CARD_REG, 'user.certification.pleaseInputRightIDNumber'),
     ],
-    fieldProps: {placeholder: t('user.certification.pleaseInputIDNumber'), autoComplete: 'off'},
+    fieldProps: {...hint('user.certification.pleaseInputIDNumber'), autoComplete: 'off'},
   },
   genderField(),
 ]

@@ -1,4 +1,5 @@
 import {choiceField, genders} from '@/components/common/form-section/choice'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -9,13 +10,13 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'name',
     label: t('trade.medicineRegister.name'),
-    rules: [{required: true, message: t('trade.medicineRegister.nameMissing')}],
-    fieldProps: {placeholder: t('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
+    rules: [required('trade.medicineRegister.nameMissing')],
+    fieldProps: {...hint('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
   },
   choiceField({
     name: 'sex',
     label: t('trade.medicineRegister.sex'),
-    rules: [{required: true, message: t('trade.medicineRegister.sexMissing')}],
+    rules: [required('trade.medicineRegister.sexMissing')],
     // The order takes the words themselves.
     options: genders('男', '女'),
   }),
@@ -23,12 +24,12 @@ export const getFields = (): FieldDeclaration[] => [
     name: 'contactDetails',
     label: t('trade.medicineRegister.mobile'),
     rules: [
-      {required: true, message: t('trade.medicineRegister.mobileMissing')},
-      {pattern: MOBILE_NUMBER_REG, message: t('trade.medicineRegister.mobileWrong')},
+      required('trade.medicineRegister.mobileMissing'),
+      matches(MOBILE_NUMBER_REG, 'trade.medicineRegister.mobileWrong'),
     ],
     normalize: toMobile,
     fieldProps: {
-      placeholder: t('trade.medicineRegister.mobileMissing'),
+      ...hint('trade.medicineRegister.mobileMissing'),
       keyboardType: 'number-pad',
       autoComplete: 'tel',
     },
@@ -36,10 +37,7 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'age',
     label: t('trade.medicineRegister.age'),
-    rules: [
-      {required: true, message: t('trade.medicineRegister.ageMissing')},
-      {pattern: AGE_REG, message: t('trade.medicineRegister.ageWrong')},
-    ],
-    fieldProps: {placeholder: t('trade.medicineRegister.ageMissing'), keyboardType: 'number-pad'},
+    rules: [required('trade.medicineRegister.ageMissing'), matches(AGE_REG, 'trade.medicineRegister.ageWrong')],
+    fieldProps: {...hint('trade.medicineRegister.ageMissing'), keyboardType: 'number-pad'},
   },
 ]

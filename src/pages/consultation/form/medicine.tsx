@@ -1,11 +1,9 @@
-import {useState} from 'react'
 import {View} from 'react-native'
 import type {Disease, DrugIndications} from '@/api/item/purchase'
-import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Icon} from '@/components/common/icon'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
-import {TickRow} from '@/components/common/tick-sheet/tick-row'
+import {OptionSheet} from '@/components/pharmacy/controls/option-sheet'
 import {themes} from '@/constants/themes'
 import {useSheet} from '@/hooks/use-sheet'
 import {Chips} from '@/kit/chips'
@@ -71,38 +69,16 @@ export function Medicine({medicine: {shopSkuVO, indications}, chosen, onChoose}:
           </Touchable>
         )}
       </View>
-      {key > 0 && <DiseaseSheet key={key} {...sheet} {...{diseases, chosen, onChoose}} />}
+      {key > 0 && (
+        <OptionSheet
+          key={key}
+          {...sheet}
+          title={t('prescription.requirement.disease')}
+          options={diseases.map((disease) => ({value: disease.code, label: disease.name}))}
+          chosen={chosen.map(({code}) => code)}
+          onChoose={(codes) => onChoose(codes.flatMap((code) => diseases.find((one) => one.code === code) ?? []))}
+        />
+      )}
     </View>
-  )
-}
-
-interface SheetProps extends Pick<Props, 'chosen' | 'onChoose'> {
-  diseases: readonly Disease[]
-  visible: boolean
-  onClose: () => void
-}
-
-function DiseaseSheet({diseases, chosen, onChoose, ...sheet}: SheetProps) {
-  const [ticked, setTicked] = useState(chosen)
-  const choose = () => {
-    onChoose(ticked)
-    sheet.onClose()
-  }
-  return (
-    <BottomSheet
-      {...sheet}
-      title={t('prescription.requirement.disease')}
-      footerProps={{btnText: t('prescription.health.choose'), onPress: choose}}
-    >
-      {diseases.map((disease) => (
-        <TickRow
-          key={disease.code}
-          isTicked={has(ticked, disease)}
-          onPress={() => setTicked((now) => toggle(now, disease))}
-        >
-          {disease.name}
-        </TickRow>
-      ))}
-    </BottomSheet>
   )
 }

@@ -5,6 +5,7 @@ import {NoData} from '@/components/common/no-data'
 import {Section} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
+import {nameGender} from '@/components/pharmacy/controls/gender'
 import {isVerified, RealNameTag} from '@/components/pharmacy/real-name-tag'
 import {themes} from '@/constants/themes'
 import type {useAnswer} from '@/hooks/use-answer'
@@ -13,7 +14,6 @@ import {Text} from '@/kit/text'
 import {askForCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getGenderById} from '@/utils/identity-card'
 import {heading} from './heading'
 import {styles} from './style'
 
@@ -71,7 +71,7 @@ export const Patients = ({patients, chosenId, onChoose}: Props) => (
 
 function PatientCard({patient, isChosen, onPress}: {patient: Patient; isChosen: boolean; onPress: () => void}) {
   const {id, name, certificateNumber, age} = patient
-  const gender = getGenderById(certificateNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
+  const gender = nameGender(certificateNumber)
   return (
     <View style={[styles.patient, isChosen && styles.chosenPatient]}>
       <Touchable role="radio" aria-checked={isChosen} style={styles.who} onPress={onPress}>

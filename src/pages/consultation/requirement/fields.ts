@@ -7,6 +7,7 @@ import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {toMobile} from '@/utils/mobile'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
 
@@ -23,6 +24,7 @@ export const getPersonFields = (onNumber: (number: string) => void): (FieldDecla
   {
     name: 'mobile',
     label: t('prescription.requirement.mobile'),
+    normalize: toMobile,
     rules: [
       required('prescription.requirement.pleaseEnter.mobile'),
       matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),

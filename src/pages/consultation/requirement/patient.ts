@@ -3,6 +3,7 @@ import {pickBy} from 'es-toolkit/object/pickBy'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
+import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
 import {getBirthDateById} from '@/utils/identity-card'
 
@@ -27,7 +28,6 @@ export interface Patient {
 const isFilled = (value: unknown) => !!value || value === 0
 
 const readDay = (day: string | null | undefined) => (day ? dayjs(day).toDate() : undefined)
-const readList = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 
 /** An answer is a number, or what was chosen in a list: "无" or what there is. */
 function readAnswer(answer: number | string | null | undefined) {
@@ -51,9 +51,9 @@ export function recallAnswers(number: string | undefined, last: PatientRecord | 
     liver_function: readAnswer(record.liver_function),
     renal_function: readAnswer(record.renal_function),
     special: readAnswer(record.special),
-    allergy: readList(record.allergy),
-    pre_medical: readList(record.pre_medical),
-    family_medical: readList(record.family_medical),
+    allergy: readOptions(record.allergy),
+    pre_medical: readOptions(record.pre_medical),
+    family_medical: readOptions(record.family_medical),
     diseases: undefined,
   }
 }

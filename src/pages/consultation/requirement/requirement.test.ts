@@ -75,6 +75,7 @@ test('what was typed stays when the last purchase arrives, and nobody gets the a
   const {sandbox, sent} = await open({before: (sandbox) => sandbox.trouble(LAST, {does: 'slow', ms: 2000})})
   await fill('姓名', '王明')
   await fill('身份证号码', NUMBER)
+  await fill('联系方式', '+86 199 0000 1234')
   expect(screen.getByText('男')).toBeOnTheScreen()
   expect(screen.getByText('1988-03-05')).toBeOnTheScreen()
   await pass(2000)

@@ -3,6 +3,7 @@ import {postApiCouponWebCouponReceiveCoupon} from '@/api/coupon'
 import {GradientButton} from '@/components/common/gradient-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {CODE_LENGTH} from '@/components/coupon/exchange-input'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
@@ -11,8 +12,7 @@ import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
-const SHORTEST = 8
-const LONGEST = 20
+const {minLength: SHORTEST, maxLength: LONGEST} = CODE_LENGTH
 
 /** A code becomes a coupon. */
 export default function ExchangeCoupon() {

@@ -13,7 +13,7 @@ interface Props extends Pick<ComponentProps<typeof CouponItem>, 'needReceive' | 
 }
 
 /** The list of a coupon page. All else is its cards'. */
-export function Coupons({list, needReceive, bgType = 'normal', onRefresh}: Props) {
+export function Coupons({list, needReceive, bgType, onRefresh}: Props) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>

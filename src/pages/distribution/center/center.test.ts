@@ -30,8 +30,11 @@ test('who sells nothing is led to the application', async () => {
   expect(stack()).toEqual(['Main', 'DistributionApply'])
 })
 
-test('an invitation carries the distributor’s own code', async () => {
-  const {sent} = await openPage('DistributionProfile', undefined, {as})
+test('an invitation carries the distributor’s own code, and their shop, though that has not come yet', async () => {
+  const {sent} = await openPage('DistributionProfile', undefined, {
+    as,
+    before: (sandbox) => sandbox.trouble('/api/distribute/shop/detail', {does: 'fail', times: 1}),
+  })
   await press('邀请下级')
   const [{query}] = sent('/api/mirb/dis-shop-share/generate')
   expect(query).toMatchObject({shopName: '青禾的健康小铺', isSunCode: 'true', isPerson: 'true'})

@@ -1,4 +1,5 @@
 import {getDistributorSunCodeService} from '@/api/distribute/sharing'
+import {getApiDistributeShopDetail} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
 import {lanmuLogo} from '@/constants/pictures'
@@ -6,13 +7,17 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {getCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 
-/** Opens the sheet from which others are invited to sell for a commission too. */
-export function useInvitation(shop: DistributionShop | null | undefined) {
+/** Opens the sheet from which others are invited to sell for a commission too. A press asks for a shop that hasn't come. */
+export function useInvitation(known: DistributionShop | null | undefined) {
   const {url: site} = useEnv()
   const {openShareModal} = useOpenShareModal()
 
   return useSendOnce(async () => {
-    const {sunCodeUrl} = (await getDistributorSunCodeService()) ?? {}
+    const [code, shop] = await Promise.all([
+      getDistributorSunCodeService(),
+      known === undefined ? getApiDistributeShopDetail().catch(() => null) : known,
+    ])
+    const {sunCodeUrl} = code ?? {}
     const {id = ''} = getCommonData().distributorInfo // unknown after a failure
     const query = `distributorId=${id}`
     const url = `${site}/distribution/apply?${query}`

@@ -25,7 +25,7 @@ declare module '@/services/navigation/types' {
 const tabs: readonly MallTab[] = [
   {icon: 'daikexiadan', label: 'user.home.service.customerOrder', title: 'user.home.service.customerOrder'},
   {icon: 'chufangxuqiudan', label: 'prescription.list.title'},
-  {icon: 'shopping-cart', label: 'trade.cart.pageTitle'},
+  {icon: 'shopping-cart', label: 'trade.cart.pageTitle', trackTitle: 'trade.cart.pageTitle'},
 ]
 const [SEARCH, DEMANDS, CART] = [0, 1, 2]
 
@@ -51,7 +51,7 @@ export default function CustomerMarket() {
       {tab !== CART && <MallHead from="customerMarket" word={keyword} isTop={tab === DEMANDS} />}
       {customerId && !loading && !isLookingForMerchant ? (
         <SearchProvider key={customerId} place={place}>
-          {tab === SEARCH && <SearchPanel />}
+          {tab === SEARCH && <SearchPanel currentIndex={tab} />}
           {tab === DEMANDS && <PrescriptionList from="customerMarket" />}
           {tab === CART && (
             <CartProvider>

@@ -4,6 +4,7 @@ import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
 import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
+import {TAB_BAR_HEIGHT} from '@/constants/settings'
 import {pageLoading} from '@/design/engine/page-view'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -46,6 +47,7 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
   {
     icon: 'shopping-cart',
     label: 'trade.cart.pageTitle',
+    trackTitle: 'trade.cart.pageTitle',
     Body: ({onShop}) => (
       <CartProvider>
         <Cart from="internal" onShop={onShop} />
@@ -54,8 +56,6 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
   },
   {icon: 'orders', label: 'employee.mall.orders', title: 'order.manage.myOrder', Body: StaffOrders},
 ]
-
-const TAB_BAR_HEIGHT = 65
 
 /** Where staff buy for themselves, at their own prices and against a quota. */
 export default function InHouseMall() {

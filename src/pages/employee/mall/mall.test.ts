@@ -50,6 +50,18 @@ test('every opening moves the tab, also with the same number', async () => {
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
 })
 
+test('visits are counted under the title of the tab, and its demands not at all', async () => {
+  await openPage('InternalPurchase', undefined, {as})
+  const reported = async () => JSON.parse((await storage.get('previousRouteName'))!).name
+  expect(await reported()).toBe('内购商城')
+  await press('购物车')
+  expect(await reported()).toBe('购物车')
+  await press('处方需求单')
+  expect(await reported()).toBe('购物车')
+  await press('订单')
+  expect(await reported()).toBe('我的订单')
+})
+
 test('whatever has led out of the mall, a return leads in again before anything is asked', async () => {
   const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   await change(() => NavigationService.push('About'))

@@ -15,6 +15,8 @@ export interface MallTab {
   label: MessageId
   /** Without one the page has no header: what it shows begins at the screen's upper edge. */
   title?: MessageId
+  /** What a visit is called where visits are counted, if there is no title. Without either none is. */
+  trackTitle?: MessageId
 }
 
 type Props = PropsWithChildren<{
@@ -28,10 +30,15 @@ type Props = PropsWithChildren<{
 
 /** A mall for staff: a page with a bar of tabs of its own. */
 export function StaffMall({tabs, tab, onChoose, onLeave, children}: Props) {
-  const {title, label} = tabs[tab]!
+  const {title, trackTitle = title} = tabs[tab]!
   const {bottom} = useSafeAreaInsets()
   return (
-    <PageContainer title={title && t(title)} trackTitle={t(label)} forceInset={{bottom: 'never'}} onLeftClick={onLeave}>
+    <PageContainer
+      title={title && t(title)}
+      trackTitle={trackTitle && t(trackTitle)}
+      forceInset={{bottom: 'never'}}
+      onLeftClick={onLeave}
+    >
       <View style={styles.body}>{children}</View>
       <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
         {tabs.map((one, index) => (

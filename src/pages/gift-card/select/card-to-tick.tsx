@@ -1,9 +1,7 @@
 import {View} from 'react-native'
 import type {CardBenefit} from '@/api/trade/checkout'
-import {Touchable} from '@/components/common/touchable'
-import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {KitIcon} from '@/kit/icon'
+import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {CardItem} from '@/pages/gift-card/shared/card-item'
 import {t} from '@/services/intl'
@@ -20,18 +18,7 @@ export function CardToTick({card, onTick}: Props) {
   const [tick, isBusy] = useSendOnce(onTick)
   const isTicked = !!card.activity?.checked
   return (
-    <Touchable
-      role="checkbox"
-      aria-checked={isTicked}
-      aria-busy={isBusy}
-      style={styles.row}
-      onPress={() => tick(card, !isTicked)}
-    >
-      {isTicked ? (
-        <KitIcon name="multiple-choice1" size={20} color={[themes.$primaryColor, themes.$white]} />
-      ) : (
-        <KitIcon name="not-selected" size={20} color={themes.$colorTextNote} />
-      )}
+    <Checkbox checked={isTicked} aria-busy={isBusy} onChange={(isOn) => tick(card, isOn)}>
       <View style={styles.card}>
         <CardItem
           card={card}
@@ -45,6 +32,6 @@ export function CardToTick({card, onTick}: Props) {
           }
         />
       </View>
-    </Touchable>
+    </Checkbox>
   )
 }

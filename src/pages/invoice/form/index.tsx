@@ -1,4 +1,4 @@
-import {useMemo, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {postApiBasicInvoiceSave} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -30,7 +30,8 @@ type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 /** Makes a title for invoices, or changes one. */
 export default function InvoiceForm() {
   const {invoiceBO} = useRouteParams<'InvoiceCreate'>()
-  const {id, ...saved} = useMemo(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}), [invoiceBO])
+  // After an expired login the page is opened once more, without what it was opened with.
+  const [{id, ...saved}] = useState(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}))
   const form = useRef<FormHandle<Values>>(null)
   const isStillShown = useStillShown()
   const [titleType, setTitleType] = useState<string>(

@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {storage} from '@/platform/storage'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
@@ -56,6 +58,20 @@ test('a company that becomes a person loses its tax number', async () => {
     invoiceType: 'GENERAL',
     isDefault: false,
   })
+})
+
+test('a title is still the same one after an expired login, which keeps nothing of it on the phone', async () => {
+  const params = {invoiceBO: JSON.stringify(company)}
+  const {sandbox, sent, shown} = await openPage('InvoiceCreate', params, {as, also: ['Login']})
+  await fill('请输入公司名称', '望潮文化')
+  await sandbox.trouble('*/invoice/save', {does: 'fail', status: 401, times: 1})
+  await press('保存发票抬头')
+  expect(shown().name).toBe('Login')
+  expect(await storage.get('authorized_from')).not.toContain(company.taxpayerCode)
+  await sandbox.signIn()
+  await change(finishLogin)
+  await press('保存发票抬头')
+  expect(sent('*/invoice/save')[1]).toMatchObject({body: {id: 602, company: '望潮文化'}})
 })
 
 test('a link with broken JSON opens an empty form', async () => {

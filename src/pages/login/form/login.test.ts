@@ -74,6 +74,16 @@ test('a double press sends one code, and the next one has to wait; wrong letters
   isShown(SEND)
 })
 
+test('the country chosen last time is kept, and one list serves every form', async () => {
+  const {sent} = await openLogin({stored: {countryCode: '{"key":"CL","value":56}'}})
+  await press('选择国家或地区 +56')
+  await press('关闭')
+  await press('账号登录')
+  await press('快捷登录')
+  await press('选择国家或地区 +56')
+  expect(sent('*/get-mobileprefixlist')).toHaveLength(1)
+})
+
 test('after three wrong passwords a picture has to be copied too', async () => {
   const {sent, stack} = await openLogin()
   await press('账号登录')

@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {refresh} from '@/services/common-data'
+import {keepCard} from '@/services/member-card'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const cards = [
   {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0},
@@ -30,4 +32,13 @@ test('the points of a card are exchanged at its own merchant, if that does so', 
   await press(first!)
   await pass(100)
   expect(shown()).toMatchObject({name: 'HealthyBeansExchange', params: {cardNo: cards[0]!.cardNo, merchantId: 31}})
+})
+
+test('only where it is known that the merchant offers no cards, the user is told so', async () => {
+  const isTold = () => screen.queryAllByText(/暂不支持会员卡服务/).length > 0
+  await open({})
+  expect(isTold()).toBe(false)
+  await refresh('merchantInfo', {merchantId: 31})
+  await change(() => keepCard(31, {hasCardInfo: true, enableMerchant: false}))
+  expect(isTold()).toBe(true)
 })

@@ -21,7 +21,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     MemberCardList: {
       merchantId?: number | string | undefined
-      /** The merchant of the user's area offers member cards. */
+      /** The merchant of the user's area offers member cards. Without it counts what the app has found out. */
       enableMerchant?: boolean | undefined
       /** "healthyBeansList": to choose the card whose points are exchanged. */
       from?: string
@@ -40,16 +40,18 @@ export default function MemberCards() {
     ownerId: 'number',
     retailFormatId: 'number',
   })
-  const {merchantId} = useCommonData().merchantInfo
+  const {merchantInfo, cardInfo} = useCommonData()
+  const {merchantId = ''} = merchantInfo
+  const isOffered = enableMerchant ?? cardInfo?.[merchantId]?.enableMerchant
   const area = areaOf(useCommonPosition().location)
-  const cards = useAnswer(boundCards, {...area, stationMerchantId: merchantId ?? ''})
+  const cards = useAnswer(boundCards, {...area, stationMerchantId: merchantId})
   const {data: others} = useAnswer(checkHasMoreCards, area)
   const {chosenCardNo, choose} = useExchange(programme)
   const isForBeans = from === 'healthyBeansList'
 
   return (
     <PageContainer title={t('user.member.centre')}>
-      {!enableMerchant && <Text style={styles.notOffered}>{t('member.card.notOffered')}</Text>}
+      {isOffered === false && <Text style={styles.notOffered}>{t('member.card.notOffered')}</Text>}
       <Answered answer={cards} skeleton={<CardsToCome />} empty={<NoData kind="cards" text={t('member.card.none')} />}>
         {(rows) => (
           <Sections contentContainerStyle={styles.cards}>

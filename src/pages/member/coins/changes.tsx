@@ -28,7 +28,7 @@ export function Changes({ruleId, amount, card}: Props) {
   const [page, setPage] = useState(1)
   return (
     <View style={styles.changes}>
-      <View style={styles.foot}>
+      <View style={styles.head}>
         <Text style={styles.name}>{t('user.member.coins.changes')}</Text>
         <Text style={styles.detail}>{t('user.member.coins.leftAmount', {amount})}</Text>
       </View>

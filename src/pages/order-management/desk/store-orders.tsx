@@ -28,7 +28,12 @@ interface Props {
 export function StoreOrders(props: Props) {
   const counts = useAnswer(queryTabNumber, {storeId: props.storeId}, {once: true})
   return (
-    <Answered answer={counts} skeleton={<TabsToCome />} empty={<NoData kind="orders" />}>
+    <Answered
+      answer={counts}
+      skeleton={<TabsToCome />}
+      isEmpty={(data) => !Object.keys(data).length}
+      empty={<NoData kind="orders" />}
+    >
       {(data) => <OrderTabs key={props.searches} {...props} counts={data} refreshCounts={counts.refetch} />}
     </Answered>
   )

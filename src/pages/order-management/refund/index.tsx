@@ -1,6 +1,6 @@
-import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {NoOrder} from '@/pages/order-management/shared/fields/no-order'
 import {t} from '@/services/intl'
 import {PartRefund} from './part-refund'
 import {Review} from './review'
@@ -31,7 +31,7 @@ export default function OrderGoods() {
   return (
     <PageContainer title={t(isReview ? 'orderManagement.review.title' : 'orderManagement.refund.title')}>
       {!id ? (
-        <NoData />
+        <NoOrder />
       ) : isReview ? (
         <Review key={id} orderId={id} />
       ) : (

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {queryUserStore} from '@/api/order-management/orders'
+import type {ManagedStore} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
 import {StoreSearch} from '@/components/shop/store-choice/search'
@@ -10,10 +11,11 @@ import {Toast} from '@/kit/toast'
 import {chooseStore, useDeskChoice} from '@/pages/order-management/shared/chosen-store'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {RefJson} from '@/utils/ref-json'
 
-/** The backend answers all of them at once. */
+/** The backend answers all of them at once, and says only once what several have in common. */
 async function findStores({name}: PageArgs & {name?: string}) {
-  const stores = (await queryUserStore({name})) ?? []
+  const stores = RefJson.parse<ManagedStore[]>(JSON.stringify((await queryUserStore({name})) ?? []))
   const data = stores.map((store) => ({...store, address: store.fullAddress, detailAddress: null}))
   return {data, total: data.length}
 }

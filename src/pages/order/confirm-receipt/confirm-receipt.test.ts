@@ -36,7 +36,7 @@ test('the buyer confirms parcel by parcel, and is then asked how it was', async 
   expect(shown()).toMatchObject({name: 'CreateComment', params: {orderId: 701100}})
 })
 
-test('an order without parcels says so', async () => {
-  await openPage('OrderConfirm', {orderId: 700100}, {as})
+test.each([700100, 0])('where there are no parcels it says so, as for the order %d', async (orderId) => {
+  await openPage('OrderConfirm', {orderId}, {as})
   expect(screen.getByText('暂无包裹信息~')).toBeVisible()
 })

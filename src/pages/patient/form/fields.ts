@@ -5,6 +5,7 @@ import {ID_CARD_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {toMobile} from '@/utils/mobile'
 import type {Guardian, Health, Person} from './record'
 
 type Fields<Values> = (FieldDeclaration & {name: keyof Values})[]
@@ -68,6 +69,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     ...unmarked,
     name: 'mobile',
     label: t('patient.form.mobile'),
+    normalize: toMobile,
     fieldProps: {...hint('patient.form.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'off'},
     rules: [required('patient.form.mobileMissing'), matches(/^1\d{10}$/, 'patient.form.mobileWrong')],
   },

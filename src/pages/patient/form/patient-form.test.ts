@@ -31,7 +31,7 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
   }
   expect(screen.getByDisplayValue('1988-03')).toBeOnTheScreen()
   expect(screen.queryByText('监护人')).toBeNull()
-  await fill('手机号', '19900007777')
+  await fill('手机号', '+86 199 0000 7777')
   await fill('证件号', CHILD)
   await pass(500)
   await press('补充监护人')
@@ -54,6 +54,7 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
       relation: '2',
       certificateType: 'ID_CARD_NUMBER',
       certificateNumber: CHILD,
+      mobile: '19900007777',
       guardianName: '林小满',
       liver_function: '0',
       allergy: '无',

@@ -1,7 +1,9 @@
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {NewPatient, Patient} from '@/api/basic/patient'
+import {nameGender} from '@/components/pharmacy/controls/gender'
+import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {t} from '@/services/intl'
-import {getBirthDateById, getGenderById} from '@/utils/identity-card'
+import {getBirthDateById} from '@/utils/identity-card'
 
 /** As the form holds them once it is filled in. */
 export interface Person {
@@ -32,7 +34,7 @@ const IDENTITY_CARD = 'ID_CARD_NUMBER'
 
 /** The fields that nobody types. */
 export const describe = (number: string | undefined): Partial<Pick<Person, 'gender' | 'birthMonth'>> => ({
-  gender: getGenderById(number, t('user.userInfo.man'), t('user.userInfo.woman')),
+  gender: nameGender(number),
   birthMonth: getBirthDateById(number, 'YYYY-MM'),
 })
 
@@ -61,16 +63,15 @@ export const healthy: Health = {
   family_medical: ['无'],
 }
 
-const readList = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 const readCode = (code: string | number | null | undefined) => (code == null ? undefined : String(code))
 
 export const readHealth = (patient: Patient): Partial<Health> => ({
   liver_function: readCode(patient.liver_function),
   renal_function: readCode(patient.renal_function),
-  special: readList(patient.special),
-  allergy: readList(patient.allergy),
-  pre_medical: readList(patient.pre_medical),
-  family_medical: readList(patient.family_medical),
+  special: readOptions(patient.special),
+  allergy: readOptions(patient.allergy),
+  pre_medical: readOptions(patient.pre_medical),
+  family_medical: readOptions(patient.family_medical),
 })
 
 /** As it is saved, from forms that are filled in. The guardian of a grown-up is left out. */

@@ -2,11 +2,12 @@ import {View} from 'react-native'
 import type {Patient} from '@/api/basic/patient'
 import {CardFoot} from '@/components/common/card-foot'
 import {Section} from '@/components/common/section'
+import {nameGender} from '@/components/pharmacy/controls/gender'
 import {RealNameTag} from '@/components/pharmacy/real-name-tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {getAgeById} from '@/utils/identity-card'
 import {encryptId, encryptName} from '@/utils/mask'
 import {styles} from './style'
 
@@ -20,11 +21,7 @@ interface Props {
 export function PatientCard({patient, isDefault, onMakeDefault}: Props) {
   const {id, name, certificateNumber: number} = patient
   const age = getAgeById(number)
-  const facts = [
-    getGenderById(number, t('user.userInfo.man'), t('user.userInfo.woman')),
-    age && t('trade.prescription.patient.age', {age}),
-    encryptId(number),
-  ]
+  const facts = [nameGender(number), age && t('trade.prescription.patient.age', {age}), encryptId(number)]
   return (
     <Section flush>
       <View style={styles.facts}>

@@ -87,8 +87,12 @@ test('an article that the review has stopped can’t be liked', async () => {
   expect(screen.queryByText(/喜欢/)).toBeNull()
 })
 
-test('one that is gone says so, and counts no view', async () => {
-  const {sent} = await openPage('ArticleProduct', {articleId: 79999}, asShopper)
+test.each([
+  {articleId: 79999, asked: 1},
+  {articleId: undefined, asked: 0}, // from a letter that names none
+])('article $articleId, which isn’t there, says so and counts no view', async ({articleId, asked}) => {
+  const {sent} = await openPage('ArticleProduct', {articleId}, asShopper)
   expect(screen.getByText('该内容已被删除')).toBeOnTheScreen()
+  expect(sent('*/article/query')).toHaveLength(asked)
   expect(sent(`${UP}/create`)).toEqual([])
 })

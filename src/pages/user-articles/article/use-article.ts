@@ -5,11 +5,16 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
 
+type Reading = Parameters<typeof getApiItemContentArticleQuery>[0]
+
+/** A letter may name no article. */
+const getArticle = async (reading: Reading) => (reading.id ? getApiItemContentArticleQuery(reading) : null)
+
 /** An article, with those of its goods that the reader can buy. `uid`: whose link has led here. */
 export function useArticle(articleId: number | string, uid: number | undefined) {
   const {user, merchantInfo} = useCommonData()
   const {longitude, latitude} = useCommonPosition().location
-  const answer = useAnswer(getApiItemContentArticleQuery, {
+  const answer = useAnswer(getArticle, {
     id: articleId,
     uid,
     sharedUid: user.id,

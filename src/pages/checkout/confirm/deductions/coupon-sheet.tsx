@@ -85,7 +85,6 @@ function Row({coupon, onChoose}: RowProps) {
     <Pressable accessible={false} tabIndex={-1} style={styles.coupon} onPress={choose}>
       <CouponItem
         data={coupon}
-        bgType="normal"
         showReason={!onChoose}
         control={
           <Checkbox

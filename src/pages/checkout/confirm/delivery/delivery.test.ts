@@ -35,6 +35,31 @@ test('a store that lacks the goods says so, and the checkout keeps its own', asy
   expect(shown().name).toBe('PreorderSwitchShop')
 })
 
+const forPoints = {tradeType: 'point', integralMall: {shopId: 301, merchantId: 31, shopType: 'O2O'}}
+const onlyFetched = 101031
+const told = {addressChange: true}
+
+test.each([
+  {why: 'is told as a new one', sku: ibuprofen, body: expect.objectContaining(told)},
+  {why: 'too, in the points mall', sku: onlyFetched, redirect: forPoints, body: expect.objectContaining(told)},
+  {
+    why: 'isn’t, after one out of reach',
+    sku: ibuprofen,
+    redirect: {overCoveredArea: true} as const,
+    body: expect.not.objectContaining(told),
+  },
+])('another address $why', async ({sku, redirect, body}) => {
+  const shopSkus = {[onlyFetched]: {pointPrice: {type: 'POINT_TURN_CASH', points: 0, cash: 5_00}}} as const
+  const {sent} = await checkOut([sku], redirect, {
+    stored: redirect === forPoints ? {integralMall: 'integralMall'} : {},
+    before: (sandbox) => sandbox.setData({shopSkus}),
+  })
+  await press('快速配送')
+  await press(/林小满/)
+  await press(/林知秋/)
+  expect(sent('/api/trade/order/render').at(-1)).toMatchObject({body})
+})
+
 test('a phone number that can’t be called is told on leaving the field', async () => {
   await checkOut([ibuprofen])
   await press('到店自提')

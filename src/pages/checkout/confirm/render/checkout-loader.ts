@@ -93,7 +93,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   function decideMethod({request: {fulfillmentType = ''}, answer}: Rendered) {
     const allowed = answer.renderTradeContractRspVO?.bizArea ?? []
     if (!ways.length) ways = allowed
-    isFar ||= !allowed.includes(fulfillmentType)
+    isFar ||= !params.isPointsMall && !allowed.includes(fulfillmentType)
     const {selectedDeliveryMethod: method} = getChoices()
     return methodAfter(answer, methodsOf(ways, params, answer), params, {method, fulfillmentType})
   }

@@ -1,9 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
+import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, pass, press} from '@/testing/open-page'
 import {writeSlot} from '../slot'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 
 const CREATE = '/api/trade/order/create'
 const ibuprofen = 101011
@@ -82,15 +86,21 @@ const list = 'hasAddedShoppingList_90001'
 const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
 const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
 
-test('only what is really ordered leaves the list of its store', async () => {
+const reported = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderSubmit')
+
+test('only what is really ordered leaves the list of its store, and is reported', async () => {
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
+  Object.assign(await getEnvAsync(), {enableTrack: true})
   await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
   await press(SUBMIT)
   expect(await storage.get(list)).toBe(stored[list])
+  expect(reported()).toEqual([])
   await pass(500)
   await press('关闭')
   await press(SUBMIT)
   expect(await storage.get(list)).toBeNull()
+  const [contract] = (await sandbox.getPlaced()).contracts
+  expect(reported()).toMatchObject([[{args: {Um_Key_OrderContractID: String(contract!.id), Um_Key_UserID: '90001'}}]])
 })
 
 test('what a prescription is ordered in place of stays on that list', async () => {

@@ -11,7 +11,7 @@ import {styles} from './style'
 
 export type CardData = Partial<MemberCardInfo>
 
-export interface CardAction {
+interface CardAction {
   text: string
   /** Without it the words only say how things stand. */
   onPress?: () => void

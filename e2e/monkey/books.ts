@@ -1,0 +1,66 @@
+import {countBy, sumBy} from 'es-toolkit'
+import type {Data} from '../../sandbox/records'
+import {claimsOf} from '../../sandbox/trade/after-sales'
+import {balanceOf, pointsOf} from '../../sandbox/trade/balances'
+
+/** What doesn't add up in the mall's books. */
+export function auditBooks(data: Data) {
+  const faults: string[] = []
+  const check = (isRight: boolean, fault: string) => void (isRight || faults.push(fault))
+  const {afterSales, contracts, giftCards, orders, shopSkus, users} = data
+
+  for (const {id, stock} of Object.values(shopSkus)) check(stock >= 0, `${stock} pieces of ${id} are left`)
+
+  for (const order of Object.values(orders)) {
+    const {id, freight, lines, total} = order
+    const paid = sumBy(lines, (line) => line.paid)
+    check(freight + paid === total, `order ${id}: lines of ${paid} and freight of ${freight} come to ${total}`)
+    check(Math.min(freight, ...lines.map((line) => line.paid)) >= 0, `order ${id} has an amount below 0`)
+
+    const claimed = claimsOf(data, order).flatMap((claim) => claim.lines)
+    const refunded = sumBy(claimsOf(data, order), ({amount}) => amount)
+    check(refunded <= total, `order ${id}: ${refunded} of ${total} go back`)
+    for (const line of lines) {
+      const back = sumBy(claimed, (claim) => (claim.orderLineId === line.id ? claim.quantity : 0))
+      check(back <= line.quantity, `order line ${line.id}: ${back} of ${line.quantity} go back`)
+    }
+  }
+  for (const {id, orderId} of Object.values(afterSales)) check(orderId in orders, `after-sale ${id} has no order`)
+
+  for (const {id, dues, orderIds, payments, presale} of Object.values(contracts)) {
+    const due = sumBy(dues, ({amount}) => amount)
+    const ordered = sumBy(orderIds, (orderId) => orders[orderId]!.total)
+    check(!!presale || due === ordered, `contract ${id}: ${due} to pay for orders of ${ordered}`)
+    const successes = countBy(
+      payments.filter(({status}) => status === 'PAY_SUCCESS'),
+      ({dueId}) => dueId,
+    )
+    check(
+      Object.values(successes).every((times) => times === 1),
+      `contract ${id} was paid twice`,
+    )
+  }
+
+  for (const card of Object.values(giftCards)) check(balanceOf(card) >= 0, `gift card ${card.id} is overdrawn`)
+  for (const user of Object.values(users)) {
+    const {cards, coupons, profile} = user
+    for (const {merchantId} of cards) {
+      check(pointsOf(user, 'points', merchantId) >= 0, `${profile.id} owes points to merchant ${merchantId}`)
+    }
+    check(pointsOf(user, 'beans') >= 0, `${profile.id} owes beans`)
+
+    const open = Object.values(contracts).filter(({userId, closedAt}) => userId === profile.id && !closedAt)
+    const spent = countBy(
+      open.flatMap((contract) => contract.spent.couponIds),
+      (couponId) => couponId,
+    )
+    check(
+      Object.values(spent).every((times) => times === 1),
+      `${profile.id} has used a coupon twice`,
+    )
+    for (const {id, status} of coupons) {
+      check(status !== 'NOTUSE' || !spent[id], `${profile.id} has used coupon ${id}, and still has it`)
+    }
+  }
+  return faults
+}

@@ -1,0 +1,60 @@
+// Presses, types and goes back at random, as each account, with the backend well and in trouble. A seed decides what it
+// does; a failure names the seed, and what was done since the last address:
+//
+//     SEED=5 STEPS=300 npm run monkey -- --grep shopper
+import {mobiles} from '../../sandbox/sample/accounts'
+import type {Trouble} from '../../sandbox/session'
+import {brokenOn, listen} from '../every-route/inspect'
+import {readScreen, watchPictures} from '../every-route/read-screen'
+import {addressOf, builtRoutes} from '../every-route/routes'
+import {samples} from '../every-route/samples'
+import {expect, test} from '../support'
+import {auditBooks} from './books'
+import {dice, handsOn} from './hands'
+
+const {SEED = Date.now() % 100_000, STEPS = 1000} = process.env
+const STEPS_FROM_ONE_ADDRESS = 40
+const accounts = {guest: undefined, ...mobiles, newcomer: '19912340000'}
+
+const TROUBLES: Trouble[] = [
+  {does: 'fail', times: 3},
+  {does: 'slow', ms: 2000, times: 5},
+  {does: 'no-json', times: 2},
+  {does: 'offline', times: 5},
+  {does: 'lose-answer', times: 1},
+]
+
+for (const [name, mobile] of Object.entries(accounts)) {
+  for (const isTroubled of [false, true]) {
+    test(`${name}${isTroubled ? ', in trouble' : ''}, seed ${SEED}`, async ({page, sandbox, context, baseURL}) => {
+      const {pick, roll} = dice(Number(SEED))
+      const {act, closeLayers, done, read} = handsOn(page, {pick, roll})
+      const {faults, logged} = listen(page)
+      await page.addInitScript(watchPictures)
+      context.on('page', (other) => other.close()) // what opens in a window of its own is no part of the app
+
+      const openLink = async () => {
+        if (mobile) await sandbox.signIn(mobile)
+        const route = pick(builtRoutes)
+        const address = addressOf(route, pick([samples[route] ?? {}].flat()))
+        done.splice(0, Infinity, `opened ${address}`)
+        await page.goto(address)
+      }
+
+      for (let step = 0; step < Number(STEPS) && !faults.length; step++) {
+        const hasLeft = !page.url().startsWith(baseURL!)
+        if (hasLeft || step % STEPS_FROM_ONE_ADDRESS === 0) await openLink()
+        if (isTroubled && !roll(10)) await sandbox.trouble('/api/*', pick(TROUBLES))
+        if (!roll(20)) await sandbox.passTime(20)
+        faults.push(...(await act()))
+        faults.push(...brokenOn(await read(readScreen), logged))
+        if (step % STEPS_FROM_ONE_ADDRESS === STEPS_FROM_ONE_ADDRESS - 1) {
+          await sandbox.endTrouble()
+          faults.push(...(await closeLayers()))
+        }
+      }
+      expect(faults, done.join('\n')).toEqual([])
+      expect(auditBooks(await sandbox.getData())).toEqual([])
+    })
+  }
+}
