@@ -101,7 +101,7 @@ test('a commission is paid out to a new payout method', async ({page, sandbox}) 
 
 test('without a network the distributor stays in the centre', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
-  await page.goto('/user')
+  await page.goto('/buyer/index')
   await sandbox.trouble('/api/*', {does: 'offline'})
   await page.goto('/distribution/profile')
   await expect(page.getByRole('heading', {name: '分享赚钱'})).toBeVisible()

@@ -7,6 +7,9 @@ export const toFen = (yuan: number): Fen => Math.round(yuan * 100)
 
 export const toYuan = (amount: Fen) => amount / 100
 
+/** With both decimals. */
+export const priceText = (amount: Fen) => toYuan(amount).toFixed(2)
+
 /** In proportion to the weights, none of which gets more than itself. Together the shares come out even. */
 export function shareOut(amount: Fen, weights: Fen[]) {
   let rest = amount

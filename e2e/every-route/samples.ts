@@ -123,7 +123,9 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionWithdrawInfo: {...asDistributor, params: {id: 62002}},
   DistributionWithdrawSetting: asDistributor,
   DistributionWithdrawTypeList: asDistributor,
-  DoctorQualification: {params: {registrationCertificate: '/sandbox/pictures/avatar/1.svg', pharmacistNo: 'ZY1'}},
+  DoctorQualification: {
+    params: {registrationCertificate: '/sandbox/pictures/article-cover/certificate.teal.svg', pharmacistNo: 'ZY1'},
+  },
   EBaoDetail: {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
     before: placeInsuredOrder,

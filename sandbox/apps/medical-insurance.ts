@@ -1,6 +1,6 @@
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {CURRENCY} from '@/utils/price'
-import {toYuan, type Fen} from '../money'
+import {priceText, type Fen} from '../money'
 import type {Data} from '../records'
 import {fail} from '../service'
 import {insuranceSharesOf, payFundShare} from '../trade/medical-insurance'
@@ -14,7 +14,7 @@ export const PAYMENT_APP = 'wx-insurance-payment'
 /** Proves that the buyer lets the shop ask their insurance. */
 export const AUTH_CODE = 'insurance-authorised'
 
-const price = (amount: Fen) => `${CURRENCY}${toYuan(amount).toFixed(2)}`
+const price = (amount: Fen) => `${CURRENCY}${priceText(amount)}`
 
 function sharesOfPayment(data: Data, path: string) {
   const payment = findPayment(data, new URLSearchParams(path.split('?')[1]).get('payment'))

@@ -13,7 +13,7 @@ interface StaffMember {
 }
 
 /** A shop's own shelf: it holds what the mall has in these categories. */
-export interface ShopCategory {
+interface ShopCategory {
   id: number
   name: string
   /** Of one at the second level. */

@@ -84,6 +84,7 @@ const cast: Record<number, Role | undefined> = {
   1001: forPoints('POINT', 0),
   1002: forPoints('POINT_CASH', 0.3),
   1003: forPoints('POINT_TURN_CASH', 1),
+  1006: forPoints('POINT', 0),
   1008: {shopItem: () => ({minLimitQty: 2})},
   1108: {packFactors: [1, 1.3, 1.6]},
   1203: {...onceDearer, ...onePrice},

@@ -74,7 +74,7 @@ const records = (now: number): Data => ({
     presellArticle: 30003,
     seckillArticle: 30003,
     groupPurchasingArticle: 30003,
-    contactPhone: '19900000000',
+    contactPhone: '400-555-0100',
     platformDesignDomain: 'www.mall.example',
     showShopIndex: true,
     // The login page offers one-click and social logins only while this is not the installed version.

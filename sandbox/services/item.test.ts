@@ -140,6 +140,7 @@ test('the points mall lists what has a price in points', async () => {
   const cards = await find({shopId: 301}, visitor(), {'Touch-Point': 'POINT'})
   expect(cards.map(({pointPriceType, pointPrc, cashPrc}) => [pointPriceType, pointPrc, cashPrc]).sort()).toEqual([
     ['POINT', 329, 0],
+    ['POINT', 590, 0],
     ['POINT_CASH', 203, 8.7],
     ['POINT_TURN_CASH', 0, 199],
   ])

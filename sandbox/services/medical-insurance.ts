@@ -16,7 +16,7 @@ import type {
 } from '@/api/trade/medical-insurance'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {AUTH_CODE, INSURANCE_PAGES, PAYMENT_APP} from '../apps/medical-insurance'
-import {toYuan, type Fen} from '../money'
+import {priceText, toYuan} from '../money'
 import type {Data} from '../records'
 import type {Contract} from '../records/trade'
 import {byId, fail, type CallOf, type Service} from '../service'
@@ -32,8 +32,6 @@ const unpaidIn = (call: OrderCall) => {
   checkUnpaid(contract, dueOf(contract))
   return contract
 }
-
-const priceText = (amount: Fen) => toYuan(amount).toFixed(2)
 
 function sharesView(data: Data, contract: Contract): InsuranceShares {
   const {goods, fund, account, cash, freight} = insuranceSharesOf(data, contract)

@@ -12,7 +12,7 @@ import {linesOf} from './asked-lines'
 import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
-import {freightOf} from './delivery'
+import {freightOf, positionOf} from './delivery'
 
 /** What one shop sells in a checkout. */
 export interface Part {
@@ -61,7 +61,7 @@ export function checkoutOf(
   now: number,
 ): Checkout {
   const address = addressOf(user, request)
-  const position = positionOf(address)
+  const position = positionOf(address) ?? {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
   const isPickUp = request.fulfillmentType === 'SITE_PICK_UP'
   const lines = linesOf(data, request, position).map(({line, goods}) => ({
     line,
@@ -139,10 +139,3 @@ const addressOf = ({addresses}: User, {selectedAddress}: TradeRenderRequest) =>
   addresses.find(({id}) => id === Number(selectedAddress?.id)) ??
   addresses.find(({isDefault}) => isDefault) ??
   addresses.at(0)
-
-function positionOf(address: Checkout['address']): Position {
-  const {lat, lon} = address?.location ?? {}
-  return lat && lon
-    ? {lat: Number(lat), lon: Number(lon)}
-    : {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
-}

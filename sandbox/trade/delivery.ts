@@ -5,6 +5,16 @@ import type {Position, Shop} from '../records/shops'
 const STORE_REACH_KM = 3
 const KM_A_DEGREE = 111.2
 
+interface Located {
+  location?: {lat?: number | string | null; lon?: number | string | null} | null
+}
+
+/** Of an address, or of whoever searches. Who doesn't know it sends nulls. */
+export function positionOf(place?: Located | null): Position | undefined {
+  const {lat, lon} = place?.location ?? {}
+  return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
+}
+
 /** As the crow flies. */
 export function kilometresBetween({lat, lon}: Position, position: Position) {
   const east = (lon - position.lon) * Math.cos((lat * Math.PI) / 180)

@@ -99,7 +99,7 @@ export function answerNeeds(data: Data, now: number) {
   }
 }
 
-export const isReady = (data: Data, demand: Demand) =>
+const isReady = (data: Data, demand: Demand) =>
   ['WAITING_ORDER', 'PARTIAL_ADDED_CART'].includes(statusOfDemand(data, demand)) && !demand.isFromElsewhere
 
 const demandsIn = (user: User, {shopAndPurchaseMap}: TradeRenderRequest) =>

@@ -5,7 +5,7 @@ import {fail, type Mall} from '../service'
 import {isRunning} from './campaigns'
 import {isGiftCard, isPrescription, type Goods} from './goods'
 
-export interface Line {
+interface Line {
   goods: Goods
   /** Has decimals for goods by weight. */
   quantity: number

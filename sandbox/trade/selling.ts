@@ -1,7 +1,7 @@
 import {sumBy} from 'es-toolkit'
 import type {DistributorApplication} from '@/api/distribute/distributor'
 import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
-import {percentOf, toFen, toYuan, type Fen} from '../money'
+import {percentOf, priceText, toFen, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Commission, Customer, Payout} from '../records/selling'
 import type {User} from '../records/users'
@@ -191,7 +191,7 @@ function answerPayouts(data: Data, now: number) {
       if (isRefused(payout.way.holderName)) payout.refusal = '收款人姓名与实名信息不一致'
       sendLetter(user, {
         title: payout.refusal ? '佣金发放失败' : '佣金已发放',
-        text: `¥${toYuan(payout.amount).toFixed(2)}${payout.refusal ? ` 已退回佣金余额：${payout.refusal}` : ' 已打款，请注意查收'}`,
+        text: `¥${priceText(payout.amount)}${payout.refusal ? ` 已退回佣金余额：${payout.refusal}` : ' 已打款，请注意查收'}`,
         targetUrl: '/distribution/withdraw-detail',
         at,
       })

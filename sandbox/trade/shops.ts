@@ -2,7 +2,7 @@ import {sortBy} from 'es-toolkit'
 import type {ShopQuery} from '@/api/item/shop'
 import type {Data} from '../records'
 import type {Position, Shop} from '../records/shops'
-import {delivers, distanceTo, isStore} from './delivery'
+import {delivers, distanceTo, isStore, positionOf} from './delivery'
 import {idsOf} from './ids'
 import {includesAll, wordsOf} from './words'
 
@@ -10,10 +10,6 @@ const TOWN_KM = 50
 
 /** It asks for the stores that hand over its goods by a type of its own. */
 const POINTS_MALL = 'REDEEM'
-
-/** A search that doesn't know where the shopper is sends nulls. */
-export const positionOf = ({location}: ShopQuery): Position | undefined =>
-  location?.lat && location.lon ? {lat: location.lat, lon: location.lon} : undefined
 
 /** Riders that come within the hour can also take longer. */
 function canDeliver(shop: Shop, way: string, position: Position | undefined) {

@@ -11,7 +11,7 @@ import {typesFor} from '../trade/after-sale-steps'
 import {groupStatusOf} from '../trade/buying-groups'
 import {goodsOf} from '../trade/goods'
 import {closesAt} from '../trade/contracts'
-import {kilometresBetween} from '../trade/delivery'
+import {kilometresBetween, positionOf} from '../trade/delivery'
 import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
 import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
@@ -55,7 +55,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     tradeSource: {channel: {code: order.isInHouse ? 'INTERNAL' : 'B2C'}},
     archivedTime: order.archivedAt,
     tradeOrderCommentStatus: isEvaluated(data, order) ? 'EVALUATED' : 'UNEVALUATED',
-    ...paymentOf(data, order, contract, now),
+    ...paymentOf(order, contract, now),
     medicalInsuranceOrder: isInsured,
     medicalInsuranceOrderPay: !!contract.insurance && isPaid(contract),
     medicalType: isInsured ? data.shopItems[data.shopSkus[order.lines[0].shopSkuId].shopItemId].medicalType : undefined,
@@ -81,7 +81,7 @@ export function tradeTypeOf(data: Data, {shopId, lines}: Order) {
   return shopType === 'O2O' ? TRADE_TYPE.o2o : TRADE_TYPE.b2c
 }
 
-function paymentOf(data: Data, order: Order, contract: Contract, now: number): Partial<TradeOrder> {
+function paymentOf(order: Order, contract: Contract, now: number): Partial<TradeOrder> {
   const due = dueOf(contract)
   const [first] = contract.dues
   const paidDues = contract.dues.filter(({paidAt}) => paidAt)
@@ -147,7 +147,7 @@ function sumsOf(order: Order): Partial<TradeOrder> {
 function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder> {
   const {stage, at} = order.steps.at(-1) ?? {}
   const store = data.shops[order.shopId].geoLocation
-  const home = positionOf(order) ?? store
+  const home = positionOf(order.address) ?? store
   const share = order.isResting ? 0.5 : Math.min(0.95, (now - (at ?? now)) / STEP_MS)
   const between = (from: Position, to: Position): Position => ({
     lat: from.lat + (to.lat - from.lat) * share,
@@ -161,11 +161,6 @@ function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder>
   if (stage !== 'CARRIER_DELIVERING') return {}
   const riderPosition = between(store, home)
   return {riderPosition, distance: metres(riderPosition, home)}
-}
-
-function positionOf({address}: Order): Position | undefined {
-  const {lat, lon} = address?.location ?? {}
-  return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
 }
 
 function invoiceOf({users}: Data, {id, userId, invoice}: Order): TradeOrder['invoice'] {

@@ -1,6 +1,6 @@
 import {sumBy} from 'es-toolkit'
 import type {ConsumptionLine, ConsumptionRecord} from '@/api/trade/consumption'
-import {toYuan, type Fen} from '../money'
+import {priceText, toYuan} from '../money'
 import type {Data} from '../records'
 import type {StoreSale} from '../records/trade'
 import {DAY} from '../time'
@@ -8,9 +8,6 @@ import {goodsOf} from '../trade/goods'
 import {licenceOf} from './description'
 import {pictureOf} from './front-item'
 import {writeTime} from './moment'
-
-/** Tills write both decimals. */
-const write = (amount: Fen) => toYuan(amount).toFixed(2)
 
 export const numberOf = ({id}: StoreSale) => `XS${6_100_000_000 + id}`
 
@@ -27,7 +24,7 @@ export function storeSaleView(data: Data, sale: StoreSale): ConsumptionRecord {
   return {
     id,
     orderSn: numberOf(sale),
-    realmoney: write(sum),
+    realmoney: priceText(sum),
     goodsQty: sumBy(buys, ([, quantity]) => quantity),
     chainName: name,
     chainCode: chainCodeOf(shopId),
@@ -51,7 +48,7 @@ export const storeSaleLines = (data: Data, sale: StoreSale): ConsumptionLine[] =
       goodsName: product.name,
       spec: sku.specification,
       goodsId: sku.generalCode,
-      price: write(shopSku.price),
+      price: priceText(shopSku.price),
       goodsQty: quantity,
       factoryName: product.brand.name,
       productionDate: writeTime(madeAt),

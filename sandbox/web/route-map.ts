@@ -5,7 +5,7 @@ import {phonePage} from './page'
 const WIDTH = 335
 const HEIGHT = 170
 /** What the chart shows, in degrees; the goods must stay between the second and the third. */
-const SCALE = {bottom: 0, low: 2, high: 8, top: 10}
+const SCALE = {bottom: 1, low: 2, high: 8, top: 9}
 
 const heightOf = (temp: number) => HEIGHT - ((temp - SCALE.bottom) / (SCALE.top - SCALE.bottom)) * HEIGHT
 

@@ -11,7 +11,7 @@ export interface List {
 }
 
 /** A page that is one long list of texts. */
-export const plainList: List = {
+const plainList: List = {
   async reach(page) {
     await page.goto('', {waitUntil: 'networkidle'})
     return 3 * PIXELS_PER_SECOND

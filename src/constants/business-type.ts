@@ -7,5 +7,4 @@ export const INITIAL_BUSINESS_TYPE = 'o2o'
 export const ENABLE_BBC_MULTI_DESIGN_SITE = true
 export const ENABLE_O2O_MULTI_DESIGN_SITE = true
 
-export const RANKING_DESIGN_PAGE_PREFIX = '/ranking/'
 export const DISTRIBUTION_DESIGN_PAGE_PREFIX = '/distribution/'

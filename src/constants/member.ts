@@ -7,3 +7,6 @@ export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
   SUM_AMOUNT: 'user.member.measure.sumAmount',
   SUM_EXPERIENCE: 'user.member.measure.sumExperience',
 }
+
+/** By their codes. */
+export const GENDERS = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const

@@ -23,8 +23,6 @@ export const PASSWORD_REG =
 export const ID_CARD_REG =
   /(^[1-9]\d{5}(18|19|([23]\d))\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}[0-9Xx]$)|(^[1-9]\d{5}\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}$)/
 
-export const JOBNUMBER_REG = /[0-9a-zA-Z]/
-
 /** A full web address. Links that fail it are taken for paths of the app. */
 export const URL_REG = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&//=]*)$/
 

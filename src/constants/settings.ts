@@ -8,10 +8,6 @@ export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
 /** Kept free by what floats over a page with tabs. */
 export const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
-/** Kept free at the right of a header. Only mini programs have something there. */
-export const MenuButtonOffset = 0
-/** The model of the phone, which only mini programs learn. */
-export const wxSystemInfo = () => ''
 
 /** Asks for consent again on every new version. */
 export const forceShowPrivacy = true
@@ -39,7 +35,6 @@ export const LEGAL_LINES = {
 /** What the map app is told about who has called it. */
 export const MAP_APP_CALLER = {android: APP_NAME, ios: MALL_NAME}
 
-export const PRICE_DECIMAL_PLACES = 2
 /** Of goods sold by weight. */
 export const WEIGHT_DECIMAL_PLACES = 3
 

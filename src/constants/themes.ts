@@ -7,6 +7,7 @@ export const themes = {
   $color_primary_dark: '#31B7AA',
   /** Where print is teal, or white print stands on teal. */
   $primaryDeep: '#0E857B',
+  $color_link: '#0E857B',
   $primaryTint: '#E0F3F1',
   // Base colours
   $white: '#fff',
@@ -103,21 +104,23 @@ export const themes = {
   $linearLocations: [0, 0.6] as number[],
   $linearStartScanBtn: '#99E678',
 
-  // What the kit would draw in its own red and pink
-  $action_sheet_main_font_color: '#31B7AA',
+  // What the kit would draw in its own red and pink, or too pale to read
+  $action_sheet_main_font_color: '#0E857B',
   $address_picker_active_dot_bg_color: '#31B7AA',
   $address_picker_dots_border_color: '#31B7AA',
   $address_picker_item_selected_icon_color: '#31B7AA',
-  $address_picker_item_text_active_color: '#31B7AA',
+  $address_picker_item_text_active_color: '#0E857B',
   $address_picker_line_color: '#31B7AA',
-  $address_picker_step_active_title_color: '#31B7AA',
+  $address_picker_step_active_title_color: '#0E857B',
+  $address_picker_title_color: '#222',
   $button_primary_disabled_fill: '#A9DFDA',
   $button_secondary_disabled_fill: '#A9DFDA',
   $button_secondary_disabled_text_color: '#A9DFDA',
   $button_secondary_fill_tap: '#E8F7F5',
   $button_secondary_tap_border_color: '#A9DFDA',
-  $button_secondary_tap_text_color: '#31B7AA',
+  $button_secondary_tap_text_color: '#0E857B',
   $chips_active_wrap_bg_color: '#E8F7F5',
+  $modal_alert_cancel_font_color: '#6E6E6E',
   $switch_active_color: '#31B7AA',
   $tag_normal_wrap_bg_color: '#E8F7F5',
 }

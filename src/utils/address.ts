@@ -1,6 +1,6 @@
 import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
-import {storage} from '@/platform/storage'
-import {readJson} from './json'
+import {getAddressFromStorage as getStoredAddress, LEVELS} from '@/kit/address-picker/selection'
+import type {RegionSelection} from '@/kit/address-picker/selection'
 
 /** One level of the way to an address: 1 province, 2 city, 3 region, 4 street. */
 export interface DistrictEntry {
@@ -10,11 +10,8 @@ export interface DistrictEntry {
   name: string
 }
 
-const LEVELS = ['province', 'city', 'region', 'street'] as const
-type Level = (typeof LEVELS)[number]
-
 /** The same way in one flat record, as forms and the storage keep it. A level that is not there is "". */
-export type RegionAddress = Record<Level | `${Level}Code`, string> & Record<`${Level}Id`, number | string>
+export type RegionAddress = Required<RegionSelection>
 
 export function getReceiveAddress(districts?: Partial<DistrictEntry>[] | null) {
   const fields = LEVELS.flatMap((level, index) => {
@@ -40,10 +37,7 @@ export function getReceiveLocation(address?: Partial<RegionAddress> | null, dept
 }
 
 /** The region that the shopper last chose, else the default one. */
-export async function getAddressFromStorage(): Promise<RegionAddress> {
-  const address = readJson<RegionAddress>(await storage.get(ADDRESS_STORAGE_KEY), DEFAULT_ADDRESS)
-  return address.provinceId == null ? DEFAULT_ADDRESS : address
-}
+export const getAddressFromStorage = () => getStoredAddress(DEFAULT_ADDRESS, ADDRESS_STORAGE_KEY)
 
 /** "310101" → the ids of its province, its city and itself */
 export function formatAdCode(adcode = '') {

@@ -7,6 +7,15 @@ interface Medicine {
   isDtp?: boolean | null
 }
 
+interface Coverage {
+  supportDlMedical?: boolean | null
+  validMedicalInsuranceItem?: boolean | null
+}
+
+export interface Insurable extends Coverage {
+  dlItemVO?: Coverage | null
+}
+
 type Flag = boolean | null | undefined
 type MedicineType = string | null | undefined
 
@@ -27,6 +36,11 @@ export const showRegisterOTC = (medicineType: MedicineType, existsPurchaseOrder:
 
 export const showOTCMask = (medicineType: MedicineType, existsPurchaseOrder: Flag, medicineRegister: Flag) =>
   showOTC(medicineType) && !existsPurchaseOrder && !isRegistered(medicineType, medicineRegister)
+
+const isCovered = (one?: Coverage | null) => !!one?.supportDlMedical || !!one?.validMedicalInsuranceItem
+
+/** Whether the medical insurance pays for it. */
+export const isInsured = (item: Insurable) => isCovered(item) || isCovered(item.dlItemVO)
 
 interface AttributeGroup {
   group?: string

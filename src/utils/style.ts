@@ -9,7 +9,7 @@ export {themes}
 
 ThemeManager.inject(themes)
 
-export type Token = KitVariable | keyof typeof themes
+type Token = KitVariable | keyof typeof themes
 
 /**
  * A screen's styles. Texts that begin with "$" name a token of the theme; a misspelt one does not compile.

@@ -109,7 +109,7 @@ export const pointsMall = (): DesignPage => ({
   title: '积分商城',
   widgets: [
     headline(['orange', '积分当钱花 购物攒积分，好物随心兑', 1002, 1001, 1003]),
-    goods({VARIETY: varieties(1001, 1002, 1003)}),
+    goods({VARIETY: varieties(1001, 1002, 1003, 1006)}),
   ],
 })
 

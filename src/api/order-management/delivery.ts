@@ -81,7 +81,7 @@ export const callDeliveryRider = post<unknown, StoreOrder & ({callType: 'BY_RULE
 /** From the store's own staff to riders. */
 export const selfToExpressDelivery = post<unknown, StoreOrder & ChosenCarrier>('/api/order/selfToExpressDelivery')
 
-interface Deliverer {
+export interface Deliverer {
   expressDriverName: string
   expressDriverPhone: string
 }

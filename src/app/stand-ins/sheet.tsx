@@ -42,11 +42,11 @@ export function Sheet({question: {title, picture, text, fields = [], choices}, i
           </View>
         ))}
         {choices.map(({value, label}, index) => (
-          <Button key={value} size="large" type={index ? 'default' : 'primary'} onPress={() => choose(value)}>
+          <Button key={value} capsule size="large" type={index ? 'default' : 'primary'} onPress={() => choose(value)}>
             {label}
           </Button>
         ))}
-        <Button size="large" onPress={() => onAnswer(null)}>
+        <Button capsule size="large" onPress={() => onAnswer(null)}>
           关闭
         </Button>
       </ScrollView>

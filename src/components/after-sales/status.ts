@@ -15,7 +15,7 @@ export function statusLabelOf(afterSale: ReverseTradeOrder): {text: MessageId | 
   return {
     text: isReissue ? 'trade.afterSales.helper.merchantDelivery' : AS_STATUS_MAP[status ?? ''],
     color: isCancelled(afterSale)
-      ? themes.$statusCancel
+      ? themes.$colorTextSecondary
       : FINISHED.includes(status ?? '')
         ? themes.$statusFinish
         : themes.$statusBasic,

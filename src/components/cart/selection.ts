@@ -1,5 +1,6 @@
 import type {CartLine, LineCounts} from '@/api/trade/cart'
 import {CART_LINE_TAG} from '@/constants/cart'
+import {isInsured} from '@/utils/medicine'
 import type {CartGoods} from './types'
 
 /** How the box of a group or a shop looks: it stands for the lines below it that can be ticked. */
@@ -17,10 +18,6 @@ export function linesOf(lines: readonly CartGoods[], target: TickTarget) {
   if ('lineId' in target) return lines.filter(({id}) => id === target.lineId)
   return lines.filter(({cartShop}) => cartShop?.id === target.shopId)
 }
-
-/** What the medical insurance pays for. */
-const isInsured = ({validMedicalInsuranceItem, supportDlMedical, dlItemVO}: CartLine) =>
-  !!(validMedicalInsuranceItem || supportDlMedical || dlItemVO?.validMedicalInsuranceItem || dlItemVO?.supportDlMedical)
 
 /**
  * What a tick asks for. With goods that the medical insurance pays for, an order must come from one store. If it would

@@ -5,6 +5,7 @@ import {MoreButton} from '@/components/shortcuts/more-button'
 import {useSearchWord} from '@/hooks/use-search-word'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {openCart} from '@/services/shopping-mode'
 import {SearchContext} from './context'
 import {useSearchParams} from './params'
 
@@ -26,11 +27,7 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
       : NavigationService.navigate('SearchPop', {...begun, isDistribution: search?.isDistribution ?? isDistribution})
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
-      <HeaderButton
-        icon="shopping-cart"
-        label={t('trade.cart.pageTitle')}
-        onPress={() => NavigationService.navigate('Cart')}
-      />
+      <HeaderButton icon="shopping-cart" label={t('trade.cart.pageTitle')} onPress={openCart} />
       <MoreButton />
     </SearchBoxHeader>
   )

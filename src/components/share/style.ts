@@ -35,7 +35,7 @@ export const styles = createStyle({
   choice: {...white, alignSelf: 'stretch', height: 400, justifyContent: 'space-between', transformOrigin: 'bottom'},
   head: {gap: 4, paddingTop: 16, paddingHorizontal: 12},
   title: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: '$colorText', textAlign: 'center'},
-  reward: {color: '$color_primary'},
+  reward: {color: '$primaryDeep'},
   hint: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
   caption: {paddingBottom: 16, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
   card: {
@@ -74,7 +74,7 @@ export const styles = createStyle({
     borderColor: '$colorBorder',
     fontSize: 16,
     lineHeight: 22,
-    color: '$color_primary',
+    color: '$primaryDeep',
   },
   currency: {fontSize: 11},
 })

@@ -13,8 +13,8 @@ export const Busy = ({onRetry}: Props) => (
     kind="broken"
     text={t('common.busy.content')}
     actions={[
-      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
       {text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')},
+      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
     ]}
   />
 )

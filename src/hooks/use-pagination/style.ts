@@ -6,5 +6,5 @@ export const styles = createStyle({
   footer: {paddingTop: 12, paddingBottom: 16 + SafeBottomInset, paddingHorizontal: 12},
   pressed: {opacity: 0.6},
   text: {fontSize: 12, lineHeight: 18, color: '$gray', textAlign: 'center'},
-  retry: {color: '$primaryColor'},
+  retry: {color: '$primaryDeep'},
 })

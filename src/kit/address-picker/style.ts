@@ -8,7 +8,7 @@ export const styles = createSheet({
   pressed: {backgroundColor: '$fill_tap'},
 
   header: {justifyContent: 'center', height: 44, paddingHorizontal: 44},
-  title: {fontSize: 16, lineHeight: 22, color: '$address_picker_title_color', textAlign: 'center'},
+  title: {fontSize: 14, lineHeight: 20, color: '$address_picker_title_color', textAlign: 'center'},
   close: {position: 'absolute', right: 0, justifyContent: 'center', alignItems: 'center', width: 44, height: 44},
 
   steps: {

@@ -26,7 +26,7 @@ export const styles = createSheet({
   capsuleSmall: {borderRadius: '$button_capsule_small_border_radius'},
 
   transparent: {borderWidth: 0, backgroundColor: '#fff'},
-  transparentRawText: {color: '$color_primary'},
+  transparentRawText: {color: '$color_link'},
   transparentActiveRawText: {color: '$color_primary_dark'},
   transparentDisabledRawText: {color: '$button_primary_disabled_fill'},
   transparentLargeRawText: {fontSize: 16},
@@ -82,7 +82,7 @@ export const styles = createSheet({
     borderColor: '$color_primary',
     backgroundColor: '$button_secondary_fill',
   },
-  secondaryRawText: {color: '$color_primary'},
+  secondaryRawText: {color: '$color_link'},
   secondaryHighlight: {
     borderColor: '$button_secondary_tap_border_color',
     backgroundColor: '$button_secondary_fill_tap',

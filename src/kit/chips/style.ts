@@ -23,7 +23,7 @@ export const styles = createSheet({
     borderRadius: '$chips_active_wrap_border_radius',
     borderColor: '$color_primary',
   },
-  activeText: {color: '$color_primary', textAlign: 'center'},
+  activeText: {color: '$color_link', textAlign: 'center'},
   disabledWrap: {
     ...wrap,
     paddingHorizontal: '$chips_disabled_wrap_padding_herizontal',

@@ -48,7 +48,7 @@ export const styles = createSheet({
   pressed: {backgroundColor: '$button_default_fill_tap', opacity: 0.6},
   buttonText: {fontSize: 16, lineHeight: 20, textAlign: 'center'},
   cancel: {color: '$modal_alert_cancel_font_color'},
-  confirm: {color: '$color_primary', fontWeight: 'bold'},
+  confirm: {color: '$color_link', fontWeight: 'bold'},
 
   // Sheets and free content
   popup: {position: 'absolute', backgroundColor: '#fff'},

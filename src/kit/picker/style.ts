@@ -32,8 +32,8 @@ export const styles = createSheet({
   },
   button,
   pressed: {opacity: 0.5},
-  cancelText: {fontSize: 14, lineHeight: 20, color: '#A1A1A1'},
-  sureText: {fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '$color_primary'},
+  cancelText: {fontSize: 14, lineHeight: 20, color: '#6E6E6E'},
+  sureText: {fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '$color_link'},
   titleText: {flexShrink: 1, maxWidth: 200, fontSize: 14, lineHeight: 20, color: '$color_text_base'},
 
   wheel: {flexDirection: 'row', height: ROW_HEIGHT * ROWS, paddingHorizontal: 12, overflow: 'hidden'},

@@ -43,7 +43,7 @@ export const styles = createSheet({
   v_title: {textAlign: 'left'},
   finishTitle: {},
   skipTitle: {},
-  processTitle: {color: '$color_primary'},
+  processTitle: {color: '$color_link'},
   waitTitle: {color: '$step_wait_title_text_color'},
   errorTitle: {color: '$step_error_title_text_color'},
   desc: {
@@ -56,7 +56,7 @@ export const styles = createSheet({
   v_desc: {textAlign: 'left'},
   finishDesc: {},
   skipDesc: {},
-  processDesc: {color: '$color_primary'},
+  processDesc: {color: '$color_link'},
   waitDesc: {},
   errorDesc: {color: '$step_error_desc_text_color'},
 })

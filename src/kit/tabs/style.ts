@@ -74,11 +74,11 @@ export const styles = createSheet({
     color: '$tab_text_color',
     textAlign: 'center',
   },
-  tabSegText: {color: '$color_primary'},
+  tabSegText: {color: '$color_link'},
   tabImageText: {fontSize: '$tab_text_font_size_image', lineHeight: 14},
-  h_activeTabText: {color: '$color_primary'},
+  h_activeTabText: {color: '$color_link'},
   s_activeTabText: {color: '$tab_active_text_color_s'},
-  v_activeTabText: {color: '$color_primary'},
+  v_activeTabText: {color: '$color_link'},
 
   tabImage: {
     width: '$tab_image_size',

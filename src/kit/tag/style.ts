@@ -12,7 +12,7 @@ const wrapper = {
 const text = {
   fontSize: '$tag_normal_text_font_size',
   lineHeight: '$tag_normal_wrap_height',
-  color: '$color_primary',
+  color: '$color_link',
   textAlign: 'center',
 } as const
 

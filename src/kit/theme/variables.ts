@@ -10,6 +10,7 @@ const base = {
   color_text_disabled: '#bbbbbb',
   color_text_caption: '#888888',
   color_text_paragraph: '#333333',
+  /** Print in the brand's colour. */
   color_link: '#CC342C',
   color_primary: '#CC342C',
   color_primary_dark: '#A3211A',

@@ -12,7 +12,7 @@ export const styles = createStyle({
     color: '$colorTextBase',
     textAlign: 'center',
   },
-  button: {height: 40, marginTop: 16, paddingVertical: 0, borderRadius: 20},
+  button: {height: 44, marginTop: 16, paddingVertical: 0, borderRadius: 22},
   confirm: {fontSize: 16, lineHeight: 20, color: '$white'},
-  cancel: {fontSize: 16, lineHeight: 20, color: '$colorTextNote'},
+  cancel: {fontSize: 16, lineHeight: 20, color: '$colorBtnText'},
 })

@@ -1,5 +1,6 @@
 import {memo, useEffect} from 'react'
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
+import {LightStatusBar} from '@/components/common/light-status-bar'
 import {MallLogo, OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
@@ -8,7 +9,6 @@ import {themes} from '@/constants/themes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {refresh, useCommonData} from '@/services/common-data'
-import {useIsScreenShown} from '@/services/navigation'
 import {Qualifications} from './qualifications'
 import {styles} from './style'
 
@@ -42,5 +42,3 @@ export const HomeHeader = memo(function HomeHeader() {
     </View>
   )
 })
-
-const LightStatusBar = () => useIsScreenShown() && <StatusBar barStyle="light-content" />

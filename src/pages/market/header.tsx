@@ -1,5 +1,6 @@
 import {memo} from 'react'
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
+import {LightStatusBar} from '@/components/common/light-status-bar'
 import {OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
@@ -9,19 +10,17 @@ import {icons} from '@/images/home'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {useIsScreenShown} from '@/services/navigation'
 import {isNarrowPhone} from '@/utils/scale'
 import {styles} from './style'
 import {useMerchantWords} from './use-merchant-words'
 
 /** White with the position for the stores nearby, coloured with its own sign for the online mall. */
 export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnlineMall: boolean}) {
-  const isShown = useIsScreenShown()
   const {defaultWord} = useMerchantWords()
 
   return (
     <View testID="market-header" style={[styles.header, isOnlineMall && styles.filled]}>
-      {isOnlineMall && isShown && <StatusBar barStyle="light-content" />}
+      {isOnlineMall && <LightStatusBar />}
       <View style={styles.top}>
         {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="market" from="home" />}
       </View>

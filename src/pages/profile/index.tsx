@@ -5,6 +5,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {PickerRow} from '@/components/common/picker-row'
 import {Section, Sections} from '@/components/common/section'
+import {GENDERS} from '@/constants/member'
 import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSheet} from '@/hooks/use-sheet'
@@ -19,9 +20,6 @@ import {RewardBanner} from './reward/banner'
 import {useSave} from './use-save'
 
 const BirthdaySheet = later(() => import('./birthday-sheet'))
-
-/** By their codes. */
-const genders = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const
 
 /** Who the buyer is, and what completing that earns. */
 export default function UserProfile() {
@@ -49,7 +47,7 @@ export default function UserProfile() {
           <PickerRow
             label={t('user.userInfo.sex')}
             placeholder=""
-            options={genders.map((name, code) => ({value: String(code), label: t(name)}))}
+            options={GENDERS.map((name, code) => ({value: String(code), label: t(name)}))}
             chosen={String(gender ?? 0)}
             onChoose={(code) => save({gender: Number(code)})}
           />

@@ -1,8 +1,8 @@
 import {memo} from 'react'
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
+import {LightStatusBar} from '@/components/common/light-status-bar'
 import {SafeTopInset} from '@/constants/settings'
 import {NativeLinearGradient} from '@/kit/gradient'
-import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
 const MINT = ['#BCE6E1', '#DDF1EE', '#F7F7F7'] as const
@@ -26,5 +26,3 @@ export const ClockGround = ({isPaid}: {isPaid: boolean}) =>
       <Backdrop isPaid={isPaid} />
     </View>
   )
-
-const LightStatusBar = () => useIsScreenShown() && <StatusBar barStyle="light-content" />

@@ -53,6 +53,8 @@ export interface CommonData {
   employeeInfo: Partial<EmployeeInfo> & {userMerchantId?: string}
   /** The customer whom the user orders for as staff: cart, cards and checkout are theirs. `shopping-mode` writes it. */
   customerId?: number
+  /** What the customer has signed in with. */
+  customerMobile?: string
   isEmployeeCertification?: boolean
   /** "GW" after the app was entered from the partner's. */
   referralSource?: string
@@ -63,7 +65,7 @@ export interface CommonData {
 /** What is known of the user's card at one merchant: without a card, only that. */
 export type KnownCard = Partial<MemberCardInfo> & CardPresence
 
-export interface MemberInfo extends MemberProfile {
+interface MemberInfo extends MemberProfile {
   currentLevel: Partial<OwnLevel>
 }
 

@@ -17,7 +17,7 @@ export const navigatorOf = (name: string) =>
   (Object.keys(navigators) as (keyof typeof navigators)[]).find((one) => Object.hasOwn(navigators[one], name))
 
 /** A screen as the root knows it. */
-export function nest(name: string, params?: object): ScreenState {
+function nest(name: string, params?: object): ScreenState {
   const route = {name, ...(params && {params})}
   const navigator = navigatorOf(name)
   return {routes: [navigator ? {name: navigator, state: {routes: [route]}} : route]}

@@ -6,7 +6,7 @@ import type {KnownCard} from '@/services/common-data/types'
 import {readStoredJson} from '@/utils/stored-json'
 
 /** What became of the free card that a merchant offers to whoever has none. */
-export interface CardOffer {
+interface CardOffer {
   /** It was shown, and not answered yet. */
   isOpen: boolean
   isReject: boolean

@@ -76,3 +76,5 @@ export const NavigationService = {
   getCurrentNav,
   getParams: () => getCurrentNav()?.params,
 }
+
+export const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})

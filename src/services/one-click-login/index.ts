@@ -8,7 +8,7 @@ export const PHONE_TOKEN_FAIL = 2
 export const NOT_SUPPORT_PHONE_LOGIN = -1
 
 /** `content`: the token that proves the phone's number, or why there is none. */
-export type PhoneLoginResult = Omit<LoginEvent, 'code'> & {
+type PhoneLoginResult = Omit<LoginEvent, 'code'> & {
   code: typeof PHONE_TOKEN_SUCESS | typeof PHONE_TOKEN_FAIL | typeof NOT_SUPPORT_PHONE_LOGIN
 }
 

@@ -4,6 +4,7 @@ import {useEffect, useState} from 'react'
 import {CLEAR_INTERNAL_PAGE} from '@/constants/settings'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 
 export interface ShoppingMode {
   /** In the staff's own mall. */
@@ -30,15 +31,24 @@ export async function clearInternal(routeName = '') {
 }
 
 /** Nobody finds what belongs to the last customer, or to the staff. In this order: what is asked anew says for whom. */
-export async function beginCustomerOrder(id: number | string) {
+export async function beginCustomerOrder(id: number | string, mobile?: string) {
   await leaveInternalMall()
   await storage.set(CUSTOMER, String(id))
+  await refresh('customerMobile', mobile)
   await refresh('customerId', Number(id))
 }
 
 export async function endCustomerOrder() {
   await storage.remove(CUSTOMER)
+  await refresh('customerMobile', undefined)
   await refresh('customerId', undefined)
+}
+
+/** The staff's own mall keeps a cart of its own. */
+export async function openCart() {
+  const {isInternal} = await getShoppingMode()
+  if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 2})
+  else NavigationService.navigate('Cart')
 }
 
 /** The mode in which a component appeared: the public mall until it has been read, or if it can't be. */

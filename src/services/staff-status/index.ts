@@ -27,6 +27,7 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
     storage.setMultiple(KEYS.map((key) => [key, String(values[key])])),
     refresh('employeeInfo', values),
   ])
+  known.setState({status: values.employeeInternal})
 }
 
 /** Nobody finds what the last user was. The slot empties itself when the user changes. */

@@ -3,7 +3,7 @@ import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
 
 /** What the app uses of a person. The account settings show how often, over the last seven days. */
-export type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
+type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
 
 /** One day, by its first moment, and the uses on it. */
 type PrivacyUsageCounter = {time: number; count: number | string}[]

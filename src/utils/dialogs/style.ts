@@ -2,8 +2,8 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   filled: {color: '#fff', backgroundColor: '$primaryColor'},
-  main: {color: '$primaryColor', backgroundColor: 'transparent'},
-  mainOnWhite: {color: '$primaryColor', backgroundColor: '#fff'},
+  main: {color: '$primaryDeep', backgroundColor: 'transparent'},
+  mainOnWhite: {color: '$primaryDeep', backgroundColor: '#fff'},
   plain: {color: '#333', backgroundColor: 'transparent'},
-  quiet: {color: '$colorTextNote'},
+  quiet: {color: '$colorTextSecondary'},
 })

@@ -4,14 +4,13 @@ import {getApiUserWebMobileGetMobileprefixlist} from '@/api/user/mobile'
 import type {CallingCode} from '@/api/user/mobile'
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {IndexList} from '@/kit/index-list'
+import {RadioIcon} from '@/kit/radio/radio'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {findSection, groupByLetter} from './sections'
 import {styles} from './style'
 
@@ -72,11 +71,7 @@ const Row = memo(function Row({country, isFirst, isChosen, onChoose}: RowProps) 
   const {countryName, countryPinyin = '', phoneCode} = country
   return (
     <Touchable role="radio" aria-checked={isChosen} style={styles.row} onPress={() => onChoose(country)}>
-      {isChosen ? (
-        <Icon type="radio-selected" size={18} color={themes.$primaryColor} />
-      ) : (
-        <Icon type="circle" size={18} color="#CCC" />
-      )}
+      <RadioIcon isSelected={isChosen} iconSize={18} unCheckIconColor="#CCC" />
       <Text style={styles.letter}>{isFirst && countryPinyin.charAt(0).toUpperCase()}</Text>
       <Text numberOfLines={1} style={styles.name}>
         {countryName === '台湾' ? '中国台湾' : countryName}

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {FormBuilder} from '@/kit/form-builder'
@@ -27,7 +28,6 @@ interface Props extends TextField {
 
 /** A field of the forms in which people sign in and change their account. It stands in a `FormBuilder`. */
 export function LoginField({texts, pattern, last, passwdField = false, rules = [], fieldProps, ...field}: Props) {
-  const {placeholder, required, wrong} = texts
   const [isHidden, setHidden] = useState(true)
   const eye = (
     <Touchable
@@ -44,12 +44,12 @@ export function LoginField({texts, pattern, last, passwdField = false, rules = [
     <FormBuilder.Field
       {...field}
       rules={[
-        ...(required ? [{required: true, message: t(required)}] : []),
-        ...(pattern && wrong ? [{pattern, message: t(wrong)}] : []),
+        ...(texts.required ? [required(texts.required)] : []),
+        ...(pattern && texts.wrong ? [matches(pattern, texts.wrong)] : []),
         ...rules,
       ]}
       fieldProps={{
-        placeholder: t(placeholder),
+        ...hint(texts.placeholder),
         alignment: 'left',
         inputStyle: styles.input,
         style: [styles.field, !last && styles.line],

@@ -20,9 +20,11 @@ interface Beside {
   prefix: number | string
 }
 
+export type CheckedProof = Proof & Beside
+
 export interface PhoneProofHandle {
   /** What was filled in, of all fields or those named; nothing if one is wrong, which the person has been told. */
-  check(names?: (keyof Proof)[]): Promise<(Proof & Beside) | undefined>
+  check(names?: (keyof Proof)[]): Promise<CheckedProof | undefined>
 }
 
 interface Props {

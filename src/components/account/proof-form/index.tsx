@@ -1,19 +1,17 @@
 import {useRef} from 'react'
 import type {ComponentProps} from 'react'
 import {PhoneProof} from '@/components/account/phone-proof'
-import type {PhoneProofHandle} from '@/components/account/phone-proof'
+import type {CheckedProof, PhoneProofHandle} from '@/components/account/phone-proof'
 import {accountTexts} from '@/components/account/phone-proof/texts'
 import {SubmitButton} from '@/components/account/submit-button'
 import {Section} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 
-type Checked = NonNullable<Awaited<ReturnType<PhoneProofHandle['check']>>>
-
 interface Props extends Omit<ComponentProps<typeof PhoneProof>, 'ref' | 'maySend'> {
   /** On the button. */
   children: string
   /** Gets what was filled in, once all of it is as it should be. */
-  onSubmit: (proof: Checked) => Promise<unknown>
+  onSubmit: (proof: CheckedProof) => Promise<unknown>
   /** The fields that this takes: all, unless the picture's letters only serve to get the code. */
   needs?: Parameters<PhoneProofHandle['check']>[0]
 }

@@ -4,7 +4,7 @@ export const styles = createStyle({
   box: {width: 270, padding: 20, borderRadius: '$radius_common', backgroundColor: '$white'},
   title: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$textColor', textAlign: 'center'},
   text: {marginTop: 12, fontSize: 14, lineHeight: 22, color: '$gray'},
-  link: {color: '$primaryColor'},
+  link: {color: '$primaryDeep'},
   buttons: {flexDirection: 'row', gap: 10, marginTop: 20},
   button: {
     flex: 1,

@@ -1,10 +1,9 @@
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {styles} from './style'
 
 const openFavourites = () => NavigationService.navigate('MyCollection')
-const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})
 
 /** `onShop`: in a mall of its own, from which neither Home nor the favourites lead back. */
 export const CartEmpty = ({onShop}: {onShop?: (() => void) | undefined}) => (

@@ -1,8 +1,9 @@
 import {DeviceEventEmitter, View} from 'react-native'
 import type {MeasureInWindowOnSuccessCallback} from 'react-native'
-import {act, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {GradientButton} from '@/components/common/gradient-button'
 import {isIOS} from '@/kit/platform'
-import {BottomBar} from '.'
+import {BarButton, BottomBar} from '.'
 
 const keyboard = (event: 'Show' | 'Hide', screenY: number) =>
   act(() => DeviceEventEmitter.emit(`keyboard${isIOS ? 'Will' : 'Did'}${event}`, {endCoordinates: {screenY}}))
@@ -17,4 +18,13 @@ test('the bar rises by what the keyboard covers of it, without the safe area bel
   expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 278})
   keyboard('Hide', 812)
   expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 0})
+})
+
+test.each([BarButton, GradientButton])('a main button takes no press while it is loading', (MainButton) => {
+  const onPress = jest.fn()
+  render(<MainButton loading onPress={onPress} children="支付" />)
+  fireEvent.press(screen.getByText('支付'))
+  screen.rerender(<MainButton onPress={onPress} children="支付" />)
+  fireEvent.press(screen.getByText('支付'))
+  expect(onPress).toHaveBeenCalledTimes(1)
 })

@@ -47,8 +47,17 @@ export function BottomBar({summary, above, style, children}: Props) {
   )
 }
 
-/** A button of the bar. Beside the main one, the others are "secondary". */
-export function BarButton({style, ...props}: ButtonProps) {
+/** A button of the bar. Beside the main one, the others are "secondary". While it is `loading` it takes no press. */
+export function BarButton({style, disabled, ...props}: ButtonProps) {
   const width = use(HasSummary) ? styles.ownWidth : styles.sharedWidth
-  return <Button type="primary" size="large" capsule {...props} style={[styles.button, width, style]} />
+  return (
+    <Button
+      type="primary"
+      size="large"
+      capsule
+      {...props}
+      disabled={disabled || props.loading}
+      style={[styles.button, width, style]}
+    />
+  )
 }

@@ -2,9 +2,9 @@ import type {ComponentProps, PropsWithChildren, ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {BarButton} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
 import {useBackKey} from '@/kit/overlay/use-back-key'
@@ -87,13 +87,11 @@ function Footer({renderFooter, onCancel, btnText, ...button}: FooterProps) {
   return (
     <SheetButtons>
       {onCancel && (
-        <Button type="secondary" capsule style={styles.button} onPress={onCancel}>
+        <BarButton type="secondary" onPress={onCancel}>
           {t('common.modal.cancelBtn')}
-        </Button>
+        </BarButton>
       )}
-      <Button type="primary" capsule {...button} style={[styles.button, button.style]}>
-        {btnText ?? t('order.pointPickModal.ok')}
-      </Button>
+      <BarButton {...button}>{btnText ?? t('order.pointPickModal.ok')}</BarButton>
     </SheetButtons>
   )
 }

@@ -33,5 +33,4 @@ export const styles = createStyle({
   closeIcon: {color: '$colorText'},
   body: {flex: 1},
   footer: {flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$white'},
-  button: {flex: 1, height: 44},
 })

@@ -5,6 +5,7 @@ import {Checkbox} from '@/kit/checkbox'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
 interface Props {
@@ -14,11 +15,17 @@ interface Props {
   /** The box was pressed, also that of the default one. Without this there is no box. */
   onMakeDefault?: () => void
   onEdit?: (() => void) | undefined
+  /** The person has confirmed it. */
   onRemove?: (() => void) | undefined
+  /** Over the question before that: "delete" unless given. */
+  questionTitle?: string
 }
 
 /** Ends the card of something that a person keeps several of, such as addresses: default or not, edit, delete. */
-export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove}: Props) {
+export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove, questionTitle}: Props) {
+  const remove = t('common.action.delete')
+  const ask = () =>
+    showConfirmDialog(questionTitle ?? remove, t('common.action.areYouSureToDelete'), onRemove, {activeOk: true})
   return (
     <View style={styles.foot}>
       {onMakeDefault && (
@@ -28,7 +35,7 @@ export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove}: Pro
       )}
       <View style={styles.actions}>
         {onEdit && <Action icon="edit1" text={t('common.action.edit')} onPress={onEdit} />}
-        {onRemove && <Action icon="ashcan" text={t('common.action.delete')} onPress={onRemove} />}
+        {onRemove && <Action icon="ashcan" text={remove} onPress={ask} />}
       </View>
     </View>
   )

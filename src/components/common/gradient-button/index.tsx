@@ -17,9 +17,12 @@ const OF_THEME = [themes.$linearStart, themes.$linearEnd]
 const LEFT = {x: 0, y: 1}
 const RIGHT = {x: 1, y: 1}
 
-/** What a page wants most: submit, exchange, log in. `style` gives it its size. */
+/** What a page wants most: submit, exchange, log in. `style` gives it its size. While it is `loading` it takes no press. */
 export function GradientButton({colors = OF_THEME, locations, style, ...props}: Props) {
-  const button = <Button capsule type="primary" activeStyle={styles.pressed} {...props} style={styles.button} />
+  const disabled = props.disabled || props.loading
+  const button = (
+    <Button capsule type="primary" activeStyle={styles.pressed} {...props} disabled={disabled} style={styles.button} />
+  )
   const [first, second, ...others] = colors
   if (!first || !second) return <View style={[styles.container, style, {backgroundColor: first}]}>{button}</View>
   return (
@@ -28,7 +31,7 @@ export function GradientButton({colors = OF_THEME, locations, style, ...props}: 
       start={LEFT}
       end={RIGHT}
       locations={getStops(colors.length, locations)}
-      style={[styles.container, style, props.disabled && styles.disabled]}
+      style={[styles.container, style, disabled && styles.disabled]}
     >
       {button}
     </NativeLinearGradient>

@@ -26,5 +26,5 @@ export const styles = createStyle({
     marginRight: -12,
   },
   rule: {width: 1, height: 12, backgroundColor: '$colorBorder'},
-  copyText: {fontSize: 13, lineHeight: 20, color: '$primaryColor'},
+  copyText: {fontSize: 13, lineHeight: 20, color: '$primaryDeep'},
 })

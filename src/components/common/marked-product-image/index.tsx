@@ -6,24 +6,19 @@ import {Mark} from '@/components/common/mark'
 import {ProductImage} from '@/components/common/product-image'
 import {RXTip} from '@/components/common/rx-tip'
 import type {ImageProps} from '@/kit/image'
-import {showOTC} from '@/utils/medicine'
+import {isInsured, showOTC} from '@/utils/medicine'
+import type {Insurable} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
 import {getCustomedMask} from '@/utils/product'
 import {getStyle} from '@/utils/style'
 import {MARK_GAP, styles} from './style'
 
-interface Insurance {
-  supportDlMedical?: boolean | null
-  validMedicalInsuranceItem?: boolean | null
-}
-
-export interface MarkedProduct extends Insurance {
+export interface MarkedProduct extends Insurable {
   mainImage?: string | null
   availableQuantity?: number | null
   medicineType?: string | null
   itemFootMarkType?: string | null
   itemFootMark?: string | null
-  dlItemVO?: Insurance | null
 }
 
 interface Props {
@@ -40,9 +35,6 @@ interface Props {
   shopInfoSign?: number
 }
 
-const isInsured = (item?: Insurance | null) => !!item?.supportDlMedical || !!item?.validMedicalInsuranceItem
-const hasInsurance = (item: MarkedProduct) => isInsured(item) || isInsured(item.dlItemVO)
-
 /** A lower picture holds either the sold-out disc or the prescription band. Its corner still says "prescription". */
 const ROOM_FOR_BOTH = 104
 
@@ -54,7 +46,7 @@ export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
   const insurance = isSmall ? styles.smallInsurance : styles.insurance
   const mark = isSmall ? styles.smallMark : styles.prescription
   const hasMark = showOTC(item.medicineType) || !!getCustomedMask(item.itemFootMarkType, item.itemFootMark)
-  return (hasInsurance(item) ? Number(insurance.width) + MARK_GAP : 0) + (hasMark ? Number(mark.width) + MARK_GAP : 0)
+  return (isInsured(item) ? Number(insurance.width) + MARK_GAP : 0) + (hasMark ? Number(mark.width) + MARK_GAP : 0)
 }
 
 const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
@@ -96,9 +88,9 @@ export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: 
           {isPrescription && <RXTip styles={isTight && styles.tightBand} />}
         </>
       )}
-      {(hasInsurance(item) || isPrescription || !!customMark) && (
+      {(isInsured(item) || isPrescription || !!customMark) && (
         <View style={styles.corner}>
-          {hasInsurance(item) && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
+          {isInsured(item) && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
           {isPrescription ? (
             <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
           ) : (

@@ -6,7 +6,7 @@ import {TextOrElement} from '@/kit/text/text-or-element'
 import type {MessageId} from '@/locales/zh-cn'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {openHome} from '@/services/navigation'
 import {icons} from './icons'
 import {styles} from './style'
 
@@ -48,7 +48,7 @@ export type NoDataProps = PropsWithChildren<{
   hint?: ReactNode
   /** The ways on, side by side. The last one is filled. */
   actions?: readonly (Action | false | undefined)[]
-  /** Adds the way on that leads to Home. */
+  /** Adds the way on that leads to Home, before the others. */
   hasLink?: boolean
   /** In place of the kind's. */
   picture?: ReactNode
@@ -57,12 +57,10 @@ export type NoDataProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>
 }>
 
-const goShopping = () => NavigationService.navigate('Main', {screen: 'Home'})
-
 /** Stands where a list or a page has nothing to show, in the middle of the room that it gets. It needs no provider. */
 export function NoData({kind = 'data', text, hint, actions = [], hasLink, size = 'large', ...props}: NoDataProps) {
   const isSmall = size === 'small'
-  const ways = [...actions, hasLink && {text: t('common.empty.text'), onPress: goShopping}].filter((way) => !!way)
+  const ways = [hasLink && {text: t('common.empty.text'), onPress: openHome}, ...actions].filter((way) => !!way)
   return (
     <View style={[styles.block, isSmall && styles.smallBlock, props.style]}>
       {props.picture ?? (

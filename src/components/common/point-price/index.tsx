@@ -31,14 +31,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
 
   const unit = (text: string) => <Text style={[styles.unit, {fontSize: unitSize, lineHeight}]}>{text}</Text>
   const amount = (shown: ReactNode) => (
-    <Text
-      style={[
-        styles.amount,
-        isPlain && styles.only,
-        {fontSize: amountSize, lineHeight},
-        props.color && {color: props.color},
-      ]}
-    >
+    <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color && {color: props.color}]}>
       {shown}
     </Text>
   )

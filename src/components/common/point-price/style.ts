@@ -3,6 +3,5 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
   unit: {marginHorizontal: 1, fontWeight: '200', color: '$gray'},
-  amount: {color: '$colorTextRed', fontVariant: ['tabular-nums']},
-  only: {fontWeight: '600'},
+  amount: {fontWeight: '600', color: '$colorTextRed', fontVariant: ['tabular-nums']},
 })

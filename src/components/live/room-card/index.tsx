@@ -100,7 +100,7 @@ function LiveInfo({data = {}, contentShow = [], numberOfLines = 1, style}: RoomC
       )}
       {hasHost && (
         <View style={styles.host}>
-          <Icon type="podcast" size={15} color={themes.$lightGray} />
+          <Icon type="podcast" size={15} color={themes.$colorTextSecondary} />
           <Text numberOfLines={1} style={styles.hostName}>
             {data.anchorName}
           </Text>

@@ -28,5 +28,5 @@ export const styles = createStyle({
   beside: {flex: 1, justifyContent: 'space-between', paddingVertical: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   host: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  hostName: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$lightGray'},
+  hostName: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 })

@@ -13,6 +13,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {openCart} from '@/services/shopping-mode'
 import {askYesNo} from '@/utils/dialogs'
 import type {Job} from './types'
 
@@ -67,5 +68,5 @@ export async function confirmReceipt({order, parcelId, refreshData}: Job) {
 export async function buyAgain({order, isStillShown}: Job) {
   const answer = await postApiTradeOrderBuyAgain({tradeOrderId: order.id})
   if (answer === null || answer === false) Toast.info(t('trade.order.operationFailed'))
-  else if (await isStillShown()) NavigationService.navigate('Cart')
+  else if (await isStillShown()) await openCart()
 }

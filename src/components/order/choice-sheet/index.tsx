@@ -1,6 +1,5 @@
-import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Radio} from '@/kit/radio'
+import {Choices} from '@/components/common/choices'
 import {createStyle} from '@/utils/style'
 
 interface Props {
@@ -15,18 +14,13 @@ const styles = createStyle({low: {height: 'auto', minHeight: 196}})
 /** Asks which way to go on. A press closes it and leads there. */
 export const ChoiceSheet = ({title, choices, ...frame}: Props) => (
   <BottomSheet {...frame} title={title} style={styles.low}>
-    <View role="radiogroup" aria-label={title}>
-      {choices.map(({text, onPress}) => (
-        <Radio.RadioItem
-          key={text}
-          onChange={() => {
-            frame.onClose()
-            onPress()
-          }}
-        >
-          {text}
-        </Radio.RadioItem>
-      ))}
-    </View>
+    <Choices
+      question={title}
+      choices={choices.map(({text}, value) => ({value, label: text}))}
+      onChoose={(index) => {
+        frame.onClose()
+        choices[index]!.onPress()
+      }}
+    />
   </BottomSheet>
 )

@@ -15,9 +15,10 @@ interface Props {
   activeColor?: string
 }
 
-/** So many share the screen's width. More scroll sideways. */
+/** So many share the screen's width. More scroll sideways if their names don't fit. */
 const MOST = 4
-const LEAST_WIDTH = 90
+/** A name of four characters, and the gap to the next one. */
+const LEAST_WIDTH = 54
 
 /** How far something has come. */
 export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$red}: Props) {

@@ -31,7 +31,7 @@ export const chipStyle = createStyle({
   gridChip: {height: 34, paddingHorizontal: 4},
   selectedChip: {backgroundColor: '#E6F8F6'},
   name: {fontSize: 12, lineHeight: 15, color: '$colorTextSecondary', textAlign: 'center'},
-  selectedName: {color: '$primaryColor'},
+  selectedName: {color: '$primaryDeep'},
 
   layer: covering,
   mask: {...covering, top: 5, backgroundColor: 'rgba(0, 0, 0, 0.3)'},

@@ -15,7 +15,7 @@ export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
   return (
     <View>
       <ProductHorizontal
-        item={item}
+        item={isItemDelete ? {...item, inStock: 0} : item} // its words are as pale as those of what is sold out
         isShowTag={false}
         hiddenRxFlag
         showLiving
@@ -26,7 +26,6 @@ export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
         rightWrapStyle={styles.right}
         topWrapStyle={styles.names}
         imageStyle={[styles.picture, isItemDelete && styles.pale]}
-        itemNameStyle={isItemDelete && styles.overName}
         onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
       />
       {isItemDelete && (

@@ -7,7 +7,6 @@ export const styles = createStyle({
   names: {marginBottom: 0},
   picture: {width: 88, height: 88},
   pale: {opacity: 0.4},
-  overName: {color: '$lightGray'},
   over: {position: 'absolute', top: 8, left: 8, backgroundColor: '$tagInvalidBg'},
   overText: {fontSize: 12, color: '$colorTextSecondary'},
 })

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import type {ColorValue, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {OtcTag} from '@/components/common/otc-tag'
@@ -63,7 +63,6 @@ interface Props {
   /** Of the name and the line below it. */
   topWrapStyle?: StyleProp<ViewStyle>
   imageStyle?: ImageProps['style']
-  itemNameStyle?: StyleProp<TextStyle>
   pointPriceStyle?: StyleProp<ViewStyle>
 }
 
@@ -109,7 +108,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           <View style={[styles.names, keepsHeight && styles.twoLinesOnly, props.topWrapStyle]}>
             <Text
               numberOfLines={nameLines ?? (isNarrowPhone ? 2 : 1)}
-              style={[styles.name, isSoldOut && styles.soldOutName, props.itemNameStyle]}
+              style={[styles.name, isSoldOut && styles.soldOutName]}
             >
               {nameOf(item)}
             </Text>

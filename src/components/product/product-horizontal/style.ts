@@ -15,7 +15,7 @@ export const horizontalStyle = createStyle({
   name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
   soldOutName: {color: '$lightGray'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  line: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$lightGray'},
+  line: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   soldOutLine: {color: '$colorBtnBorder'},
   // Where both don't fit side by side, the stepper goes below the price.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},

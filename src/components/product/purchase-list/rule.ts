@@ -19,7 +19,7 @@ export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
   }
 }
 
-export type Rule = ReturnType<typeof getRule>
+type Rule = ReturnType<typeof getRule>
 
 /** After a press on "+". The same quantity when there may be no more. */
 export function stepUp(held: number, {step, least, most}: Rule) {

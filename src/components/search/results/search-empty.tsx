@@ -20,7 +20,6 @@ export function SearchEmpty({isShops}: {isShops: boolean}) {
     <ScrollView contentContainerStyle={styles.emptyPage}>
       <NoData
         kind="search"
-        style={styles.empty}
         text={t(isShops ? 'member.search.emptyShopText' : 'member.search.emptyItemText')}
         hint={!isShops && t('member.search.emptyTip')}
         actions={[

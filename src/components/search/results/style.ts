@@ -17,7 +17,6 @@ export const styles = createStyle({
   half: {width: HALF},
   whole: {flex: 1},
   emptyPage: {flexGrow: 1, padding: '$pageMargin'},
-  empty: {flexGrow: 1, borderRadius: '$radius_common', backgroundColor: '$white'},
   hotline: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 12},
   hotlineText: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextSecondary'},
   hotlineNumber: {color: '$primaryDeep'},

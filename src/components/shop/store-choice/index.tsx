@@ -2,8 +2,7 @@ import {View} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
 import {Touchable} from '@/components/common/touchable'
 import {addressOf, hoursOf} from '@/components/shop/store-card/facts'
-import {themes} from '@/constants/themes'
-import {KitIcon} from '@/kit/icon'
+import {RadioIcon} from '@/kit/radio/radio'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -19,11 +18,7 @@ export function StoreChoice({store, isChosen, onPress}: Props) {
   const hours = hoursOf(store)
   return (
     <Touchable role="radio" aria-checked={isChosen} style={styles.row} onPress={onPress}>
-      <KitIcon
-        name={isChosen ? 'single-choice' : 'not-selected'}
-        size={20}
-        color={isChosen ? themes.$primaryColor : themes.$colorTextNote}
-      />
+      <RadioIcon isSelected={isChosen} />
       <View style={styles.words}>
         <View style={styles.head}>
           <Text style={styles.name}>{store.name}</Text>

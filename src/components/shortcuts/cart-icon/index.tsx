@@ -4,8 +4,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useCartCount} from '@/hooks/use-cart-count'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
-import {useShoppingMode} from '@/services/shopping-mode'
+import {openCart} from '@/services/shopping-mode'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
@@ -15,13 +14,10 @@ const BADGE_RIGHT = [0, -2, 0, -6]
 /** The way to the cart, which floats over a page that sells goods. */
 export function CartIcon() {
   const cartCount = useCartCount()
-  const {isInternal} = useShoppingMode()
 
   const count = cartCount > 99 ? '99+' : cartCount > 0 ? String(cartCount) : ''
-  const open = () =>
-    isInternal ? NavigationService.navigate('InternalPurchase', {tabIndex: 2}) : NavigationService.navigate('Cart')
   return (
-    <Touchable aria-label={`${t('trade.cart.pageTitle')} ${count}`.trim()} style={styles.button} onPress={open}>
+    <Touchable aria-label={`${t('trade.cart.pageTitle')} ${count}`.trim()} style={styles.button} onPress={openCart}>
       <View style={styles.disc}>
         <Icon type="shopping-cart" size={22} color={themes.$colorTextBase} />
         {!!count && (

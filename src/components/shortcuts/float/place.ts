@@ -1,4 +1,4 @@
-export interface Point {
+interface Point {
   x: number
   y: number
 }
@@ -9,7 +9,7 @@ export interface Size {
 }
 
 /** Where a float may stand, in points from the page's upper left corner. */
-export interface Room {
+interface Room {
   width: number
   top: number
   bottom: number

@@ -10,7 +10,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   closeRow: {height: 44, alignItems: 'flex-end'},
-  entries: {flexDirection: 'row', flexWrap: 'wrap'},
+  entries: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: '$pageMargin'},
   entry: {width: '20%', alignItems: 'center', paddingVertical: 8, gap: 6},
   disc: {
     width: 48,

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const ITEMS = '*/distribute/item/page'
 
@@ -12,11 +13,14 @@ test('an older page’s ids count only without the three lists', async () => {
 })
 
 test('staff see the reward that they get', async () => {
-  const reward = async (stored?: Record<string, string>) => {
-    await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.employee, stored})
+  const reward = async (employeeInternal: string) => {
+    const before = async (sandbox: Sandbox) => {
+      await sandbox.setData({users: {90002: {employee: {employeeInternal}}}})
+    }
+    await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.employee, before})
     return parseFloat(screen.getByText(/^预计赚/).props.children.slice(3))
   }
-  expect(await reward({employeeInternal: 'ENABLED'})).toBeGreaterThan(await reward())
+  expect(await reward('ENABLED')).toBeGreaterThan(await reward('NOT_FOUND'))
 })
 
 test('a section that failed can be tried again', async () => {

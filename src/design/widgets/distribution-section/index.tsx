@@ -5,6 +5,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {ReferralCard} from '@/components/product/referral-card'
 import {PICTURE} from '@/components/product/referral-card/style'
+import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
@@ -25,6 +26,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
   const shopIds = idsOf(designContext.SHOP)
   const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(designContext.shopItemIds)
   const count = shopItemIds.length + itemIds.length + varietyIds.length
+  useFreshReward()
 
   const lists = [
     useAnswer(shopItemIds.length ? postApiDistributeItemPage : null, {shopItemIds, inStock: true}),

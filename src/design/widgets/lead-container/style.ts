@@ -9,5 +9,5 @@ export const styles = createStyle({
   name: {fontSize: 14, lineHeight: 30, fontWeight: 'bold'},
   pill: {maxWidth: '100%', height: 18, justifyContent: 'center', paddingHorizontal: 6, borderRadius: 9},
   subName: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
-  chosen: {color: '$color_primary'},
+  chosen: {color: '$primaryDeep'},
 })

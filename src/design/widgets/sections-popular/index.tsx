@@ -27,7 +27,6 @@ interface Settings
 }
 
 const PAGE = 6
-const MORE_COLOR = '#C2C2C2'
 
 /** Pages of six products that turn by themselves. */
 export default function SectionsPopular({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
@@ -43,8 +42,6 @@ export default function SectionsPopular({designContext, shopInfo, gotoPage}: Des
     <View style={styles.panel}>
       <SectionHeader
         {...{showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, gotoPage}}
-        moreColor={MORE_COLOR}
-        moreIconColor={MORE_COLOR}
         headerWrapStyle={styles.header}
       />
       {skeletons > 0 && (

@@ -23,5 +23,5 @@ export const styles = createStyle({
     borderRadius: 14,
     backgroundColor: '$white',
   },
-  pillText: {fontSize: 12, color: '$primaryColor'},
+  pillText: {fontSize: 12, color: '$primaryDeep'},
 })

@@ -92,7 +92,7 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
         />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+        <BarButton loading={isSaving} onPress={save}>
           {t('trade.address.save')}
         </BarButton>
       </BottomBar>

@@ -1,3 +1,4 @@
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -21,29 +22,29 @@ interface Options {
 
 export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclaration[] => {
   const addressRules = [
-    {required: true, message: t('trade.address.pleaseEnterDetailedAddress')},
-    {pattern: DETAIL_ADDRESS_REG, message: t('trade.address.detailedAddressCharacterLimit')},
+    required('trade.address.pleaseEnterDetailedAddress'),
+    matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit'),
   ]
   return [
     {
       name: 'receiverName',
       label: t('trade.address.receiver'),
       rules: [
-        {required: true, message: t('trade.address.pleaseInputReceiverName')},
-        {pattern: USER_NAME_REG, message: t('trade.address.pleaseInputTheRightReceiverName')},
+        required('trade.address.pleaseInputReceiverName'),
+        matches(USER_NAME_REG, 'trade.address.pleaseInputTheRightReceiverName'),
       ],
-      fieldProps: {placeholder: t('trade.address.placeholder.name'), autoComplete: 'name'},
+      fieldProps: {...hint('trade.address.placeholder.name'), autoComplete: 'name'},
     },
     {
       name: 'receiverPhone',
       label: t('trade.address.phoneNum'),
       rules: [
-        {required: true, message: t('trade.address.pleaseEnterContactInformation')},
-        {pattern: MOBILE_NUMBER_REG, message: t('trade.address.pleaseEnterTheRightContactInformation')},
+        required('trade.address.pleaseEnterContactInformation'),
+        matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
       ],
       normalize: toMobile,
       fieldProps: {
-        placeholder: t('trade.address.placeholder.phoneNum'),
+        ...hint('trade.address.placeholder.phoneNum'),
         keyboardType: 'number-pad',
         autoComplete: 'tel',
       },
@@ -54,7 +55,7 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
       element: RegionField,
       fieldProps: region,
       rules: [
-        {required: true, message: t('trade.address.pleaseChooseArea')},
+        required('trade.address.pleaseChooseArea'),
         {
           validator: async (_, chosen?: RegionSelection) => {
             if (chosen && !isComplete(chosen, needsStreet)) throw new Error()
@@ -74,7 +75,7 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
       name: 'detail',
       label: t('trade.address.detailAddress'),
       rules: addressRules,
-      fieldProps: {inline: false, autoHeight: true, placeholder: t('trade.address.detailAddress')},
+      fieldProps: {inline: false, autoHeight: true, ...hint('trade.address.detailAddress')},
     },
   ]
 }

@@ -6,5 +6,5 @@ export const styles = createStyle({
   text: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   placeholder: {color: '$colorTextPlaceholder'},
   locate: {alignItems: 'center'},
-  locateText: {fontSize: 11, lineHeight: 14, color: '$primaryColor'},
+  locateText: {fontSize: 11, lineHeight: 14, color: '$primaryDeep'},
 })

@@ -26,6 +26,7 @@ export function AddressCard({address, isCurrent, onChoose, onMakeDefault, onRemo
         {...(!onChoose && {
           onEdit: () => NavigationService.navigate('CreateAddress', {addressId: address.id}),
           onRemove,
+          questionTitle: t('trade.address.hint'),
         })}
       />
     </AddressInfoCard>

@@ -19,7 +19,6 @@ import {chooseAddress} from '@/services/checkout'
 import type {AddressReceiver} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {AddressCard} from './address-card'
 
 interface Params {
@@ -52,13 +51,6 @@ export default function AddressList() {
     await chooseAddress(address, from)
     if (await isStillShown()) NavigationService.pop()
   })
-  const remove = (id: number) =>
-    showConfirmDialog(
-      t('trade.address.hint'),
-      t('common.action.areYouSureToDelete'),
-      () => change(() => deleteApiBasicAddressDeleteById({id})),
-      {activeOk: true},
-    )
 
   return (
     <PageContainer
@@ -83,7 +75,7 @@ export default function AddressList() {
                 isCurrent={isForChoice && address.id === selectedId}
                 onChoose={isEditing ? undefined : () => choose(address)}
                 onMakeDefault={() => change(() => updateDefaultAddress(address.id))}
-                onRemove={() => remove(address.id)}
+                onRemove={() => change(() => deleteApiBasicAddressDeleteById({id: address.id}))}
               />
             ))}
           </Sections>

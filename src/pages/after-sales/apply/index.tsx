@@ -68,8 +68,8 @@ const NothingToClaim = ({onRetry}: {onRetry?: () => void}) => (
     kind="orders"
     text={t('trade.asApply.noAfterSales')}
     actions={[
-      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
       {text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')},
+      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
     ]}
   />
 )

@@ -10,7 +10,7 @@ export const styles = createStyle({
   // As high as a thumb, among rows that are 12 apart.
   amountRow: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -6},
   label: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
-  amount: {fontSize: 16, color: '$primaryColor', fontVariant: ['tabular-nums']},
+  amount: {fontSize: 16, color: '$primaryDeep', fontVariant: ['tabular-nums']},
   field: {height: 44, padding: 0, textAlign: 'right'},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', textAlign: 'right'},
 })

@@ -96,7 +96,7 @@ export default function BookPickup() {
                 </Section>
               </Sections>
               <BottomBar>
-                <BarButton loading={isSending} disabled={isSending} onPress={submit}>
+                <BarButton loading={isSending} onPress={submit}>
                   {t('trade.asApply.submit')}
                 </BarButton>
               </BottomBar>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import {t} from '@/services/intl'
 
 /** The hours in which the courier comes; 0 while they aren't known. */
-export interface Hours {
+interface Hours {
   start: number
   end: number
 }

@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  label: {width: 120},
+  label: {width: 120, color: '$colorText'},
   line: {height: 1, marginHorizontal: 12, backgroundColor: '$colorBorder'},
 })

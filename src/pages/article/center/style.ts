@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-export const MENU_ROW = 44
+export const MENU_ROW = 42 // six are as high as the menu may be, so none is cut
 export const MOST_MENU_HEIGHT = 252
 
 const GOODS_HEIGHT = 120

@@ -58,7 +58,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
         />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+        <BarButton loading={isSaving} onPress={save}>
           {t('common.action.confirm')}
         </BarButton>
       </BottomBar>

@@ -11,7 +11,6 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {encryptName} from '@/utils/mask'
 
 /** Whose legal names the user has had checked. Who has somebody can change them here, but add nobody. */
@@ -21,10 +20,6 @@ export default function Certifications() {
     await deleteApiBasicUserCertificationDeleteById({id})
     await people.refetch()
   })
-  const askToRemove = (id: number) =>
-    showConfirmDialog(t('common.action.delete'), t('common.action.areYouSureToDelete'), () => remove(id), {
-      activeOk: true,
-    })
 
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
@@ -35,7 +30,7 @@ export default function Certifications() {
               <CertifiedPersonCard key={id} name={encryptName(name)} certificateNumber={certificateNumber}>
                 <CardFoot
                   onEdit={() => NavigationService.navigate('CreateCertification', {id})}
-                  onRemove={() => askToRemove(id)}
+                  onRemove={() => remove(id)}
                 />
               </CertifiedPersonCard>
             ))}

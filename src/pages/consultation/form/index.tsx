@@ -106,7 +106,7 @@ export default function Consultation() {
       </Sections>
       <BottomBar>
         {/* Whoever returns from the patient's form may have changed what the doctor must know. */}
-        <BarButton loading={isBusy} disabled={isBusy || isResting || patients.isLoading} onPress={submit}>
+        <BarButton loading={isBusy} disabled={isResting || patients.isLoading} onPress={submit}>
           {t('consultation.submit')}
         </BarButton>
       </BottomBar>

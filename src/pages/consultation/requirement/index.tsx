@@ -77,7 +77,7 @@ export default function Requirement() {
         />
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy} onPress={goOn}>
+        <BarButton loading={isBusy} onPress={goOn}>
           {t(proved ? 'prescription.requirement.start' : 'prescription.requirement.next')}
         </BarButton>
       </BottomBar>

@@ -8,7 +8,6 @@ import {CertifiedPersonCard} from '@/components/pharmacy/certified-person'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 import type {usePatient} from './use-patient'
 
@@ -28,13 +27,6 @@ export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
     await send()
     await onChanged()
   })
-  const remove = (id: number) =>
-    showConfirmDialog(
-      t('common.action.delete'),
-      t('common.action.areYouSureToDelete'),
-      () => change(() => deleteApiBasicUserCertificationDeleteById({id})),
-      {activeOk: true},
-    )
   return (
     <>
       <BottomSheet {...sheet} title={t('prescription.requirement.choosePerson')} bodyStyle={styles.people}>
@@ -57,7 +49,7 @@ export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
                   onMakeDefault={() =>
                     change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
                   }
-                  onRemove={() => remove(person.id)}
+                  onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}))}
                 />
               </CertifiedPersonCard>
             ))

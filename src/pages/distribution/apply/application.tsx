@@ -90,7 +90,7 @@ export function Application({config}: {config: DistributionConfig}) {
             )
           }
         >
-          <BarButton loading={isSending} disabled={isSending} onPress={join}>
+          <BarButton loading={isSending} onPress={join}>
             {t('distribution.apply.immediatelyToJoin')}
           </BarButton>
         </BottomBar>

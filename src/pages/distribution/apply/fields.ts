@@ -1,5 +1,6 @@
 import type {Distributor, Gender} from '@/api/distribute/distributor'
 import {choiceField, genders} from '@/components/common/form-section/choice'
+import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
 import {DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -25,10 +26,10 @@ export function getFields(asked: readonly string[]): FieldDeclaration[] {
     [name]: {
       name: 'realName',
       label: t('distribution.apply.name'),
-      fieldProps: {placeholder: t('distribution.apply.pleaseInputName')},
+      fieldProps: hint('distribution.apply.pleaseInputName'),
       rules: [
-        {required: true, message: t('distribution.apply.pleaseInputName')},
-        {pattern: DISTRIBUTOR_USER_NAME_REG, message: t('distribution.apply.pleaseInputRightName')},
+        required('distribution.apply.pleaseInputName'),
+        matches(DISTRIBUTOR_USER_NAME_REG, 'distribution.apply.pleaseInputRightName'),
       ],
     },
     [sex]: choiceField({
@@ -36,15 +37,15 @@ export function getFields(asked: readonly string[]): FieldDeclaration[] {
       label: t('distribution.apply.gender'),
       placeholder: t('distribution.user.pleaseSelectGender'),
       options: genders('MALE', 'FEMALE'),
-      rules: [{required: true, message: t('distribution.apply.pleaseSelectGender')}],
+      rules: [required('distribution.apply.pleaseSelectGender')],
     }),
     [identity]: {
       name: 'idNumber',
       label: t('distribution.apply.IDNumber'),
-      fieldProps: {placeholder: t('distribution.apply.pleaseInputIDNumber')},
+      fieldProps: hint('distribution.apply.pleaseInputIDNumber'),
       rules: [
-        {required: true, message: t('distribution.apply.pleaseInputIDNumber')},
-        {pattern: ID_CARD_REG, message: t('distribution.apply.pleaseInputRightIDNumber')},
+        required('distribution.apply.pleaseInputIDNumber'),
+        matches(ID_CARD_REG, 'distribution.apply.pleaseInputRightIDNumber'),
       ],
     },
   }

@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {IncomeSummary} from '@/api/distribute/income'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {OutlineButton} from '@/components/common/outline-button'
 import {Touchable} from '@/components/common/touchable'
-import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -33,14 +33,12 @@ export function Balance({income, onRetry}: Props) {
         </View>
         <Text style={styles.amount}>{formatPriceNumber({price: account?.availableAmt})}</Text>
         <View style={styles.ways}>
-          <Way
-            text={t('distribution.withdraw.detail.title')}
-            onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}
-          />
-          <Way
-            text={t('distribution.withdraw.title')}
-            onPress={() => NavigationService.navigate('DistributionWithdraw')}
-          />
+          <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}>
+            {t('distribution.withdraw.detail.title')}
+          </OutlineButton>
+          <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdraw')}>
+            {t('distribution.withdraw.title')}
+          </OutlineButton>
         </View>
       </View>
       <View style={styles.strip}>
@@ -59,12 +57,6 @@ export function Balance({income, onRetry}: Props) {
     </GradientWrapper>
   )
 }
-
-const Way = ({text, onPress}: {text: string; onPress: () => void}) => (
-  <Button capsule style={styles.way} textStyle={styles.wayText} onPress={onPress}>
-    {text}
-  </Button>
-)
 
 const Total = ({label, amount, onPress}: {label: string; amount: string; onPress: () => void}) => (
   <Touchable style={styles.total} onPress={onPress}>

@@ -20,7 +20,7 @@ export function ShopHead({shop, isPending}: Props) {
   const {logo, name, desc} = shop ?? {}
   return (
     <View style={styles.shop}>
-      <View style={styles.logo}>
+      <View style={[styles.logo, !logo && styles.noLogo]}>
         {logo ? <ProductImage src={logo} size={48} /> : <Icon type="store" size={28} color={themes.$primaryDeep} />}
       </View>
       {isPending ? (

@@ -1,3 +1,4 @@
+import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -10,19 +11,16 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'holderName',
     label: t('distribution.withdraw.detail.name'),
-    fieldProps: {placeholder: t('distribution.withdraw.pleaseName'), autoComplete: 'name'},
-    rules: [
-      {required: true, message: t('distribution.withdraw.pleaseName')},
-      {max: 20, message: t('distribution.withdraw.nameLimit')},
-    ],
+    fieldProps: {...hint('distribution.withdraw.pleaseName'), autoComplete: 'name'},
+    rules: [required('distribution.withdraw.pleaseName'), atMost(20, 'distribution.withdraw.nameLimit')],
   },
   {
     name: 'idNumber',
     label: t('user.certification.idNumber'),
-    fieldProps: {placeholder: t('distribution.withdraw.pleaseIdNumber'), autoCapitalize: 'characters'},
+    fieldProps: {...hint('distribution.withdraw.pleaseIdNumber'), autoCapitalize: 'characters'},
     rules: [
-      {required: true, message: t('distribution.withdraw.pleaseIdNumber')},
-      {pattern: ID_NUMBER, message: t('distribution.withdraw.wrongIdNumber')},
+      required('distribution.withdraw.pleaseIdNumber'),
+      matches(ID_NUMBER, 'distribution.withdraw.wrongIdNumber'),
     ],
   },
   {
@@ -30,13 +28,13 @@ export const getFields = (): FieldDeclaration[] => [
     label: t('shop.info.contact'),
     normalize: toMobile,
     fieldProps: {
-      placeholder: t('trade.address.pleaseEnterContactInformation'),
+      ...hint('trade.address.pleaseEnterContactInformation'),
       keyboardType: 'number-pad',
       autoComplete: 'tel',
     },
     rules: [
-      {required: true, message: t('trade.address.pleaseEnterContactInformation')},
-      {pattern: MOBILE_NUMBER_REG, message: t('trade.address.pleaseEnterTheRightContactInformation')},
+      required('trade.address.pleaseEnterContactInformation'),
+      matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
     ],
   },
 ]

@@ -35,7 +35,7 @@ export default function PayoutForm() {
         <FormSection<Values> ref={form} fields={getFields()} />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+        <BarButton loading={isSaving} onPress={save}>
           {t('trade.address.save')}
         </BarButton>
       </BottomBar>

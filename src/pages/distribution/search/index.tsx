@@ -1,3 +1,4 @@
+import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
 import {AreaSearch} from '@/components/search/area-search'
 import type {SearchParams} from '@/components/search/context'
 import {useCommonData} from '@/services/common-data'
@@ -11,5 +12,6 @@ declare module '@/services/navigation/types' {
 /** Where distributors look for what to sell. To everybody else it is the mall's search. */
 export default function DistributionSearch() {
   const {id} = useCommonData().distributorInfo
+  useFreshReward()
   return <AreaSearch isDistribution={!!id} />
 }

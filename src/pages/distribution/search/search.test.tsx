@@ -24,6 +24,11 @@ test('a distributor puts what they find into their shop, and shares it', async (
   expect(params).toMatchObject({type: 'item', qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)})
 })
 
+test('staff are promised the reward of staff, as on the item’s page', async () => {
+  await openPage('DistributionSearch', {keyword: '维生素C咀嚼片'}, {as: mobiles.employee})
+  expect(screen.getByText('预计赚4.79元')).toBeOnTheScreen()
+})
+
 test('the store icon leads to the own shop', async () => {
   const {shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
   await press('我的店铺')

@@ -3,6 +3,7 @@ import {putApiDistributeShopUpdate} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {atMost, hint, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -25,17 +26,14 @@ const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration[] 
   {
     name: 'name',
     label: t('distribution.shopEdit.shopName'),
-    fieldProps: {placeholder: t('distribution.shopEdit.noShopName')},
-    rules: [
-      {required: true, message: t('distribution.shopEdit.shopNameRequire')},
-      {max: 10, message: t('distribution.shopEdit.shopNameLimit')},
-    ],
+    fieldProps: hint('distribution.shopEdit.noShopName'),
+    rules: [required('distribution.shopEdit.shopNameRequire'), atMost(10, 'distribution.shopEdit.shopNameLimit')],
   },
   {
     name: 'desc',
     label: t('distribution.shopEdit.shopDesc'),
-    fieldProps: {placeholder: t('distribution.shopEdit.noShopDesc')},
-    rules: [{max: 20, message: t('distribution.shopEdit.noShopDesc')}],
+    fieldProps: hint('distribution.shopEdit.noShopDesc'),
+    rules: [atMost(20, 'distribution.shopEdit.noShopDesc')],
   },
 ]
 
@@ -60,7 +58,7 @@ export function ShopForm({saved}: {saved: DistributionShop}) {
         <FormSection<Values> ref={form} fields={getFields(setUploading)} initialValues={{logo, name, desc}} />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isSaving || isUploading} onPress={save}>
+        <BarButton loading={isSaving} disabled={isUploading} onPress={save}>
           {t('distribution.shopEdit.ok')}
         </BarButton>
       </BottomBar>

@@ -11,6 +11,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {nameOf} from '@/components/product/card-parts/name'
 import {ReferralCard} from '@/components/product/referral-card'
 import {changeOwnShop, onOwnShopChange} from '@/components/product/referral-card/own-shop'
+import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useCommonData} from '@/services/common-data'
@@ -50,6 +51,7 @@ export default function DistributorShop() {
 
 function Shop({shopId}: {shopId: number | undefined}) {
   const {id: userId} = useCommonData().distributorInfo
+  useFreshReward()
   const paged = usePagination({
     getData: getItems,
     initArgs: {shopId},

@@ -87,7 +87,7 @@ export default function Withdraw() {
         )}
       </Answered>
       <BottomBar>
-        <BarButton loading={isApplying} disabled={isApplying || !terms.data} onPress={apply}>
+        <BarButton loading={isApplying} disabled={!terms.data} onPress={apply}>
           {t('distribution.withdraw.now')}
         </BarButton>
       </BottomBar>

@@ -25,7 +25,7 @@ declare module '@/services/navigation/types' {
 const labels: Record<string, {text: MessageId; color: string}> = {
   TO_AUDIT: {text: 'distribution.withdraw.apply', color: themes.$statusBasic},
   SUCCESS: {text: 'distribution.withdraw.withdrawn', color: themes.$statusFinish},
-  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$statusCancel},
+  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$colorTextSecondary},
 }
 
 /** One payout of commission. */

@@ -13,7 +13,7 @@ import {formatDate} from '@/utils/date'
 import {styles} from './style'
 
 const waiting = themes.$statusBasic
-const failed = themes.$statusCancel
+const failed = themes.$colorTextSecondary
 
 const labels: Record<string, {text: MessageId; color: string}> = {
   SUBMITTED: {text: 'distribution.withdraw.apply', color: waiting},

@@ -29,7 +29,10 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   const before = sent().length
   await press('购物车')
   expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
+  await press(screen.getByRole('checkbox', {name: /维生素C/})) // of another store: both together can't be fetched
   await press(/^去结算/)
+  await press('到店自提')
+  expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
   await press('提交订单')
   await press('模拟支付')
   await press(/^确定支付/)

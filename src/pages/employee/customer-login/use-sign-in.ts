@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {checkCards} from '@/api/member/card'
 import {postApiUserWebCheckBySmsCode} from '@/api/user/login'
-import type {PhoneProofHandle} from '@/components/account/phone-proof'
+import type {CheckedProof} from '@/components/account/phone-proof'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -10,8 +10,6 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {areaOf} from '@/services/position'
 import {beginCustomerOrder, endCustomerOrder} from '@/services/shopping-mode'
-
-type Proof = NonNullable<Awaited<ReturnType<PhoneProofHandle['check']>>>
 
 /**
  * Signs a customer in, for whom everything is asked from then on. Answers whether they have a card of the merchant, and
@@ -26,7 +24,7 @@ export function useSignIn() {
   // A code counts once: whoever tries again after the question for the card has failed needs no other.
   const last = useRef<{code: string; customerId: number}>(undefined)
 
-  return async ({token: _, ...proof}: Proof) => {
+  return async ({token: _, ...proof}: CheckedProof) => {
     const code = `${proof.prefix} ${proof.mobile} ${proof.smsCode}`
     const isKnown = last.current?.code === code
     const customerId = isKnown ? last.current!.customerId : await postApiUserWebCheckBySmsCode({...proof, isApp: true})
@@ -38,7 +36,7 @@ export function useSignIn() {
     }
     last.current = {code, customerId}
     if (!(await isStillShown())) return undefined
-    await beginCustomerOrder(customerId)
+    await beginCustomerOrder(customerId, proof.mobile)
     return !!(await checkCards({merchantId, ...areaOf(location)}))?.hasCardInfo
   }
 }

@@ -1,7 +1,8 @@
+import {OneOf} from '@/components/common/form-section/one-of'
+import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {INVOICE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
-import {Radio} from '@/kit/radio'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -15,19 +16,16 @@ const MAX = 100
 const detail = (name: string, label: MessageId, placeholder: MessageId, tooLong: MessageId): FieldDeclaration => ({
   name,
   label: t(label),
-  fieldProps: {placeholder: t(placeholder)},
-  rules: [{max: MAX, message: t(tooLong)}],
+  fieldProps: hint(placeholder),
+  rules: [atMost(MAX, tooLong)],
 })
 
 const ofPerson = (): FieldDeclaration[] => [
   {
     name: 'title',
     label: t('user.invoice.invoiceHeader'),
-    fieldProps: {placeholder: t('user.invoice.pleaseInputIndividual')},
-    rules: [
-      {required: true, message: t('user.invoice.pleaseInputIndividual')},
-      {max: MAX, message: t('user.invoice.fillIndividualTitleTip')},
-    ],
+    fieldProps: hint('user.invoice.pleaseInputIndividual'),
+    rules: [required('user.invoice.pleaseInputIndividual'), atMost(MAX, 'user.invoice.fillIndividualTitleTip')],
   },
 ]
 
@@ -35,19 +33,16 @@ const ofCompany = (): FieldDeclaration[] => [
   {
     name: 'company',
     label: t('user.invoice.companyName'),
-    fieldProps: {placeholder: t('user.invoice.fillCompanyName')},
-    rules: [
-      {required: true, message: t('user.invoice.fillCompanyName')},
-      {max: 80, message: t('user.invoice.companyNameTip')},
-    ],
+    fieldProps: hint('user.invoice.fillCompanyName'),
+    rules: [required('user.invoice.fillCompanyName'), atMost(80, 'user.invoice.companyNameTip')],
   },
   {
     name: 'taxpayerCode',
     label: t('user.invoice.companyIdentificationCode'),
-    fieldProps: {placeholder: t('user.invoice.FillCompanyIdentificationCode'), autoCapitalize: 'characters'},
+    fieldProps: {...hint('user.invoice.FillCompanyIdentificationCode'), autoCapitalize: 'characters'},
     rules: [
-      {required: true, message: t('user.invoice.FillTaxpayerIdentificationCode')},
-      {pattern: TAX_NUMBER_REG, message: t('user.invoice.FillTaxpayerIdentificationCodeCharacters')},
+      required('user.invoice.FillTaxpayerIdentificationCode'),
+      matches(TAX_NUMBER_REG, 'user.invoice.FillTaxpayerIdentificationCodeCharacters'),
     ],
   },
   detail(
@@ -87,14 +82,13 @@ export const getFields = (titleType: string, onTitleType: (type: string) => void
   {
     name: 'titleType',
     label: t('user.invoice.invoiceTitleType'),
-    element: Radio.Group,
+    element: OneOf,
     required: true,
     fieldProps: {
-      position: 'left',
       onChange: onTitleType,
       options: [
-        {label: t('user.invoice.individual'), value: INVOICE_TYPE.person, style: styles.choice},
-        {label: t('user.invoice.company'), value: INVOICE_TYPE.company, style: styles.choice},
+        {label: t('user.invoice.individual'), value: INVOICE_TYPE.person},
+        {label: t('user.invoice.company'), value: INVOICE_TYPE.company},
       ],
     },
   },

@@ -56,7 +56,7 @@ export default function InvoiceForm() {
         />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isSaving} onPress={save}>
+        <BarButton loading={isSaving} onPress={save}>
           {t('order.create.saveInvoiceTitle')}
         </BarButton>
       </BottomBar>

@@ -11,7 +11,6 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
 
@@ -21,13 +20,6 @@ export function Management() {
     await send()
     await titles.refetch()
   })
-  const remove = (id: number | string) =>
-    showConfirmDialog(
-      t('common.action.delete'),
-      t('common.action.areYouSureToDelete'),
-      () => change(() => deleteApiBasicInvoiceDeleteById({id})),
-      {activeOk: true},
-    )
 
   return (
     <PageContainer title={t('order.invoice.invoiceManagement')}>
@@ -46,7 +38,7 @@ export function Management() {
                     if (!title.isDefault) void change(() => postApiBasicInvoiceSave({...title, isDefault: true}))
                   }}
                   onEdit={() => NavigationService.navigate('InvoiceCreate', {invoiceBO: JSON.stringify(title)})}
-                  onRemove={() => remove(title.id)}
+                  onRemove={() => change(() => deleteApiBasicInvoiceDeleteById({id: title.id}))}
                 />
               </Section>
             ))}

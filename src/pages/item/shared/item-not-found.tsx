@@ -1,9 +1,7 @@
 import {Header} from '@/components/common/header'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
-
-const goHome = () => NavigationService.navigate('Main', {screen: 'Home'})
+import {openHome} from '@/services/navigation'
 
 interface Props {
   text?: string
@@ -19,7 +17,7 @@ export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct'), onRet
       kind="products"
       text={text}
       actions={[
-        {text: t('trade.payResult.backToHome'), onPress: goHome},
+        {text: t('trade.payResult.backToHome'), onPress: openHome},
         onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
       ]}
     />

@@ -3,7 +3,6 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
-import {styles} from '../shared/style'
 import {Stores} from './stores'
 import {usePlace} from './use-place'
 
@@ -20,7 +19,7 @@ export default function NearbyStores() {
   const {shopLabel} = useRouteParams<'NearbyStore'>()
   const place = usePlace()
   return (
-    <PageContainer title={t('item.store.nearby')} headerStyle={styles.header}>
+    <PageContainer title={t('item.store.nearby')}>
       {place ? <Stores place={place} firstLabel={shopLabel} /> : <Skeleton kind="cards" />}
     </PageContainer>
   )

@@ -15,7 +15,6 @@ import {NavigationService} from '@/services/navigation'
 import {Nearby} from '../shared/nearby'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
 import {nameOf, PositionBar} from '../shared/position-bar'
-import {styles} from '../shared/style'
 import {useChoice} from '../shared/use-choice'
 import {OwnAddresses} from './own-addresses'
 
@@ -35,7 +34,6 @@ export default function PoiPicker() {
   return (
     <PageContainer
       title={t('address.poiPicker.title')}
-      headerStyle={styles.header}
       rightContent={
         <HeaderButton
           label={t('address.poiPicker.createAddress')}

@@ -1,14 +1,13 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  header: {backgroundColor: '$white'}, // one with the search below it
   body: {flex: 1},
   results: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$white'},
 
   place: {gap: 4, paddingVertical: 12, marginHorizontal: 12},
   ruled: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
   name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
-  nearest: {color: '$primaryColor', fontWeight: '400'},
+  nearest: {color: '$primaryDeep', fontWeight: '400'},
   address: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
   waiting: {margin: 12},

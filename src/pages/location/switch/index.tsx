@@ -8,7 +8,6 @@ import {NavigationService} from '@/services/navigation'
 import {Nearby} from '../shared/nearby'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
 import {PositionBar} from '../shared/position-bar'
-import {styles} from '../shared/style'
 import {saveSwitchedPlace} from '../shared/switched-place'
 import {useChoice} from '../shared/use-choice'
 
@@ -29,7 +28,7 @@ export default function SwitchLocation() {
   })
 
   return (
-    <PageContainer title={t('address.poiPicker.switch')} headerStyle={styles.header}>
+    <PageContainer title={t('address.poiPicker.switch')}>
       <PoiAutocomplete placeholder={t('address.poiPicker.shortPlaceholder')} onChoose={choosePoi}>
         <PositionBar name={name} action={t('address.poiPicker.RetryPosition')} onPress={relocate} />
         <Sections>

@@ -56,7 +56,7 @@ export default function MemberCenter() {
     >
       <Sections>
         {isLoading && <CardsToCome count={1} />}
-        {isFailed && <LoadFailed size="small" onRetry={retry} />}
+        {isFailed && <LoadFailed onRetry={retry} />}
         {!isLoading && !isFailed && (
           <>
             <View style={styles.card}>

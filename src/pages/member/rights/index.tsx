@@ -33,7 +33,7 @@ export default function MemberRights() {
   // Each visit begins with the right that was asked for.
   const [visits, setVisits] = useState(0)
   useScreenFocusEffect(useCallback(() => setVisits((count) => count + 1), []))
-  const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} />
+  const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} hasLink />
   return (
     <NightPage title={t('user.member.rightsDetail')}>
       {ownerId ? (

@@ -87,7 +87,7 @@ export function ApplicationForm({application, conditions}: Props) {
         )}
       </Sections>
       <BottomBar>
-        <BarButton loading={isSending} disabled={isSending || isUploading} onPress={submit}>
+        <BarButton loading={isSending} disabled={isUploading} onPress={submit}>
           {t('merchant.apply.submit')}
         </BarButton>
       </BottomBar>

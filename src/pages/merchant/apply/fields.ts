@@ -1,5 +1,6 @@
 import {RegionField} from '@/components/address/region-field'
 import {choiceField, dateField} from '@/components/common/form-section/choice'
+import {atMost, matches, required} from '@/components/common/form-section/rules'
 import {TAXPAYER} from '@/constants/merchant-apply'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
@@ -117,9 +118,11 @@ const controls: Record<RowName, Control> = {
 export function getCards({isAsked, isRequired}: Conditions, onPending: OnPending) {
   const toField = (name: RowName, label: MessageId): FieldDeclaration => {
     const {missing, most, pattern, make} = controls[name]
-    const rules: Rules = [{required: isRequired(name), message: t(missing)}]
-    if (most) rules.push({max: most[0], message: t(most[1])})
-    if (pattern) rules.push({pattern: pattern[0], message: t(pattern[1])})
+    const rules: Rules = [
+      ...(isRequired(name) ? [required(missing)] : []),
+      ...(most ? [atMost(...most)] : []),
+      ...(pattern ? [matches(...pattern)] : []),
+    ]
     const row = {name, label: t(label), rules}
     return make?.(row, onPending) ?? row
   }

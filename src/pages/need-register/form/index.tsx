@@ -106,7 +106,7 @@ export default function NeedRegister() {
         <FormSection<Other> ref={other} title={t('needRegister.other')} fields={otherFields()} />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSubmitting} disabled={isSubmitting} onPress={submit}>
+        <BarButton loading={isSubmitting} onPress={submit}>
           {t('needRegister.submit')}
         </BarButton>
       </BottomBar>

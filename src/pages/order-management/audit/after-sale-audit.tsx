@@ -77,7 +77,7 @@ export function AfterSaleAudit({id, orderType, channelId}: Props) {
         )}
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+        <BarButton loading={isBusy} onPress={submit}>
           {t('member.comment.submit')}
         </BarButton>
       </BottomBar>

@@ -26,7 +26,6 @@ export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
       footerProps={{
         btnText: t('member.comment.submit'),
         loading: isBusy,
-        disabled: isBusy,
         onPress: submit,
         onCancel: onClose,
       }}

@@ -1,4 +1,5 @@
 import type {OfflineAudit} from '@/api/order-management/orders'
+import {hint} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -10,7 +11,7 @@ const field = (name: keyof Paper, label: MessageId, required = true): FieldDecla
   name,
   label: t(label),
   required,
-  fieldProps: {placeholder: t(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional')},
+  fieldProps: hint(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional'),
 })
 
 export const getPaperFields = () => [

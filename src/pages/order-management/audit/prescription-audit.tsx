@@ -74,7 +74,7 @@ export function PrescriptionAudit({id, query}: Props) {
         <Decision isApproved={isApproved} onDecide={decide} />
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+        <BarButton loading={isBusy} onPress={submit}>
           {t('member.comment.submit')}
         </BarButton>
       </BottomBar>

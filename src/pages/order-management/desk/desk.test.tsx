@@ -69,6 +69,16 @@ test('two desks show the store that was chosen last; leaving one by its arrow le
   expect(sent('/api/order/search').map(({body}) => body)).toMatchObject([{storeId: 301}, {storeId: 303}])
 })
 
+test('a store without counts has no tabs', async () => {
+  const {sent} = await openPage('OrderSwitchShop', {}, staff)
+  const {fetch} = globalThis
+  globalThis.fetch = async (url, init) =>
+    String(url).endsWith('queryTabNumber') ? Response.json({success: true, data: {}}) : fetch(url, init)
+  await choose(/滨江路店/)
+  expect(screen.queryByRole('tab')).toBeNull()
+  expect(sent('/api/order/search')).toEqual([])
+})
+
 test('a store that is no longer theirs is not chosen', async () => {
   const {shown} = await openPage('OrderSwitchShop', {}, {...staff, before: () => chooseStore({id: 399, name: '旧店'})})
   await press('确定')

@@ -1,6 +1,6 @@
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {NoOrder} from '@/pages/order-management/shared/fields/no-order'
+import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
 import {PartRefund} from './part-refund'
 import {Review} from './review'

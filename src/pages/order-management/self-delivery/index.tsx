@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {selfDelivery, toSelfDelivery} from '@/api/order-management/delivery'
+import type {Deliverer} from '@/api/order-management/delivery'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
@@ -14,11 +15,6 @@ declare module '@/services/navigation/types' {
       toSelf?: boolean
     }
   }
-}
-
-interface Deliverer {
-  expressDriverName: string
-  expressDriverPhone: string
 }
 
 /** Somebody of the store brings the order. */

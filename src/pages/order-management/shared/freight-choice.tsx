@@ -1,5 +1,5 @@
+import {Choices} from '@/components/common/choices'
 import {t} from '@/services/intl'
-import {Choices} from './choices'
 
 interface Props {
   chosen: boolean | undefined

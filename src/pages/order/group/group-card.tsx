@@ -4,11 +4,11 @@ import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {itemOf} from './find-group'
 import type {Group} from './find-group'
 import {Members} from './members'
-import {goHome, State} from './state'
+import {State} from './state'
 import {styles} from './style'
 import {useInvite} from './use-invite'
 
@@ -28,7 +28,7 @@ export function GroupCard({group, reload}: {group: Group; reload: () => unknown}
 
   const [text, onPress] =
     groupStatus !== ongoing
-      ? [t('trade.groupDetail.goHomeBtn'), goHome]
+      ? [t('trade.groupDetail.goHomeBtn'), openHome]
       : own
         ? [t('trade.groupDetail.inviteBtn'), invite]
         : [t('trade.groupDetail.joinGroupBtn'), join]

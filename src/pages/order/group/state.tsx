@@ -8,15 +8,13 @@ import {themes} from '@/constants/themes'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {itemOf} from './find-group'
 import type {Group} from './find-group'
 import {styles} from './style'
 
 const {ongoing, success} = GROUP_PURCHASING_STATUS
-
-export const goHome = () => NavigationService.navigate('Main', {screen: 'Home'})
 
 /** How long a group still waits, or how it has ended. */
 export function State({group, reload}: {group: Group; reload: () => unknown}) {
@@ -43,7 +41,7 @@ export function State({group, reload}: {group: Group; reload: () => unknown}) {
       t('common.modal.tipTitle'),
       t('trade.groupDetail.groupEndModal.desc'),
       () => NavigationService.push('ItemDetail', itemOf(group)),
-      {activeOk: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: goHome},
+      {activeOk: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
     )
   }
   return (

@@ -1,14 +1,14 @@
 import {View} from 'react-native'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
+import {OutlineButton} from '@/components/common/outline-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -36,16 +36,14 @@ export default function OrderReceived() {
           {/* The ways on come together, so that none of them moves away from under the finger. */}
           <View style={styles.ways}>
             {!isPending && (
-              <Way
-                text={t('trade.payResult.backToHome')}
-                onPress={() => NavigationService.navigate('Main', {screen: 'Home'})}
-              />
+              <OutlineButton style={styles.way} onPress={openHome}>
+                {t('trade.payResult.backToHome')}
+              </OutlineButton>
             )}
             {canEvaluate && (
-              <Way
-                text={t('trade.order.immediateEvaluation')}
-                onPress={() => NavigationService.navigate('CreateComment', {orderId})}
-              />
+              <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('CreateComment', {orderId})}>
+                {t('trade.order.immediateEvaluation')}
+              </OutlineButton>
             )}
           </View>
         </GradientWrapper>
@@ -53,9 +51,3 @@ export default function OrderReceived() {
     </PageContainer>
   )
 }
-
-const Way = ({text, onPress}: {text: string; onPress: () => void}) => (
-  <Button capsule style={styles.way} textStyle={styles.wayText} onPress={onPress}>
-    {text}
-  </Button>
-)

@@ -16,6 +16,5 @@ export const styles = createStyle({
   titleText: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: '$white'},
   text: {fontSize: 12, lineHeight: 18, color: '$white', textAlign: 'center'},
   ways: {flexDirection: 'row', gap: 16, minHeight: 36},
-  way: {minWidth: 104, borderColor: '$white', backgroundColor: 'transparent'},
-  wayText: {fontSize: 14, color: '$white'},
+  way: {minWidth: 104},
 })

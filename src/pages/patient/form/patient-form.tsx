@@ -144,7 +144,7 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
             {t('common.action.delete')}
           </BarButton>
         )}
-        <BarButton loading={isSending} disabled={isSending} onPress={() => send(save)}>
+        <BarButton loading={isSending} onPress={() => send(save)}>
           {t(patient ? 'patient.form.save' : 'patient.form.create')}
         </BarButton>
       </BottomBar>

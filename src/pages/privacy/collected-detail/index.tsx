@@ -3,6 +3,7 @@ import {CommonImage} from '@/components/common/image'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {GENDERS} from '@/constants/member'
 import {defaultAvtarUrl} from '@/constants/pictures'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
@@ -21,8 +22,6 @@ declare module '@/services/navigation/types' {
     PersonalInfoDetail: {type: string; children: string; aim: string; detail: string}
   }
 }
-
-const GENDERS = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const
 
 /** What the mall knows at the moment; nothing for kinds that aren't kept. */
 function useContent(type = '') {

@@ -7,6 +7,7 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {createStyle} from '@/utils/style'
 import {getActivityText} from './activity-text'
 
@@ -20,8 +21,13 @@ const styles = createStyle({
 export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
   const {prevScreen} = useGatherParams()
   const text = getActivityText(cart?.group?.selectHitCampaign ?? undefined)
-  const openCart = () =>
-    prevScreen === 'Cart' ? NavigationService.navigate('Cart') : NavigationService.navigate('Main', {screen: 'TabCart'})
+  const {isInternal, customerId} = useShoppingMode()
+  function openCart() {
+    // The staff's malls have a cart of their own, which is open below.
+    if (isInternal || customerId) NavigationService.goBack()
+    else if (prevScreen === 'Cart') NavigationService.navigate('Cart')
+    else NavigationService.navigate('Main', {screen: 'TabCart'})
+  }
   return (
     <BottomBar
       summary={
@@ -30,11 +36,7 @@ export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
             <Text style={styles.label}>{t('member.search.totalPrice')}</Text>
             <FormatFee fee={cart?.total?.totalAmt} color={themes.$primaryDeep} />
           </View>
-          {!!text && (
-            <Text numberOfLines={1} style={styles.way}>
-              {text}
-            </Text>
-          )}
+          {!!text && <Text style={styles.way}>{text}</Text>}
         </View>
       }
     >

@@ -30,6 +30,19 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
   expect(shown().name).toBe('Cart')
 })
 
+test.each([
+  {way: 'the button below', find: () => screen.getByText('查看购物车')},
+  {way: 'the header', find: () => screen.getAllByLabelText('购物车')[0]},
+])('staff return to the cart of their own mall by $way', async ({find}) => {
+  const {stack} = await openPage(
+    'GetherOrder',
+    {campaignId: 811, optionalParams: JSON.stringify(order)},
+    {as: mobiles.employee, stored: {internal: 'INTERNAL'}, over: ['InternalPurchase']},
+  )
+  await press(find())
+  expect(stack()).toEqual(['Main', 'InternalPurchase'])
+})
+
 test('a link that can’t be read leaves an ordinary search within the campaign', async () => {
   const {sent} = await open('{broken')
   expect(screen.getAllByText(/氧化锌软膏/)[0]).toBeOnTheScreen()

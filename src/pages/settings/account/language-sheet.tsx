@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react'
-import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {Radio} from '@/kit/radio'
+import {Choices} from '@/components/common/choices'
 import {changeLanguage, getSavedLocale, saveLocale, t} from '@/services/intl'
 import {styles} from './style'
 
@@ -42,13 +41,13 @@ export function LanguageSheet({visible, onClose}: Props) {
       footerProps={{onPress: confirm}}
       onClose={onClose}
     >
-      <View role="radiogroup">
-        {Object.entries(languages).map(([tag, name]) => (
-          <Radio.RadioItem key={tag} position="left" checked={tag === choice} onChange={() => setChoice(tag)}>
-            {name}
-          </Radio.RadioItem>
-        ))}
-      </View>
+      <Choices
+        question={t('user.userSetting.chooseLanguage')}
+        choices={Object.entries(languages).map(([value, label]) => ({value, label}))}
+        chosen={choice}
+        onChoose={setChoice}
+        position="left"
+      />
     </BottomSheet>
   )
 }

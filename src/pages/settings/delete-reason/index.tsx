@@ -1,18 +1,19 @@
 import {useState} from 'react'
 import {LEAVING_REASON} from '@/api/user/account'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {Choices} from '@/components/common/choices'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {InputItem} from '@/kit/input-item'
-import {Radio} from '@/kit/radio'
 import {ask} from '@/pages/settings/shared/ask'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
+const QUESTION = '可以告诉我们原因吗？'
 const reasons = [
-  {code: LEAVING_REASON.unused, text: '没有使用诉求/注销多余账号'},
-  {code: LEAVING_REASON.newNumber, text: '换了新手机号'},
-  {code: LEAVING_REASON.other, text: '其他'},
+  {value: LEAVING_REASON.unused, label: '没有使用诉求/注销多余账号'},
+  {value: LEAVING_REASON.newNumber, label: '换了新手机号'},
+  {value: LEAVING_REASON.other, label: '其他'},
 ]
 
 /** Who only has a new number needs no new account. */
@@ -36,12 +37,8 @@ export default function LogoutCause() {
   return (
     <PageContainer title={t('user.destroyAccount.logoutAccount')}>
       <Sections>
-        <Section flush title="可以告诉我们原因吗？">
-          {reasons.map(({code, text}) => (
-            <Radio.RadioItem key={code} checked={code === SelectedId} onChange={() => choose(code)}>
-              {text}
-            </Radio.RadioItem>
-          ))}
+        <Section flush title={QUESTION}>
+          <Choices question={QUESTION} choices={reasons} chosen={SelectedId} onChoose={choose} />
           {SelectedId === LEAVING_REASON.other && (
             <InputItem
               inline={false}

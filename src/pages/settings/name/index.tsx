@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {updateUserInfo} from '@/api/user/account'
 import {LoginField} from '@/components/account/login-field'
 import {SubmitButton} from '@/components/account/submit-button'
+import {matches} from '@/components/common/form-section/rules'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -43,8 +44,8 @@ export default function UpdateName() {
               name="nickname"
               texts={{placeholder: 'user.updateName.nickname', required: 'user.updateName.nicknameShouldBeFilled'}}
               rules={[
-                {pattern: NOT_ONLY_DIGITS, message: t('user.updateName.noPureNumbers')},
-                {pattern: NICKNAME, message: t('user.updateName.consistLimited')},
+                matches(NOT_ONLY_DIGITS, 'user.updateName.noPureNumbers'),
+                matches(NICKNAME, 'user.updateName.consistLimited'),
               ]}
             />
           </FormBuilder>

@@ -10,5 +10,5 @@ export const styles = createStyle({
   number: {height: 44, flexDirection: 'row', alignItems: 'center', gap: 6},
   numberText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
   version: {paddingVertical: 8, fontSize: 13, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
-  phone: {color: '$primaryColor'},
+  phone: {color: '$primaryDeep'},
 })

@@ -9,15 +9,12 @@ import {ShopBriefCard} from '@/components/shop/shop-brief-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
-import {createStyle} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     ShopInfo: {shopId: number}
   }
 }
-
-const styles = createStyle({header: {backgroundColor: '$white'}})
 
 const noStore = <NoData kind="shops" />
 
@@ -26,7 +23,7 @@ export default function ShopInfo() {
   const {shopId} = useRouteParams<'ShopInfo'>({shopId: 'number'})
   const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId ?? 0}, {once: true})
   return (
-    <PageContainer title={t('shop.info.title')} headerStyle={styles.header}>
+    <PageContainer title={t('shop.info.title')}>
       <Answered answer={shop} empty={noStore} skeleton={shopId ? <Skeleton /> : noStore}>
         {({address, mobile, ...store}) => (
           <Sections>

@@ -1,13 +1,14 @@
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
 import {Avatar} from '@/components/common/avatar'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {LightStatusBar} from '@/components/common/light-status-bar'
 import {Badge} from '@/kit/badge'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {nameOf} from '@/pages/user-articles/shared/name-of'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 const GROUND = ['#0B6F67', '#2A9D92'] as const
@@ -22,7 +23,7 @@ export function Head({likedTimes, unreadCount}: Props) {
   const {user} = useCommonData()
   return (
     <NativeLinearGradient colors={GROUND} style={styles.head}>
-      {useIsScreenShown() && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       <View style={[styles.disc, styles.largeDisc]} />
       <View style={[styles.disc, styles.smallDisc]} />
       <View style={styles.bar}>

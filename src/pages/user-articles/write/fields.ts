@@ -1,3 +1,4 @@
+import {atMost, hint, matches} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -10,22 +11,22 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'title',
     label: t('contentArea.postArticle.header'),
-    rules: [{pattern: TITLE, message: t('contentArea.postArticle.headerTip')}],
+    rules: [matches(TITLE, 'contentArea.postArticle.headerTip')],
     fieldProps: {
       inline: false,
-      placeholder: t('contentArea.postArticle.headerPlaceholder'),
+      ...hint('contentArea.postArticle.headerPlaceholder'),
       inputStyle: styles.typedTitle,
     },
   },
   {
     name: 'content',
     label: t('contentArea.postArticle.context'),
-    rules: [{max: MOST_IN_TEXT, message: t('contentArea.postArticle.contentCharacterLimit')}],
+    rules: [atMost(MOST_IN_TEXT, 'contentArea.postArticle.contentCharacterLimit')],
     fieldProps: {
       inline: false,
       rows: 4,
       count: MOST_IN_TEXT,
-      placeholder: t('contentArea.postArticle.contextPlaceholder'),
+      ...hint('contentArea.postArticle.contextPlaceholder'),
       inputStyle: styles.typed,
     },
   },

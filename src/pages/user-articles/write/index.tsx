@@ -82,7 +82,7 @@ export default function WriteArticle() {
             <LinkedProducts />
           </Sections>
           <BottomBar>
-            <BarButton loading={isSaving} disabled={isSaving} onPress={() => void save('PUBLISHED')}>
+            <BarButton loading={isSaving} onPress={() => void save('PUBLISHED')}>
               {t('contentArea.postArticle.release')}
             </BarButton>
           </BottomBar>

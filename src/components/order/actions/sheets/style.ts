@@ -20,5 +20,4 @@ export const styles = createStyle({
   amount: {fontSize: 13, lineHeight: 18, color: '$colorText'},
   total: {fontSize: 13, lineHeight: 18, color: '$colorText', textAlign: 'right'},
   sum: {fontSize: 16, fontWeight: '600', color: '$primaryDeep'},
-  button: {flex: 1},
 })

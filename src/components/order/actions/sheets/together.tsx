@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import type {ContractToPay} from '@/api/trade/payment'
+import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {ProductImage} from '@/components/common/product-image'
@@ -8,7 +9,6 @@ import {cancelContract} from '@/components/order/actions/change'
 import * as pay from '@/components/order/actions/pay'
 import type {Job} from '@/components/order/actions/types'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
@@ -38,12 +38,12 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
   const isPayment = together === 'pay'
   const buttons = (
     <SheetButtons>
-      <Button type="secondary" capsule style={styles.button} onPress={onClose}>
+      <BarButton type="secondary" onPress={onClose}>
         {t(isPayment ? 'common.helper.cancel' : 'trade.order.thinkAgain')}
-      </Button>
-      <Button type="primary" capsule loading={isBusy} style={styles.button} onPress={confirm}>
+      </BarButton>
+      <BarButton loading={isBusy} onPress={confirm}>
         {t(isPayment ? 'trade.order.consolidatedPayment' : 'trade.order.MergeCancel')}
-      </Button>
+      </BarButton>
     </SheetButtons>
   )
   return (

@@ -109,7 +109,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
     })
     const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
-    const own = getCommonData().user.mobile ?? null
+    const {user, customerId, customerMobile} = getCommonData()
+    const own = (customerId ? customerMobile : user.mobile) ?? null
     // What the buyer has typed stays, also when the page is drawn anew in another language.
     const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
     await writeSlot({...settled, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})

@@ -75,7 +75,7 @@ function firstWayOf(modes: string[] = []) {
 }
 
 /** What is ordered: what the opener has brought, or what a prescription or the stock has left of it. */
-export const linesOf = ({redirect}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
+const linesOf = ({redirect}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
   slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (redirect.orderLineList ?? []).map(toLine)
 
 /** Those of the opener's lines that are still ordered. */

@@ -28,7 +28,7 @@ export const styles = createStyle({
   forOthers: {...note, fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
   gifts: {gap: 12, padding: 8, borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
 
-  dueNow: {color: '$primaryColor'},
+  dueNow: {color: '$primaryDeep'},
   noteField: {paddingHorizontal: 0, marginVertical: -6},
   noteLabel: {color: '$colorText'},
   subtotal: {flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4},

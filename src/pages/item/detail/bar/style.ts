@@ -5,7 +5,7 @@ export const styles = createStyle({
   // Up to the middle of the gap between two bars.
   control: {alignItems: 'center', paddingVertical: 12, marginVertical: -6},
   label: {minWidth: 42, alignSelf: 'flex-start', fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
-  englishLabel: {minWidth: 72},
+  englishLabel: {width: 72}, // a longer label takes two lines, and the values stay in one column
   content: {flex: 1, gap: 4},
   text: {fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$colorText'},
 })

@@ -2,13 +2,13 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import dayjs from 'dayjs'
 import {postSexAndBirthday} from '@/api/member/card'
+import {OneOf} from '@/components/common/form-section/one-of'
 import {InfoRow} from '@/components/common/info-row'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {DatePicker} from '@/kit/date-picker'
 import {Modal} from '@/kit/modal'
 import {useBackKey} from '@/kit/overlay/use-back-key'
-import {Radio} from '@/kit/radio'
 import {Text} from '@/kit/text'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -56,9 +56,8 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
       <View style={styles.profile}>
         <View style={styles.question}>
           <Text style={styles.questionText}>{t('user.userInfo.sex')}</Text>
-          <Radio.Group
+          <OneOf
             aria-label={t('user.userInfo.sex')}
-            position="left"
             value={sex}
             options={[
               {value: '2', label: t('user.userInfo.woman')},

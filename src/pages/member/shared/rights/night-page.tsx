@@ -1,12 +1,12 @@
 import type {PropsWithChildren, ReactNode} from 'react'
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
+import {LightStatusBar} from '@/components/common/light-status-bar'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {Toast} from '@/kit/toast'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
@@ -27,7 +27,7 @@ export function NightPage({title, bar, children}: Props) {
   const isFailed = !!user.id && !memberInfo.currentLevel
   return (
     <PageContainer title={title} headerStyle={styles.night} titleStyle={styles.onNight} leftIconStyle={styles.onNight}>
-      {useIsScreenShown() && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       {isFailed ? <LoadFailed onRetry={() => void askForMember()} /> : <Sections>{children}</Sections>}
       {!isFailed && bar}
     </PageContainer>

@@ -83,7 +83,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
         ))}
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy} onPress={() => setAsking(true)}>
+        <BarButton loading={isBusy} onPress={() => setAsking(true)}>
           {t('trade.asApply.submit')}
         </BarButton>
       </BottomBar>

@@ -60,7 +60,7 @@ function ReviewForm({info}: {info: ReviewInfo}) {
         ))}
       </Sections>
       <BottomBar>
-        <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+        <BarButton loading={isBusy} onPress={submit}>
           {t('trade.asApply.submit')}
         </BarButton>
       </BottomBar>

@@ -1,11 +1,11 @@
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {Choices} from '@/components/common/choices'
 import {Opener} from '@/components/common/form-section/opener'
 import {NoData} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSheet} from '@/hooks/use-sheet'
-import {Choices} from '../choices'
 
 export interface CarrierQuery {
   /** The `ORDER_TYPE` for which it works. */

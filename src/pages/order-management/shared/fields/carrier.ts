@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
 import {getCarrierAccountList, getCarrierList, getCourierByAllotOrderId} from '@/api/order-management/delivery'
+import {required} from '@/components/common/form-section/rules'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -29,7 +30,7 @@ async function getAccounts({roleCategory, listId, allotOrderId}: CarrierQuery) {
 export const carrierField = (query: CarrierQuery, onChange?: (carrier: Choice) => void): FieldDeclaration => ({
   name: 'carrier',
   label: t('orderManagement.delivery.carrier'),
-  rules: [{required: true, type: 'object', message: t('orderManagement.delivery.noCarrier')}],
+  rules: [{...required('orderManagement.delivery.noCarrier'), type: 'object'}],
   element: CarrierPicker,
   fieldProps: {
     load: getCarriers,
@@ -48,7 +49,7 @@ function whyNoAccount({allotOrderId, listId}: CarrierQuery): MessageId {
 export const accountField = (query: CarrierQuery): FieldDeclaration => ({
   name: 'account',
   label: t('orderManagement.delivery.account'),
-  rules: [{required: true, type: 'object', message: t('orderManagement.delivery.noAccount')}],
+  rules: [{...required('orderManagement.delivery.noAccount'), type: 'object'}],
   element: CarrierPicker,
   fieldProps: {
     load: getAccounts,

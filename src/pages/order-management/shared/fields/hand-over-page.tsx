@@ -10,7 +10,7 @@ import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {NoOrder} from './no-order'
+import {NoOrder} from '../no-order'
 
 interface Props<Values> {
   title: string
@@ -41,7 +41,7 @@ export function HandOverPage<Values>({title, orderId, form, fields, send}: Props
             <FormSections<Values> ref={form} cards={fields.map((card) => ({fields: card}))} />
           </Sections>
           <BottomBar>
-            <BarButton loading={isBusy} disabled={isBusy} onPress={submit}>
+            <BarButton loading={isBusy} onPress={submit}>
               {t('member.comment.submit')}
             </BarButton>
           </BottomBar>

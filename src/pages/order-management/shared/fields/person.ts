@@ -1,4 +1,4 @@
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
@@ -8,7 +8,7 @@ import {t} from '@/services/intl'
 export const nameField = (name: string, label: MessageId): FieldDeclaration => ({
   name,
   label: t(label),
-  rules: [required('needRegister.nameMissing'), {max: 20, message: t('distribution.withdraw.nameLimit')}],
+  rules: [required('needRegister.nameMissing'), atMost(20, 'distribution.withdraw.nameLimit')],
   fieldProps: hint('needRegister.nameMissing'),
 })
 

@@ -1,13 +1,14 @@
 import type {PropsWithChildren} from 'react'
-import {StatusBar, View} from 'react-native'
+import {View} from 'react-native'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
-import {Button} from '@/kit/button'
+import {LightStatusBar} from '@/components/common/light-status-bar'
+import {OutlineButton} from '@/components/common/outline-button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
@@ -21,10 +22,9 @@ type Props = PropsWithChildren<{
 
 /** The top of a page without a header. Its children are the `Way`s on. */
 export function ResultBand({colours, icon, text, note, children}: Props) {
-  const isShown = useIsScreenShown()
   return (
     <GradientWrapper {...colours} style={styles.band}>
-      {isShown && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       <HeaderButton
         icon="left"
         label={t('common.modal.backBtn')}
@@ -44,7 +44,7 @@ export function ResultBand({colours, icon, text, note, children}: Props) {
 }
 
 export const Way = ({text, isBusy, onPress}: {text: string; isBusy?: boolean; onPress: () => unknown}) => (
-  <Button capsule loading={isBusy} style={styles.way} textStyle={styles.wayText} onPress={() => void onPress()}>
+  <OutlineButton loading={isBusy} style={styles.way} onPress={() => void onPress()}>
     {text}
-  </Button>
+  </OutlineButton>
 )

@@ -22,6 +22,5 @@ export const styles = createStyle({
     fontVariant: ['tabular-nums'],
   },
   ways: {flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 20, paddingHorizontal: '$pageMargin'},
-  way: {minWidth: 120, borderWidth: 1, borderColor: '$white', backgroundColor: 'transparent'},
-  wayText: {color: '$white'},
+  way: {minWidth: 120},
 })

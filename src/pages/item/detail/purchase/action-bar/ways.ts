@@ -12,7 +12,7 @@ import type {ItemForSale} from '../standing'
 const {presale, groupPurchasing, straightDown, seckill} = CAMPAIGN_SUB_TYPE
 const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHARED} = SOURCE_TYPE_MAP
 
-export interface WayToBuy extends ButtonFace {
+interface WayToBuy extends ButtonFace {
   /** As what a press opens the SKU sheet. */
   opens?: PurchaseSource
   /** Said by a press in place of that. */

@@ -18,11 +18,6 @@ import {wantsBeforePresale, wantsWithoutGifts} from './questions'
 import {redirectOf} from './redirect'
 import type {Choice} from './redirect'
 
-interface Purchase extends Choice {
-  /** Only prepares the checkout, for a page that leads on to it. */
-  onlyPrepares?: boolean
-}
-
 /**
  * The two ways to buy the SKU that the page shows. Once the buyer is sure, `onDone` closes whatever they chose it in.
  * With a medicine on prescription the way leads through a doctor's consultation, of which `consent` asks first.
@@ -49,12 +44,11 @@ export function useBuying(onDone: () => void) {
     }
   })
 
-  const [checkOut] = useSendOnce(async (fresh: ItemDynamicData, {onlyPrepares, ...choice}: Purchase) => {
+  const [checkOut] = useSendOnce(async (fresh: ItemDynamicData, choice: Choice) => {
     if (!(await wantsBeforePresale(fresh))) return
     onDone()
     if (!(await wantsWithoutGifts(fresh, 'buy')) || !(await isStillShown())) return
     const redirectParams = redirectOf({...item, dynamicData: fresh}, choice)
-    if (onlyPrepares) return refresh('preOrderCommonData', {redirectParams})
     const {messageId, source} = item.visit
     await openCheckout(redirectParams, 'itemDetail', {...(messageId && {messageId}), ...(source && {source})})
   })
@@ -67,7 +61,7 @@ export function useBuying(onDone: () => void) {
     if (await isStillShown()) setConsultation({shopSku: JSON.stringify([goods]), type, alfrom: 'itemDetail'})
   })
 
-  const [buyNow] = useSendOnce(async (purchase: Purchase) => {
+  const [buyNow] = useSendOnce(async (purchase: Choice) => {
     const {generalCode, merchantId = 0} = dynamicData
     const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: purchase.quantity}
     // Both at once, so that the SKU is the one that showed at the press.
