@@ -53,8 +53,8 @@ export const picture = {
   entrance: (mark: string, hue: Hue) => address('entrance', `${mark}.${hue}`, 'png'),
 }
 
-/** A PNG loses its print: the fonts are the viewer's. */
-const address = (kind: string, name: string | number, ending: 'svg' | 'png' = 'svg') =>
+/** A PNG loses its print: the fonts are the viewer's. The bench takes PNGs for the photographs of a real mall. */
+const address = (kind: string, name: string | number, ending = process.env.PHOTOGRAPHS ? 'png' : 'svg') =>
   `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.${ending}`
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64url')

@@ -123,6 +123,8 @@ async function measureList(products: string) {
 }
 
 async function measureLongPages(app: string, products: string) {
+  // A browser decodes photographs aside. For each of the sandbox's drawings it would build a document, and hold the page.
+  process.env.PHOTOGRAPHS = 'yes'
   for (const [figure, list] of [
     ["Home's waterfall through 200 products", waterfall],
     ['200 orders', orders],
