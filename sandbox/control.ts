@@ -75,6 +75,15 @@ function cut({env}: Context<Env>) {
   return RESPONSE_ALREADY_SENT
 }
 
+/** Browsers send a request again, even a POST, if its connection ends without a word. So this ends amid the answer. */
+function cutAnswer(c: Context<Env>) {
+  if (!c.env) return cut(c)
+  const {outgoing} = c.env
+  outgoing.writeHead(200, {'content-length': 2})
+  outgoing.write('{', () => outgoing.destroy())
+  return RESPONSE_ALREADY_SENT
+}
+
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
     if (!befalls(trouble, c.req.path)) continue
@@ -92,7 +101,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
         return new Promise(() => {})
       case 'lose-answer':
         await next()
-        c.res = cut(c)
+        c.res = cutAnswer(c)
         return undefined
       case 'offline':
         return cut(c)

@@ -103,15 +103,20 @@ test('answers go wrong as often as asked, and only where asked', async () => {
   expect(await ask(config)).toMatchObject({success: true})
 })
 
-test('offline cuts the connection', async () => {
+test.each([
+  {does: 'offline', seen: 'ECONNRESET'},
+  {does: 'lose-answer', seen: 'begun, ECONNRESET'}, // browsers send again what gets no word at all
+])('$does cuts the connection: $seen', async ({does, seen}) => {
   const app = createSandbox()
   const server = serve({fetch: app.fetch, port: 0})
   const {port} = server.address() as AddressInfo
   const headers = {cookie: 'sandbox=cut'}
-  await app.request('/sandbox/trouble', {method: 'POST', headers, body: '{"path": "*", "does": "offline"}'})
-  const failure = await new Promise((resolve) =>
-    get({port, path: '/api/mirb/app/config', headers}, () => resolve('an answer')).on('error', resolve),
+  await app.request('/sandbox/trouble', {method: 'POST', headers, body: JSON.stringify({path: '*', does})})
+  const met = await new Promise((resolve) =>
+    get({port, path: '/api/mirb/app/config', headers}, (answer) =>
+      answer.on('error', ({code}: NodeJS.ErrnoException) => resolve(`begun, ${code}`)).resume(),
+    ).on('error', ({code}: NodeJS.ErrnoException) => resolve(code)),
   )
   server.close()
-  expect(failure).toMatchObject({code: 'ECONNRESET'})
+  expect(met).toBe(seen)
 })

@@ -66,7 +66,8 @@ function forward(
 ) {
   const {method, url} = request
   const send = protocol === 'https:' ? https.request : http.request
-  const onward = send({protocol, hostname, port, method, path: url, headers}, async (answer) => {
+  // A connection of its own: one that was kept may be ended by the other side just as it is used again.
+  const onward = send({protocol, hostname, port, method, path: url, headers, agent: false}, async (answer) => {
     const {statusCode = 502, headers: received} = answer
     received['set-cookie'] &&= received['set-cookie'].map(forThisAddress)
     if (rewrite && received['content-type']?.startsWith('text/html')) {

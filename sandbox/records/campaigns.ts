@@ -35,6 +35,8 @@ export interface BuyingGroup {
   expiredAt: number
   /** The first has opened it. */
   members: {id: number; name: string; avatar: string}[]
+  /** When the last buyer it needed has joined. */
+  filledAt?: number
 }
 
 /** Gives something once its lines, in one shop or in all, reach an amount or a number of pieces. */

@@ -158,11 +158,12 @@ test('a presale is paid in two steps, which come to its price and the freight', 
   expect(answer.renderTradeContractRspVO?.needPayAmt).toBe(100)
   const {id, payUniqueKey} = await create(answer)
   const pay = async (tradeId: string) => {
-    const {paymentOrderId} = (await ask('POST /api/trade/pay/cashier', {tradeId})).data
+    const {paymentOrderId, expireDuration} = (await ask('POST /api/trade/pay/cashier', {tradeId})).data
     await ask('POST /api/trade/order/pay/first-pay', {payChannel: 'MOCKPAY', paymentOrderId, contractId: id})
     await ask('POST /sandbox/clock', {seconds: 2})
+    return expireDuration
   }
-  await pay(payUniqueKey)
+  expect(await pay(payUniqueKey)).toBeGreaterThan(0)
   expect(isPaid((await getData()).contracts[id])).toBe(false)
 
   const balance = (await ask('POST /api/trade/order/render/presale', {id})).data
@@ -172,7 +173,7 @@ test('a presale is paid in two steps, which come to its price and the freight', 
   expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
   const confirmed = (await ask('POST /api/trade/order/update/presale', {id, noUsePlatformCoupon: true})).data
   expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
-  await pay(confirmed.payUniqueKey)
+  expect(await pay(confirmed.payUniqueKey)).toBe(0) // the balance has days
   const {contracts, orders} = await getData()
   expect(isPaid(contracts[id])).toBe(true)
   const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]

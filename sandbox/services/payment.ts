@@ -11,7 +11,7 @@ import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
-import {closesAt} from '../trade/contracts'
+import {timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
@@ -46,7 +46,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
       payAmount: toYuan(due.amount),
       discountAmount: 0,
     })),
-    expireDuration: Math.max(0, Math.ceil((closesAt(contract) - now) / SECOND)),
+    expireDuration: Math.ceil(timeToPay(contract, now) / SECOND),
   }
 }
 

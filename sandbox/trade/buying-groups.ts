@@ -31,8 +31,10 @@ export function joinGroup(data: Data, {profile}: User, order: Order, now: number
   const {id, nickname = '', avatar = ''} = profile
   const member = {id: id ?? 0, name: nickname, avatar}
   const joined = order.groupId ? data.groups[order.groupId] : undefined
-  if (joined && isOpen(data, joined, now)) joined.members.push(member)
-  else {
+  if (joined && isOpen(data, joined, now)) {
+    joined.members.push(member)
+    if (!isOpen(data, joined, now)) joined.filledAt = now
+  } else {
     const group: BuyingGroup = {id: order.id, campaignId: campaign.id, expiredAt: now + 24 * HOUR, members: [member]}
     data.groups[group.id] = group
     order.groupId = group.id

@@ -194,14 +194,17 @@ function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 
   }
 }
 
-/** Until then an order can be paid. */
-export const closesAt = ({createdAt}: Contract) => createdAt + 30 * MINUTE
+/** When it closes by itself. A deposit that was paid is not lost so soon. */
+const closesAt = ({createdAt, dues}: Contract) =>
+  dues.some(({paidAt}) => paidAt) ? undefined : createdAt + 30 * MINUTE
+
+/** How long it can still be paid, or 0 if it waits. */
+export const timeToPay = (contract: Contract, now: number) => Math.max(0, (closesAt(contract) ?? now) - now)
 
 export function closeUnpaid(data: Data, now: number) {
   for (const contract of Object.values(data.contracts)) {
-    // A deposit that was paid is not lost so soon.
-    const isUntouched = !contract.closedAt && contract.dues.every(({paidAt}) => !paidAt)
-    if (isUntouched && now >= closesAt(contract)) close(data, contract, closesAt(contract))
+    const end = closesAt(contract)
+    if (!contract.closedAt && end && now >= end) close(data, contract, end)
   }
 }
 

@@ -7,6 +7,7 @@ import {newId} from '../service'
 import {SECOND} from '../time'
 import {afterSalesOf, claimsOf, quantityLeft, stageOf} from './after-sales'
 import {apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
+import {joinGroup} from './buying-groups'
 import {offersOf} from './order-offers'
 import {sign, statusOf} from './orders'
 import {settle} from './settle'
@@ -57,6 +58,16 @@ test.each(Object.entries(ways))('a paid order goes its way: %s', (_, {id, waits}
   for (const parcel of order.parcels) sign(order, parcel, now())
   pass(200)
   expect(statusOf(data, order)).toBe('COMPLETE')
+})
+
+test('who fills a group waits for nobody, nor does who has opened it', () => {
+  const {data, order, pass, now} = payNow(700_500)
+  order.isResting = true
+  const friend = {...structuredClone(order), id: newId(), steps: [], isResting: false}
+  data.orders[friend.id] = friend
+  joinGroup(data, data.users[90002], friend, now())
+  pass(0)
+  expect([order, friend].map((one) => statusOf(data, one))).toEqual(['PENDING_RECEIVE_ORDER', 'PENDING_RECEIVE_ORDER'])
 })
 
 const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)

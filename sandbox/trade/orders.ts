@@ -72,10 +72,14 @@ const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map(
 
 /** What comes next by itself, and when. An after-sale holds everything up. */
 function nextStep(data: Data, order: Order) {
-  if (order.isResting || order.cancelledAt) return undefined
+  if (order.cancelledAt) return undefined
   const last = order.steps.at(-1)
   const stage = stageAfter(data, order)
   if (!stage) return undefined
+  // A full group is worth acting on to all who are in it.
+  const {filledAt} = data.groups[order.groupId ?? 0] ?? {}
+  if (last?.stage === 'GROUPING' && filledAt) return {stage, at: Math.max(last.at, filledAt)}
+  if (order.isResting) return undefined
   if (!last) {
     const contract = data.contracts[order.contractId]
     return isPaid(contract) ? {stage, at: paidAt(contract)} : undefined

@@ -18,7 +18,7 @@ function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reve
     applyRefundAmt: toYuan(claimed.amount),
     averageUnitAmt: toYuan(Math.round(line.paid / line.quantity)),
     sourceType: line.type === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
-    shopSku: boughtSku(data, line.shopSkuId),
+    shopSku: {...boughtSku(data, line.shopSkuId), salePrc: toYuan(line.usualPrice ?? line.unitPrice)},
     derivativeShopSku: claimed.exchangeSkuId ? boughtSku(data, claimed.exchangeSkuId) : undefined,
   } satisfies ReverseTradeOrderLine
 }

@@ -10,7 +10,7 @@ import {DAY} from '../time'
 import {typesFor} from '../trade/after-sale-steps'
 import {groupStatusOf} from '../trade/buying-groups'
 import {goodsOf} from '../trade/goods'
-import {closesAt} from '../trade/contracts'
+import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
 import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
@@ -94,7 +94,7 @@ function paymentOf(order: Order, contract: Contract, now: number): Partial<Trade
     tradeId: (due ?? contract.dues.at(-1)!).payKey,
     isInGroup: contract.orderIds.length > 1,
     notFirstTime: !!presale && contract.dues.length > 1,
-    payDeadlineMillis: isOpenDue ? Math.max(0, closesAt(contract) - now) : undefined,
+    payDeadlineMillis: isOpenDue ? timeToPay(contract, now) : undefined,
     needPayAmt: toYuan(presale ? nextOfPresale(order, contract) : order.total),
     paidAmt: toYuan(isAllPaid ? order.total : presale ? sumBy(paidDues, ({amount}) => amount) : 0),
     paymentRecord: contract.payments

@@ -1,4 +1,4 @@
-import type {ComponentType, ReactElement, ReactNode} from 'react'
+import type {ComponentType, JSX, ReactElement, ReactNode} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import type {FieldProps} from 'rc-field-form/lib/Field'
 import type {InputItemProps} from '@/kit/input-item'
@@ -39,11 +39,16 @@ export interface TextField extends Common {
   fieldProps?: Partial<InputItemProps>
 }
 
+/** Draws a field's row around what shows its value. With `onPress` the whole row is a button. */
+export type DrawRow = (control: ReactNode, press?: Pick<ListItemProps, 'onPress' | 'aria-label'>) => JSX.Element
+
 export interface ElementField extends Common {
   type?: 'field'
   /** What changes the value: the kit's pickers, or any component that takes `value` and `onChange`. */
   element: ComponentType<any>
   fieldProps?: Record<string, any>
+  /** The element gets `row`, a `DrawRow`, and draws the row itself: a press on the label then opens what it opens. */
+  ownsRow?: boolean
   /** Draws something else in place of the row. */
   render?: (row: ReactElement, editorProps: Record<string, unknown>) => ReactNode
 }

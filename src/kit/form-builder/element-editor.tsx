@@ -8,7 +8,7 @@ import type {ListItemProps} from '@/kit/list'
 import {Picker} from '@/kit/picker'
 import {themed} from '@/kit/theme'
 import {FormContext} from './context'
-import type {ElementField} from './declaration'
+import type {DrawRow, ElementField} from './declaration'
 import {styles as sheet} from './style'
 
 interface ElementEditorProps {
@@ -38,6 +38,14 @@ export function ElementEditor({field, binding, rules, label}: ElementEditorProps
     )
   }
   const text = typeof field.label === 'string' ? field.label : undefined
+  const drawRow: DrawRow = (control, press) => (
+    <Row
+      {...press}
+      field={field}
+      label={label}
+      extra={<View style={[sheet.editor, !label && sheet.editorBelow]}>{control}</View>}
+    />
+  )
   const editorProps = {
     'aria-label': text,
     label: label ? field.label : undefined,
@@ -51,29 +59,20 @@ export function ElementEditor({field, binding, rules, label}: ElementEditorProps
     value,
     onChange: report,
   }
-  const row = (
-    <Row
-      field={field}
-      label={label}
-      extra={
-        <View style={[sheet.editor, !label && sheet.editorBelow]}>
-          <Element {...editorProps} />
-        </View>
-      }
-    />
-  )
+  const row = field.ownsRow ? <Element {...editorProps} row={drawRow} /> : drawRow(<Element {...editorProps} />)
   return render ? render(row, editorProps) : row
 }
 
-type RowProps = Pick<ListItemProps, 'extra' | 'onPress'> & Pick<ElementEditorProps, 'field' | 'label'>
+type RowProps = Pick<ListItemProps, 'extra' | 'onPress' | 'aria-label'> & Pick<ElementEditorProps, 'field' | 'label'>
 
 /** A picker gives it what is chosen as `extra`, and opens with its `onPress`. */
-function Row({field, label, extra, onPress}: RowProps) {
+function Row({field, label, extra, onPress, ...names}: RowProps) {
   const {listItemProps = {}, listItemStyles, lineWrapStyle, listItemStyle, listItemExtraStyle, fieldProps} = field
   const styles = themed(sheet, field.styles)
   return (
     <List.Item
       {...listItemProps}
+      {...names}
       extra={extra ?? listItemProps.extra}
       onPress={onPress ?? listItemProps.onPress}
       styles={{...listItemStyles, column: {...styles.label, ...listItemStyles?.column}}}

@@ -12,7 +12,7 @@ import {FormContext} from './context'
 import type {LabelAlign, Trigger} from './context'
 import {Field, Fields} from './fields'
 
-export type {FieldDeclaration} from './declaration'
+export type {DrawRow, FieldDeclaration} from './declaration'
 
 /** What a form's `ref` holds. */
 export interface FormHandle<Values = any> extends FormInstance<Values> {

@@ -6,7 +6,10 @@ import {RegionField} from '.'
 
 const form = (region?: object) => () => (
   <DemoPage>
-    <FormSection fields={[{name: 'region', label: '所在地区', element: RegionField}]} initialValues={{region}} />
+    <FormSection
+      fields={[{name: 'region', label: '所在地区', element: RegionField, ownsRow: true}]}
+      initialValues={{region}}
+    />
   </DemoPage>
 )
 

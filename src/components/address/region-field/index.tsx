@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {AddressCommonPicker} from '@/components/address/address-common-picker'
 import {Chosen} from '@/components/common/form-section/chosen'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import type {RegionSelection} from '@/kit/address-picker'
 import {t} from '@/services/intl'
-import {styles} from './style'
 
-interface Props {
+interface Props extends Pick<RowOwner, 'row'> {
   value?: RegionSelection | null
   onChange?: (region: RegionSelection) => void
   onOpen?: () => void
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** A region in a form's row, from the province down to the street. */
-export function RegionField({value, onChange, onOpen, onCityChange}: Props) {
+export function RegionField({value, onChange, onOpen, onCityChange, row}: Props) {
   // A region that comes from elsewhere needs a new picker, which starts there. What was chosen in this one it knows.
   const [start, setStart] = useState({value, key: 0})
   if (start.value !== value) setStart({value, key: start.key + 1})
@@ -31,9 +31,8 @@ export function RegionField({value, onChange, onOpen, onCityChange}: Props) {
         onChange?.(chosen)
         if (cityId && String(chosen.cityId) !== String(cityId)) onCityChange?.()
       }}
-      style={styles.field}
     >
-      <Chosen text={[province, city, region, street].filter(Boolean).join('\u00A0')} placeholder={title} />
+      {row(<Chosen text={[province, city, region, street].filter(Boolean).join('\u00A0')} placeholder={title} />)}
     </AddressCommonPicker>
   )
 }

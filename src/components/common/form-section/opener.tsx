@@ -1,22 +1,25 @@
-import {Touchable} from '@/components/common/touchable'
+import type {DrawRow} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {Chosen} from './chosen'
-import {styles} from './style'
 
-interface Props {
-  chosen: readonly string[]
-  placeholder?: string
-  onPress: () => void
+/** What a form gives an element that `ownsRow`. */
+export interface RowOwner {
+  row: DrawRow
   'aria-label'?: string
 }
 
-/** A form's control: what was chosen. A press opens the choices. */
-export function Opener({chosen, placeholder = t('common.activityText.placeSelect'), onPress, ...names}: Props) {
+interface Props extends RowOwner {
+  chosen: readonly string[]
+  placeholder?: string
+  onPress: () => void
+}
+
+/** A form's row that shows what was chosen. A press opens the choices. */
+export function Opener({chosen, placeholder = t('common.activityText.placeSelect'), onPress, row, ...names}: Props) {
   const text = chosen.join('/')
   const label = names['aria-label']
-  return (
-    <Touchable aria-label={label && `${label} ${text || placeholder}`} style={styles.opener} onPress={onPress}>
-      <Chosen {...{text, placeholder}} />
-    </Touchable>
-  )
+  return row(<Chosen {...{text, placeholder}} />, {
+    onPress,
+    'aria-label': label && `${label} ${text || placeholder}`,
+  })
 }

@@ -6,8 +6,7 @@ export const styles = createStyle({
   placeholder: {flex: 1, fontSize: 14, textAlign: 'right', color: '$colorTextPlaceholder'},
   // As in the lines of a `Section`.
   arrow: {marginLeft: 2, marginRight: -4, color: '$colorIconAssist'},
-  opener: {alignSelf: 'stretch'},
-  choice: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
+  choice: {alignSelf: 'stretch', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
   choiceText: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   nothing: {color: '$colorTextPlaceholder'},
   // On narrow phones four choices take two lines. The kit keeps 5 free beside each radio.

@@ -29,8 +29,13 @@ export const evaluation = ({order}: Job) => NavigationService.navigate('CreateCo
 export const afterSales = ({order}: Job) =>
   NavigationService.navigate('SearchAfterSales', {keyword: order.orderCode ?? ''})
 
-export const invoice = ({order: {id, shop}}: Job) =>
-  NavigationService.navigate('InvoiceList', {from: 'order', orderId: id, ...(shop?.id && {shopId: shop.id})})
+export const invoice = ({order: {id, shop, invoice: issued}}: Job) =>
+  NavigationService.navigate('InvoiceList', {
+    from: 'order',
+    orderId: id,
+    ...(shop?.id && {shopId: shop.id}),
+    ...(issued?.id && {selectedInvoiceId: issued.id}),
+  })
 
 export const group = ({order}: Pick<Job, 'order'>) =>
   NavigationService.navigate('GroupDetail', {

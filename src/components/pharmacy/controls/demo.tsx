@@ -20,6 +20,7 @@ const fields: FieldDeclaration[] = [
     name: type,
     label: labels[type],
     element: SelectModal,
+    ownsRow: true,
     fieldProps: {type},
   })),
 ]

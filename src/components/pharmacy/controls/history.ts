@@ -12,6 +12,7 @@ export const healthField = <Name extends string>(name: Name, type: HealthList, m
     name,
     label: t(healthLists[type].title),
     element: SelectModal,
+    ownsRow: true,
     fieldProps: {type},
     rules: [{...required(missing), type: 'array'}],
   }) satisfies FieldDeclaration

@@ -26,6 +26,7 @@ test('the controls show what the form is given later, and change that', async ()
           name="allergy"
           label="过敏史"
           element={SelectModal}
+          ownsRow
           fieldProps={{type: 'ALLERGY_HISTORY_LIST'}}
         />
         <FormBuilder.Field name="liver" label="肝功能" element={YesNo} />
@@ -36,7 +37,7 @@ test('the controls show what the form is given later, and change that', async ()
   expect(screen.getByRole('radio', {name: '否'})).toBeChecked()
   expect(screen.getByRole('radio', {name: '是'})).not.toBeChecked()
 
-  await act(async () => fireEvent.press(screen.getByText('青霉素')))
+  await act(async () => fireEvent.press(screen.getByText('过敏史')))
   expect(screen.getByRole('checkbox', {checked: true})).toHaveTextContent('青霉素')
   fireEvent.press(screen.getByText('海鲜'))
   await act(async () => fireEvent.press(screen.getByText('选择')))

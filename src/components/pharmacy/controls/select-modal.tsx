@@ -1,16 +1,16 @@
 import {Opener} from '@/components/common/form-section/opener'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 import {healthLists, nameOf} from './health-lists'
 import type {HealthList} from './health-lists'
 import {OptionSheet} from './option-sheet'
 
-interface Props {
+interface Props extends RowOwner {
   type: HealthList
   /** What the form holds: it is always what shows. */
   value?: readonly string[] | null
   onChange?: (options: string[]) => void
-  'aria-label'?: string
 }
 
 /** A form's control for what a patient has, or has had. */

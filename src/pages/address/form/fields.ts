@@ -53,6 +53,7 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
       name: 'districtList',
       label: t('trade.address.region'),
       element: RegionField,
+      ownsRow: true,
       fieldProps: region,
       rules: [
         required('trade.address.pleaseChooseArea'),
@@ -68,6 +69,7 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
       name: 'poi',
       label: t('trade.address.streetInfo'),
       element: PoiPickerField,
+      ownsRow: true,
       fieldProps: {openMap},
       rules: addressRules,
     },

@@ -1,24 +1,24 @@
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
-import {Touchable} from '@/components/common/touchable'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
-interface Props {
+interface Props extends Pick<RowOwner, 'row'> {
   /** The name of the place. */
   value?: string
   openMap: () => void
 }
 
 /** The place of an address. It is chosen on the map, which may want to locate the phone. */
-export function PoiPickerField({value, openMap}: Props) {
+export function PoiPickerField({value, openMap, row}: Props) {
   const ask = () =>
     showConfirmDialog(t('common.location.askMarket.title'), t('common.location.askMarket.text'), openMap)
-  return (
-    <Touchable style={[styles.field, styles.value]} onPress={ask}>
+  return row(
+    <View style={styles.value}>
       <Text numberOfLines={2} style={[styles.text, !value && styles.placeholder]}>
         {value || t('trade.address.placeholder.street')}
       </Text>
@@ -26,6 +26,7 @@ export function PoiPickerField({value, openMap}: Props) {
         <Icon type="address" size={18} color={themes.$primaryColor} />
         <Text style={styles.locateText}>{t('trade.address.positioning')}</Text>
       </View>
-    </Touchable>
+    </View>,
+    {onPress: ask},
   )
 }

@@ -1,8 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  field: {alignSelf: 'stretch'},
-  value: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
+  value: {alignSelf: 'stretch', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
   text: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   placeholder: {color: '$colorTextPlaceholder'},
   locate: {alignItems: 'center'},

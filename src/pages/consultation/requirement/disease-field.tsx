@@ -2,14 +2,14 @@ import {getApiItemPurchaseCommonDiseasesPage} from '@/api/item/purchase'
 import type {Disease} from '@/api/item/purchase'
 import {TickSheet} from '@/components/common/tick-sheet'
 import {Opener} from '@/components/common/form-section/opener'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 
-interface Props {
+interface Props extends RowOwner {
   value?: readonly Disease[] | null
   onChange?: (diseases: Disease[]) => void
-  'aria-label'?: string
 }
 
 /** What the medicine is for. */

@@ -64,6 +64,7 @@ export const getQuestions = (): FieldDeclaration[] => [
     name: 'diseases',
     label: t('prescription.requirement.disease'),
     element: DiseaseField,
+    ownsRow: true,
     rules: [{...required('prescription.requirement.pleaseChoose.disease'), type: 'array'}],
   },
 ]

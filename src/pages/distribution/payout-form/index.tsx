@@ -4,7 +4,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -23,7 +23,7 @@ export default function PayoutForm() {
     if (!values) return
     await postApiDistributeWithdrawAddressCreate(values)
     Toast.info(t('distribution.withdraw.saved'))
-    if (!(await isStillShown())) return
+    if (!(await isStillShown(DOUBLE_TAP_MS))) return // a second tap would press the list's button
     // Back to the methods, or on to them for who came by a link.
     NavigationService.goBack()
     NavigationService.navigate('DistributionWithdrawTypeList')

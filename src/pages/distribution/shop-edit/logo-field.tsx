@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {RequestError} from '@/api/request'
 import {Avatar} from '@/components/common/avatar'
 import {uploadPictures} from '@/components/common/picture-field/upload-pictures'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {Arrow} from '@/components/common/section/arrow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Upload} from '@/kit/image-picker'
@@ -14,7 +15,7 @@ import {styles} from './style'
 
 const MAX_MEGABYTES = 1
 
-interface Props {
+interface Props extends Pick<RowOwner, 'row'> {
   /** The stored picture's address. */
   value?: string | null
   onChange?: (address: string | undefined) => void
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** The shop's picture. A press chooses another, which is stored at once. */
-export function LogoField({value, onChange, onPending}: Props) {
+export function LogoField({value, onChange, onPending, row}: Props) {
   const [store, isStoring] = useSendOnce(async (files: PickedFile[]) => {
     onPending(true)
     try {
@@ -44,13 +45,15 @@ export function LogoField({value, onChange, onPending}: Props) {
       onUpload={store}
       onError={(error) => onUploadError(error, MAX_MEGABYTES)}
     >
-      {(isPicking) => (
-        <View style={styles.logo}>
-          {(isPicking || isStoring) && <Loading size={20} />}
-          <Avatar src={value} size={40} shape="square" borderRadius={8} />
-          <Arrow />
-        </View>
-      )}
+      {(isPicking) =>
+        row(
+          <View style={styles.logo}>
+            {(isPicking || isStoring) && <Loading size={20} />}
+            <Avatar src={value} size={40} shape="square" borderRadius={8} />
+            <Arrow />
+          </View>,
+        )
+      }
     </Upload>
   )
 }

@@ -22,7 +22,13 @@ interface Values {
 const TOAST_SECONDS = 2
 
 const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration[] => [
-  {name: 'logo', label: t('distribution.shopEdit.shopAvatar'), element: LogoField, fieldProps: {onPending}},
+  {
+    name: 'logo',
+    label: t('distribution.shopEdit.shopAvatar'),
+    element: LogoField,
+    ownsRow: true,
+    fieldProps: {onPending},
+  },
   {
     name: 'name',
     label: t('distribution.shopEdit.shopName'),

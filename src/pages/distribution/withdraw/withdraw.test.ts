@@ -31,6 +31,8 @@ test('who has no payout method makes one, and then has the whole balance paid ou
   await press('保存')
   await press('保存')
   await pass(500)
+  await press('保存') // of a double tap, nothing reaches the next page
+  await pass(500)
   expect(sent('*/withdraw-address/create')).toHaveLength(2)
   expect(stack()).toEqual(['Main', 'DistributionWithdraw', 'DistributionWithdrawTypeList'])
 

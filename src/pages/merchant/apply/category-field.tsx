@@ -2,6 +2,7 @@ import {sortBy} from 'es-toolkit/array/sortBy'
 import {uniqBy} from 'es-toolkit/array/uniqBy'
 import type {Category} from '@/api/item/category'
 import {Opener} from '@/components/common/form-section/opener'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {TickSheet} from '@/components/common/tick-sheet'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
@@ -9,10 +10,9 @@ import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 import {getCategories} from '../shared/categories'
 
-interface Props {
+interface Props extends RowOwner {
   value?: readonly Category[] | null
   onChange?: (categories: Category[]) => void
-  'aria-label'?: string
 }
 
 /** Merchants are asked only for the highest ones. */

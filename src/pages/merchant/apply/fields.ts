@@ -55,11 +55,11 @@ const controls: Record<RowName, Control> = {
   },
   categoryList: {
     missing: 'merchant.apply.info.pleaseSelectCategoryList',
-    make: (row) => ({...row, element: CategoryField}),
+    make: (row) => ({...row, element: CategoryField, ownsRow: true}),
   },
   address: {
     missing: 'merchant.apply.info.pleaseSelectDistrict',
-    make: (row) => ({...row, element: RegionField}),
+    make: (row) => ({...row, element: RegionField, ownsRow: true}),
   },
   detailAddress: {
     missing: 'merchant.apply.info.pleaseInputCompanyAddress',

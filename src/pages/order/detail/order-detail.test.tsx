@@ -66,6 +66,15 @@ test('an unpaid order for points and money tells the money too', async () => {
   expect(screen.getAllByText('64.80')).toHaveLength(2)
 })
 
+test('who looks at an invoice finds its title ticked', async () => {
+  await open(701700, {also: ['InvoiceList']})
+  for (const text of ['补开发票', /林小满/, '确定', '查看发票']) {
+    await press(text)
+    await pass(1000)
+  }
+  expect(screen.getByRole('radio', {checked: true})).toHaveAccessibleName(/林小满/)
+})
+
 test('it is asked for in the plain mall, and anew after a failure', async () => {
   const {sent} = await open(701000, {
     stored: {integralMall: 'integralMall'},

@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useRef, useState} from 'react'
 import {putApiUserWebPasswordChangePassword as changePassword} from '@/api/user/password'
 import {LoginField} from '@/components/account/login-field'
 import {passwordRules} from '@/components/account/login-field/password-rules'
@@ -25,6 +25,7 @@ interface Passwords {
 /** Also gives an account its first password: it then asks for no old one. */
 export default function UpdatePassword() {
   const {passwordExist} = useAccount()
+  const [hasGivenFirst, setGivenFirst] = useState(false)
   const form = useRef<FormHandle<Passwords>>(null)
   const isStillShown = useStillShown()
 
@@ -33,6 +34,7 @@ export default function UpdatePassword() {
     if (!values) return
     const {oldPassword = null, newPassword} = values
     if (!(await changePassword({oldPassword, newPassword}))) return
+    setGivenFirst(!passwordExist) // else the form would grow by a field while it closes
     await refresh('user', (now) => ({...now, passwordExist: true}))
     Toast.info(t('user.updatePassword.modifiedSuccessfully'), 2)
     if (await isStillShown(2000)) NavigationService.goBack()
@@ -48,7 +50,7 @@ export default function UpdatePassword() {
       <Sections>
         <Section flush>
           <FormBuilder ref={form}>
-            {passwordExist && (
+            {passwordExist && !hasGivenFirst && (
               <LoginField
                 name="oldPassword"
                 texts={{placeholder: 'user.updatePassword.oldPassword'}}

@@ -34,8 +34,12 @@ test('a new password is good, typed twice, and comes with the old one', async ()
   ])
 })
 
-test('an account without a password is asked for no old one', async () => {
+test('an account without a password is asked for no old one, nor while the page closes', async () => {
   await openPage('UpdatePassword', {}, {as: '19900007777'})
-  expect(screen.getByLabelText('新密码')).toBeTruthy()
+  await fill('新密码', 'Better-1')
+  expect(screen.queryByLabelText('原密码')).toBeNull()
+  await fill('确认密码', 'Better-1')
+  await press('确认')
+  expect(screen.getByText('修改成功')).toBeOnTheScreen()
   expect(screen.queryByLabelText('原密码')).toBeNull()
 })

@@ -2,6 +2,7 @@ import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Choices} from '@/components/common/choices'
 import {Opener} from '@/components/common/form-section/opener'
+import type {RowOwner} from '@/components/common/form-section/opener'
 import {NoData} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
@@ -23,7 +24,7 @@ export interface Choice {
   listId?: number
 }
 
-export interface CarrierPickerProps {
+export interface CarrierPickerProps extends RowOwner {
   load: (query: CarrierQuery) => Promise<Choice[]>
   query: CarrierQuery
   /** Of the sheet. */
@@ -32,7 +33,6 @@ export interface CarrierPickerProps {
   emptyText: string
   value?: Choice | null
   onChange?: (chosen: Choice) => void
-  'aria-label'?: string
 }
 
 /** A form's control. The form holds what was chosen, with its name. */

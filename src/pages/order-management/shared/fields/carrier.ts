@@ -32,6 +32,7 @@ export const carrierField = (query: CarrierQuery, onChange?: (carrier: Choice) =
   label: t('orderManagement.delivery.carrier'),
   rules: [{...required('orderManagement.delivery.noCarrier'), type: 'object'}],
   element: CarrierPicker,
+  ownsRow: true,
   fieldProps: {
     load: getCarriers,
     query,
@@ -51,6 +52,7 @@ export const accountField = (query: CarrierQuery): FieldDeclaration => ({
   label: t('orderManagement.delivery.account'),
   rules: [{...required('orderManagement.delivery.noAccount'), type: 'object'}],
   element: CarrierPicker,
+  ownsRow: true,
   fieldProps: {
     load: getAccounts,
     query,

@@ -1,3 +1,0 @@
-import {createStyle} from '@/utils/style'
-
-export const styles = createStyle({field: {alignSelf: 'stretch'}})
