@@ -34,9 +34,13 @@ type Measure = () => Promise<number>
 const quantile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.round((values.length - 1) * share)]!
 
+const geometricMean = (values: number[]) =>
+  Math.exp(values.reduce((sum, value) => sum + Math.log(value), 0) / values.length)
+
 /**
- * In turns, so that whatever else the machine does slows both. The middle round counts, not the best: asked for 6 times,
- * the browser slows its processor anything from 4 to 9 times, and the best round is only the one that it slowed least.
+ * In turns, so that whatever else the machine does slows both. All rounds count, not the best: asked for 6 times, the
+ * browser slows its processor anything from 4 to 9 times, and the best round is only the one that it slowed least. Nor
+ * does the middle one: an answer comes with this frame or the next, and the middle would jump from one to the other.
  */
 async function measureBoth(app: Measure, yardstick: Measure, rounds = 15): Promise<Measured> {
   const apps: number[] = []
@@ -49,7 +53,7 @@ async function measureBoth(app: Measure, yardstick: Measure, rounds = 15): Promi
   return {
     app: quantile(apps, 0.5),
     yardstick: quantile(yardsticks, 0.5),
-    ratio: quantile(ratios, 0.5),
+    ratio: geometricMean(ratios),
     spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
   }
 }
@@ -65,7 +69,7 @@ async function measureStart(app: string, yardstick: string) {
   report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
   report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
 
-  // Slowed starts scatter so widely that the middle one of 15 is still off by a tenth.
+  // Slowed starts scatter so widely that 15 of them are still off by a tenth.
   const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
   report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
 }
@@ -96,6 +100,7 @@ async function measurePresses(app: string, yardstick: string) {
   const time = await measureBoth(
     () => measurePress(app, tab('送药上门'), SLOWDOWN),
     () => measurePress(yardstick, tab('Second'), SLOWDOWN),
+    35,
   )
   report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
 

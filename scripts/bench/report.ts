@@ -2,7 +2,7 @@ export interface Measured {
   app: number
   /** The same figure of a bare page, where there is such a thing. */
   yardstick?: number
-  /** Where there were rounds, the middle one of their ratios. */
+  /** Where there were rounds, the geometric mean of their ratios. */
   ratio?: number
   /** Half of the rounds' ratios lie between these. A budget between them may hold in one run and not in the next. */
   spread?: [number, number]
