@@ -1,5 +1,6 @@
 import {Pressable, View} from 'react-native'
 import type {FlexStyle, PressableProps, StyleProp, ViewProps, ViewStyle} from 'react-native'
+import {writeOutFlex} from '@/kit/theme/stylesheet'
 import {styles} from './style'
 
 const short = {start: 'flex-start', end: 'flex-end', between: 'space-between', around: 'space-around'}
@@ -25,7 +26,7 @@ export function Flex({direction = 'row', wrap = 'nowrap', justify = 'start', ali
 
 /** A child that takes a share of the free space. */
 Flex.Item = function FlexItem({flex, ...props}: BoxProps & {flex?: number}) {
-  return <Box {...props} style={[{flex: flex || 1}, props.style]} />
+  return <Box {...props} style={[writeOutFlex({flex: flex || 1}), props.style]} />
 }
 
 function Box({style, onPress, onLongPress, onPressIn, onPressOut, ...props}: BoxProps) {

@@ -86,13 +86,20 @@ function fitsScreen(query: string) {
   )
 }
 
+/**
+ * A phone ignores `flexGrow`, `flexShrink` and `flexBasis` where `flex` is set as well, and a browser doesn't. Written out,
+ * the later style wins on both.
+ */
+export const writeOutFlex = ({flex, ...style}: AnyStyle): AnyStyle =>
+  flex === undefined ? style : {flexGrow: flex, flexShrink: 1, flexBasis: '0%', ...style}
+
 const isStyle = (name: string) => !name.startsWith('$') && !MEDIA.test(name)
 
 function resolveStyle({definition}: Made, name: string) {
   const own = Object.fromEntries(Object.entries(definition).filter(([key]) => key.startsWith('$')))
   const fitting = Object.keys(definition).filter((key) => MEDIA.test(key) && fitsScreen(key))
   const blocks = [definition, ...fitting.map((query) => definition[query] as Definition)]
-  const style = Object.assign({}, ...blocks.map((block) => resolve(block[name], own))) as AnyStyle
+  const style = Object.assign({}, ...blocks.map((block) => writeOutFlex(resolve(block[name] ?? {}, own) as AnyStyle)))
   return StyleSheet.create({style}).style
 }
 
