@@ -21,3 +21,18 @@ test('the browser’s Back closes what covers a page, and only then leaves it', 
   await page.goBack()
   await expect(page).toHaveURL(/\/search/)
 })
+
+test('and answers a question with no', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/account/setting')
+  await page.getByRole('button', {name: '地址管理'}).click()
+  await page.getByRole('button', {name: '删除'}).first().click()
+  const question = page.getByRole('dialog', {name: '提示'})
+  await expect(question).toBeVisible()
+
+  await page.goBack()
+  await expect(question).toBeHidden()
+  await expect(page).toHaveURL(/address\/manage/)
+  await page.goBack()
+  await expect(page).toHaveURL(/account\/setting/)
+})

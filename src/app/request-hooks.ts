@@ -151,6 +151,6 @@ function showFrozenAccount() {
     void callPhone(CONTACT_PHONE)
   }
   const texts = ['提示', '您的账号已被冻结，具体详情请联系平台'] as const
-  if (CONTACT_PHONE) showConfirmDialog(...texts, call, {okText: '联系客服', onCancel: close})
-  else errorModal(...texts, close)
+  if (CONTACT_PHONE) showConfirmDialog(...texts, call, {okText: '联系客服', onCancel: close, ofApp: true})
+  else errorModal(...texts, close, {ofApp: true})
 }

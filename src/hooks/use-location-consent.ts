@@ -9,7 +9,7 @@ import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {REFUSED} from '@/services/position'
-import {showConfirmDialog} from '@/utils/dialogs'
+import {askYesNo} from '@/utils/dialogs'
 
 const consent = createStore<'unasked' | 'asking' | 'settled'>(() => 'unasked')
 
@@ -30,11 +30,12 @@ async function findConsent(mayAsk: boolean) {
   if (!mayAsk) return refresh('showLocationPrompt', false)
   consent.setState('asking')
   const question = t('common.location.consent.text', {mall: MALL_NAME})
-  showConfirmDialog(t('trade.payResult.warmTips'), question, () => settle(true), {
+  const mayLocate = await askYesNo(t('trade.payResult.warmTips'), question, {
     okText: t('common.privacy.agreement'),
     cancelText: t('common.location.consent.refuse'),
-    onCancel: () => settle(false),
+    ofApp: true, // every page waits for the answer
   })
+  settle(mayLocate)
 }
 
 /**

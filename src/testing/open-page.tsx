@@ -20,7 +20,7 @@ import {pass, settle, stir, stopTime, turn} from './time'
 
 export {frozenAccount, maintenance} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
-export {fill, press, scrollToEnd} from './person'
+export {fill, press, pressBack, scrollToEnd} from './person'
 export {change, pass, settle} from './time'
 
 export interface Options {

@@ -1,9 +1,19 @@
 // What a person does on an open page. Each waits for the answers that it leads to.
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
+import {BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
-import {settle, turn} from './time'
+import {change, settle, turn} from './time'
 
 type Name = string | RegExp
+
+const takers: Parameters<typeof BackHandler.addEventListener>[1][] = []
+BackHandler.addEventListener = (_, take) => {
+  takers.push(take)
+  return {remove: () => void takers.splice(takers.indexOf(take), 1)}
+}
+
+/** The back key of an Android phone. */
+export const pressBack = () => change(() => takers.findLast((take) => take({} as never)))
 
 /** Presses an element, or what has this text or this name for screen readers. */
 export async function press(what: Name | ReactTestInstance) {

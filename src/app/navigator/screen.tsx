@@ -1,5 +1,6 @@
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
+import {useLayersOfPage} from '@/kit/portal/page-in-front'
 import {later} from '@/platform/later'
 import {setNextPage} from '@/platform/shared-script'
 import {useLocale} from '@/services/intl'
@@ -17,6 +18,7 @@ export function createScreen(name: PageName) {
   const Page = typeof file === 'function' ? later(file, {loading}) : file.default
   if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
   return function Screen() {
+    useLayersOfPage()
     return (
       <ErrorBoundary key={useLocale()} onHome={goHome}>
         <Page />

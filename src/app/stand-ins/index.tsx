@@ -9,7 +9,8 @@ const show = (question: Question, signal?: AbortSignal) =>
       close()
       resolve(reply)
     }
-    const close = openLayer((isOpen) => <Sheet {...{question, isOpen}} onAnswer={answer} />, 500)
+    const draw = (isOpen: boolean) => <Sheet {...{question, isOpen}} onAnswer={answer} />
+    const close = openLayer(draw, 500, {ofApp: true}) // the phone and its other apps lie above all pages
     signal?.addEventListener('abort', () => answer(null))
   })
 

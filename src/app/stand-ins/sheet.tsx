@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text, TextInput} from '@/kit/text'
 import type {Question, Reply} from '@/platform/ask-person'
 import {styles} from './style'
@@ -18,7 +17,6 @@ interface Props {
 export function Sheet({question: {title, picture, text, fields = [], choices}, isOpen, onAnswer}: Props) {
   const {bottom} = useSafeAreaInsets()
   const [values, setValues] = useState(() => Object.fromEntries(fields.map(({name, value}) => [name, value])))
-  useBackKey(() => onAnswer(null), isOpen) // else the page below hears it too
   const choose = (choice: string) => onAnswer({choice, fields: values})
   return (
     <Modal popup visible={isOpen} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>

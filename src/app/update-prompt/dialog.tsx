@@ -1,7 +1,6 @@
 import {Image, ScrollView, View} from 'react-native'
 import {Button} from '@/kit/button'
 import {Overlay} from '@/kit/overlay'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {gotAppUpdatePagerDefault} from '@/platform/app-update'
 import {t} from '@/services/intl'
@@ -21,8 +20,6 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
   const title = t('common.appUpdate.entrance') + `V${num}`
 
   const update = () => gotAppUpdatePagerDefault({downloadUrl: officialUrl, isJumpToBrowser: true})
-
-  useBackKey(() => onDecline?.(), visible)
 
   return (
     <Overlay portal={false} visible={visible} label={title} style={styles.centred} onPress={onDecline}>

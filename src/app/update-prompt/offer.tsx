@@ -21,5 +21,6 @@ export function offer(version: NewVersion, declined: string | null, onDecline: (
   const close = openLayer(
     (visible) => <UpdateDialog {...{visible, version}} onDecline={version.isForced ? undefined : decline} />,
     DURATION,
+    {ofApp: true},
   )
 }

@@ -3,7 +3,7 @@ import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
-import {pass, press, settle} from '@/testing/open-page'
+import {pass, press, pressBack, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
@@ -67,11 +67,9 @@ test.each([
 test('a step back closes the sheet, and only the next one leaves the page', async () => {
   const {stack} = await openSheet()
   const before = stack()
-  NavigationService.goBack()
-  await settle()
+  await pressBack()
   expect([isOpen(), stack()]).toEqual([false, before])
-  NavigationService.goBack()
-  await settle()
+  await pressBack()
   expect(stack()).toEqual(['Main'])
 })
 

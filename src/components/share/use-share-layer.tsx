@@ -1,23 +1,18 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import type {ReactNode} from 'react'
-import {usePreventRemove} from '@react-navigation/native'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {openLayer} from '@/kit/overlay'
-import {useScreenBlurEffect} from '@/services/navigation'
 import {ShareFrame} from './frame'
 
 const DURATION = 300
 
-/** The sheet for sharing, with whatever `open` is given above its cancel button. It goes with the page. */
+/** The sheet for sharing, with whatever `open` is given above its cancel button. */
 export function useShareLayer() {
   const closeLayer = useRef<() => void>(undefined)
-  const [isOpen, setOpen] = useState(false)
-
   const onClose = usePersistFn(() => {
     closeLayer.current?.()
     closeLayer.current = undefined
-    setOpen(false)
   })
 
   const isStillShown = useStillShown()
@@ -32,10 +27,6 @@ export function useShareLayer() {
       ),
       DURATION,
     )
-    setOpen(true)
   })
-
-  usePreventRemove(isOpen, onClose) // a step back closes the sheet, not the page
-  useScreenBlurEffect(onClose) // the login may come over the page while the poster is asked for
   return {open, onClose}
 }

@@ -3,7 +3,6 @@ import {Pressable, View} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {Modal} from '@/kit/modal'
 import {openLayer} from '@/kit/overlay'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
@@ -21,7 +20,8 @@ export const chooseAction = <Action extends string>(question: Question<Action>) 
       close()
       resolve(action as Action | null)
     }
-    const close = openLayer((visible) => <Sheet {...question} visible={visible} onAnswer={answer} />, 500)
+    const draw = (visible: boolean) => <Sheet {...question} visible={visible} onAnswer={answer} />
+    const close = openLayer(draw, 500, {onLost: () => resolve(null)})
   })
 
 interface SheetProps extends Question<string> {
@@ -31,7 +31,6 @@ interface SheetProps extends Question<string> {
 
 function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
   const insets = use(SafeAreaInsetsContext)
-  useBackKey(() => onAnswer(null))
   return (
     <Modal popup visible={visible} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
       {!!title && <Text style={styles.title}>{title}</Text>}

@@ -8,7 +8,6 @@ import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {themed} from '@/kit/theme'
 import type {AnyStyle, StyleOverrides} from '@/kit/theme'
@@ -53,7 +52,6 @@ export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...p
   const look = themed(sheet, styles)
   const insets = use(SafeAreaInsetsContext)
   const belowNotch = ({top}: AnyStyle) => ({top: Math.max(Number(top) || 0, (insets?.top ?? 0) + 4)})
-  useBackKey(onClose)
 
   const show = (next: number) => {
     if (next === current) return

@@ -22,7 +22,10 @@ export interface Action {
   cancel?: boolean
   /** Drawn as the main one. Enter in a prompt's field presses it. */
   confirm?: boolean
-  /** Escape presses it, where the mask doesn't close. Unless told otherwise: the one that cancels or says so, or the only one. */
+  /**
+   * The back key and Escape press it, where the mask doesn't close. Unless told otherwise: the one that cancels or says so,
+   * or the only one. Without such a button they close the dialog, and nothing else.
+   */
   escape?: boolean
 }
 
@@ -39,6 +42,8 @@ export type AlertProps = PropsWithChildren<
     /** Draws something else in place of the buttons. */
     render?: () => ReactNode
     close?: () => void
+    /** Closes the dialog without an answer. Unless given, `close` does. */
+    dismiss?: () => void
     fields?: FieldsProps
     values?: TypedValues
     onMaskPress?: () => void
@@ -54,6 +59,7 @@ export function Alert(props: AlertProps) {
   const texts = getComponentLocale(props, 'Modal')
   const {
     close = () => {},
+    dismiss = close,
     actions: given = [
       {cancel: true, onPress: () => close()},
       {confirm: true, onPress: () => close()},
@@ -73,7 +79,11 @@ export function Alert(props: AlertProps) {
   const pressEnter = () => press(actions.find(({confirm}) => confirm))
   const takesEscape = ({escape, cancel, text}: Action) =>
     escape ?? (cancel || text === texts.cancel || actions.length === 1)
-  const pressEscape = () => press(actions.find(takesEscape))
+  const pressEscape = () => {
+    const action = actions.find(takesEscape)
+    if (action) press(action)
+    else dismiss()
+  }
   return (
     <Overlay
       {...overlayProps}

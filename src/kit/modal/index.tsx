@@ -16,7 +16,7 @@ import {styles as sheet} from './style'
 export type {Action} from './alert'
 export type {TypedValues} from './fields'
 
-export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'fields' | 'values' | 'onMaskPress'> & {
+export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'> & {
   /** A sheet at one side of the screen. */
   popup?: boolean
   placement?: 'bottom' | 'top' | 'left' | 'right'
@@ -75,10 +75,15 @@ export function Modal(props: ModalProps) {
   )
 }
 
-type AlertOptions = Omit<AlertProps, 'visible' | 'portal' | 'close' | 'fields' | 'values' | 'onMaskPress'> & {
+type AlertOptions = Omit<
+  AlertProps,
+  'visible' | 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'
+> & {
   maskClosable?: boolean
-  /** After a press on the mask has closed the dialog. */
+  /** The dialog has gone without an answer: by a press beside it, by the back key, or with its page. */
   onClose?: () => void
+  /** What is said of the app or the user, and not of the page in front, stays above all pages. */
+  ofApp?: boolean
 }
 
 /** Asks from a plain function. Returns what closes the dialog. */
@@ -95,10 +100,10 @@ Modal.prompt = ({input = [], placeholder, inputStyle, values, ...options}: Promp
   openAlert(options, {fields: {input, placeholder, inputStyle}, values: {...values}})
 
 function openAlert(
-  {maskClosable, onClose, duration = 500, ...content}: AlertOptions,
+  {maskClosable, onClose, ofApp, duration = 500, ...content}: AlertOptions,
   prompt?: Pick<AlertProps, 'fields' | 'values'>,
 ) {
-  const onMaskPress = () => {
+  const dismiss = () => {
     close()
     onClose?.()
   }
@@ -110,11 +115,12 @@ function openAlert(
         {...{visible, duration}}
         portal={false}
         close={() => close()}
-        onMaskPress={maskClosable ? onMaskPress : undefined}
+        dismiss={dismiss}
+        onMaskPress={maskClosable ? dismiss : undefined}
       />
     ),
     duration,
-    {comesLast: true},
+    {comesLast: true, ofApp, onLost: onClose},
   )
   return close
 }

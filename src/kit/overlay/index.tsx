@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import type {PropsWithChildren, ReactElement} from 'react'
 import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native'
 import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
@@ -6,7 +6,6 @@ import {Animation} from '@/kit/animation'
 import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
-import {keyboard} from '@/platform/keyboard'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
 
@@ -24,15 +23,16 @@ export type OverlayProps = PropsWithChildren<{
   offset?: ViewStyle
   /** False: drawn where it stands, not above the app. */
   portal?: boolean
-  /** False: the phone's back key does nothing while the layer shows. */
-  allowGoBack?: boolean
-  /** What a screen reader takes the layer for. Only a dialog keeps it off the page behind. */
+  /** What a screen reader takes the layer for. Only a dialog keeps it, and the back key, off the page behind. */
   role?: 'dialog' | 'progressbar' | 'status'
   /** The layer's name for screen readers. */
   label?: string
   /** A press beside the content. */
   onPress?: () => void
-  /** The browser's Escape key, while this is the top layer. Unless given, it is a press beside the content. */
+  /**
+   * The phone's back key and the browser's Escape, while this is the top layer. Unless given, they are a press beside the
+   * content; without that either, they do nothing.
+   */
   onEscape?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -41,7 +41,7 @@ export type OverlayProps = PropsWithChildren<{
 /** The kit's one layer: a mask over its host, and content that comes and goes with an animation. */
 export function Overlay({visible = false, animation = 'fadeIn', duration = 500, ...props}: OverlayProps) {
   const {mask = true, opacity = 0.8, width = '100%', height = '100%', offset, onPress, style, testID, children} = props
-  const {portal = true, allowGoBack = true, role = 'dialog', label, onEscape = onPress} = props
+  const {portal = true, role = 'dialog', label, onEscape = onPress} = props
   const [lingers, setLingers] = useState(visible)
   const texts = getComponentLocale({}, 'Overlay')
 
@@ -52,9 +52,8 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
     return () => clearTimeout(timer)
   }, [visible, animation, duration])
 
-  const coversPage = mask || !!onPress
+  const coversPage = role === 'dialog' && (mask || !!onPress)
   const isSettled = useSettled(visible && role === 'dialog')
-  useBackKey(() => {}, visible && !allowGoBack)
 
   const isLeaving = !visible && lingers && !!animation
   if (!visible && !isLeaving) return null
@@ -97,9 +96,9 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
       >
         {children}
       </Animation>
-      {visible && coversPage && <EscapeKey onPress={onEscape} />}
+      {visible && coversPage && <WayOut onPress={onEscape} />}
       {/* Takes the second tap of a double one: it would close a dialog that comes in, or act twice in one that leaves. */}
-      {role === 'dialog' && coversPage && !isSettled && <View collapsable={false} style={styles.fill} />}
+      {coversPage && !isSettled && <View collapsable={false} style={styles.fill} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
@@ -119,17 +118,13 @@ function useSettled(isShown: boolean) {
   return isSettled
 }
 
-/** Marks a layer's place among those that take Escape. Without `onPress` it still keeps the key from those below. */
-function EscapeKey({onPress}: {onPress?: () => void}) {
-  const place = useRef<View>(null)
-  const press = useEffectEvent(() => onPress?.())
-  useEffect(() => keyboard.onEscape(place.current!, () => press()), [])
-  return <View ref={place} />
+/** Stands in the layer, to be as high as that. Without `onPress` it still keeps the keys from what lies below. */
+function WayOut({onPress}: {onPress?: () => void}) {
+  useBackKey(() => onPress?.(), true, true)
+  return null
 }
 
-interface LayerOptions {
-  /** Off for what leaves the page below to keyboard and screen reader. */
-  covers?: boolean
+interface LayerOptions extends NonNullable<Parameters<typeof Portal.add>[1]> {
   /** Above what the same press makes the page show, such as a loading layer: that is drawn a moment later. */
   comesLast?: boolean
 }
@@ -138,11 +133,13 @@ interface LayerOptions {
 export function openLayer(
   draw: (visible: boolean) => ReactElement,
   duration: number,
-  {covers, comesLast}: LayerOptions = {},
+  {comesLast, onLost, ...options}: LayerOptions = {},
 ) {
-  const key = Portal.add(draw(true), covers)
+  let isOpen = true
+  const key = Portal.add(draw(true), {...options, onLost: () => isOpen && onLost?.()})
   if (comesLast) setTimeout(() => Portal.raise(key))
   return () => {
+    isOpen = false
     Portal.update(key, draw(false))
     setTimeout(() => Portal.remove(key), duration / 2)
   }

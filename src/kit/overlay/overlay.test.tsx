@@ -1,10 +1,12 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {useState} from 'react'
+import type {PropsWithChildren} from 'react'
 import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
 import {Text, TextInput} from '@/kit/text'
-import {Overlay} from '.'
+import {openLayer, Overlay} from '.'
 import type {OverlayProps} from '.'
 import {useBackKey} from './use-back-key'
 
@@ -57,17 +59,69 @@ function watchBackKey() {
     handlers.add(handler)
     return {remove: () => handlers.delete(handler)}
   })
-  return () => [...handlers].reverse().some((handler) => handler({} as never))
+  return () => {
+    let isTaken: boolean | undefined
+    act(() => {
+      isTaken = [...handlers].reverse().some((handler) => handler({} as never))
+    })
+    return isTaken
+  }
 }
 
-test('the back key is held only while a layer shows that asks for it', () => {
-  const isHeld = watchBackKey()
-  render(tree({visible: true}))
-  expect(isHeld()).toBe(false)
-  screen.rerender(tree({visible: true, allowGoBack: false}))
-  expect(isHeld()).toBe(true)
-  screen.rerender(tree({visible: false, allowGoBack: false}))
-  expect(isHeld()).toBe(false)
+test.each([
+  {why: 'closes a layer', props: {}, isTaken: true, closed: 1},
+  {why: 'does nothing to one that must be answered', props: {onPress: undefined}, isTaken: true, closed: 0},
+  {why: 'lets people leave a page that is busy', props: {role: 'progressbar'}, isTaken: false, closed: 0},
+  {why: 'spares a layer that is leaving', props: {visible: false}, isTaken: false, closed: 0},
+] as const)('the back key $why', ({props, isTaken, closed}) => {
+  const pressBack = watchBackKey()
+  const onPress = jest.fn()
+  render(tree({visible: true, onPress}))
+  screen.rerender(tree({visible: true, onPress, ...props}))
+  expect(pressBack()).toBe(isTaken)
+  expect(onPress).toHaveBeenCalledTimes(closed)
+})
+
+test('the back key closes one layer at a time, the topmost first, in whatever order they came', () => {
+  const pressBack = watchBackKey()
+  const closed: string[] = []
+  function Layer({name, children}: PropsWithChildren<{name: string}>) {
+    const [isOpen, setOpen] = useState(true)
+    const close = () => {
+      closed.push(name)
+      setOpen(false)
+    }
+    return (
+      <Overlay visible={isOpen} onPress={close}>
+        {children}
+      </Overlay>
+    )
+  }
+  function Page() {
+    useBackKey(() => closed.push('page'))
+    return null
+  }
+  const answer = () => {
+    closed.push('question')
+    closeQuestion()
+  }
+  const draw = (visible: boolean) => <Overlay portal={false} visible={visible} onPress={answer} />
+  const closeQuestion = openLayer(draw, 500, {comesLast: true})
+  render(
+    <Portal.Host>
+      <Layer name="sheet">
+        <Layer name="picker in the sheet" />
+      </Layer>
+      <Portal.Host>
+        <Layer name="menu within a video" />
+      </Portal.Host>
+      <Page />
+    </Portal.Host>,
+  )
+  pass(0)
+  for (let presses = 0; presses < 5; presses++) pressBack()
+  pass(250)
+  expect(closed).toEqual(['question', 'picker in the sheet', 'sheet', 'menu within a video', 'page'])
 })
 
 test('the layers of a covered page are out of the way, and come back as they were', () => {
@@ -76,7 +130,7 @@ test('the layers of a covered page are out of the way, and come back as they wer
   function Cart() {
     useBackKey(onBack)
     return (
-      <Overlay visible allowGoBack={false}>
+      <Overlay visible>
         <TextInput placeholder="备注" />
       </Overlay>
     )
@@ -101,7 +155,7 @@ test('the layers of a covered page are out of the way, and come back as they wer
   expect(screen.queryByPlaceholderText('备注')).toBeNull()
   expect(screen.getByText('商品详情')).toBeVisible()
 
-  act(() => void pressBack())
+  pressBack()
   expect(onBack).not.toHaveBeenCalled()
   expect(screen.getByDisplayValue('放在门口')).toBeOnTheScreen()
   expect(pressBack()).toBe(true)

@@ -5,6 +5,8 @@ import {View} from 'react-native'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
 import {keyboard} from '@/platform/keyboard'
+import {OfPageInFront} from './page-in-front'
+import {PlaceContext, placeIn} from './place'
 import {styles} from './style'
 import {useIsScreenShown} from './use-is-screen-shown'
 
@@ -14,6 +16,8 @@ interface Layer {
   covers: boolean
   /** Its page is covered by another. It stays mounted, so that it comes back as it was. */
   isHidden?: boolean
+  /** Of what a plain function opened: its page has closed, and the layer with it. */
+  onLost?: () => void
 }
 
 // A map keeps the order in which layers were opened, also when one of them is drawn anew.
@@ -29,6 +33,12 @@ const nextKey = () => `layer-${++count}`
 
 const put = (host: Layers, key: string, layer: Layer) =>
   host.setState((layers) => new Map(layers).set(key, layer), true)
+
+/** Does nothing once the layer has gone. */
+function change(host: Layers, key: string, changes: Partial<Layer>) {
+  const layer = host.getState().get(key)
+  if (layer) put(host, key, {...layer, ...changes})
+}
 
 function remove(host: Layers, key: string) {
   const layers = new Map(host.getState())
@@ -56,19 +66,28 @@ Portal.Host = function Host({children}: PropsWithChildren) {
   const host = isRoot ? rootLayers : ownLayers
   const layers = [...useStore(host)]
   const top = layers.findLastIndex(([, {covers, isHidden}]) => covers && !isHidden)
+  const place = use(PlaceContext)
   return (
     <HostContext value={host}>
       {isRoot ? (
         <View style={styles.page} {...unreachable(top >= 0)}>
-          {children}
+          <PlaceContext value={placeIn(place, 0)}>{children}</PlaceContext>
         </View>
       ) : (
         children
       )}
-      {layers.map(([key, {element, isHidden}], index) => (
-        <LayerView key={key} isHidden={isHidden} isCovered={index < top} hasFocus={index === top}>
-          {element}
-        </LayerView>
+      {layers.map(([key, {element, isHidden, onLost}], index) => (
+        <PlaceContext key={key} value={placeIn(place, index + 1)}>
+          <LayerView isHidden={isHidden} isCovered={index < top} hasFocus={index === top}>
+            {onLost ? (
+              <OfPageInFront onHide={(isHidden) => change(host, key, {isHidden})} onLost={onLost}>
+                {element}
+              </OfPageInFront>
+            ) : (
+              element
+            )}
+          </LayerView>
+        </PlaceContext>
       ))}
     </HostContext>
   )
@@ -93,18 +112,28 @@ function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewP
   )
 }
 
+interface AddedLayer {
+  /** Off for what leaves the page below to keyboard and screen reader. */
+  covers?: boolean
+  /** It belongs to the app and stays above all pages. Any other is hidden and closed with the page in front. */
+  ofApp?: boolean
+  /** The page has closed, and the layer with it. */
+  onLost?: () => void
+}
+
 /** Adds a layer from anywhere, with or without a component, and returns its key. */
-Portal.add = (element: ReactNode, covers = true) => {
+Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: AddedLayer = {}) => {
   const key = nextKey()
-  put(rootLayers, key, {element, covers})
+  const lose = () => {
+    Portal.remove(key)
+    onLost?.()
+  }
+  put(rootLayers, key, {element, covers, onLost: ofApp ? undefined : lose})
   return key
 }
 
 /** Draws a layer anew, if it is still there. */
-Portal.update = (key: string, element: ReactNode) => {
-  const layer = rootLayers.getState().get(key)
-  if (layer) put(rootLayers, key, {...layer, element})
-}
+Portal.update = (key: string, element: ReactNode) => change(rootLayers, key, {element})
 
 /** Brings a layer above those that were added since, if it is still there. */
 Portal.raise = (key: string) => {

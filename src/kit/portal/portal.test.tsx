@@ -1,8 +1,16 @@
-import {NavigationRouteContext, useRoute} from '@react-navigation/native'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  NavigationRouteContext,
+  StackActions,
+  useRoute,
+} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render, screen, within} from '@testing-library/react-native'
 import {View} from 'react-native'
 import {getComponentLocale, LocaleProvider} from '@/kit/locale'
 import {Text} from '@/kit/text'
+import {useLayersOfPage} from './page-in-front'
 import {Portal} from '.'
 
 test('what is opened while no host is mounted shows in the next one, in the order of opening', () => {
@@ -49,4 +57,66 @@ test('a layer knows the page that opened it, and speaks its language', () => {
     </Portal.Host>,
   )
   expect(screen.getByText('ItemDetail Cancel')).toBeTruthy()
+})
+
+describe('what a plain function opens', () => {
+  type Pages = {Order: {id: number}; Cart: undefined}
+  const Stack = createNativeStackNavigator<Pages>()
+  const navigation = createNavigationContainerRef<Pages>()
+  const Page = () => {
+    useLayersOfPage()
+    return null
+  }
+  const onLost = jest.fn()
+  const ask = (ofApp = false) => Portal.add(<Text>取消订单？</Text>, {ofApp, onLost})
+  const isShown = () => !!screen.queryByText('取消订单？')
+
+  beforeEach(() => {
+    onLost.mockClear()
+    render(
+      <Portal.Host>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name="Order" component={Page} initialParams={{id: 1}} />
+            <Stack.Screen name="Cart" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Portal.Host>,
+    )
+  })
+
+  test('hides while another page covers the one in front, and comes back with it', () => {
+    act(() => void ask())
+    act(() => navigation.navigate('Cart'))
+    expect(isShown()).toBe(false)
+    act(() => navigation.goBack())
+    expect(isShown()).toBe(true)
+    expect(onLost).not.toHaveBeenCalled()
+    act(() => navigation.dispatch(StackActions.replace('Cart')))
+    expect(isShown()).toBe(false)
+    expect(onLost).toHaveBeenCalledTimes(1)
+  })
+
+  test('is over when the page shows another record', () => {
+    act(() => void ask())
+    act(() => navigation.navigate('Order', {id: 2}))
+    expect(isShown()).toBe(false)
+    expect(onLost).toHaveBeenCalledTimes(1)
+  })
+
+  test.each([
+    {why: 'before', steps: [ask, () => navigation.dispatch(StackActions.replace('Cart'))]},
+    {why: 'after', steps: [() => navigation.dispatch(StackActions.replace('Cart')), ask]},
+  ])('belongs to the page that the person then looks at, if it opens right $why the step there', ({steps}) => {
+    act(() => steps.forEach((step) => step()))
+    expect(isShown()).toBe(true)
+    act(() => navigation.navigate('Order', {id: 1}))
+    expect(isShown()).toBe(false)
+  })
+
+  test('stays above all pages if it is of the app', () => {
+    act(() => void ask(true))
+    act(() => navigation.dispatch(StackActions.replace('Cart')))
+    expect(isShown()).toBe(true)
+  })
 })

@@ -69,7 +69,7 @@ const show =
         </Overlay>
       ),
       animateDuration,
-      {covers: false},
+      {covers: false, ofApp: true}, // it often tells why another page opens
     )
     const close = () => {
       useOpenToasts.setState((toasts) => toasts.filter((toast) => toast.id !== id), true)

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs'
 import {DatePicker} from '@/kit/date-picker'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
 
 interface Props {
@@ -12,7 +11,6 @@ interface Props {
 }
 
 export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) {
-  useBackKey(onClose, visible)
   return (
     <DatePicker
       mode="date"

@@ -9,4 +9,6 @@ export const backKey: BackKey = {
     })
     return () => listener.remove()
   },
+
+  guard: () => () => {},
 }

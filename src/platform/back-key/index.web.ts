@@ -1,24 +1,27 @@
 import type {BackKey} from './types'
 
-let takers: (() => void)[] = []
+let takers: readonly (() => void)[] = []
 
 /**
  * The browser's Back button. The navigator follows it at once, and undoes it if the page refuses to go. It can't undo a
- * step beyond the page that the browser has loaded, by a link or anew: that one leaves, whoever has taken the key.
+ * step beyond the page that the browser has loaded, by a link or anew: that one leaves, whoever has taken the key. Nor
+ * does a step between tabs close a page.
  */
 export const backKey: BackKey = {
-  take(onPress, page) {
-    takers.push(onPress)
-    const stop = page?.addListener('beforeRemove', (event) => {
-      // What the app itself closes may go.
-      const isBack = window.event?.type === 'popstate' && event.data.action.type === 'GO_BACK'
-      if (!isBack || event.defaultPrevented) return
-      event.preventDefault()
-      takers.at(-1)?.()
-    })
+  take(onPress) {
+    takers = [...takers, onPress]
     return () => {
       takers = takers.filter((taker) => taker !== onPress)
-      stop?.()
     }
   },
+
+  guard: (page) =>
+    page.addListener('beforeRemove', (event) => {
+      const take = takers.at(-1)
+      // What the app itself closes may go.
+      const isBack = window.event?.type === 'popstate' && event.data.action.type === 'GO_BACK'
+      if (!take || !isBack) return
+      event.preventDefault()
+      take()
+    }),
 }

@@ -1,4 +1,3 @@
-import type {View} from 'react-native'
 import type {Keyboard} from './types'
 
 // react-native-web presses only buttons with Space, and leaves links to the browser, which knows only its own.
@@ -7,9 +6,7 @@ const PRESSED_BY: Record<string, string | undefined> = {
   Enter: '[role=link]',
 }
 
-const elementOf = (view: View) => view as unknown as HTMLElement
-
-const escapes = new Map<HTMLElement, () => void>()
+let escape = () => {}
 /** What has had the focus, the latest first. */
 let visited: HTMLElement[] = []
 let usesKeys = false
@@ -20,13 +17,6 @@ function press(event: KeyboardEvent) {
   if (!roles || !(target instanceof HTMLElement) || !target.matches(roles) || target.matches('a, button, input')) return
   event.preventDefault() // Space would scroll
   if (!repeat) target.click()
-}
-
-function escape() {
-  const [top] = [...escapes.keys()]
-    .filter((element) => element.getClientRects().length > 0)
-    .sort((one, other) => (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? 1 : -1))
-  if (top) escapes.get(top)?.()
 }
 
 function onKeyDown(event: KeyboardEvent) {
@@ -58,14 +48,12 @@ export const keyboard: Keyboard = {
     window.addEventListener('focusin', onFocus, true)
   },
 
-  onEscape(view, handle) {
-    const element = elementOf(view)
-    escapes.set(element, handle)
-    return () => escapes.delete(element)
+  onEscape(handle) {
+    escape = handle
   },
 
   focusLayer(view) {
-    const layer = elementOf(view)
+    const layer = view as unknown as HTMLElement
     if (!layer.contains(document.activeElement)) {
       // The dialog and not its first button: a screen reader says its name, and one more Enter answers nothing.
       const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer

@@ -4,8 +4,8 @@ import type {View} from 'react-native'
 export interface Keyboard {
   /** Once, at the start: Space then presses what can be ticked or chosen, and Enter follows links. */
   listen(): void
-  /** Escape goes to the topmost of the views that are shown and ask for it. Returns what ends that. */
-  onEscape(view: View, handle: () => void): () => void
+  /** Once: what Escape does. */
+  onEscape(handle: () => void): void
   /** Moves the focus into a layer. Returns what moves it back, once the layer has gone. */
   focusLayer(layer: View): () => void
 }

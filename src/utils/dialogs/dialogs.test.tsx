@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
-import {keyboard} from '@/platform/keyboard'
 import {errorModal, onUploadError, showConfirmDialog} from '.'
 
 beforeEach(() => {
@@ -29,13 +29,14 @@ test.each([
 test.each([
   {cancelText: undefined, cancelled: 1, why: 'cancels a question'},
   {cancelText: '不保存', cancelled: 0, why: 'makes no choice between two deeds'},
-])('Escape $why', ({cancelText, cancelled}) => {
-  const onEscape = jest.spyOn(keyboard, 'onEscape')
+])('the back key $why, and closes it', ({cancelText, cancelled}) => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
   const onCancel = jest.fn()
   act(() => showConfirmDialog('存为草稿？', null, undefined, {cancelText, onCancel}))
-  act(onEscape.mock.lastCall![1])
+  act(() => void listen.mock.lastCall![1]({} as never))
+  act(() => jest.runAllTimers())
   expect(onCancel).toHaveBeenCalledTimes(cancelled)
-  press('确定')
+  expect(screen.queryByText('存为草稿？')).toBeNull()
 })
 
 test('a notice has one button', () => {

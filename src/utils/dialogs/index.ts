@@ -7,7 +7,7 @@ type AlertOptions = NonNullable<Parameters<typeof Modal.alert>[0]>
 type Title = AlertOptions['title']
 type Remark = AlertOptions['remark']
 
-interface OkOptions {
+interface OkOptions extends Pick<AlertOptions, 'ofApp' | 'onClose'> {
   /** "Confirm" in the person's language unless given, and likewise `cancelText`. */
   okText?: string
   /** Draws the button filled. */
@@ -27,7 +27,7 @@ const closeThen = (next?: () => void) => (close: () => void) => {
 /** Asks before something is done. Text that is more than a remark goes into `children`. Returns what closes the dialog. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
   const {okText, cancelText, onCancel, activeOk, ...alertOptions} = options
-  // A button with a text and a deed of its own, such as "不保存", is a choice that Escape must not make.
+  // A button with a text and a deed of its own, such as "不保存", is a choice that the back key must not make.
   const escape = !cancelText || !onCancel
   return Modal.alert({
     title,
@@ -49,9 +49,9 @@ export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOpt
 
 const notice =
   (active: AnyStyle) =>
-  (title: Title, remark: Remark, onOk?: () => void, {okText, activeOk}: OkOptions = {}) => {
+  (title: Title, remark: Remark, onOk?: () => void, {okText, activeOk, ...options}: OkOptions = {}) => {
     const ok = {text: okText, onPress: closeThen(onOk), style: activeOk ? active : styles.plain}
-    Modal.alert({title, remark, actions: [ok]})
+    Modal.alert({title, remark, actions: [ok], ...options})
   }
 
 export const errorModal = notice(styles.filled)

@@ -7,7 +7,6 @@ import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
 import {SheetButtons} from './buttons'
@@ -46,9 +45,7 @@ export function BottomSheet({
   ...props
 }: PropsWithChildren<Props>) {
   const {useScrollView = true, footerProps = {}, needSafeTop = false, bodyStyle, ...modalProps} = props
-  const {visible, onClose} = modalProps
-  // Else the page would go, and with it what has been chosen there.
-  useBackKey(() => onClose?.(), !!visible && !!onClose && closable)
+  const {onClose} = modalProps
   const insets = useSafeAreaInsets()
   const padding = {paddingTop: needSafeTop ? insets.top : 0, paddingBottom: insets.bottom}
   return (

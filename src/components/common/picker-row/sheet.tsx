@@ -1,4 +1,3 @@
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Picker} from '@/kit/picker'
 
 interface Props {
@@ -11,7 +10,6 @@ interface Props {
 }
 
 export default function PickerSheet({title, visible, onClose, options, chosen, onChoose}: Props) {
-  useBackKey(onClose, visible)
   return (
     <Picker<string>
       title={title}

@@ -1,13 +1,11 @@
 import type {PropsWithChildren} from 'react'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{visible: boolean; onClose: () => void}>
 
 /** Covers the page while one types what to search for: a `SearchHeaderBar`, and `SearchWords` if there are any. */
 export function SearchSheet({visible, onClose, children}: Props) {
-  useBackKey(onClose, visible)
   return (
     <BottomSheet
       visible={visible}

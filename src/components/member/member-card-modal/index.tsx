@@ -7,7 +7,6 @@ import {cardGift} from '@/constants/pictures'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -46,7 +45,6 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
     setMemberCardVisiable(false)
     onCancel?.()
   }
-  useBackKey(refuse, memberCardVisiable)
 
   return (
     <Modal

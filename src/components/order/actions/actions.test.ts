@@ -1,5 +1,7 @@
 import {screen, within} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {Linking} from 'react-native'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const open = (orderId: number, options = {}) => openPage('OrderDetail', {orderId}, {as, ...options})
@@ -21,6 +23,29 @@ test('an unpaid order is cancelled once the buyer is sure, and only once', async
   expect(screen.getByText('订单取消成功')).toBeTruthy()
   expect(screen.queryByText('取消订单')).toBeNull()
   expect(screen.getByText('删除订单')).toBeVisible()
+})
+
+test('a link from outside opens its page above what was asked about an order; another order ends that', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener')
+  const {sent, shown} = await open(700100)
+  const follow = async (path: string) => {
+    listen.mock.calls.forEach(([, onLink]) => onLink({url: `pkzr://${path}`}))
+    await settle()
+  }
+  const question = () => screen.queryByText('确定取消未支付订单?')
+  await press('取消订单')
+  await follow('buyer/cart')
+  expect(shown().name).toBe('Cart')
+  expect(question()).toBeNull()
+  await change(NavigationService.goBack)
+  expect(question()).toBeTruthy()
+
+  await follow('buyer/order/detail/700200')
+  expect(question()).toBeNull()
+  expect(sent('*/order/cancel')).toEqual([])
+  await press('合并取消')
+  await follow('buyer/order/detail/700600')
+  expect(screen.queryByText('合并取消')).toBeNull()
 })
 
 test('orders of one contract are cancelled together; a failure leaves them and the sheet', async () => {

@@ -39,7 +39,7 @@ export function checkProduct(flag: string, goOn?: () => void) {
     Modal.alert({
       title: t('common.modal.tipTitle'),
       remark: getReason(flag),
-      actions: [{text: t('common.modal.determineBtn'), style: {color: '#63B7AD'}, onPress}],
+      actions: [{text: t('common.modal.determineBtn'), style: {color: '#63B7AD'}, escape: false, onPress}],
     })
   }
   return false

@@ -3,7 +3,6 @@ import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Drawer} from '@/kit/drawer'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {useSearch} from '../context'
@@ -30,7 +29,6 @@ export function FilterButton() {
     drawer.current?.applyPrices()
     setOpen(false)
   }
-  useBackKey(close, isOpen)
 
   const colour = hidesChoices(search.args) ? themes.$primaryDeep : themes.$colorTextBase
   return (

@@ -2,7 +2,6 @@ import type {PropsWithChildren, RefObject} from 'react'
 import {View} from 'react-native'
 import {useCompLayout} from '@/hooks/use-comp-layout'
 import {Overlay} from '@/kit/overlay'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
@@ -15,7 +14,6 @@ type Props = PropsWithChildren<{
 /** A panel with choices. Like every layer, it is drawn above the page, out of reach of its contexts. */
 export function DropDown({visible, closeFunc, containerRef, children}: Props) {
   const {pageY, height} = useCompLayout(containerRef).location
-  useBackKey(closeFunc, visible)
   return (
     <Overlay
       visible={visible}

@@ -58,6 +58,7 @@ export default function Withdraw() {
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), t('distribution.withdraw.sent.text'), resolve, {
         activeOk: true,
+        onClose: resolve,
       }),
     )
     if (await isStillShown()) NavigationService.replace('DistributionWithdrawDetail')

@@ -30,6 +30,7 @@ export const showFailure = (openHelp: () => void) =>
     actions: [
       {
         confirm: true,
+        escape: false,
         text: t('employee.certification.seeReason'),
         onPress(close) {
           close()

@@ -9,7 +9,6 @@ import type {useShopLabels} from '@/components/shop/labels'
 import {themes} from '@/constants/themes'
 import {Chips} from '@/kit/chips'
 import {Drawer} from '@/kit/drawer'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -27,7 +26,6 @@ interface Props {
 export function LabelFilter({labels, chosen, onChoose}: Props) {
   const [isOpen, setOpen] = useState(false)
   const {top, bottom} = useSafeAreaInsets()
-  useBackKey(() => setOpen(false), isOpen)
   const names = Object.entries(labels.data ?? {}).flatMap(([code, name]) => (chosen.includes(code) ? name : []))
   const submit = (codes: string[]) => {
     onChoose(codes)

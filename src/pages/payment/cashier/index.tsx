@@ -1,4 +1,3 @@
-import {useEffect, useRef} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
@@ -17,19 +16,11 @@ export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
   const cashier = useCashier(order)
   const {detail, hasFailed, reload} = cashier
-  const closeQuestion = useRef<() => void>(undefined)
-  // A payment that ends meanwhile has shown its result: the order may be paid.
-  useEffect(() => () => closeQuestion.current?.(), [])
 
   function leave() {
-    if (closeQuestion.current) return
     const timeLeft = detail?.closesAt ? detail.closesAt - Date.now() : 30 * MINUTE
     const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
-    const stay = () => {
-      closeQuestion.current = undefined
-    }
-    const question = t('trade.pay.confirmContent', {expireDuration})
-    closeQuestion.current = showConfirmDialog(t('trade.pay.confirmTitle'), question, stay, {
+    showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), undefined, {
       okText: t('trade.pay.cancelModal.onText'),
       activeOk: true,
       cancelText: t('trade.pay.leave'),

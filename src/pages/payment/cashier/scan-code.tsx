@@ -5,7 +5,6 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {KitBarcode} from '@/kit/barcode'
 import {Button} from '@/kit/button'
 import {Modal} from '@/kit/modal'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {readJson} from '@/utils/json'
@@ -36,7 +35,6 @@ export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClo
     onClose()
     await onPaid()
   })
-  useBackKey(onClose)
   return (
     <Modal visible closable maskClosable={false} onClose={onClose} style={styles.scanPanel}>
       <KitBarcode value={link} size={250} wrapperStyle={styles.scanCode} />

@@ -80,9 +80,11 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
 
   async function tell(remark: string, okText?: string) {
     setTelling(true)
-    await new Promise<void>((resolve) => successModal(t('trade.address.hint'), remark, resolve, {okText}))
+    await new Promise<void>((resolve) =>
+      successModal(t('trade.address.hint'), remark, resolve, {okText, onClose: resolve}),
+    )
     setTelling(false)
-    // The dialog stays when the page is left.
+    // The dialog goes with the page.
     if (!(await isStillShown())) throw new PlatformError('cancelled')
   }
 

@@ -67,5 +67,5 @@ const sayGoodbye = () =>
     t('user.destroyAccount.logoutSuccessful'),
     t('user.destroyAccount.pleaseRegisterAgain'),
     () => NavigationService.navigate('Home'),
-    {activeOk: true},
+    {activeOk: true, ofApp: true}, // the page is for users
   )

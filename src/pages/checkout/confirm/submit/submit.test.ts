@@ -4,7 +4,7 @@ import {storage} from '@/platform/storage'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, pass, press} from '@/testing/open-page'
+import {change, pass, press, pressBack} from '@/testing/open-page'
 import {writeSlot} from '../slot'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -62,9 +62,9 @@ test('who leaves at a warning doesn’t buy', async () => {
   const {sent, shown} = await checkOut([oftenBought])
   await press(SUBMIT)
   await pass(500)
-  await change(NavigationService.back) // the phone's back key
-  await press('确定')
-  expect(shown().name).toBe('About')
+  await pressBack()
+  expect(screen.queryByText('确定')).toBeNull()
+  expect(shown().name).toBe('PreOrder')
   expect(sent(CREATE)).toEqual([])
 })
 

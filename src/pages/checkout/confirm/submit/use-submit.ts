@@ -4,7 +4,6 @@ import type {CreatedContract} from '@/api/trade/checkout'
 import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {removeOrdered} from '@/components/product/purchase-list/stored-list'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
@@ -22,12 +21,12 @@ type Send = () => Promise<CreatedContract>
 
 /** Places the order, and leads on to its payment. */
 export function useSubmit({answer, params, contract, orders, reload}: Checkout) {
-  const isStillShown = useStillShown()
   /** One press, one order. What is asked meanwhile belongs to it, so until then nobody can leave or order anew. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
   async function place(send: Send): Promise<void> {
     const page = NavigationService.getCurrentNav()?.name
+    const hasLeft = () => NavigationService.getCurrentNav()?.name !== page
     const ordered = openersLinesIn(params, getSlot())
     let created: CreatedContract
     try {
@@ -40,20 +39,21 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         okText: t('trade.preorder.unanswered.again'),
         cancelText: t('trade.payResult.lookOrder'),
       })
-      return isToAsk ? place(send) : NavigationService.replace('Orders')
+      if (isToAsk) return place(send)
+      return hasLeft() ? undefined : NavigationService.replace('Orders')
     }
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
       removeOrdered(shopperIdOf(getCommonData()), ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
     }
-    if (NavigationService.getCurrentNav()?.name !== page) {
+    if (hasLeft()) {
       // Who has followed a link meanwhile finds the order among theirs, and must not come back to order it once more.
       if (canBuy) await refresh('preOrderCommonData', (now) => (now?.redirectParams === params.redirect ? {} : now))
     } else if (canBuy) await openPayment(created, orders[0]?.shopId)
     else if (await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')}))
       NavigationService.back()
-    else reload()
+    else if (!hasLeft()) reload()
   }
 
   function submit() {
@@ -74,12 +74,9 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     NavigationService.replace('CreateCertification', {afterCreate: () => run(() => place(send).finally(comeBack))})
   }
 
-  /** Goods that may not be bought without further ado stop here. Who leaves at a warning doesn't buy. */
+  /** Goods that may not be bought without further ado stop here. */
   function begin() {
-    const goOn = async () => {
-      if (await isStillShown()) submit()
-    }
-    if (checkProduct(qualityFlagOf(orders), () => void goOn())) submit()
+    if (checkProduct(qualityFlagOf(orders), submit)) submit()
   }
   return [begin, isPlacing] as const
 }

@@ -8,7 +8,6 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {DatePicker} from '@/kit/date-picker'
 import {Modal} from '@/kit/modal'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -30,7 +29,6 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
   const [birthday, setBirthday] = useState(() => dayjs(known?.birthdayStr || '1970-01-01').toDate())
   const [today] = useState(() => new Date())
   const birthdayStr = formatDate(birthday, 'day')
-  useBackKey(onClose, visible)
 
   const [save, isBusy] = useSendOnce(async () => {
     await postSexAndBirthday({sex, birthdayStr})

@@ -1,6 +1,5 @@
 import {View} from 'react-native'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {useBackKey} from '@/kit/overlay/use-back-key'
 import {TextInput} from '@/kit/text'
 import {t} from '@/services/intl'
 import {nameOf} from '../name-of'
@@ -11,7 +10,6 @@ import type {useDraft} from './use-draft'
 /** Where a comment is written, right above the keyboard. */
 export function CommentSheet({draft}: {draft: ReturnType<typeof useDraft>}) {
   const {text, answered, isOpen, isSending, canSend, close, write, send} = draft
-  useBackKey(close, isOpen)
   const placeholder = answered
     ? t('article.articleComment.replyPlaceholder', {name: nameOf(answered.commentator)})
     : t('article.articleComment.inputPlaceholder')

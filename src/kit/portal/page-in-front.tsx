@@ -1,0 +1,65 @@
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
+import {use, useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
+import type {ContextType, PropsWithChildren} from 'react'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
+import {backKey} from '@/platform/back-key'
+import {useIsScreenShown} from './use-is-screen-shown'
+
+interface Page {
+  key: string
+  /** A link can show another record on an open page. What was asked about the last one is over then. */
+  params: object | undefined
+  navigation: NonNullable<ContextType<typeof NavigationContext>>
+}
+
+const openPages = createStore<readonly Page[]>(() => [])
+
+/** Each page calls this: what a plain function opens while the page is in front then belongs to it. */
+export function useLayersOfPage() {
+  const navigation = use(NavigationContext)!
+  const {key, params} = use(NavigationRouteContext)!
+  useLayoutEffect(() => {
+    const page = {key, params, navigation}
+    openPages.setState((pages) => [...pages, page], true)
+    return () => openPages.setState((pages) => pages.filter((other) => other !== page), true)
+  }, [key, params, navigation])
+  useEffect(() => backKey.guard(navigation), [navigation])
+}
+
+type Props = PropsWithChildren<{
+  onHide: (isHidden: boolean) => void
+  /** The page has closed, or shows another record. */
+  onLost: () => void
+}>
+
+/**
+ * Draws a layer as if a page had opened it: the one that is in front once the layer is drawn. So a dialog may be opened
+ * right before the step to another page, or right after it.
+ */
+export function OfPageInFront({onHide, onLost, children}: Props) {
+  const pages = useStore(openPages)
+  const [known, setOwner] = useState<Page>()
+  const owner = known ?? pages.find(({navigation}) => navigation.isFocused())
+  if (owner !== known) setOwner(owner)
+
+  const isLost = !!owner && !pages.some(({key, params}) => key === owner.key && params === owner.params)
+  const lose = useEffectEvent(onLost)
+  useEffect(() => {
+    if (isLost) lose()
+  }, [isLost])
+  if (isLost) return null
+  return (
+    <NavigationContext value={owner?.navigation}>
+      <Watch onHide={onHide} />
+      {children}
+    </NavigationContext>
+  )
+}
+
+function Watch({onHide}: Pick<Props, 'onHide'>) {
+  const isHidden = !useIsScreenShown()
+  const hide = useEffectEvent(onHide)
+  useLayoutEffect(() => hide(isHidden), [isHidden])
+  return null
+}
