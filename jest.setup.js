@@ -29,9 +29,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 
 // A test's phone can't be located. The app notes that in the console, on every page that shows goods: it is no news.
 const mockNowhere = new Error('No position')
-jest.mock('expo-location', () => ({
-  ...jest.requireActual('expo-location'),
-  getCurrentPositionAsync: () => Promise.reject(mockNowhere),
+jest.mock('@react-native-community/geolocation', () => ({
+  __esModule: true,
+  default: {setRNConfiguration() {}, getCurrentPosition: (_, fail) => fail(mockNowhere)},
 }))
 const {warn} = console
 console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...parts))

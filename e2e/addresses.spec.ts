@@ -9,10 +9,10 @@ test('an address is made on the map, edited, made default and deleted', async ({
   await page.getByRole('button', {name: '新建地址'}).click()
   await page.getByLabel('收货人').fill('陆青杉')
   await page.getByLabel('手机号').fill('19900004321')
-  await page.getByRole('button', {name: '街道位置'}).click()
+  await page.getByRole('button', {name: '定位'}).click()
   await page.getByRole('button', {name: '确定'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
-  await expect(page.getByRole('button', {name: '云和大厦'})).toBeVisible()
+  await expect(page.getByLabel('街道信息')).toHaveValue('云和大厦')
   await page.getByLabel('详细地址').fill('7楼')
 
   await sandbox.trouble('/api/basic/address/save', {does: 'fail', message: '地址没有保存', times: 1})
@@ -64,7 +64,7 @@ test('an address is refused until it is complete', async ({page, sandbox}) => {
   await choose('东莞市', '虎门镇') // a city that is its own district
 
   await saveAndRead('请输入详细地址') // the old place lies in another city
-  await page.getByRole('button', {name: '街道位置'}).click()
+  await page.getByRole('button', {name: '定位'}).click()
   await page.getByRole('button', {name: '确定'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
   await expect(page.getByRole('button', {name: '上海市 上海市 黄浦区'})).toBeVisible()

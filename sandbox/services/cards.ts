@@ -2,6 +2,7 @@ import {orderBy} from 'es-toolkit'
 import type {
   boundCards,
   checkCards,
+  checkHasMoreCards,
   checkHasMoreCardsNew,
   integralsDetail,
   postReceiveCard,
@@ -11,15 +12,16 @@ import type {
 } from '@/api/member/card'
 import {fail, page} from '../service'
 import type {Call, CallOf, Service} from '../service'
+import {areaAt} from '../trade/areas'
 import {counts, entriesOf, pointsOf} from '../trade/balances'
-import {cardAt, cardNamed, merchantsIn, openCard, replaceCard, tieCard} from '../trade/member-cards'
+import {cardAt, cardNamed, openCard, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
 import {pointRecord} from '../views/membership'
 
 export const cards: Service = {
   'POST /api/member/card/hasCardInfo': ({data, user, body}: CallOf<typeof checkCards>) => ({
     hasCardInfo: !!cardAt(user, Number(body.merchantId)),
-    enableMerchant: merchantsIn(data, body.cityId).includes(Number(body.merchantId)),
+    enableMerchant: !!areaAt(data, body)?.merchantIds.includes(Number(body.merchantId)),
   }),
   'POST /api/member/card/bind/cardInfo'({data, user, body, now}: Call<{merchantId: number | string}>) {
     const card = cardAt(user, Number(body.merchantId))
@@ -40,8 +42,8 @@ export const cards: Service = {
     return {total, data: data.map(pointRecord)}
   },
 
-  'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: Call<{cityId: string}>) => ({
-    hasNoMemberCardMerchant: merchantsIn(data, body.cityId).some((merchantId) => !cardAt(user, merchantId)),
+  'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: CallOf<typeof checkHasMoreCards>) => ({
+    hasNoMemberCardMerchant: !!areaAt(data, body)?.merchantIds.some((merchantId) => !cardAt(user, merchantId)),
   }),
   'POST /api/member/card/queryMerchantIsBindCard': ({user, body}: CallOf<typeof checkHasMoreCardsNew>) => ({
     hasNoMemberCardMerchant: !cardAt(user, Number(body.shopMerchantId)),

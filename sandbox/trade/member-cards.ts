@@ -8,10 +8,6 @@ export const cardAt = ({cards}: User, merchantId: number) => cards.find((card) =
 export const cardNamed = ({cards}: User, cardNo: string | undefined) =>
   cards.find((card) => card.cardNo === cardNo) ?? fail('member.card.unknown', '没有找到这张会员卡')
 
-/** Who offers cards in a city. */
-export const merchantsIn = ({areaMerchants}: Data, cityId: string) =>
-  areaMerchants.find((area) => area.cityId === Number(cityId))?.merchantIds ?? []
-
 interface Opening {
   merchantId: number
   shopId: number

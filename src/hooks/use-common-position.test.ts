@@ -52,12 +52,28 @@ test('screens wait for the permission, share one search, and learn name and code
   expect(JSON.parse((await storage.get('usePosition'))!)).toEqual([{time: expect.any(Number), count: 2}])
 
   await act(() => refresh('changedPosition', SHANGHAI))
-  expect(first.current.location).toEqual(named)
+  expect(first.current.location).toMatchObject(named)
 
   // Who asks to be located leaves the place that was chosen.
   await act(() => refresh('changedPosition', BEIJING))
   await act(async () => void (await first.current.refresh()))
   expect(first.current.location).toMatchObject(named)
+})
+
+test('nobody waits long for a name, which is added when it comes', async () => {
+  jest.useFakeTimers()
+  let answer = (_: object) => {}
+  surroundings.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+  found.mockResolvedValue({longitude: 120.1, latitude: 30.2})
+  await refresh('showLocationPrompt', true)
+  const screen = await open()
+  expect(screen.current.loading).toBe(true)
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.current).toMatchObject({loading: false, location: {longitude: 120.1}})
+  await act(async () => answer({adCode: '330106', POIName: '听荷大厦'}))
+  const named = {reGeocodeName: '听荷大厦', addressComponent: {adcode: '330106'}}
+  expect(screen.current).toMatchObject({location: named, autoPosition: named})
+  jest.useRealTimers()
 })
 
 test('a refusal is remembered, and the app works with its home town', async () => {
@@ -77,7 +93,7 @@ test('a late answer about the place that was left changes nothing', async () => 
   const screen = await open()
   await act(() => refresh('changedPosition', BEIJING))
   await act(async () => answer({adCode: '440106', POIName: '木棉大厦'}))
-  expect(screen.current.location).toEqual({
+  expect(screen.current.location).toMatchObject({
     ...BEIJING,
     reGeocodeName: '银杏大厦',
     districts: ['110000', '110100', '110105', ''],

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useState} from 'react'
 import {DEFAULT_ADDRESS_COMPONENT, DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {useCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {locate, locateUnasked, mayLocate, nameChangedPosition} from '@/services/position'
+import {locate, locateUnasked, mayLocate, namePositions} from '@/services/position'
 
 const home: PositionInfo = {
   ...DEFAULT_LOCATION,
@@ -21,7 +21,7 @@ export function useCommonPosition() {
   const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
   const isLocated = isKnown(autoPosition)
   const [loading, setLoading] = useState(!isLocated)
-  const nameIt = useCallback(() => void nameChangedPosition().finally(() => setLoading(false)), [])
+  const nameIt = useCallback(() => void namePositions().finally(() => setLoading(false)), [])
 
   const find = useCallback(
     async (search: typeof locate) => {

@@ -246,6 +246,7 @@ export const messages: Record<MessageId, string> = {
     '{mall} would like to know where you are, to show pages, products and member cards that suit you. The app works without it, too.',
   'common.location.denied': 'No permission',
   'common.location.failed': 'Location not found',
+  'common.location.here': 'Current location',
   'common.location.off': 'Location is off',
   'common.location.unknown': 'Set location',
   'common.modalHeader.cancel': 'Cancel',

@@ -235,6 +235,7 @@ export const messages = {
     ' {mall}app想要获取您的定位信息，为了向您提供更契合您需求的页面展示、相关商品推荐、会员卡服务等,以提升购物体验，不授权不影响app正常使用。',
   'common.location.denied': '无权限',
   'common.location.failed': '获取位置失败',
+  'common.location.here': '当前位置',
   'common.location.off': '定位服务未开启',
   'common.location.unknown': '点击获取定位',
   'common.modalHeader.cancel': '取消',

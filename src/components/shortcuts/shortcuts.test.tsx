@@ -36,13 +36,15 @@ test.each([
 test.each([
   {variant: 'home', loading: true, reads: '定位中', asks: undefined},
   {variant: 'home', name: '梧桐里', reads: '梧桐里', asks: undefined},
+  {variant: 'home', name: undefined, reads: '当前位置', asks: undefined},
   {variant: 'home', reads: '点击获取定位', asks: '想要获得手机定位功能?'},
   {variant: 'market', reads: '点击获取定位', asks: '想要获取手机定位功能'},
   {variant: 'market', unknown: '获取位置失败', reads: '获取位置失败', asks: undefined},
 ] as const)(
   'on $variant "$reads" leads to the map after the question $asks',
   async ({variant, reads, asks, ...place}) => {
-    const location = {longitude: 121, latitude: 31, reGeocodeName: 'name' in place ? place.name : undefined}
+    const found = 'name' in place ? {reGeocodeName: place.name} : {isDefault: true}
+    const location = {longitude: 121, latitude: 31, ...found}
     jest
       .mocked(useCommonPosition)
       .mockReturnValue({location, loading: 'loading' in place, autoPosition: {}, refresh: jest.fn()})

@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react'
 import type {FrontItem} from '@/api/item/search'
+import {DEFAULT_DISTRICTS} from '@/constants/address'
 import type {PageFacts} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
@@ -106,10 +107,12 @@ function useShopper({shopInfo}: ItemSource) {
   const {merchantInfo, user} = useCommonData()
   const {routeName} = useCurrentRoute()
   const {domain, withLoc} = useRouteParams()
+  // Many phones can't name their place. As in a search, the codes of the home town stand in then.
+  const hasNoCodes = !loading && !location.addressComponent?.adcode
   const shopper: Shopper = {
     longitude: location.longitude,
     latitude: location.latitude,
-    districts: location.districts,
+    districts: location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined),
     merchantId: merchantInfo.merchantId,
     merchantIds: merchantInfo.merchantIds,
     enableAutoRecommend: user.extra?.enableAutoRecommend,

@@ -14,7 +14,9 @@ export function useAreaMerchant() {
   const publish = usePersistFn(() => {
     if (!loading) void publishMerchantAt(location)
   })
-  useEffect(publish, [loading, publish])
+  // The codes of the phone's place may come after everybody has stopped waiting for them.
+  const hasCodes = !!location.addressComponent?.adcode
+  useEffect(publish, [loading, hasCodes, publish])
 
   const retry = usePersistFn(() => {
     if (getCommonData().merchantInfo.merchantId === undefined) publish()

@@ -1,5 +1,10 @@
+import {geocodeAsync, reverseGeocodeAsync} from 'expo-location'
+import type {LocationGeocodedAddress} from 'expo-location'
 import {DeviceEventEmitter, NativeModules} from 'react-native'
 import type {Geocoding} from '.'
+import {phone} from './phone'
+
+jest.mock('expo-location', () => ({geocodeAsync: jest.fn(), reverseGeocodeAsync: jest.fn()}))
 
 const reGeocodeByAmap = jest.fn()
 NativeModules.GeocodeManager = {reGeocodeByAmap, addListener() {}, removeListeners() {}}
@@ -26,6 +31,19 @@ test('each answer of the map service reaches the request that it belongs to', as
   await expect(requests[2]).rejects.toMatchObject({reason: 'failed'})
 })
 
-test('an operation that the service lacks is refused', async () => {
-  await expect(geocoding.poiSearch('药房', 'all')).rejects.toMatchObject({reason: 'unavailable'})
+const house = {region: '上海市', city: '上海市', district: '黄浦区', street: '瞿溪路', streetNumber: '1077号'}
+const inEnglish = {region: 'Shanghai', city: 'Shanghai', district: 'Huangpu District', street: 'Quxi Road'}
+
+test.each([
+  {found: {...house, name: '1077号'}, name: '瞿溪路1077号', address: '上海市黄浦区瞿溪路1077号'},
+  {found: {...house, name: '梧桐里小区'}, name: '梧桐里小区', address: '上海市黄浦区瞿溪路1077号'},
+  {found: inEnglish, name: 'Quxi Road', address: 'Shanghai Huangpu District Quxi Road'},
+])('without the service the phone knows one place: $name', async ({found, name, address}) => {
+  jest.mocked(reverseGeocodeAsync).mockResolvedValueOnce([found as LocationGeocodedAddress])
+  expect(await phone.reGeocodeByAmap(31.2, 121.5)).toMatchObject({POIName: name, pois: [{name, address}]})
+})
+
+test('a phone without a geocoder knows none', async () => {
+  jest.mocked(geocodeAsync).mockRejectedValueOnce(new Error())
+  expect(await geocoding.poiSearch('药房', 'all')).toEqual({pois: []})
 })

@@ -1,13 +1,14 @@
+import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {NativeEventEmitter} from 'react-native'
 import type {NativeModule} from 'react-native'
 import {PlatformError, withReason} from '../error'
 import {getNativeModule} from '../native-module'
-import {describe} from './phone'
+import {phone} from './phone'
 import type {Geocoding} from './types'
 
 export type {Address, Geocoding, Poi, Surroundings} from './types'
 
-type Operation = keyof Geocoding
+type Operation = 'reGeocode' | 'reGeocodeByAmap' | 'poiSearch'
 
 interface Answer {
   requestId: string
@@ -29,20 +30,26 @@ if (service) {
   })
 }
 
-/** The service answers with an event that carries the request's id. */
-const ask = (operation: Operation, ...args: (number | string)[]) =>
-  new Promise<object>((resolve, reject) => {
-    if (!service?.[operation]) throw new PlatformError('unavailable', `${operation} not found`)
+/** The service answers with an event that carries the request's id. Nothing is asked if the build lacks the operation. */
+function ask(operation: Operation, ...args: (number | string)[]) {
+  const send = service?.[operation]
+  if (!send) return undefined
+  return new Promise<object>((resolve, reject) => {
     const requestId = `${operation}-${Date.now()}-${++count}`
     waiting.set(requestId, ({data = {}, error}) =>
       error ? reject(new PlatformError('failed', undefined, {cause: error})) : resolve(data),
     )
-    service[operation](requestId, ...args.map(String))
+    send(requestId, ...args.map(String))
   })
+}
+
+// A phone's own geocoder may never answer.
+const PATIENCE_MS = 20_000
+const askPhone = <Result>(work: () => Promise<Result>) => withReason(withTimeout(work, PATIENCE_MS))
 
 export const geocoding: Geocoding = {
-  reGeocode: (latitude, longitude) =>
-    service ? ask('reGeocode', latitude, longitude) : withReason(describe(Number(latitude), Number(longitude))),
-  reGeocodeByAmap: (latitude, longitude) => ask('reGeocodeByAmap', latitude, longitude),
-  poiSearch: (keyword, city) => ask('poiSearch', keyword, city),
+  reGeocode: (...point) => ask('reGeocode', ...point) ?? askPhone(() => phone.reGeocode(...point)),
+  reGeocodeByAmap: (...point) => ask('reGeocodeByAmap', ...point) ?? askPhone(() => phone.reGeocodeByAmap(...point)),
+  poiSearch: (...search) => ask('poiSearch', ...search) ?? askPhone(() => phone.poiSearch(...search)),
+  geocode: (address) => askPhone(() => phone.geocode(address)),
 }

@@ -26,4 +26,8 @@ export const geocoding: Geocoding = {
     )
     return {pois: keyword ? found : []}
   },
+  async geocode(address) {
+    const house = places.flatMap(({pois}) => pois).find((poi) => address.includes(poi.name))
+    return house && {latitude: house.latitude, longitude: house.longitude}
+  },
 }

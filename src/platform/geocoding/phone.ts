@@ -1,8 +1,19 @@
-/** What the phone itself says about a point; it knows no codes. */
-export async function describe(latitude: number, longitude: number) {
+import type {Address, Geocoding, Surroundings} from './types'
+
+// The phone's own geocoder. Many Androids in China have none, and it may be out of reach: then no place is known.
+
+/** In one text: Latin words have spaces between them, Chinese ones don't. */
+const write = (...words: (string | null | undefined)[]) =>
+  words
+    .filter(Boolean)
+    .join(' ')
+    .replace(/(?<=[^ -~]) | (?=[^ -~])/g, '')
+
+async function describe(latitude: number | string, longitude: number | string) {
   const {reverseGeocodeAsync} = await import('expo-location')
-  const [found] = await reverseGeocodeAsync({latitude, longitude})
-  const {country, region, city, subregion, district, street, streetNumber, name, formattedAddress} = found ?? {}
+  const spot = {latitude: Number(latitude), longitude: Number(longitude)}
+  const [found] = await reverseGeocodeAsync(spot).catch(() => [])
+  const {country, region, city, subregion, district, street, streetNumber, name} = found ?? {}
   const texts = {
     country,
     province: region,
@@ -10,8 +21,38 @@ export async function describe(latitude: number, longitude: number) {
     district: district ?? subregion,
     street,
     number: streetNumber,
-    POIName: name,
-    formattedAddress,
   }
-  return Object.fromEntries(Object.entries(texts).filter(([, text]) => text))
+  const address = Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as Address
+  const house = write(street, streetNumber)
+  return {
+    spot,
+    address,
+    // Android often gives the number alone as the name.
+    name: name && name !== streetNumber ? name : house,
+    text: write(...new Set([address.province, address.city, address.district]), house),
+  }
+}
+
+async function reGeocodeByAmap(latitude: number | string, longitude: number | string): Promise<Surroundings> {
+  const {spot, address, name, text} = await describe(latitude, longitude)
+  if (!name) return address
+  const poi = {...spot, id: `${latitude},${longitude}`, uid: '', name, address: text, adcode: ''}
+  return {...address, POIName: name, formattedAddress: text, pois: [poi]}
+}
+
+async function geocode(address: string) {
+  const {geocodeAsync} = await import('expo-location')
+  const [found] = await geocodeAsync(address).catch(() => [])
+  return found && {latitude: found.latitude, longitude: found.longitude}
+}
+
+export const phone: Geocoding = {
+  reGeocode: async (...point) => (await describe(...point)).address,
+  reGeocodeByAmap,
+  async poiSearch(keyword) {
+    const spot = await geocode(keyword)
+    const {pois = []} = spot ? await reGeocodeByAmap(spot.latitude, spot.longitude) : {}
+    return {pois: pois.map((poi) => ({...poi, name: keyword}))}
+  },
+  geocode,
 }

@@ -1,4 +1,4 @@
-/** A phone without the map service's native module knows no codes. */
+/** A phone without the map service's native module knows only the coordinates. */
 export interface LocatedPlace {
   latitude: number
   longitude: number

@@ -28,8 +28,8 @@ async function linkToMapSite(to: Place, from: Place) {
 }
 
 function whereThePhoneIs(): Place {
-  const {longitude, latitude, poi} = getCommonData().autoPosition
-  return {longitude, latitude, name: poi?.name}
+  const {longitude, latitude, poi, reGeocodeName} = getCommonData().autoPosition
+  return {longitude, latitude, name: poi?.name ?? reGeocodeName}
 }
 
 /** Shows the way in the map app, which starts it at the phone. Without that app the map's web page does, from `from`. */

@@ -1,26 +1,41 @@
+import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'
+import type {PositionInfo} from '@/services/common-data'
+import {formattedDistricts} from '@/utils/address'
+import {findAreaCode} from './area-code'
 
 interface Spot {
   latitude: number | string
   longitude: number | string
 }
 
-async function lookUp(location: string) {
+/** What is known about a point; nothing at sea, or when the geocoder is out of sorts. */
+async function lookUp(location: string): Promise<PositionInfo | undefined> {
   const [longitude, latitude] = location.split(',').map(parseFloat)
   if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
-  const {adCode, townCode, cityCode, POIName, pois} = await geocoding.reGeocodeByAmap(latitude!, longitude!)
-  // At sea, or when the service is out of sorts: nobody can use a place without its codes.
-  if (!adCode) return undefined
+  const found = await geocoding.reGeocodeByAmap(latitude!, longitude!)
+  const {adCode, townCode, cityCode, POIName, pois, formattedAddress, number, ...area} = found
+  const adcode = adCode || (await findAreaCode(area))
+  const reGeocodeName = POIName || pois?.[0]?.name
+  if (!adcode && !reGeocodeName) return undefined
   return {
-    addressComponent: {adcode: adCode, towncode: townCode, citycode: cityCode},
-    reGeocodeName: POIName || pois?.[0]?.name,
+    reGeocodeName,
+    address: formattedAddress,
+    addressComponent: {...area, adcode, citycode: cityCode, streetNumber: number},
+    districts: adcode ? formattedDistricts({adcode, towncode: townCode}).map((code = '') => code) : undefined,
   }
 }
 
 const known = new Map<string, ReturnType<typeof lookUp>>()
 
-/** What the map service knows about places. */
+const GEOCODING_MS = 3000
+
+/** Where an address lies; nothing if the phone's own geocoder doesn't find that out soon. */
+export const findAddress = (address: string) =>
+  withTimeout(() => geocoding.geocode(address), GEOCODING_MS).catch(() => undefined)
+
+/** What the map service knows about places, or else the phone's own geocoder. */
 export const MapUtil = {
   /** Places around a point, the nearest first. */
   async getNearBy({latitude, longitude}: Spot): Promise<{pois: Poi[]}> {
@@ -30,7 +45,7 @@ export const MapUtil = {
   async placeSearch(keyword: string, city = 'all'): Promise<{pois: Poi[]}> {
     return {pois: (await geocoding.poiSearch(keyword, city)).pois ?? []}
   },
-  /** Name and area codes of a point, given as "longitude,latitude"; nothing where there are none. Each is asked for once. */
+  /** Names and area codes of a point, given as "longitude,latitude"; nothing where there are none. Each is asked for once. */
   reGeocode({location = ''}: {location?: string}) {
     const asked = known.get(location)
     if (asked) return asked

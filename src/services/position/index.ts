@@ -1,4 +1,5 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {createStore} from 'zustand/vanilla'
 import {PlatformError} from '@/platform/error'
 import {geocoding} from '@/platform/geocoding'
@@ -10,16 +11,21 @@ import {system} from '@/platform/system'
 import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {MapUtil} from '@/services/map'
+import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
-import {formatAdCode, formattedDistricts} from '@/utils/address'
+import {formatAdCode} from '@/utils/address'
 
 /** Once the person has refused, Home no longer asks on its own. */
 export const REFUSED = 'rejectLocationPermission'
 
-/** Where the phone is. Nothing in the app changes: `locate` has it work with the place. A refusal has the reason "denied". */
+/**
+ * Where the phone is, often by its coordinates alone. Nothing in the app changes: `locate` has it work with the place. A
+ * refusal has the reason "denied".
+ */
 export async function getLocation(): Promise<PositionInfo> {
   const place = await position.locate()
   const {latitude, longitude, formattedAddress: address, country, province, city, district, street} = place
+  if (!place.adCode) return {latitude, longitude}
   return {
     latitude,
     longitude,
@@ -54,7 +60,7 @@ export async function transChosenPoi(place: Pick<Poi, 'name' | 'address' | 'lati
   const chosen: PositionInfo = {
     ...point,
     address,
-    addressComponent: {...area, adcode, streetNumber: number},
+    addressComponent: {...area, adcode: adcode || (await findAreaCode(area)), streetNumber: number},
     poi: {name, address, ...point},
   }
   return chosen
@@ -113,17 +119,27 @@ export async function locate() {
   return place
 }
 
-/** Adds name and area codes to the place that the app works with. It never fails. */
-export async function nameChangedPosition() {
-  const {longitude, latitude} = getCommonData().changedPosition
+async function name(slot: 'autoPosition' | 'changedPosition') {
+  const {longitude, latitude} = getCommonData()[slot]
   if (longitude === undefined) return
-  const place = await MapUtil.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
-  if (!place) return
-  const districts = formattedDistricts(place.addressComponent).map((code = '') => code)
-  await refresh('changedPosition', (now) => {
+  const found = await MapUtil.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
+  if (!found) return
+  await refresh(slot, (now) => {
     // The shopper may have moved on, and the codes decide what can be delivered.
     if (now.longitude !== longitude || now.latitude !== latitude) return now
-    const named = {...now, reGeocodeName: place.reGeocodeName, districts}
+    const named = {...found, ...now, addressComponent: {...found.addressComponent, ...now.addressComponent}}
     return isEqual(now, named) ? now : named
   })
+}
+
+// What waits for the codes asks without them then: who serves a place can also be told by its coordinates.
+const NAMING_MS = 3000
+
+/**
+ * Adds name and area codes to the phone's place, and to the one that the app works with. It never fails, and ends after a
+ * moment in any case: a name that takes longer is added when it comes.
+ */
+export async function namePositions() {
+  const naming = Promise.all([name('autoPosition'), name('changedPosition')])
+  await withTimeout(() => naming, NAMING_MS).catch(() => {})
 }

@@ -32,7 +32,8 @@ export function LocationButton({variant, from, unknown, style}: Props) {
   const {color, nameWidth, question} = variants[variant]
   const {location, loading} = useCommonPosition()
   const {rejectLocationPermission} = useCommonData()
-  const name = loading ? t('common.location.loading') : location.poi?.name || location.reGeocodeName
+  const place = location.poi?.name || location.reGeocodeName || (!location.isDefault && t('common.location.here'))
+  const name = loading ? t('common.location.loading') : place
 
   function openMap() {
     const center = `${location.longitude ?? ''},${location.latitude ?? ''}`

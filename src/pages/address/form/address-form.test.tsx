@@ -1,4 +1,6 @@
 import {screen} from '@testing-library/react-native'
+import type {AddressChange} from '@/api/basic/address'
+import {geocoding} from '@/platform/geocoding'
 import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
@@ -26,7 +28,7 @@ test('a new address from the map is saved once, and a failed save keeps what was
   await fill('手机号', '+86 199 0000 4321')
   await fill('详细地址', 'A座801室')
   await press('保存')
-  expect(screen.getByText('请输入详细地址')).toBeOnTheScreen() // the place is missing
+  expect(sent('*/address/save')).toEqual([]) // region and place are missing
   await comeBackFromMap(inBeijing)
 
   await sandbox.trouble('*/address/save', {does: 'fail', times: 1})
@@ -63,6 +65,19 @@ test('an edited address keeps its place and its default mark', async () => {
   ])
 })
 
+test.each([
+  {why: 'where the phone finds it', found: {latitude: 31.2, longitude: 121.4}, location: {lat: 31.2, lon: 121.4}},
+  {why: 'nowhere on the map, if the phone can’t', found: undefined, location: undefined},
+])('a typed place lies $why, not where the one before did', async ({found, location}) => {
+  const geocode = jest.spyOn(geocoding, 'geocode').mockResolvedValueOnce(found)
+  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+  await fill('街道信息', '瞿溪路1077弄')
+  await press('保存')
+  expect(geocode).toHaveBeenCalledWith('上海市黄浦区瞿溪路1077弄')
+  const address = sent('*/address/save')[0]?.body as AddressChange
+  expect([address.poi, address.location]).toEqual(['瞿溪路1077弄', location])
+})
+
 test('a login that has expired costs nothing of what was typed', async () => {
   const {sandbox, sent, shown} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['Login']})
   await fill('收货人', '林小满2')
@@ -81,7 +96,7 @@ describe('the region of a new address', () => {
 
   test('follows the phone until the buyer chooses one', async () => {
     await openPage('CreateAddress', {}, {as})
-    region('上海市\u00A0上海市\u00A0黄浦区\u00A0五里桥街道')
+    region('请选择所在地区')
     await phoneIsIn('110105')
     await settle()
     await press(region('北京市\u00A0北京市\u00A0朝阳区'))

@@ -10,8 +10,11 @@ import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {readAddress, saveAddress} from '@/services/address'
 import {t} from '@/services/intl'
+import {findAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
+import {toSpot} from '@/utils/spot'
 import {getFields} from './fields'
+import {LocateButton} from './locate-button'
 import type {Place} from './place'
 import {useRegion} from './use-region'
 
@@ -23,6 +26,9 @@ interface Values {
   poi: string
   detail: string
 }
+
+const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
+  findAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
 
 interface Props {
   /** Of the address to change. */
@@ -37,30 +43,42 @@ interface Props {
 export function AddressForm({id, address, place, needsStreet}: Props) {
   const form = useRef<FormHandle<Values>>(null)
   const saved = address && readAddress(address)
-  const {latitude, longitude} = place ?? saved ?? {}
+  /** Where the place in the form lies, until the buyer types another one. */
+  const spot = useRef(saved && toSpot(saved.latitude, saved.longitude))
   const isStillShown = useStillShown()
 
   useEffect(() => {
-    if (place) form.current?.setFieldValue('poi', place.name)
+    if (!place) return
+    form.current?.setFieldValue('poi', place.name)
+    spot.current = place
   }, [place])
   const onOpen = useRegion({
     place,
     isNew: !id,
     fillIn: (region) => form.current?.setFieldValue('districtList', region),
   })
-  // The place lies in the old one, and so do its coordinates.
-  const onCityChange = () => form.current?.setFieldValue('poi', undefined)
+  const forgetSpot = () => {
+    spot.current = undefined
+  }
+  // The place lies in the old one.
+  const onCityChange = () => {
+    form.current?.setFieldValue('poi', undefined)
+    forgetSpot()
+  }
 
-  const openMap = () =>
+  const openMap = () => {
+    const {longitude, latitude} = spot.current ?? {}
     NavigationService.navigate('PoiMapPicker', {
       auto: '1',
-      ...(latitude && longitude && {center: `${longitude},${latitude}`}),
+      ...(latitude && {center: `${longitude},${latitude}`}),
       ...(id && {addressId: id}),
     })
+  }
 
   const [save, isSaving] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
+    const {latitude, longitude} = spot.current ?? (await findTypedPlace(values)) ?? {}
     await saveAddress({
       ...values,
       id,
@@ -88,7 +106,11 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
               detail: saved.detail,
             }
           }
-          fields={getFields({needsStreet, region: {onOpen, onCityChange}, openMap})}
+          fields={getFields({
+            needsStreet,
+            region: {onOpen, onCityChange},
+            place: {onChange: forgetSpot, extra: <LocateButton onPress={openMap} />},
+          })}
         />
       </Sections>
       <BottomBar>

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
@@ -5,7 +6,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {RegionField} from '@/components/address/region-field'
-import {PoiPickerField} from './poi-picker-field'
+import {styles} from './style'
 
 /** Orders from abroad have no region below it. */
 const ABROAD = '990000'
@@ -17,10 +18,11 @@ interface Options {
   needsStreet: boolean
   /** Of the region's field. */
   region: {onOpen: () => void; onCityChange: () => void}
-  openMap: () => void
+  /** Of the place's field. */
+  place: {onChange: () => void; extra: ReactNode}
 }
 
-export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclaration[] => {
+export const getFields = ({needsStreet, region, place}: Options): FieldDeclaration[] => {
   const addressRules = [
     required('trade.address.pleaseEnterDetailedAddress'),
     matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit'),
@@ -68,10 +70,14 @@ export const getFields = ({needsStreet, region, openMap}: Options): FieldDeclara
     {
       name: 'poi',
       label: t('trade.address.streetInfo'),
-      element: PoiPickerField,
-      ownsRow: true,
-      fieldProps: {openMap},
       rules: addressRules,
+      fieldProps: {
+        ...hint('trade.address.placeholder.street'),
+        ...place,
+        multiline: true, // some names are long
+        blurOnSubmit: true,
+        inputStyle: styles.place,
+      },
     },
     {
       name: 'detail',

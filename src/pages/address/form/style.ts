@@ -1,9 +1,17 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  value: {alignSelf: 'stretch', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
-  text: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
-  placeholder: {color: '$colorTextPlaceholder'},
-  locate: {alignItems: 'center'},
+  // A phone's field grows with its text by itself, the browser's only so.
+  place: {fieldSizing: 'content'} as object,
+  // A thumb hits it, yet the row is no larger for it.
+  locate: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: -12,
+    marginRight: -12,
+    paddingLeft: 10,
+    paddingRight: 12,
+  },
   locateText: {fontSize: 11, lineHeight: 14, color: '$primaryDeep'},
 })

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useMemo, useRef} from 'react'
 import {getApiBasicDistrictFindWithParent} from '@/api/basic/address'
-import {DEFAULT_ADDRESS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
 import {getReceiveAddress} from '@/utils/address'
@@ -16,9 +15,9 @@ interface Options {
 }
 
 /**
- * Fills in the region of the place on the map; before there is one, a new address begins where the phone is. Either is
- * known late, and must not replace what the buyer chooses meanwhile: call the function that this returns when they
- * begin to.
+ * Fills in the region of the place on the map; before there is one, a new address begins where the phone is, if that is
+ * known. Either comes late, and must not replace what the buyer chooses meanwhile: call the function that this returns
+ * when they begin to.
  */
 export function useRegion({place, isNew, fillIn}: Options) {
   const {autoPosition} = useCommonData()
@@ -31,11 +30,7 @@ export function useRegion({place, isNew, fillIn}: Options) {
   )
   const isAsking = !!code && (isOutdated || (data === undefined && !isError))
 
-  const region = useMemo(() => {
-    if (isAsking) return undefined
-    if (data?.length) return getReceiveAddress(data)
-    return place ? undefined : DEFAULT_ADDRESS
-  }, [isAsking, data, place])
+  const region = useMemo(() => (!isAsking && data?.length ? getReceiveAddress(data) : undefined), [isAsking, data])
 
   const choice = useRef<{place: Place | undefined}>(undefined)
   const follow = useEffectEvent(() => {

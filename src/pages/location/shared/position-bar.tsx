@@ -4,11 +4,12 @@ import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {PositionInfo} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 /** What people call a place: at the least, its part of the town. */
 export function nameOf({poi, reGeocodeName, addressComponent: {city = '', district = ''} = {}}: PositionInfo) {
-  return poi?.name || reGeocodeName || city + district
+  return poi?.name || reGeocodeName || city + district || t('common.location.here')
 }
 
 interface Props {

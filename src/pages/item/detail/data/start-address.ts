@@ -4,6 +4,7 @@ import {DEFAULT_ADDRESS, DEFAULT_DISPLAY_ADDRESS, DEFAULT_LOCATION} from '@/cons
 import {readAddress} from '@/services/address'
 import {getCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {formatAdCode} from '@/utils/address'
 import type {ItemAddressInfo} from './records'
 
@@ -12,7 +13,7 @@ function addressOfPosition({longitude, latitude, address, addressComponent, dist
   const {province, city, district, adcode} = addressComponent ?? {}
   const isWhole = !!district && address?.includes(district) // as the phone's own place tells it
   const [, , regionId = adcode, streetId = ''] = districts ?? []
-  const displayAddress = isWhole ? address : [province, city, district, address].join('')
+  const displayAddress = isWhole ? address : [province, city, district, address].join('') || t('common.location.here')
   return {longitude, latitude, displayAddress, ...formatAdCode(regionId), streetId}
 }
 

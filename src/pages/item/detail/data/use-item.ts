@@ -12,13 +12,13 @@ export function useItem(query: StaticQuery) {
   const [{store, loadAll, actions}] = useState(() => createItemLoader(query))
   const {item, busy} = useStore(store)
 
-  // Another user, or another place, has other prices and another stock.
+  // Another user, or another place, has other prices and another stock. A phone's place may get its codes late.
   const {user, changedPosition} = useCommonData()
-  const {longitude, latitude} = changedPosition
+  const {longitude, latitude, addressComponent} = changedPosition
   const {loading: isLocating} = useCommonPosition()
   useEffect(() => {
     if (!isLocating) void loadAll()
-  }, [isLocating, user.id, longitude, latitude, loadAll])
+  }, [isLocating, user.id, longitude, latitude, addressComponent?.adcode, loadAll])
 
   // Whoever comes back finds the price and the stock of that moment.
   const wasLeft = useRef(false)
