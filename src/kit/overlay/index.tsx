@@ -6,6 +6,7 @@ import {Animation} from '@/kit/animation'
 import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
+import type {LayerOptions} from '@/kit/portal'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
 
@@ -124,7 +125,7 @@ function WayOut({onPress}: {onPress?: () => void}) {
   return null
 }
 
-interface LayerOptions extends NonNullable<Parameters<typeof Portal.add>[1]> {
+interface Options extends LayerOptions {
   /** Above what the same press makes the page show, such as a loading layer: that is drawn a moment later. */
   comesLast?: boolean
 }
@@ -133,7 +134,7 @@ interface LayerOptions extends NonNullable<Parameters<typeof Portal.add>[1]> {
 export function openLayer(
   draw: (visible: boolean) => ReactElement,
   duration: number,
-  {comesLast, onLost, ...options}: LayerOptions = {},
+  {comesLast, onLost, ...options}: Options = {},
 ) {
   let isOpen = true
   const key = Portal.add(draw(true), {...options, onLost: () => isOpen && onLost?.()})

@@ -112,7 +112,7 @@ function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewP
   )
 }
 
-interface AddedLayer {
+export interface LayerOptions {
   /** Off for what leaves the page below to keyboard and screen reader. */
   covers?: boolean
   /** It belongs to the app and stays above all pages. Any other is hidden and closed with the page in front. */
@@ -122,7 +122,7 @@ interface AddedLayer {
 }
 
 /** Adds a layer from anywhere, with or without a component, and returns its key. */
-Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: AddedLayer = {}) => {
+Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions = {}) => {
   const key = nextKey()
   const lose = () => {
     Portal.remove(key)

@@ -15,7 +15,10 @@ interface Page {
 
 const openPages = createStore<readonly Page[]>(() => [])
 
-/** Each page calls this: what a plain function opens while the page is in front then belongs to it. */
+/**
+ * Each page calls this. What a plain function opens while the page is in front then belongs to it, and the browser's Back
+ * closes the page's layers first.
+ */
 export function useLayersOfPage() {
   const navigation = use(NavigationContext)!
   const {key, params} = use(NavigationRouteContext)!
