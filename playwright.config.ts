@@ -3,6 +3,7 @@ import {getBrowser} from './scripts/browser'
 
 export default defineConfig({
   testDir: 'e2e',
+  testIgnore: 'every-route/**', // it has a run of its own, beside this one
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
@@ -10,6 +11,9 @@ export default defineConfig({
   timeout: 60_000,
   expect: {timeout: 15_000},
   globalSetup: './e2e/support/serve',
+  // A trace costs as much as the journey itself. So only what fails is walked once more with one, and has failed all the same.
+  retries: 1,
+  failOnFlakyTests: true,
   use: {
     baseURL: process.env.ADDRESS,
     launchOptions: getBrowser(),
@@ -17,6 +21,6 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 })

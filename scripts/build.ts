@@ -29,7 +29,7 @@ const {status} = spawnSync(
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
       APP: values.app,
-      ...(values.gallery && {EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_IMAGE_HOST: ''}),
+      ...(values.gallery && {GALLERY: '1'}),
     },
   },
 )

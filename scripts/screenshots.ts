@@ -30,8 +30,8 @@ const {way, width, language, output} = values
 function walk() {
   const wanted = `spec.ts [\\w-]*(${words.join('|')})[\\w-]*, ${way}`
   const env = {...process.env, SCREENSHOTS: output, SCREEN_WIDTH: width, SCREEN_LANGUAGE: language}
-  const options = ['--grep', wanted, '--output', path.join(output, 'failures')]
-  const command = [require.resolve('@playwright/test/cli'), 'test', 'every-route.spec', ...options]
+  const options = ['--config', 'e2e/every-route', '--grep', wanted, '--output', path.join(output, 'failures')]
+  const command = [require.resolve('@playwright/test/cli'), 'test', ...options]
   return spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status
 }
 

@@ -66,8 +66,7 @@ async function startMetro() {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     EXPO_UNSTABLE_HEADLESS: '1', // else it fetches a debugger
-    EXPO_PUBLIC_GALLERY: '1',
-    ...(!values.backend && {EXPO_PUBLIC_IMAGE_HOST: ''}), // the sandbox has the pictures
+    GALLERY: '1',
   })
   // What the app logs and what doesn't compile is worth reading; greetings and the count of bundles are not.
   const noise =

@@ -29,7 +29,7 @@ async function check(script: string) {
 /** What keeps all cores busy goes in two rows: more at once would only be slower, and tests would run out of time. */
 async function checkAll() {
   const size = async () => (await check('build')) && check('size')
-  const journeys = async () => (await check('build:test')) && Promise.all([size(), check('journeys')])
+  const journeys = async () => (await check('build:test')) && Promise.all([size(), check('journeys'), check('routes')])
   const units = async () => {
     await check('unit')
     await check('build:android')

@@ -8,12 +8,7 @@ import {samples} from './samples'
 
 const {SCREENSHOTS, SCREEN_WIDTH = 375, SCREEN_LANGUAGE = 'zh-CN'} = process.env
 
-test.use({
-  viewport: {width: Number(SCREEN_WIDTH), height: 812},
-  locale: SCREEN_LANGUAGE,
-  trace: 'off', // of one look, a picture tells as much and costs less
-  screenshot: 'only-on-failure',
-})
+test.use({viewport: {width: Number(SCREEN_WIDTH), height: 812}, locale: SCREEN_LANGUAGE})
 
 /** All but the question who is signed in: else most pages would show what they show a guest. */
 const breakBackend = (page: Page) =>

@@ -33,8 +33,6 @@ const SOUND = `
   <div role="button" style="margin: -12px; padding: 12px">加</div>
   <p>mall.example.com</p><p hidden>undefined</p>`
 
-test.use({trace: 'off'})
-
 for (const [index, [fault, html]] of pages.entries()) {
   test(`broken page ${index + 1}: ${fault}`, async ({page}) => {
     await page.route('/broken', (route) => route.fulfill({contentType: 'text/html', body: FRAME + html}))

@@ -10,6 +10,7 @@ export default defineConfig({
   outputDir: '../../test-results/monkey',
   globalSetup: '../support/serve',
   timeout: Number(STEPS) * 5000,
+  retries: 0,
   reporter: 'line',
   use: {...journeys.use, trace: 'off', screenshot: 'only-on-failure'},
 })

@@ -40,10 +40,9 @@ async function enter(page: FirstPage) {
 
 /** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
 async function begin(onAgree: () => void) {
-  // Release builds leave the gallery out: the bundler drops the import unless the setting is "1".
-  if (process.env.EXPO_PUBLIC_GALLERY === '1' && /\/gallery\b/.test((await links.getFirst()) ?? '')) {
+  if (/\/gallery\b/.test((await links.getFirst()) ?? '')) {
     const {default: Gallery} = await import('./gallery')
-    return render(() => <Gallery />, 'origin')
+    if (Gallery) return render(() => <Gallery />, 'origin') // releases have an empty module in its place
   }
   const [screen] = await Promise.all([initialRouteName(), forgetLastRun()])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />, 'origin')

@@ -4,6 +4,8 @@
 //
 // A page in the browser needs none of them: it talks to the server that sent it (see platform/environment-name).
 
+import {getServedEnvironment} from '@/platform/environment-name'
+
 const environments = [
   {id: 'dev', name: '开发环境'},
   {id: 'test', name: '测试环境'},
@@ -147,8 +149,9 @@ export const INVOICE_CODES = (process.env.EXPO_PUBLIC_INVOICE_CODES || 'REGION01
 /** Merchants whose member cards have the second, third and fourth face, whatever the card itself says. */
 export const CARD_GROUPS = (process.env.EXPO_PUBLIC_CARD_GROUPS || '32,33,34').split(',').map(Number)
 
-/** Has files that aren't the backend's. An empty setting means the server that sent the page. */
-export const STATIC_HOST = process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com'
+/** Has files that aren't the backend's. In the browser the sandbox has them, at the page's own address. */
+export const STATIC_HOST =
+  getServedEnvironment()?.name === 'sandbox' ? '' : (process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com')
 
 /** Customer service; an empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'
