@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset')
 
 // Message formatting ships as plain ES modules, which jest must translate first.
-const translated = '(?!@formatjs|intl-messageformat|'
+const translated = '(?!@formatjs|intl-messageformat|qr/|'
 
 module.exports = {
   preset: 'jest-expo',

@@ -360,6 +360,7 @@ export const messages: Record<MessageId, string> = {
   'common.scan.ask.homeTitle': 'Use the camera?',
   'common.scan.ask.text': 'The mall needs your camera to scan codes',
   'common.scan.ask.title': 'Use the camera?',
+  'common.scan.brokenPicture': "The picture can't be opened. Please choose another",
   'common.scan.camera': "The camera isn't available. You can choose a picture instead",
   'common.scan.denied': 'Allow the camera in the settings of your phone, or choose a picture',
   'common.scan.findMedicine': 'Scan',

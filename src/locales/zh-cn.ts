@@ -347,6 +347,7 @@ export const messages = {
   'common.scan.ask.homeTitle': '想要获得相机功能?',
   'common.scan.ask.text': '岚穆健康商城需要获取你的相机功能,进行扫码操作',
   'common.scan.ask.title': '想要获取相机功能?',
+  'common.scan.brokenPicture': '图片无法打开，请换一张',
   'common.scan.camera': '相机不可用，可从相册选择图片',
   'common.scan.denied': '未获得相机权限，可在系统设置中开启，或从相册选择图片',
   'common.scan.findMedicine': '扫码找药',

@@ -11,7 +11,7 @@ import {links} from '@/platform/links'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
 import {position} from '@/platform/position'
-import {BarcodeType, scanImage} from '@/platform/scanner'
+import {scanImage} from '@/platform/scanner'
 import {WebView} from '@/platform/web-view'
 import {getEnvAsync} from '@/services/environment'
 import {uroraPhoneLogin} from '@/services/one-click-login'
@@ -30,7 +30,7 @@ const facilities: Record<string, () => Promise<unknown>> = {
   },
   async 识别条码() {
     const [{uri}] = await pictures.pick()
-    const {data} = await scanImage({path: uri, type: Object.values(BarcodeType)})
+    const {data} = await scanImage(uri)
     return data ?? '图片里没有条码'
   },
   复制文字: () => copyText('健康商城').then(() => '已复制'),

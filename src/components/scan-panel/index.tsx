@@ -12,7 +12,7 @@ import {ScanWindow} from './scan-window'
 import {styles} from './style'
 import {usePickedCode} from './use-picked-code'
 
-/** What stands on medicine boxes and posters. Pictures are searched for every format there is. */
+/** What stands on medicine boxes, posters and member cards. */
 const FORMATS: CodeFormat[] = ['ean13', 'code128', 'qr']
 
 // oxfmt-ignore

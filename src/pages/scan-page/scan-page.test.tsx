@@ -12,7 +12,6 @@ let camera: CodeCameraProps | undefined
 const mockScanImage = jest.fn()
 
 jest.mock('@/platform/scanner', () => ({
-  BarcodeType: {QR_CODE: 256},
   scanImage: (picture: unknown) => mockScanImage(picture),
   CodeCamera(props: CodeCameraProps) {
     camera = props
@@ -66,20 +65,17 @@ test('where a link has named the refund page, nobody waits for the code: it lead
   expect(shown().params).toEqual({barcode: '8123'})
 })
 
-test.each<[string, () => Promise<Picture[]>, () => Promise<object>, boolean]>([
-  ['without a code', async () => [{uri: 'a.png'} as Picture], async () => ({}), true],
-  [
-    'that cannot be read',
-    async () => [{uri: 'a.png'} as Picture],
-    async () => Promise.reject(new PlatformError('failed')),
-    true,
-  ],
-  ['that was not chosen', async () => Promise.reject(new PlatformError('cancelled')), async () => ({}), false],
-])('a picture %s', async (_, pick, scan, complains) => {
+const pickOne = async () => [{uri: 'a.png'} as Picture]
+
+test.each<[string, () => Promise<Picture[]>, () => Promise<object>, string]>([
+  ['without a code', pickOne, async () => ({}), '格式错误'],
+  ["that can't be opened", pickOne, async () => Promise.reject(new PlatformError('failed')), '图片无法打开，请换一张'],
+  ['that was not chosen', async () => Promise.reject(new PlatformError('cancelled')), async () => ({}), ''],
+])('a picture %s', async (_, pick, scan, complaint) => {
   jest.spyOn(pictures, 'pick').mockImplementation(pick)
   mockScanImage.mockImplementation(scan)
   const {shown} = await open('Search')
   await press('从相册选择')
-  expect(screen.queryAllByText('格式错误')).toHaveLength(complains ? 1 : 0)
+  expect(screen.queryAllByText(complaint || '提示')).toHaveLength(complaint ? 1 : 0)
   expect(shown().name).toBe('ScanPage')
 })

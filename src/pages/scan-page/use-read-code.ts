@@ -48,13 +48,13 @@ export function useReadCode() {
     }, []),
   )
 
-  return ({data}: ReadResult) => {
+  return ({data, isBroken}: ReadResult) => {
     if (!isWaiting.current) return
     isWaiting.current = false
     if (data) return handOver(data, params)
     const goOn = () => {
       isWaiting.current = true
     }
-    errorModal(t('common.modal.tipTitle'), t('common.scan.formatError'), goOn)
+    errorModal(t('common.modal.tipTitle'), t(isBroken ? 'common.scan.brokenPicture' : 'common.scan.formatError'), goOn)
   }
 }

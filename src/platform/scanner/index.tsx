@@ -5,15 +5,19 @@ import {PlatformError, withReason} from '../error'
 import {later} from '../later'
 import {getNativeModule} from '../native-module'
 import {permissions} from '../permissions'
-import {decode} from './decode'
-import type {CodeCameraProps, ScanImage} from './types'
+import {readPicture} from './read-picture'
+import type {CodeCameraProps, ReadResult, ScanImage} from './types'
 
-export {BarcodeType, CODE_FORMATS} from './barcode-type'
-export type {CodeCameraProps, CodeFormat, ReadResult, ScanImage} from './types'
+export type {CodeCameraProps, CodeFormat, ReadResult} from './types'
 
-const service = getNativeModule<{scanImage: ScanImage}>('CodeScanModule')
+const service = getNativeModule<{scanImage(picture: {path: string; type: number[]}): Promise<ReadResult>}>(
+  'CodeScanModule',
+)
+/** The module has a bit for each of its 13 kinds of code. */
+const ALL_KINDS = Array.from({length: 13}, (_, bit) => 2 ** bit)
 
-export const scanImage: ScanImage = (picture) => withReason((service?.scanImage ?? decode)(picture))
+export const scanImage: ScanImage = (path) =>
+  withReason(service?.scanImage?.({path, type: ALL_KINDS}) ?? readPicture(path))
 
 const Camera = later(() => import('./camera'))
 

@@ -6,20 +6,26 @@ import {withReason} from '../error'
 import type {PlatformError} from '../error'
 import {later} from '../later'
 import {pictures} from '../pictures'
-import {BarcodeType} from './barcode-type'
-import {decode} from './decode'
 import {loadDecoder} from './decoder'
 import type {CodeCameraProps, ReadResult, ScanImage} from './types'
 
-export {BarcodeType, CODE_FORMATS} from './barcode-type'
-export type {CodeCameraProps, CodeFormat, ReadResult, ScanImage} from './types'
+export type {CodeCameraProps, CodeFormat, ReadResult} from './types'
 
-export const scanImage: ScanImage = (picture) => withReason(loadDecoder().then(() => decode(picture)))
-
-const Camera = later(async () => {
+async function loadCamera() {
   const [camera] = await Promise.all([import('./camera'), loadDecoder()])
   return camera
-})
+}
+
+const Camera = later(loadCamera)
+
+// The camera's decoder is quicker here than what phones do.
+async function readPicture(path: string): Promise<ReadResult> {
+  const {scanFromURLAsync} = await loadCamera()
+  const [code] = await scanFromURLAsync(path, ['ean13', 'code128', 'qr'])
+  return {data: code?.data}
+}
+
+export const scanImage: ScanImage = (path) => withReason(readPicture(path))
 
 /** A computer may have no camera, and nothing to hold in front of it. */
 async function askForCode(): Promise<ReadResult | undefined> {
@@ -34,7 +40,7 @@ async function askForCode(): Promise<ReadResult | undefined> {
   if (reply?.choice === 'code') return {data: reply.fields.code}
   if (reply?.choice !== 'picture') return undefined
   const [{uri}] = await pictures.pick()
-  return scanImage({path: uri, type: Object.values(BarcodeType)})
+  return scanImage(uri)
 }
 
 export function CodeCamera({style, children, onRead, onError, ...props}: CodeCameraProps) {
@@ -48,7 +54,7 @@ export function CodeCamera({style, children, onRead, onError, ...props}: CodeCam
   const enter = () =>
     askForCode().then(
       (result) => result && onRead(result),
-      ({reason}: PlatformError) => reason !== 'cancelled' && onRead({}),
+      ({reason}: PlatformError) => reason !== 'cancelled' && onRead({isBroken: true}),
     )
 
   const fail = (error: PlatformError) => {

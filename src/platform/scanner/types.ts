@@ -8,6 +8,8 @@ export type {CodeFormat}
 /** `data` is the code's text; without it there was none. */
 export interface ReadResult {
   data?: string
+  /** There was no picture to look at: the file can't be opened. */
+  isBroken?: boolean
 }
 
 export interface CodeCameraProps {
@@ -25,4 +27,4 @@ export interface CodeCameraProps {
 }
 
 /** Looks for a code in a picture file. A file that is no picture rejects with the reason "failed". */
-export type ScanImage = (picture: {path: string; type: number[]}) => Promise<ReadResult>
+export type ScanImage = (path: string) => Promise<ReadResult>

@@ -7,7 +7,6 @@ import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/op
 let mockCamera: CodeCameraProps | undefined
 
 jest.mock('@/platform/scanner', () => ({
-  BarcodeType: {},
   CodeCamera(props: CodeCameraProps) {
     mockCamera = props
     return props.children
