@@ -10,12 +10,12 @@ config.transformer.asyncRequireModulePath = require.resolve('./scripts/async-req
 
 config.resolver.assetExts.push('wasm') // the browser's barcode decoder
 
-// A module runs when something of it is first used: much of what the app loads waits for a press. The navigator's run
-// together, while the start waits for the backend.
+// A module runs when something of it is first used: much of what the app loads waits for a press. In the browser the
+// navigator's run together, while a first start waits for the backend; a phone mostly has Home's last page to show by then.
 const AT_ONCE = /@react-navigation|src.app.(mall|navigator)/
 const blockList = new Proxy({}, {has: (_, file) => AT_ONCE.test(file)})
-config.transformer.getTransformOptions = async () => ({
-  transform: {experimentalImportSupport: true, inlineRequires: {blockList}},
+config.transformer.getTransformOptions = async (_, {platform}) => ({
+  transform: {experimentalImportSupport: true, inlineRequires: platform !== 'web' || {blockList}},
 })
 
 // The app's own modules get odd numbers, those of libraries even ones: scripts/build.ts tells them apart by that.

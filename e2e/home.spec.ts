@@ -144,10 +144,11 @@ test('a product goes into the cart from its card', async ({page, sandbox}) => {
   expect(users[90001].cart.map(({shopSkuId, skuQty}) => [shopSkus[shopSkuId].skuId, skuQty])).toEqual([[5011, 1]])
 })
 
-test('Home recovers when its list of pages has failed once', async ({page, sandbox}) => {
-  await sandbox.trouble('/api/design/page/list', {does: 'fail', status: 502, times: 1})
+test('Home recovers when its page has failed', async ({page, sandbox}) => {
+  await sandbox.trouble('/api/design/*', {does: 'fail', status: 502})
   await page.goto('/')
   await expect(page.getByRole('button', {name: '重试'})).toBeVisible()
+  await sandbox.endTrouble()
   await page.getByRole('tab', {name: '送药上门'}).click()
   await expect(page.getByText('退烧止痛')).toBeVisible()
   await page.getByRole('tab', {name: '首页'}).click()

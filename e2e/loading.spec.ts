@@ -18,7 +18,7 @@ async function cutOff(page: Page, files: RegExp) {
 test('what the other pages share is fetched when Home stands, and no sooner', async ({page}) => {
   const asked: string[] = []
   page.on('request', (request) => void asked.push(request.url()))
-  // The start waits for this answer.
+  // Home's page waits for this answer.
   const held: Route[] = []
   await page.route('**/api/mirb/app/config', (route) => void held.push(route), {times: 1})
   await page.goto('/')

@@ -1,6 +1,6 @@
 // Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
 // of a list with a thousand products is the same list with their names alone; that of an item's price, and of what a
-// checkout comes to, Home's content.
+// checkout comes to, Home's content; that of a start whose answers take a second, one whose answers take no time.
 //   npm run bench               builds the release and measures it
 //   npm run bench -- dist/web   measures a build that is there
 import {spawnSync} from 'node:child_process'
@@ -14,9 +14,10 @@ import {history} from './history'
 import {orders} from './orders'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
-import {atLeastTimes, atMost, atMostTimes, report, sumUp} from './report'
+import {atLeastTimes, atMost, atMostLater, atMostTimes, report, sumUp} from './report'
 import type {Measured} from './report'
 import {measureScrolling} from './scroll'
+import {measureSecondStart} from './second-start'
 import {waterfall} from './waterfall'
 
 const SLOWDOWN = 6
@@ -72,6 +73,13 @@ async function measureStart(app: string, yardstick: string) {
   // Slowed starts scatter so widely that 15 of them are still off by a tenth.
   const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
   report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
+
+  const again = await measureBoth(
+    () => measureSecondStart(app, 1000),
+    () => measureSecondStart(app, 0),
+    9,
+  )
+  report("Home's content at a second start, each answer after 1 s", 'ms', again, atMostLater(200))
 }
 
 async function measurePresses(app: string, yardstick: string) {

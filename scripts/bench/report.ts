@@ -25,6 +25,11 @@ export const atMostTimes = (most: number): Budget => ({
   holds: (measured) => ratioOf(measured) <= most,
 })
 
+export const atMostLater = (ms: number): Budget => ({
+  text: `at most ${ms} ms after the yardstick`,
+  holds: ({app, yardstick = 0}) => app - yardstick <= ms,
+})
+
 export const atLeastTimes = (least: number): Budget => ({
   text: `at least ${least} × the yardstick`,
   holds: (measured) => ratioOf(measured) >= least,

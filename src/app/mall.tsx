@@ -28,7 +28,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
     return () => clearTimeout(timer)
   }, [])
   const [linking] = useState(() => createLinking(prefixes))
-  // A link can come up to the last moment, while the start waits for the backend.
+  // A link can come up to the last moment, while Home's page is awaited.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))
   return (
     <NavigationContainer

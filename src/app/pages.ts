@@ -2,7 +2,7 @@ import type {ComponentType} from 'react'
 import type {PageName} from '@/constants/routes'
 import * as home from '@/pages/home'
 
-type PageFile = {default: ComponentType}
+export type PageFile = {default: ComponentType}
 
 /** The page of each route. It is loaded when it is first opened, save Home, which comes with the start. */
 export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} = {
@@ -196,5 +196,5 @@ export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} =
   WechatLogin: () => import('@/pages/login/wechat'),
 }
 
-/** Sends for what Home shows, and ends when that has come or failed. */
+/** Sends for what Home shows, and ends when Home has something to show, or has failed. */
 export const prepareHome = () => home.prepare()

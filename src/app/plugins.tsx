@@ -3,7 +3,6 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {queryClient} from '@/api/query-client'
 import {designPlugin} from '@/design/plugin'
 import {Portal} from '@/kit/portal'
-import {loadStartSlots} from '@/services/common-data'
 import {dravel} from '@/services/container'
 import {i18nPlugin} from '@/services/intl'
 import {UpdatePrompt} from './update-prompt'
@@ -16,6 +15,5 @@ export const plugins = dravel
   .plugin(designPlugin)
   .plugin({component: SafeAreaProvider})
   .plugin({component: QueryClientProvider, props: {client: queryClient}})
-  .plugin(loadStartSlots, ASKS_BACKEND)
   .plugin({component: Portal.Host})
   .plugin(() => ({component: UpdatePrompt}), ASKS_BACKEND)

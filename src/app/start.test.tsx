@@ -3,7 +3,7 @@ import {getAppVersionName} from '@/platform/app-info'
 import {hideSplash} from '@/platform/splash'
 import {storage} from '@/platform/storage'
 import {findAdvertisement} from '@/services/advertisement'
-import {loadStartSlots} from '@/services/common-data'
+import {beginStart} from '@/services/common-data'
 import {ErrorBoundary} from './error-boundary'
 import {initSdksAfterConsent} from './sdks'
 import {Start} from './start'
@@ -11,7 +11,11 @@ import {Start} from './start'
 jest.mock('@/platform/links', () => ({links: {getFirst: async () => null, onOpen: () => () => {}}}))
 jest.mock('@/platform/splash')
 jest.mock('@/services/advertisement')
-jest.mock('@/services/common-data', () => ({loadStartSlots: jest.fn(), refresh: async () => {}}))
+jest.mock('@/services/common-data', () => ({
+  beginStart: jest.fn(),
+  refresh: async () => {},
+  useCommonData: () => ({user: {}}),
+}))
 jest.mock('./pages', () => ({prepareHome: async () => {}}))
 jest.mock('./sdks', () => ({initSdksAfterConsent: jest.fn()}))
 jest.mock('./update-prompt', () => ({UpdatePrompt: ({children}: {children: unknown}) => children}))
@@ -42,7 +46,7 @@ test.each([
   await start(stored)
   const agree = await screen.findByRole('button', {name: '同意'})
   expect(hideSplash).toHaveBeenCalled()
-  expect(loadStartSlots).not.toHaveBeenCalled()
+  expect(beginStart).not.toHaveBeenCalled()
   expect(initSdksAfterConsent).not.toHaveBeenCalled()
   fireEvent.press(agree)
   await screen.findByText('Main')
@@ -66,7 +70,7 @@ test('a staff member does not start as the customer of the last order, or in the
 
 test('a start that fails can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  jest.mocked(loadStartSlots).mockRejectedValueOnce(new Error('broken'))
+  jest.mocked(initSdksAfterConsent).mockRejectedValueOnce(new Error('broken'))
   await start([AGREED, THIS_VERSION])
   fireEvent.press(await screen.findByRole('button', {name: '重试'}))
   await screen.findByText('Main')

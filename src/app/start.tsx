@@ -2,8 +2,10 @@ import {useEffect, useState} from 'react'
 import type {ReactNode} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {forceShowGuide} from '@/constants/settings'
+import {restorePages} from '@/design/engine/store'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {beginStart} from '@/services/common-data'
 import {endCustomerOrder, leaveInternalMall} from '@/services/shopping-mode'
 import {formatUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
@@ -20,21 +22,24 @@ import {Splash} from './splash'
 const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder(), leaveInternalMall()])
 
 async function render(screen: () => ReactNode, mode?: 'origin') {
-  // The plugins' requests leave first, so that the screen's modules run while those are under way.
+  // Requests that were just made leave first, so that the screen's modules run while those are under way.
   plugins.useApp(delay(0).then(screen))
   const tree = await plugins.render(mode)
   if (!tree) throw new Error('The app could not start')
   return tree
 }
 
-/** Answers that come at once are drawn with the first screen: drawing it would hold them up for longer than this. */
-const HOME_PATIENCE_MS = 200
+/** Answers that come at once are drawn with the first screen: on a slow phone, drawing it would hold them up for longer. */
+const HOME_PATIENCE_MS = 500
 
 async function enter(page: FirstPage) {
+  void beginStart()
   // Whoever follows a link wants to see what it leads to.
   const link = await links.getFirst()
   const tree = await render(() => <Mall firstPage={link ? 'Main' : page} />)
-  if (!link || formatUrl(link).pathname === '/index') await Promise.race([prepareHome(), delay(HOME_PATIENCE_MS)])
+  const isHome = !link || formatUrl(link).pathname === '/index'
+  const prepared = restorePages().then(() => (isHome ? prepareHome() : undefined))
+  await Promise.race([prepared, delay(HOME_PATIENCE_MS)])
   return tree
 }
 

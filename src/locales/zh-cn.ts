@@ -224,6 +224,7 @@ export const messages = {
   'common.list.loading': '正在加载...',
   'common.list.noMore': '没有更多啦！',
   'common.list.scrollForMore': '上拉加载更多',
+  'common.loadFailed.old': '没能更新，这是上次的内容',
   'common.loadFailed.retry': '重试',
   'common.loadFailed.text': '加载失败',
   'common.location.askHome.text': '岚穆健康商城需要获取你的手机定位功能，来获取周边门店来提供更优质的服务',

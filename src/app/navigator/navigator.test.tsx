@@ -1,7 +1,7 @@
 import {act, screen} from '@testing-library/react-native'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, settle} from '@/testing/open-page'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 test('a change of language reaches the page, those below it and the tab bar, and the stack stays', async () => {
   const {stack} = await openPage('Upgrade', {}, {over: ['Guide'], also: ['Guide']})
@@ -15,6 +15,22 @@ test('a change of language reaches the page, those below it and the tab bar, and
   act(NavigationService.popToTop)
   await settle()
   expect(screen.getByRole('tab', {name: 'Home'})).toBeOnTheScreen()
+})
+
+test('who is signed in opens their own pages also before the start has found that out', async () => {
+  const {shown} = await openPage(
+    'Home',
+    {},
+    {
+      as: mobiles.shopper,
+      also: ['UserCenter'],
+      before: (sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000}),
+    },
+  )
+  await press('我的')
+  expect([shown().name, screen.queryByText('小满')]).toEqual(['UserCenter', null])
+  await pass(3000)
+  expect(screen.getByText('小满')).toBeOnTheScreen()
 })
 
 test('a sheet is no screen of the phone: an iPhone would lay that over every dialog', async () => {

@@ -3,19 +3,29 @@ import type {PageName} from '@/constants/routes'
 import {useLayersOfPage} from '@/kit/portal/page-in-front'
 import {later} from '@/platform/later'
 import {setNextPage} from '@/platform/shared-script'
+import {untilStarted} from '@/services/common-data'
 import {useLocale} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {ErrorBoundary} from '../error-boundary'
 import {pages} from '../pages'
+import type {PageFile} from '../pages'
 import {LoadingPage} from './loading-page'
 
 const goHome = () => NavigationService.reset({routes: [{name: 'Main'}]})
+
+/** What these show at first is the same for everybody. All others wait until it is known who is signed in. */
+const FOR_ALL: PageName[] = ['Advertisement', 'AliasMarket', 'Guide', 'Market']
+
+async function loadPage(name: PageName, file: () => Promise<PageFile>) {
+  const [page] = await Promise.all([file(), FOR_ALL.includes(name) || untilStarted()])
+  return page
+}
 
 /** The screen of a route. */
 export function createScreen(name: PageName) {
   const file = pages[name]
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
-  const Page = typeof file === 'function' ? later(file, {loading}) : file.default
+  const Page = typeof file === 'function' ? later(() => loadPage(name, file), {loading}) : file.default
   if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
   return function Screen() {
     useLayersOfPage()

@@ -78,7 +78,8 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
 
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
-    if (tabs[name]!.needsUser && !getCommonData().user.id) {
+    const {user, isStarting} = getCommonData()
+    if (tabs[name]!.needsUser && !user.id && !isStarting) {
       await rememberReturn(name === 'VipCode' ? 'Home' : name)
       navigation.navigate('Auth', {screen: 'Login'})
     } else if (name === 'VipCode') await openMemberCode()

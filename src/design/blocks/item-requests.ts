@@ -16,7 +16,8 @@ export interface Shopper {
   districts?: readonly string[]
   merchantId?: number | ''
   merchantIds?: number[]
-  enableAutoRecommend?: string
+  /** Goods may be picked for the user. */
+  isRecommending: boolean
   isOnHome: boolean
   isShop: boolean
   shopId?: number

@@ -115,7 +115,7 @@ function useShopper({shopInfo}: ItemSource) {
     districts: location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined),
     merchantId: merchantInfo.merchantId,
     merchantIds: merchantInfo.merchantIds,
-    enableAutoRecommend: user.extra?.enableAutoRecommend,
+    isRecommending: user.extra?.enableAutoRecommend !== 'false',
     isOnHome: routeName === 'Home' || routeName === 'AliasHome',
     isShop: !!shopInfo,
     shopId: shopInfo?.id,

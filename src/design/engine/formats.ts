@@ -1,3 +1,5 @@
+import {mapValues} from 'es-toolkit/object/mapValues'
+import {pickBy} from 'es-toolkit/object/pickBy'
 import type {DesignDataAnswer, DesignNode, ServiceData} from '@/api/design'
 
 /** One tree of nodes. */
@@ -14,15 +16,23 @@ export interface DesignData {
   designData: DesignPart[]
   /** By node. */
   serviceData: Record<string, ServiceData | undefined>
+  /** Nodes that have service data, though the phone hasn't kept them. */
+  lacking?: string[]
   page?: DesignDataAnswer['page']
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
+
+/** The page designer leaves whole goods in the settings, with the prices of that day. Only their number is ever read. */
+const withoutGoods = (config: object) =>
+  mapValues(config as NonNullable<DesignNode['config']>, (value, name) =>
+    name.startsWith('itemList') && Array.isArray(value) ? value.map(() => null) : value,
+  )
 
 /** What is unreadable in a node counts as missing, and no node is its own child. */
 const tidy = ({config, childIds, ...node}: DesignNode): DesignNode => ({
   ...node,
-  config: isRecord(config) ? config : {},
+  config: isRecord(config) ? withoutGoods(config) : {},
   childIds: Array.isArray(childIds) ? childIds.filter((id) => id !== node.id) : [],
 })
 
@@ -42,7 +52,23 @@ export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: str
   if (!texts) throw new Error('The answer holds no page')
   return {
     designData: (partKeys ?? Object.keys(texts)).flatMap((key) => (texts[key] ? [readPart(key, texts[key])] : [])),
-    serviceData: answer.serviceData ?? {},
+    serviceData: pickBy(answer.serviceData ?? {}, (data) => data?._DATA_ != null || !!data?.__ERROR__),
     page: answer.page,
   }
 }
+
+/** What a phone may keep of a page: what the backend has prepared can be a price, or a person's. */
+export const toKept = ({designData, serviceData, page}: DesignData) => ({
+  answer: {
+    designData: Object.fromEntries(
+      designData.map(({key, map, root}) => [key, JSON.stringify([...new Set([root, ...Object.values(map)])])]),
+    ),
+    page,
+  },
+  lacking: Object.keys(serviceData),
+})
+
+export const fromKept = ({answer, lacking}: ReturnType<typeof toKept>): DesignData => ({
+  ...formatDesignData(answer),
+  lacking,
+})

@@ -4,7 +4,6 @@ import {View} from 'react-native'
 import {SightContext} from '@/components/common/scroller/sight'
 import {usePlace} from '@/components/common/scroller/use-place'
 import {Loading} from '@/kit/loading'
-import type {DesignData} from './formats'
 import {drawNodes} from './node'
 import type {Outline} from './outline'
 import {styles} from './style'
@@ -16,7 +15,6 @@ const FIRST_WIDGETS = 4
 
 interface Props {
   outline: Outline
-  serviceData: DesignData['serviceData']
   facts: PageFacts
   loading: ReactNode
   onDrawn?: () => void
@@ -26,7 +24,7 @@ interface Props {
  * Draws a page from the top down: the next widget when its file is there and the end of the page has come within reach.
  * So no height needs guessing, and what arrives pushes nothing away.
  */
-export function GrowingPage({outline: {parts, widgets}, serviceData, facts, loading, onDrawn}: Props) {
+export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}: Props) {
   const ready = useReadyCount(widgets)
   const [reached, setReached] = useState(FIRST_WIDGETS)
   const count = use(SightContext) ? Math.min(ready, reached) : ready
@@ -40,7 +38,7 @@ export function GrowingPage({outline: {parts, widgets}, serviceData, facts, load
   if (!hasBegun) return loading
   return (
     <>
-      {drawNodes(parts, {count, serviceData, facts})}
+      {drawNodes(parts, {count, facts})}
       {count < widgets.length && (
         <More
           key={count}

@@ -1,5 +1,7 @@
+import type {DesignPageInfo} from '@/api/design'
 import {queryFor} from './matching'
 
+const site = {host: 'a.test', hasInitial: true, pages: [] as DesignPageInfo[]}
 const pages = [
   {path: '/broken/([)'},
   {path: '/home', isIndex: true},
@@ -20,4 +22,18 @@ test.each([
   ['/a-b', undefined],
   ['/shops/12/index', {path: '/shops/12/index', owner: '12', parts: ''}],
   ['/shops/7/index', {path: '/shops/7/index?a=1', parts}],
-])('what is asked for %s', (path, query) => expect(queryFor(pages, path, '?a=1')).toEqual(query))
+])('what is asked for %s', (path, query) => expect(queryFor({...site, pages}, path, '?a=1')).toEqual(query))
+
+test.each([
+  {why: 'any page may exist', path: '/index', early: '/index?a=1', late: '/index?a=1'},
+  {why: 'only the list names the first page', path: '/', early: undefined, late: undefined},
+  {
+    why: 'only the list tells a shop’s page from the site’s',
+    path: '/shops/7/index',
+    early: undefined,
+    late: '/shops/7/index',
+  },
+])('before the list has come, and after it has failed: $why', ({path, early, late}) => {
+  const asked = [false, true].map((hasInitial) => queryFor({...site, hasInitial}, path, '?a=1')?.path)
+  expect(asked).toEqual([early, late])
+})

@@ -5,7 +5,6 @@ import type {ServiceData} from '@/api/design'
 import {SightContext} from '@/components/common/scroller/sight'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
-import type {DesignData} from './formats'
 import {gotoPage} from './goto-page'
 import {backgroundOf, styleOf} from './node-style'
 import type {Branch} from './outline'
@@ -16,7 +15,6 @@ interface Props {
   branch: Branch
   /** So many of the page's widgets are drawn. */
   count: number
-  serviceData: DesignData['serviceData']
   facts: PageFacts
 }
 
@@ -29,8 +27,6 @@ export const drawNodes = (branches: Branch[], {count, ...page}: Omit<Props, 'bra
         <Node branch={branch} count={Math.min(count, branch.end)} {...page} />
       </Contained>
     ))
-
-const NO_DATA: ServiceData = {}
 
 const Node = memo(function Node({branch, ...page}: Props) {
   const sight = use(SightContext)
@@ -53,7 +49,7 @@ const Node = memo(function Node({branch, ...page}: Props) {
     )
   }
 
-  const serviceDatas = (page.serviceData[id] ?? NO_DATA) as ServiceData<never> // only the widget knows what its data are
+  const serviceDatas = branch.serviceDatas as ServiceData<never> // only the widget knows what its data are
   if (serviceDatas.__ERROR__) return <ServiceFailed path={path} error={serviceDatas.__ERROR__} />
   return (
     <View style={[style, branch.fillsScreen && (sight ? {height: sight.height} : styles.filling)]}>

@@ -1,15 +1,27 @@
-import type {DesignNode} from '@/api/design'
+import type {DesignNode, ServiceData} from '@/api/design'
 import type {DesignData, DesignPart} from './formats'
 import type {Registry, Widget} from './widgets'
 
 /** A node that can be drawn. The page's widgets are counted from the top: it holds those from `first` until `end`. */
 export type Branch = {node: DesignNode; first: number; end: number} & (
-  | {Widget: Widget; fillsScreen: boolean}
+  | {Widget: Widget; fillsScreen: boolean; serviceDatas: ServiceData}
   | {children: Branch[]}
 )
 
-/** What a page draws. A child that doesn't exist, a node met before and a widget that the app lacks are left out. */
-export function outlineOf({designData}: DesignData, {componentsMap, componentOptionsMap}: Registry) {
+const NO_DATA: ServiceData = {}
+
+/** Stands for a widget whose data are still to come. A page grows no further than to it, so nothing below has to move. */
+const Awaited: Widget = Object.assign(() => null, {isLoaded: () => false, preload: () => new Promise<void>(() => {})})
+
+/**
+ * What a page draws. A child that doesn't exist, a node met before and a widget that the app lacks are left out. Once its
+ * request has failed, the widgets whose data are lacking do without.
+ */
+export function outlineOf(
+  {designData, serviceData, lacking = []}: DesignData,
+  {componentsMap, componentOptionsMap}: Registry,
+  hasFailed: boolean,
+) {
   const widgets: Widget[] = []
   const met = new Set<DesignNode>()
   const needOf = ({path = ''}: DesignNode) => componentOptionsMap[path]?.page
@@ -27,7 +39,10 @@ export function outlineOf({designData}: DesignData, {componentsMap, componentOpt
       console.warn(`not found component: ${node.path}!`)
       return []
     }
-    return [{node, first, end: widgets.push(Widget), Widget, fillsScreen: needOf(node) === 'fixed'}]
+    const shown = lacking.includes(node.id) && !hasFailed ? Awaited : Widget
+    const serviceDatas = serviceData[node.id] ?? NO_DATA
+    const end = widgets.push(shown)
+    return [{node, first, end, Widget: shown, fillsScreen: needOf(node) === 'fixed', serviceDatas}]
   }
 
   const parts = designData.flatMap(({root, map}) => follow(root, map))

@@ -97,8 +97,11 @@ test('a late page of the old area does not cover the new one', async () => {
   expectWords('fresh')
 })
 
-test.each([DATA, '/api/design/page/list'])('when %s fails, it can be tried again', async (path) => {
-  await open({}, (sandbox) => sandbox.trouble(path, {does: 'offline', times: 1}))
+test.each([
+  [DATA, 1],
+  ['/api/design/*', 2],
+])('when %s fails, it can be tried again', async (path, times) => {
+  await open({}, (sandbox) => sandbox.trouble(path, {does: 'offline', times}))
   expect(screen.getByText(MISSING)).toBeTruthy()
   await press('重试')
   expectWords('one')

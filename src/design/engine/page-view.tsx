@@ -1,12 +1,17 @@
 import {createContext, use, useMemo} from 'react'
-import type {ReactNode} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import {useStore} from 'zustand'
+import {queryClient} from '@/api/query-client'
 import {Scroller} from '@/components/common/scroller'
 import {SightContext} from '@/components/common/scroller/sight'
+import {useHasBeen} from '@/hooks/use-has-been'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useSame} from '@/hooks/use-same'
 import {Loading} from '@/kit/loading'
 import {Busy} from './busy'
 import {GrowingPage} from './growing-page'
+import {OldContent} from './old-content'
 import {outlineOf} from './outline'
 import {designStore} from './store'
 import {styles} from './style'
@@ -24,6 +29,10 @@ export interface DesignPageProps extends PageFacts {
   loading?: ReactNode
   /** In place of `Busy`. `retry` asks for what has failed, the page or its site's list; a page that doesn't exist has none. */
   failed?: (retry?: () => void) => ReactNode
+  /** For what else must be asked for again, when a person or a return to the screen tries it. */
+  onRetry?: () => void
+  /** The first page of a tab: the next start shows it at once. */
+  isFront?: boolean
   /** The page's first widgets have been drawn. */
   onDrawn?: () => void
 }
@@ -37,10 +46,11 @@ const PageLoading = () => (
   </View>
 )
 
+/** For a page that was there at once: its widgets come in a moment, and until then shapes would only flash. */
+const Late = ({children}: PropsWithChildren) => useIsSlow(true) && children
+
 /** Not the kit's toast, which would cover the way back for as long as a request hangs. */
 export const pageLoading = <PageLoading />
-
-let lastId = 0
 
 export function PageView({
   path,
@@ -53,13 +63,24 @@ export function PageView({
   loading = pageLoading,
   failed = (retry) => <Busy onRetry={retry} />,
   onDrawn,
+  onRetry,
+  isFront,
   ...props
 }: DesignPageProps) {
   const scope = useStore(designStore, (state) => props.scope ?? state.scope)
-  const {data, fault, retry} = usePageData({scope, path, search, preview})
+  const {data, fault, retry} = usePageData({scope, path, search, preview, isFront})
+  function retryAll() {
+    onRetry?.()
+    retry()
+    // Widgets of an old page that got no answer either.
+    void queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
+  }
 
   const registry = use(RegistryContext)
-  const page = useMemo(() => data && {id: ++lastId, outline: outlineOf(data, registry)}, [data, registry])
+  const hasFailed = useHasBeen(!!fault)
+  // When a page has come anew, only what has changed in it is drawn anew.
+  const outline = useSame(useMemo(() => data && outlineOf(data, registry, hasFailed), [data, registry, hasFailed]))
+  const hasWaited = useHasBeen(!outline)
   const facts = useMemo(
     () => ({preview, shopInfo, currentUrl, currentPageName, activityKeyword}),
     [preview, shopInfo, currentUrl, currentPageName, activityKeyword],
@@ -69,15 +90,17 @@ export function PageView({
   const isInScroller = !!use(SightContext)
   const room = isInScroller ? styles.growing : styles.filling
 
-  if (!data || !page)
-    return <View style={room}>{fault ? failed(fault === 'failed' ? retry : undefined) : loading}</View>
-  const Holder = isInScroller || page.outline.isFixed ? View : Scroller
+  if (!outline) return <View style={room}>{fault ? failed(fault === 'failed' ? retryAll : undefined) : loading}</View>
+  const Holder = isInScroller || outline.isFixed ? View : Scroller
   return (
-    // Another page begins at its top, and none of its widgets takes over the state of one with the same id.
-    <Holder key={page.id} style={room}>
-      <HostContext value={host}>
-        <GrowingPage outline={page.outline} serviceData={data.serviceData} {...{facts, loading, onDrawn}} />
-      </HostContext>
-    </Holder>
+    <>
+      {/* Another page begins at its top, and none of its widgets takes over the state of one with the same id. */}
+      <Holder key={JSON.stringify([scope, path, search, preview])} style={room}>
+        <HostContext value={host}>
+          <GrowingPage {...{outline, facts, onDrawn}} loading={hasWaited ? loading : <Late>{loading}</Late>} />
+        </HostContext>
+      </Holder>
+      {fault && !isInScroller && <OldContent onRetry={retryAll} />}
+    </>
   )
 }

@@ -1,16 +1,16 @@
+import {replaceEqualDeep} from '@tanstack/react-query'
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignData} from '@/api/design'
-import type {DesignPageInfo} from '@/api/design'
 import {formatDesignData} from './formats'
 import type {DesignData} from './formats'
+import {forgetPages, keepPage, readKeptPages} from './kept-pages'
 import {PART_KEYS, queryFor} from './matching'
+import type {Site} from './matching'
 
-/** The design site that a scope shows. */
-interface Site {
-  host?: string
-  /** Its list of pages has been asked for. If that failed, there are none. */
-  hasInitial: boolean
-  pages: DesignPageInfo[]
+interface LoadedPage {
+  data: DesignData
+  /** One of an earlier edition is shown until it has come anew. */
+  edition: number
 }
 
 interface DesignState {
@@ -18,30 +18,61 @@ interface DesignState {
   scope: string
   scopeData: Record<string, Site | undefined>
   /** By scope, then by path and query. A page stays until its scope gets another host. */
-  loaded: Record<string, Record<string, DesignData | undefined> | undefined>
+  loaded: Record<string, Record<string, LoadedPage | undefined> | undefined>
+  /** The user and the language. Once they are known, each change of them begins a new edition. */
+  reader?: string
+  edition: number
 }
+
+const LAST_RUN = 0
 
 export const designStore = createStore<DesignState>(() => ({
   scope: 'scope',
   scopeData: {scope: {hasInitial: false, pages: []}},
   loaded: {},
+  edition: LAST_RUN + 1,
 }))
 
 export function takeSite(scope: string, next: Site) {
-  designStore.setState(({scopeData, loaded}) => {
-    const site = scopeData[scope]
-    const isSameHost = !!site && site.host === next.host
-    // A list that has failed doesn't take the place of one that works.
-    if (isSameHost && site.pages.length && !next.pages.length) return {scope}
-    return {scope, scopeData: {...scopeData, [scope]: next}, loaded: isSameHost ? loaded : {...loaded, [scope]: {}}}
+  const {scopeData, loaded} = designStore.getState()
+  const site = scopeData[scope]
+  const isSameHost = !!site && site.host === next.host
+  // A list that has failed, or is still to come, doesn't take the place of one that works.
+  if (isSameHost && site.pages.length && !next.pages.length) return designStore.setState({scope})
+  if (site?.host && !isSameHost) void forgetPages([scope])
+  return designStore.setState({
+    scope,
+    scopeData: {...scopeData, [scope]: next},
+    loaded: isSameHost ? loaded : {...loaded, [scope]: {}},
   })
+}
+
+/** A page may be another one for another user, and in another language. */
+export function takeReader(reader: string) {
+  const last = designStore.getState()
+  if (reader === last.reader) return
+  if (last.reader === undefined) return designStore.setState({reader})
+  void forgetPages()
+  return designStore.setState({reader, edition: last.edition + 1})
 }
 
 const keyOf = (path: string, search: string) => `${path}@${search}`
 
-export function findPageData({scopeData, loaded}: DesignState, scope: string, path: string, search = '') {
+export function findPage({scopeData, loaded}: DesignState, scope: string, path: string, search = '') {
   const indexPath = path === '/' ? scopeData[scope]?.pages.find(({isIndex}) => isIndex)?.path : undefined
   return loaded[scope]?.[keyOf(path, search)] ?? (indexPath ? loaded[scope]?.[keyOf(indexPath, search)] : undefined)
+}
+
+/** Shows what the last run has kept, where nothing newer is. */
+export async function restorePages() {
+  for (const {scope, host, path, data} of await readKeptPages()) {
+    const {scopeData, loaded} = designStore.getState()
+    if (scopeData[scope]?.host) continue
+    designStore.setState({
+      scopeData: {...scopeData, [scope]: {host, hasInitial: false, pages: []}},
+      loaded: {...loaded, [scope]: {[keyOf(path, '')]: {data, edition: LAST_RUN}}},
+    })
+  }
 }
 
 export interface PageAddress {
@@ -50,29 +81,44 @@ export interface PageAddress {
   search: string
   /** As the operator has it, released or not. Such a page is never kept. */
   preview: boolean
+  /** The next start shows it before it is asked for. */
+  isFront?: boolean
 }
 
 const underWay = new Map<string, Promise<DesignData | undefined>>()
 
-/** Asks for a page and keeps it. Gives nothing if the path names none. Who wants one that is on its way waits for that. */
-export function loadPageData({scope, path, search, preview}: PageAddress) {
-  const key = JSON.stringify([scope, designStore.getState().scopeData[scope]?.host, path, search, preview])
-  const data = underWay.get(key) ?? askForPage({scope, path, search, preview}).finally(() => underWay.delete(key))
+/**
+ * Asks for a page and keeps it, unless it has come already or is on its way: then the caller gets that one. Gives nothing if
+ * the path names none.
+ */
+export async function loadPageData(address: PageAddress) {
+  const state = designStore.getState()
+  const {scope, path, search, preview} = address
+  const page = preview ? undefined : findPage(state, scope, path, search)
+  if (page?.edition === state.edition) return page.data
+  const key = JSON.stringify([address, state.scopeData[scope]?.host, state.edition])
+  const data = underWay.get(key) ?? askForPage(address).finally(() => underWay.delete(key))
   underWay.set(key, data)
   return data
 }
 
-async function askForPage({scope, path, search, preview}: PageAddress) {
-  const {host, pages = []} = designStore.getState().scopeData[scope] ?? {}
-  const query = queryFor(pages, path, search)
+async function askForPage({scope, path, search, preview, isFront}: PageAddress) {
+  const {scopeData, edition} = designStore.getState()
+  const site = scopeData[scope]
+  const query = site && queryFor(site, path, search)
   if (!query) return undefined
+  const {host} = site
   const answer = await getApiDesignData({host, appType: 'mobile', release: preview ? 0 : 1, ...query})
   const data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
 
-  const {scopeData, loaded} = designStore.getState()
+  const now = designStore.getState()
   // The shopper may have moved to another area meanwhile.
-  if (!preview && scopeData[scope]?.host === host) {
-    designStore.setState({loaded: {...loaded, [scope]: {...loaded[scope], [keyOf(path, search)]: data}}})
-  }
+  if (preview || now.scopeData[scope]?.host !== host) return data
+  const key = keyOf(path, search)
+  const pages = now.loaded[scope]
+  // What is as it was stays the same record: nothing of it is drawn or asked for anew.
+  const page = {data: replaceEqualDeep(pages?.[key]?.data, data), edition}
+  designStore.setState({loaded: {...now.loaded, [scope]: {...pages, [key]: page}}})
+  if (isFront && host && edition === now.edition) void keepPage({scope, host, path, data})
   return data
 }

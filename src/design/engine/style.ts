@@ -7,4 +7,15 @@ export const styles = createStyle({
   serviceError: {padding: '$pageMargin', fontSize: 12, color: '$colorTextSecondary', textAlign: 'center'},
   loading: {flexGrow: 1, minHeight: 120, justifyContent: 'center'},
   more: {height: 56, alignItems: 'center', justifyContent: 'center'},
+  old: {pointerEvents: 'box-none', position: 'absolute', right: 12, bottom: 12, left: 12, alignItems: 'center'},
+  oldPill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  oldText: {flexShrink: 1, fontSize: 13, lineHeight: 18, color: '$white'},
+  oldRetry: {height: 44, justifyContent: 'center', paddingHorizontal: 16},
+  oldRetryText: {fontSize: 13, lineHeight: 18, fontWeight: '500', color: '$white'},
 })

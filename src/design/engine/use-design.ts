@@ -1,6 +1,6 @@
 import {useMemo} from 'react'
 import {useStore} from 'zustand'
-import {designStore, findPageData} from './store'
+import {designStore, findPage} from './store'
 
 /** The design sites, and the pages that have been loaded from them. Its reader redraws when any of that changes. */
 export function useDesign() {
@@ -10,7 +10,7 @@ export function useDesign() {
       scope: state.scope,
       scopeData: state.scopeData,
       /** It loads nothing: a `DesignPage` does. */
-      getPageData: (scope: string, path: string, search?: string) => findPageData(state, scope, path, search),
+      getPageData: (scope: string, path: string, search?: string) => findPage(state, scope, path, search)?.data,
     }),
     [state],
   )

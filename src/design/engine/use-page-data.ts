@@ -2,55 +2,60 @@ import {useEffect, useMemo, useState} from 'react'
 import {useStore} from 'zustand'
 import {retrySite} from '@/services/design-site'
 import type {DesignData} from './formats'
+import {forgetPages} from './kept-pages'
 import {queryFor} from './matching'
-import {designStore, findPageData, loadPageData} from './store'
+import {designStore, findPage, loadPageData} from './store'
 import type {PageAddress} from './store'
 
 interface PageAnswer {
   data?: DesignData
-  /** "missing": the site has no such page. Without data and a fault, the page is on its way. */
+  /**
+   * "missing": the site has no such page. "failed" with data: they are old. Without data and a fault, the page is on its
+   * way.
+   */
   fault?: 'missing' | 'failed'
   retry(): void
 }
 
-/** The data of one page. It is asked for once its scope has a site, and again only when the scope gets another. */
-export function usePageData({scope, path, search, preview}: PageAddress): PageAnswer {
+/** The data of one page. It is asked for once its scope has a site, and again only for another site, user or language. */
+export function usePageData({scope, path, search, preview, isFront}: PageAddress): PageAnswer {
   const site = useStore(designStore, ({scopeData}) => scopeData[scope])
-  const kept = useStore(designStore, (state) => (preview ? undefined : findPageData(state, scope, path, search)))
-  const host = site?.host
-  const isReady = !!site?.hasInitial
-  const exists = useMemo(() => !!site && !!queryFor(site.pages, path, search), [site, path, search])
+  const edition = useStore(designStore, (state) => state.edition)
+  const kept = useStore(designStore, (state) => (preview ? undefined : findPage(state, scope, path, search)))
+  const query = useMemo(() => site && queryFor(site, path, search), [site, path, search])
 
   // An outcome counts only for the very request that had it.
   const [attempt, setAttempt] = useState(0)
-  const request = useMemo(
-    () => ({scope, path, search, preview, host, attempt}),
-    [scope, path, search, preview, host, attempt],
-  )
-  const [outcome, setOutcome] = useState<{request: object; data?: DesignData}>()
+  const request = JSON.stringify([scope, site?.host, query, preview, edition, attempt])
+  const [outcome, setOutcome] = useState<{request: string; data?: DesignData}>()
   const own = outcome?.request === request ? outcome : undefined
 
-  const mustAsk = isReady && exists && !kept && !own
+  const isNew = kept?.edition === edition || !!own?.data
+  const mustAsk = !!query && !isNew && !own
   useEffect(() => {
     if (!mustAsk) return undefined
     let isWanted = true
     const tell = (data?: DesignData) => isWanted && setOutcome({request, data})
-    loadPageData(request).then(
-      (data) => request.preview && tell(data),
+    loadPageData({scope, path, search, preview, isFront}).then(
+      (data) => preview && tell(data),
       () => tell(),
     )
     return () => void (isWanted = false)
-  }, [mustAsk, request])
+  }, [mustAsk, request, scope, path, search, preview, isFront])
 
   const [isListing, setListing] = useState(false)
   function retry() {
-    if (exists) return setAttempt(attempt + 1)
+    setAttempt(attempt + 1)
     setListing(true)
     void retrySite(scope).finally(() => setListing(false))
   }
 
-  const data = kept ?? own?.data
-  if (data || !isReady || mustAsk || isListing) return {data, retry}
-  // A site without any page is one whose list has not come.
-  return {fault: exists || !site.pages.length ? 'failed' : 'missing', retry}
+  const isMissing = !query && !!site?.hasInitial && site.pages.length > 0
+  useEffect(() => {
+    if (isMissing && isFront) void forgetPages([scope])
+  }, [isMissing, isFront, scope])
+  if (isMissing) return {fault: 'missing', retry}
+
+  const isOnItsWay = mustAsk || isListing || !site?.hasInitial
+  return {data: kept?.data ?? own?.data, fault: isNew || isOnItsWay ? undefined : 'failed', retry}
 }

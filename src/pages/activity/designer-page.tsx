@@ -8,6 +8,7 @@ import type {DesignData} from '@/design/engine/formats'
 import {pageLoading} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
 import {DesignPage} from '@/design/page'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {formatUrl, getQueryData} from '@/utils/url'
@@ -39,13 +40,6 @@ function frameOf(data?: DesignData) {
   }
 }
 
-/** What has shown stays while the page loads anew from another site. */
-function useStaying(isOn: boolean) {
-  const [wasOn, setWasOn] = useState(isOn)
-  if (isOn && !wasOn) setWasOn(true)
-  return isOn || wasOn
-}
-
 export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const {_pre_, routeName} = {...params, ...getQueryData(formatUrl(params.path).search)}
   const target = useTarget(params)
@@ -55,10 +49,11 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
   const {name} = frame
   const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
-  const hasCart = useStaying(frame.sellsGoods)
-  const hasShare = useStaying(frame.canBeShared)
+  // These stay while the page loads anew from another site.
+  const hasCart = useHasBeen(frame.sellsGoods)
+  const hasShare = useHasBeen(frame.canBeShared)
   const preview = _pre_ === '1' // its data are never kept, so nobody knows what it holds
-  const hasSearch = useStaying(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
+  const hasSearch = useHasBeen(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
   const [keyword, setKeyword] = useState('')
 
   return (

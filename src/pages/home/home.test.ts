@@ -125,8 +125,8 @@ describe('on Android', () => {
 })
 
 test.each([
-  {path: '*/page/list', way: 'the button', mend: () => press('重试')},
-  {path: '*/page/list', way: 'a return', mend: () => leaveAndReturn()},
+  {path: '/api/design/*', way: 'the button', mend: () => press('重试')},
+  {path: '/api/design/*', way: 'a return', mend: () => leaveAndReturn()},
   {path: '*/design-data', way: 'a return', mend: () => leaveAndReturn()},
   {path: '*/app/config', way: 'the button', mend: () => press('重试')},
 ])('after $path has failed, $way brings the page', async ({path, mend}) => {

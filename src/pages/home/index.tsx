@@ -28,7 +28,7 @@ export default function Home() {
   const retryArea = useAreaMerchant()
 
   const isAskingForLocation = useLocationConsent()
-  const {merchantInfo, user} = useCommonData()
+  const {merchantInfo, user, isStarting} = useCommonData()
   const popUps = usePopUps({site: PageSite.HomePage, isReady: isNumOrNumString(merchantInfo.id), gapMs: 200})
 
   const [isDrawn, setDrawn] = useState(false)
@@ -37,9 +37,9 @@ export default function Home() {
     loadSharedWhenIdle()
   }, [])
 
-  // Nothing is advertised before there is a page below it, nor beside a question that the person has to answer.
+  // Nothing is advertised to somebody unknown, before there is a page below it, or beside a question to the person.
   const mustAgree = !!user.id && !user.hasAgreeAgreement
-  const mayAdvertise = isDrawn && !isAskingForLocation && !mustAgree
+  const mayAdvertise = isDrawn && !isStarting && !isAskingForLocation && !mustAgree
   const [isOffering, setOffering] = useState(false)
   const isFree = mayAdvertise && popUps.isEmpty
 

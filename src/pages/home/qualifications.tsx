@@ -5,12 +5,13 @@ import {icons} from '@/images/home'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, untilStarted} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/jump-to'
 import {styles} from './style'
 
-function openLicences() {
+async function openLicences() {
+  await untilStarted()
   const {platformQualification} = getCommonData().appConfig
   if (platformQualification) navigateToArticle(platformQualification, t('platform.qualification.title'))
 }

@@ -1,8 +1,9 @@
 import {useCallback, useEffect} from 'react'
 import {createStore} from 'zustand/vanilla'
-import {loadPageData} from '@/design/engine/store'
+import {designStore, findPage, loadPageData, takeSite} from '@/design/engine/store'
 import {enterPlainMall} from '@/hooks/use-integral-mall'
-import {getCommonData, refresh, useAppConfig} from '@/services/common-data'
+import {refresh, until, useCommonData} from '@/services/common-data'
+import type {CommonData} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {useScreenFocusEffect} from '@/services/navigation'
 
@@ -18,16 +19,28 @@ async function showSite(host: string) {
   await changeSite({scope: SCOPE, host})
 }
 
-/** Sends for Home's page before Home is drawn. It never fails: Home finds out for itself what is missing. */
+/** The platform's. Until the backend has named it, that of the last run; none while neither is known. */
+function findHost({appConfig, isStarting}: Pick<CommonData, 'appConfig' | 'isStarting'>) {
+  const known = appConfig.platformDesignDomain || designStore.getState().scopeData[SCOPE]?.host
+  return known ?? (isStarting ? undefined : '')
+}
+
+/**
+ * Sends for Home's page before Home is drawn, and ends when Home has something to show. It never fails: Home finds out for
+ * itself what is missing.
+ */
 export async function prepare() {
-  await showSite(getCommonData().appConfig.platformDesignDomain ?? '')
-  await loadPageData({scope: SCOPE, path: PATH, search: '', preview: false}).catch(() => {})
+  const host = findHost(await until((data) => findHost(data) !== undefined)) ?? ''
+  takeSite(SCOPE, {host, hasInitial: false, pages: []}) // so that the page is asked for beside the list
+  const page = loadPageData({scope: SCOPE, path: PATH, search: '', preview: false, isFront: true}).catch(() => {})
+  void showSite(host)
+  if (!findPage(designStore.getState(), SCOPE, PATH)) await page
 }
 
 /** Home shows the platform's own site, and every return to it leads out of the special malls. */
 export function usePlatformSite() {
-  const host = useAppConfig().platformDesignDomain ?? ''
-  useEffect(() => void showSite(host), [host])
+  const host = findHost(useCommonData())
+  useEffect(() => void (host !== undefined && showSite(host)), [host])
 
   useScreenFocusEffect(
     useCallback(() => {

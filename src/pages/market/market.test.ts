@@ -72,11 +72,23 @@ test('a lookup that another place has overtaken changes neither merchant nor sit
   expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
 })
 
-test('a failed list of pages is asked for again on a return', async () => {
-  await openMarket({before: (sandbox) => sandbox.trouble('*/page/list', {does: 'offline', times: 1})})
+test('a page that has failed is asked for again on a return', async () => {
+  await openMarket({before: (sandbox) => sandbox.trouble('/api/design/*', {does: 'offline', times: 2})})
   expect(screen.getByText('重试')).toBeTruthy()
   await change(() => NavigationService.navigate('Home'))
   await change(() => NavigationService.navigate('Market'))
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+})
+
+test('without a network it stays on the site, and the page, that it showed last', async () => {
+  await openMarket()
+  const kept = (await storage.get('designPage.o2o'))!
+  await openMarket({
+    async before(sandbox) {
+      await storage.set('designPage.o2o', kept)
+      await sandbox.trouble('/api/*', {does: 'offline'})
+    },
+  })
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 

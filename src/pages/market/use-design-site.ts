@@ -11,11 +11,12 @@ import {useCommonData} from '@/services/common-data'
 export function useDesignSite({businessType}: {businessType: string}) {
   const {location, autoPosition, loading} = useCommonPosition()
   const {merchantInfo} = useCommonData()
-  const isDue = !useDesign().scopeData[businessType]?.hasInitial && !loading
+  const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
+  const isDue = !hasInitial && !loading
 
   const switchSite = useEffectEvent(() => {
     const position = businessType === 'bbc' ? autoPosition : location
-    const site = changeSiteWithAdCode({businessType, position, merchantInfo})
+    const site = changeSiteWithAdCode({businessType, position, merchantInfo, lastHost})
     if (merchantInfo.domain) return // nothing is looked up
     // A bare host names nobody: the position is the same, so the merchant known before still holds.
     void publishMerchant(site.then((found) => (Object.keys(found ?? {}).length > 1 ? found : undefined)))

@@ -3,6 +3,7 @@ import {ExposeView, SessionManage, trackEvent} from '.'
 import {Text} from '@/kit/text'
 import {sendEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
+import {refresh} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 
 jest.mock('@/platform/event-sender')
@@ -45,6 +46,15 @@ test('an event says when it happened, in which session and on which visit to a p
   expect(second!.Um_Key_EventTimestamp).toBe('1')
   expect(second!.Um_Key_SessionID).not.toBe(sessionId) // hours of silence ended with the first
   jest.useRealTimers()
+})
+
+test('what was seen before it was known who is signed in is reported as theirs', async () => {
+  await refresh('isStarting', true)
+  const reported = trackEvent({eventId: 'Um_Event_PageView', args: {Um_Key_UserID: ''}})
+  await refresh('user', {id: 5})
+  await refresh('isStarting', false)
+  await reported
+  expect(sent.mock.calls.map(([{args}]) => args.Um_Key_UserID)).toEqual(['5'])
 })
 
 test('where nothing is tracked, nothing is sent', async () => {

@@ -4,6 +4,7 @@ import type {ViewProps} from 'react-native'
 import {sendEvent} from '@/platform/event-sender'
 import type {AnalyticsEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
+import {getCommonData, untilStarted} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {SessionManage} from './session'
 
@@ -18,7 +19,11 @@ export async function trackEvent({eventId, args}: AnalyticsEvent) {
       Um_Key_EventTimestamp: String(Date.now()),
       Um_Key_SessionID: SessionManage.sessionId,
     }
-    sendEvent({eventId, args: {...stamp, ...args}})
+    // What was seen at once has been seen by somebody who was not known yet.
+    await untilStarted()
+    const lacksUser = args.Um_Key_UserID === ''
+    const user = lacksUser && {Um_Key_UserID: String(getCommonData().user.id ?? '')}
+    sendEvent({eventId, args: {...stamp, ...args, ...user}})
   }
   SessionManage.updateSessionId()
 }

@@ -17,7 +17,7 @@ type Site = PluginHooks['refreshHost']
 /** What the design engine is told. */
 const told: Site[] = []
 jest.spyOn(dravel, 'trigger').mockImplementation(async (name, produce) => {
-  if (name === 'refreshHost') told.push((await produce({})) as Site)
+  if (name === 'refreshHost') told.push((await produce({scope: '', host: ''})) as Site)
 })
 
 const start = () => openPage('Upgrade')

@@ -58,12 +58,15 @@ interface Area {
   position?: PositionInfo
   /** Who is known to serve there. If they have a site, nothing is looked up. */
   merchantInfo?: Merchant
+  /** The site that stays if the lookup fails. Without one it is the default. */
+  lastHost?: string | undefined
 }
 
-async function findSite({businessType, position}: Area) {
+async function findSite({businessType, position, lastHost}: Area) {
   const mayAsk = position && HAS_AREA_SITES[businessType]
-  const merchant: Merchant = mayAsk ? await getDesignHost(position).catch(() => ({})) : {}
-  return {...merchant, host: merchant.domain || defaultDesignHost(businessType, await getEnvAsync())}
+  const merchant: Merchant | undefined = mayAsk ? await getDesignHost(position).catch(() => undefined) : {}
+  const otherwise = (!merchant && lastHost) || defaultDesignHost(businessType, await getEnvAsync())
+  return {...merchant, host: merchant?.domain || otherwise}
 }
 
 /**

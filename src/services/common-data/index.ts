@@ -70,12 +70,36 @@ export const refresh = (async (keys: string | readonly string[], ...values: [unk
 }) as Refresh
 
 /**
- * For the start, whose first screen waits for it, and for every change of route: without a network the app starts as for
- * a guest, and asks again here until an answer comes. It never fails, and never leads to the login page.
+ * For every change of route: without a network the app starts as for a guest, and asks again here until an answer comes.
+ * It never fails, and never leads to the login page.
  */
 export async function loadStartSlots() {
   await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
 }
+
+/** For the start. Home doesn't wait for it. Whatever depends on who is signed in reads `isStarting`, or awaits `untilStarted`. */
+export async function beginStart() {
+  write('isStarting', true)
+  await loadStartSlots()
+  write('isStarting', false)
+}
+
+/** Resolves once the common data are so. */
+export async function until(isSo: (data: Readonly<CommonData>) => boolean) {
+  if (!isSo(getCommonData())) {
+    await new Promise<void>((resolve) => {
+      const stop = store.subscribe(() => {
+        if (!isSo(getCommonData())) return
+        stop()
+        resolve()
+      })
+    })
+  }
+  return getCommonData()
+}
+
+/** Until it is known who is signed in and what the operator has set, or that nobody answers. */
+export const untilStarted = () => until(({isStarting}) => !isStarting)
 
 /** As before the start: for tests, which start the app many times. */
 export function resetCommonData() {

@@ -14,6 +14,8 @@ import type {CurrentUser} from '@/api/user/account'
  * `declare module '@/services/common-data/types' { interface CommonData { chosenStore?: Store } }`
  */
 export interface CommonData {
+  /** The start's requests are under way: nobody knows yet who is signed in. */
+  isStarting?: boolean
   /** Without an `id` nobody is signed in. */
   user: Partial<CurrentUser>
   memberInfo: Partial<MemberInfo>
@@ -113,7 +115,7 @@ export interface Refresh {
 /** Where a slot's value comes from, if not from a page. */
 export interface SlotDefinition<Value> {
   initialData?: Value
-  /** The first screen waits for it. */
+  /** Asked for at the start, together with the others. */
   isForStart?: boolean
   load?(options: RequestOptions): Promise<Value>
   /** The value after a failed request; without it a failure changes nothing. */

@@ -6,8 +6,8 @@ import {dravel} from '@/services/container'
 
 declare module '@/services/container' {
   interface PluginHooks {
-    /** The site that a scope shows from now on. Empty for a switch that a later one has overtaken. */
-    refreshHost: {scope?: string; host?: string; pages?: DesignPageInfo[]; hasInitial?: boolean}
+    /** The site that a scope shows from now on. Its list of pages comes a moment later, with `hasInitial`. */
+    refreshHost: {scope: string; host: string; pages?: DesignPageInfo[]; hasInitial?: boolean}
   }
 }
 
@@ -17,10 +17,10 @@ async function getDesignPages({host}: {host: string}) {
 }
 
 interface Switches {
-  /** The numbers of the last switch that began, and of the last that took effect. */
+  /** The numbers of the last switch that began, and of the last whose host is known. */
   begun: number
   taken: number
-  /** Whose list of pages has not come. */
+  /** Whose list of pages has failed. */
   failedHost?: string
 }
 
@@ -29,20 +29,25 @@ const switchesOf = (scope: string) => switches.getState()[scope] ?? {begun: 0, t
 const note = (scope: string, news: Partial<Switches>) => switches.setState({[scope]: {...switchesOf(scope), ...news}})
 
 /**
- * Has a scope show the design site of a host, which may still be on its way. If the site's list of pages fails, the scope
- * is left without pages. Answers false if a switch that began later has ended first: then it has changed nothing.
+ * Has a scope show the design site of a host, which may still be on its way. The site's pages can be asked for as soon as
+ * the host is known, and this ends with the list of them. If that fails, the scope is left without one. Answers false if a
+ * later switch has taken its place.
  */
 export async function changeSite({scope, host: coming}: {scope: string; host: string | Promise<string>}) {
   const turn = switchesOf(scope).begun + 1
   note(scope, {begun: turn})
   const host = await coming
-  await dravel.trigger('refreshHost', async () => {
-    const pages = await getDesignPages({host}).catch(() => [])
-    if (switchesOf(scope).taken > turn) return {}
-    note(scope, {taken: turn, failedHost: pages.length ? undefined : host})
-    return {scope, host, pages, hasInitial: true}
-  })
-  return switchesOf(scope).taken <= turn
+  const isOvertaken = () => switchesOf(scope).taken > turn
+  if (isOvertaken()) return false
+  note(scope, {taken: turn, failedHost: undefined})
+  const [pages] = await Promise.all([
+    getDesignPages({host}).catch(() => []),
+    dravel.trigger('refreshHost', () => ({scope, host})),
+  ])
+  if (isOvertaken()) return false
+  note(scope, {failedHost: pages.length ? undefined : host})
+  await dravel.trigger('refreshHost', () => ({scope, host, pages, hasInitial: true}))
+  return true
 }
 
 /** Asks again for a list of pages that has failed. A scope that works, or is being switched, is left alone. */

@@ -1,0 +1,71 @@
+import {getAppVersionName} from '@/platform/app-info'
+import {storage} from '@/platform/storage'
+import {getCurrentLocale} from '@/services/intl'
+import {readJson} from '@/utils/json'
+import {fromKept, toKept} from './formats'
+import type {DesignData} from './formats'
+
+// The front pages of the last run, for the next start: one for each scope. The phone keeps only what the operator has laid
+// out, no prices and nothing of a person's.
+
+interface KeptPage {
+  scope: string
+  host: string
+  path: string
+  data: DesignData
+}
+
+interface Stored extends Omit<KeptPage, 'scope' | 'data'> {
+  /** The app's version and the language. Another one finds nothing. */
+  madeFor: string
+  page: ReturnType<typeof toKept>
+}
+
+const SCOPES = ['scope', 'o2o', 'bbc']
+const keyOf = (scope: string) => `designPage.${scope}`
+
+/** It stands in the storage while kept pages have shown for less than this time. */
+const TRIAL = 'designPage.trial'
+const TRIAL_MS = 3000
+
+/** An Android phone can't read a record of 2 MB, and a character may take three bytes. */
+const MOST_CHARACTERS = 400_000
+
+const getMadeFor = async () => `${getAppVersionName()} ${await getCurrentLocale()}`
+
+export const forgetPages = (scopes = SCOPES) => storage.removeMultiple(scopes.map(keyOf)).catch(() => {})
+
+async function store({scope, host, path, data}: KeptPage) {
+  const stored: Stored = {madeFor: await getMadeFor(), host, path, page: toKept(data)}
+  const text = JSON.stringify(stored)
+  await (text.length > MOST_CHARACTERS ? forgetPages([scope]) : storage.set(keyOf(scope), text))
+}
+
+/** Nobody waits for it. When the storage is full, the last page stays in it. */
+export const keepPage = (page: KeptPage) => store(page).catch(() => {})
+
+async function isOnTrial() {
+  // A page that takes the whole app down must not do so at every start.
+  if (await storage.get(TRIAL)) {
+    await storage.remove(TRIAL)
+    return true
+  }
+  await storage.set(TRIAL, '1')
+  setTimeout(() => storage.remove(TRIAL).catch(() => {}), TRIAL_MS)
+  return false
+}
+
+/** A storage that fails, or holds something else, has none. */
+export async function readKeptPages(): Promise<KeptPage[]> {
+  try {
+    const [madeFor, texts] = await Promise.all([getMadeFor(), storage.getMultiple(SCOPES.map(keyOf))])
+    const pages = texts.flatMap(([, text], index) => {
+      const stored = readJson<Stored | null>(text, null)
+      if (stored?.madeFor !== madeFor) return []
+      return [{scope: SCOPES[index]!, host: stored.host, path: stored.path, data: fromKept(stored.page)}]
+    })
+    return pages.length && (await isOnTrial()) ? [] : pages
+  } catch {
+    return []
+  }
+}

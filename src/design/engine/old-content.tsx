@@ -1,0 +1,21 @@
+import {View} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {styles} from './style'
+import {useRetryOnReturn} from './use-retry-on-return'
+
+/** Lies over the lower edge of a page that is still the last one, because the new one has failed. */
+export function OldContent({onRetry}: {onRetry: () => void}) {
+  useRetryOnReturn(onRetry)
+  return (
+    <View style={styles.old}>
+      <View role="alert" style={styles.oldPill}>
+        <Text style={styles.oldText}>{t('common.loadFailed.old')}</Text>
+        <Touchable style={styles.oldRetry} onPress={onRetry}>
+          <Text style={styles.oldRetryText}>{t('common.loadFailed.retry')}</Text>
+        </Touchable>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,124 @@
+import {screen} from '@testing-library/react-native'
+import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
+import {change, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
+import type {Sandbox} from '../../../sandbox/control-client'
+import type {Widget} from '../../../sandbox/records/design'
+
+const KEPT = 'designPage.scope'
+const PAGE = '*/design-data'
+const OLD = '没能更新，这是上次的内容'
+
+const text = (content: string): Widget => ({key: 'text', config: {content}})
+const sale: Widget = {
+  key: 'flash-sale',
+  config: {activityInfo: '{"id":801,"shopSkuIdList":["111011"]}', itemNum: 4},
+}
+const rooms: Widget = {key: 'live-section', serviceData: {_DATA_: {data: []}}}
+const layOut = (sandbox: Sandbox, ...widgets: Widget[]) => sandbox.setData({designPages: {home: {widgets}}})
+
+/** Opens Home on a phone that has shown these widgets before. For a second no answer comes. */
+async function openAgain(
+  widgets: Widget[],
+  before?: Options['before'],
+  changes: (kept: string) => object = () => ({}),
+) {
+  await openPage('Home', {}, {before: (sandbox) => layOut(sandbox, ...widgets)})
+  const kept = (await storage.get(KEPT))!
+  return openPage(
+    'Home',
+    {},
+    {
+      stored: {[KEPT]: kept, ...changes(kept)},
+      async before(sandbox) {
+        await layOut(sandbox, ...widgets)
+        await sandbox.trouble('/api/*', {does: 'slow', ms: 1000})
+        await before?.(sandbox)
+      },
+    },
+  )
+}
+
+const shown = () => screen.queryAllByText(/^(旧|新|同|末)$/).map(({children}) => children[0])
+
+beforeEach(() => void phoneIn('上海市'))
+
+test('the last page shows at once, down to what the phone may not keep; the new one changes only what is new', async () => {
+  const {sent} = await openAgain([text('旧'), text('同'), sale, rooms, text('末')], (sandbox) =>
+    layOut(sandbox, text('新'), text('同'), sale, rooms, text('末')),
+  )
+  expect(shown()).toEqual(['旧', '同'])
+  await pass(3000)
+  expect(shown()).toEqual(['新', '同', '末'])
+  expect([sent(PAGE).length, sent('*/withpmo').length]).toEqual([1, 1])
+})
+
+test('the phone keeps no prices', async () => {
+  const config = {itemList: [{price: 12.34}], itemIds: '1'}
+  const widgets = [
+    {...text('旧'), config},
+    {...text('旧'), serviceData: {_DATA_: {price: 12.34}}},
+  ]
+  await openPage('Home', {}, {before: (sandbox) => layOut(sandbox, ...widgets)})
+  const kept = await storage.get(KEPT)
+  expect(kept).toContain('itemIds')
+  expect(kept).not.toContain('12.34')
+})
+
+test.each([
+  {why: 'another version of the app', changes: (kept: string) => ({[KEPT]: kept.replace(/(?<="madeFor":")/, '9')})},
+  {why: 'another language', changes: () => ({language: 'en-US'})},
+  {why: 'a text that is broken', changes: () => ({[KEPT]: '{"'})},
+  {why: 'a start that ended as soon as it had shown it', changes: () => ({'designPage.trial': '1'})},
+])('nothing of it is found by $why', async ({changes}) => {
+  await openAgain([text('旧')], undefined, changes)
+  expect(shown()).toEqual([])
+  await pass(3000)
+  expect(shown()).toEqual(['旧'])
+})
+
+test.each([
+  {
+    why: 'the platform has moved to another site',
+    data: {appConfig: {platformDesignDomain: 'new.example'}},
+    next: ['旧'],
+  },
+  {why: 'the page was deleted', data: {designPages: {home: {onlyOn: 'areas' as const}}}, next: []},
+])('it goes when $why', async ({data, next}) => {
+  await openAgain([text('旧')], (sandbox) => sandbox.setData(data))
+  expect(shown()).toEqual(['旧'])
+  await pass(1000)
+  expect([shown(), await storage.get(KEPT)]).toEqual([[], null])
+  await pass(2000)
+  expect(shown()).toEqual(next)
+})
+
+test('without an answer it stays, says that it is old, and can be tried again', async () => {
+  const {sandbox, sent} = await openAgain([text('旧'), sale, rooms, text('末')], async (one) => {
+    await layOut(one, text('新'), sale)
+    await one.endTrouble()
+    await one.trouble('/api/*', {does: 'offline'})
+  })
+  expect(shown()).toEqual(['旧', '末'])
+  expect(screen.getByText(OLD)).toBeTruthy()
+  await sandbox.endTrouble()
+  await press('重试')
+  expect(shown()).toEqual(['新'])
+  expect(screen.queryByText(OLD)).toBeNull()
+  expect(sent('*/withpmo')).toHaveLength(2)
+})
+
+test('another user gets the page anew, and finds none of the last one’s at the next start', async () => {
+  const {sandbox, sent} = await openPage('Home', {}, {before: (one) => layOut(one, text('旧'))})
+  await sandbox.signIn()
+  await sandbox.trouble(PAGE, {does: 'offline'})
+  await change(() => refresh('user'))
+  expect([sent(PAGE).length, shown(), await storage.get(KEPT)]).toEqual([2, ['旧'], null])
+})
+
+test('a page that Android could not read again is not kept', async () => {
+  await openPage('Home', {}, {before: (sandbox) => layOut(sandbox, text('新'.repeat(500_000)))})
+  expect(await storage.get(KEPT)).toBeNull()
+})
