@@ -102,17 +102,18 @@ function useList(wish: Wish | undefined, shopper: Shopper) {
   return {list, isAsked: !!wish && !answer.isError, isError: answer.isError, refetch: answer.refetch}
 }
 
-function useShopper({shopInfo}: ItemSource) {
+function useShopper({type, shopInfo}: ItemSource) {
   const {location, loading} = useCommonPosition()
   const {merchantInfo, user} = useCommonData()
   const {routeName} = useCurrentRoute()
   const {domain, withLoc} = useRouteParams()
   // Many phones can't name their place. As in a search, the codes of the home town stand in then.
   const hasNoCodes = !loading && !location.addressComponent?.adcode
+  const districts = location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined)
   const shopper: Shopper = {
     longitude: location.longitude,
     latitude: location.latitude,
-    districts: location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined),
+    districts: type === 'INTELLIGENT' ? districts : undefined, // they come late, and would have the others ask twice
     merchantId: merchantInfo.merchantId,
     merchantIds: merchantInfo.merchantIds,
     isRecommending: user.extra?.enableAutoRecommend !== 'false',
