@@ -1,6 +1,7 @@
 // Builds the app into dist/: for the browser, or with `--platform android` the phone's code.
 //   --gallery  with the gallery of the kit, which releases leave out
 //   --app scripts/bench/yardstick  the `App` of that file in the app's place
+//   --readable  the phone's code as it was written, not for its engine (see phone/build.ts)
 //   --output dist/web
 import {spawnSync} from 'node:child_process'
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
@@ -14,14 +15,16 @@ const {values} = parseArgs({
     platform: {type: 'string', default: 'web'},
     gallery: {type: 'boolean', default: false},
     app: {type: 'string', default: ''},
+    readable: {type: 'boolean', default: false},
     output: {type: 'string'},
   },
 })
 const {platform, output = `dist/${platform}`} = values
 
+const form = values.readable ? ['--no-minify', '--no-bytecode'] : []
 const {status} = spawnSync(
   process.execPath,
-  [require.resolve('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', output],
+  [require.resolve('expo/bin/cli'), 'export', '--platform', platform, '--output-dir', output, ...form],
   {
     stdio: 'inherit',
     env: {

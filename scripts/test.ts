@@ -29,12 +29,17 @@ async function check(script: string) {
 /** What keeps all cores busy goes in two rows: more at once would only be slower, and tests would run out of time. */
 async function checkAll() {
   const size = async () => (await check('build')) && check('size')
-  const journeys = async () => (await check('build:test')) && Promise.all([size(), check('journeys'), check('routes')])
-  const units = async () => {
-    await check('unit')
-    await check('build:android')
+  const browser = async () => {
+    if (!(await check('build:test'))) return
+    await check('routes')
+    await Promise.all([size(), check('journeys')])
   }
-  await Promise.all([journeys(), units(), ...['types', 'lint', 'format:check'].map(check)])
+  const seen = browser()
+  const phone = async () => {
+    await check('unit')
+    await check('phone')
+  }
+  await Promise.all([seen, phone(), ...['types', 'lint', 'format:check'].map(check)])
 }
 
 async function main() {

@@ -3,10 +3,13 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {inspect} from './inspect'
+import {savePlaces} from './places'
 import {addressOf, builtRoutes} from './routes'
 import {samples} from './samples'
 
 const {SCREENSHOTS, SCREEN_WIDTH = 375, SCREEN_LANGUAGE = 'zh-CN'} = process.env
+
+const isUsual = Number(SCREEN_WIDTH) === 375 && SCREEN_LANGUAGE === 'zh-CN'
 
 test.use({viewport: {width: Number(SCREEN_WIDTH), height: 812}, locale: SCREEN_LANGUAGE})
 
@@ -30,6 +33,7 @@ for (const route of builtRoutes) {
 
         const faults = await inspect(page, address.href)
 
+        if (way === 'signed-in' && isUsual) await savePlaces(page, name)
         if (SCREENSHOTS) await page.screenshot({path: `${SCREENSHOTS}/${way}/${name}.png`, animations: 'disabled'})
         expect(faults, `What is wrong at ${address.pathname}${address.search}`).toEqual([])
         if (way === 'signed-in' && !sample.leadsOn) {

@@ -3,8 +3,9 @@ import {messages} from '../../src/locales/zh-cn'
 import {readScreen, watchPictures} from './read-screen'
 
 /** What a value looks like that was missing or of another kind than the page thought. */
-const NO_VALUE = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/
-const hasMessageId = (text: string) => text.match(/\w+(\.[\w-]+)+/g)?.some((word) => Object.hasOwn(messages, word))
+export const NO_VALUE = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/
+export const hasMessageId = (text: string) =>
+  text.match(/\w+(\.[\w-]+)+/g)?.some((word) => Object.hasOwn(messages, word))
 
 /** A page has come to rest when so many looks in a row find it drawn, and nothing asked for since the last. */
 const CALM_LOOKS = 3

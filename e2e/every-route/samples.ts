@@ -144,7 +144,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   },
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
-  IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}},
+  // Its partner opens beside the app. Whoever comes back from there is led on.
+  IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}, leadsOn: true},
   InternalPurchase: [
     {as: mobiles.employee},
     ...[1, 2, 3].map((tabIndex) => ({as: mobiles.employee, params: {tabIndex}})),

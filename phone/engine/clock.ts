@@ -1,0 +1,111 @@
+interface Timer {
+  at: number
+  run: () => void
+  /** An interval's. */
+  every?: number
+}
+
+/**
+ * The app's time. It stands still while the app works, and jumps to the next timer when whoever drives the phone says so:
+ * waiting costs nothing, and a slow machine changes nothing.
+ */
+export class Clock {
+  private readonly timers = new Map<number, Timer>()
+  private ids = 0
+
+  constructor(
+    public now: number,
+    private readonly fail: (error: unknown) => void,
+  ) {}
+
+  start(run: () => void, ms: unknown = 0, isRepeated = false) {
+    const delay = Math.max(Number(ms) || 0, isRepeated ? 4 : 0)
+    this.timers.set(++this.ids, {at: this.now + delay, run, ...(isRepeated && {every: delay})})
+    return this.ids
+  }
+
+  stop = (id: number) => void this.timers.delete(id)
+
+  /** As what comes from another thread: never within the call that asked for it. */
+  later = (run: () => void) => void this.start(run)
+
+  private get next() {
+    let next: [number, Timer] | undefined
+    for (const entry of this.timers) if (!next || entry[1].at < next[1].at) next = entry
+    return next
+  }
+
+  /** When the next timer is due. */
+  get nextAt() {
+    return this.next?.[1].at ?? Infinity
+  }
+
+  runNext() {
+    const [id, timer] = this.next!
+    this.now = Math.max(this.now, timer.at)
+    this.timers.delete(id)
+    if (timer.every) this.timers.set(id, {...timer, at: this.now + timer.every})
+    try {
+      timer.run()
+    } catch (error) {
+      this.fail(error)
+    }
+  }
+}
+
+const FRAME = 16
+
+/** The priorities of React's scheduler. */
+const PRIORITIES = {Immediate: 1, UserBlocking: 2, Normal: 3, Low: 4, Idle: 5}
+
+/** All by which an app learns the time or waits. */
+export function installClock(global: any, clock: Clock) {
+  const begun = clock.now
+  const sinceStart = () => clock.now - begun
+  const start =
+    (isRepeated: boolean) =>
+    (callback: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) =>
+      clock.start(() => callback(...args), ms, isRepeated)
+
+  global.Date = new Proxy(Date, {
+    construct: (target, args, made) => Reflect.construct(target, args.length ? args : [clock.now], made),
+    get: (target, key) => (key === 'now' ? () => clock.now : Reflect.get(target, key)),
+  })
+  global.setTimeout = start(false)
+  global.setInterval = start(true)
+  global.requestAnimationFrame = (draw: (at: number) => void) => clock.start(() => draw(sinceStart()), FRAME)
+  global.clearTimeout = global.clearInterval = global.cancelAnimationFrame = clock.stop
+  global.nativePerformanceNow = sinceStart
+
+  let priority = PRIORITIES.Normal
+  interface Task {
+    work: ((isLate: boolean) => unknown) | null
+  }
+  const run = (task: Task, level: number) => {
+    const {work} = task
+    const before = priority
+    task.work = null
+    priority = level
+    try {
+      const rest = work?.(false)
+      if (typeof rest !== 'function') return
+      task.work = rest as Task['work']
+      clock.later(() => run(task, level))
+    } finally {
+      priority = before
+    }
+  }
+  global.nativeRuntimeScheduler = {
+    ...Object.fromEntries(Object.entries(PRIORITIES).map(([name, level]) => [`unstable_${name}Priority`, level])),
+    unstable_scheduleCallback(level: number, work: Task['work']) {
+      const task = {work}
+      clock.later(() => run(task, level))
+      return task
+    },
+    unstable_cancelCallback: (task: Task) => void (task.work = null),
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: sinceStart,
+    unstable_getCurrentPriorityLevel: () => priority,
+  }
+}

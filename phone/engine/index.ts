@@ -1,0 +1,126 @@
+// Runs in the engine before the app does, and plays all that a phone's own side does for it.
+import {Animations} from './animations'
+import {Clock, installClock} from './clock'
+import {createExpo} from './expo'
+import {insetsOf, playModules} from './react-native'
+import type {Outside, View} from './types'
+import {Views} from './views'
+
+/** What the app's engine lacks, though Node has it. */
+const LACKS = [
+  'Array.prototype.toSorted',
+  'Atomics',
+  'FinalizationRegistry',
+  'Intl.DisplayNames',
+  'Intl.DurationFormat',
+  'Intl.ListFormat',
+  'Intl.Locale',
+  'Intl.PluralRules',
+  'Intl.RelativeTimeFormat',
+  'Intl.Segmenter',
+  'Intl.supportedValuesOf',
+  'Iterator',
+  'SharedArrayBuffer',
+  'WebAssembly',
+]
+
+/** The app's own script in a web page, which has no content but a size. */
+function runInPage(script: string, postMessage: (data: string) => void) {
+  const document = {documentElement: {offsetWidth: 300, offsetHeight: 300}, images: [], readyState: 'complete'}
+  const ResizeObserver = class {
+    observe() {}
+  }
+  const run = new Function('window', 'document', 'ResizeObserver', script)
+  try {
+    run({ReactNativeWebView: {postMessage}}, document, ResizeObserver)
+  } catch {} // it wants more of a page than there is
+}
+
+export type Engine = ReturnType<typeof switchOn>
+
+export function switchOn(outside: Outside) {
+  const {system, size, report} = outside
+  const engine: any = globalThis
+  engine.global = engine
+  for (const name of LACKS) {
+    const path = name.split('.')
+    const owner = path.slice(0, -1).reduce((found, part) => found?.[part], engine)
+    if (owner) delete owner[path.at(-1)!]
+  }
+  engine.HermesInternal = {hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({})}
+
+  const textOf = (value: any) => String(value?.stack ?? (typeof value === 'object' ? JSON.stringify(value) : value))
+  const ignore = () => {}
+  engine.console = new Proxy(
+    {error: (...parts: unknown[]) => report(`an error in the console: ${parts.map(textOf).join(' ')}`)},
+    {get: (own, name) => Reflect.get(own, name) ?? ignore},
+  )
+
+  const clock = new Clock(outside.now, (error) => {
+    if (engine.ErrorUtils) engine.ErrorUtils.reportFatalError(error)
+    else report(`an uncaught error: ${textOf(error)}`)
+  })
+  installClock(engine, clock)
+
+  const animations = new Animations(clock)
+  const views = new Views(clock, animations, outside, ({kind, shown}, tell) => {
+    const picture = () => ({width: 300, height: 300, url: [shown!.props.source].flat()[0]?.uri})
+    if (!shown) return
+    if (kind === 'RNCSafeAreaProvider') {
+      tell('topInsetsChange', {insets: insetsOf(system), frame: {x: 0, y: 0, ...size}})
+    } else if (kind === 'RNSScreen') {
+      tell('topWillAppear')
+      tell('topAppear')
+    } else if (/Image/.test(kind)) tell('topLoad', {source: picture(), cacheType: 'none'})
+    else if (kind === 'RCTModalHostView') tell('topShow')
+    else if (kind === 'RNCWebView') {
+      const event = {url: shown.props.newSource?.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false}
+      tell('topLoadingStart', {...event, loading: true})
+      tell('topLoadingFinish', {...event, loading: false})
+      runInPage(shown.props.injectedJavaScript, (data) => tell('topMessage', {...event, data}))
+    }
+  })
+
+  const callable: Record<string, () => any> = {}
+  const emit = (event: string, payload: object) =>
+    clock.later(() => callable.RCTDeviceEventEmitter!().emit(event, payload))
+
+  const modules: Record<string, Record<string, any>> = playModules(outside, clock, emit)
+  for (const name of ['NativeAnimatedModule', 'NativeAnimatedTurboModule'])
+    Object.assign(modules[name]!, animations.module)
+  Object.assign(modules.NativeDOMCxx!, views.dom)
+  Object.assign(engine, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, create: () => unknown) => void (callable[name] = create),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: (name: string) => modules[name] ?? null,
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: views.uiManager,
+    expo: createExpo(outside, clock),
+  })
+
+  // Pictures in large run on Reanimated's native side, which nobody plays.
+  Object.defineProperty(engine, '__workletsModuleProxy', {get: outside.giveUp})
+
+  return {
+    clock,
+    insets: insetsOf(system),
+    start: () => engine.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}),
+    end: views.end,
+    countCommits: () => views.commits,
+    look: views.look,
+    press: (tag: number) => views.press(views.find(tag)!),
+    /** Writes into a field. */
+    write(tag: number, text: string) {
+      const field: View = views.find(tag)!
+      views.tell(field, 'topFocus')
+      views.tell(field, 'topChange', {text, eventCount: 1})
+    },
+    /** Android's key. */
+    goBack: () => emit('hardwareBackPress', {}),
+    openLink: (url: string) => emit('url', {url}),
+  }
+}

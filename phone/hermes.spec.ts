@@ -1,0 +1,15 @@
+import {execFileSync} from 'node:child_process'
+import {readdirSync} from 'node:fs'
+import path from 'node:path'
+import {test} from '@playwright/test'
+import {folderOf, system} from './build'
+
+const FOLDERS: Record<string, string> = {linux: 'linux', darwin: 'osx', win32: 'win'}
+
+// The phone here runs in Node's engine, which takes more than the one of real phones.
+test('the compiler of real phones takes the code', () => {
+  const compilers = path.join(require.resolve('hermes-compiler/package.json'), '../hermesc')
+  const folder = readdirSync(compilers).find((name) => name.startsWith(FOLDERS[process.platform]!))!
+  const app = path.join(folderOf(system), 'app.js')
+  execFileSync(path.join(compilers, folder, 'hermesc'), ['-O0', '-w', '-emit-binary', '-out', `${app}.hbc`, app])
+})

@@ -1,0 +1,28 @@
+// Opens every page on a phone that isn't there, and presses what it offers. README.md tells more.
+//   Order Cart            only the routes whose names hold one of these words
+//   --way guest           or failing, that is with a broken backend; signed-in unless told otherwise
+//   --width 320  --language en-US
+//   --ios                 on an iPhone
+import {spawnSync} from 'node:child_process'
+import {parseArgs} from 'node:util'
+import {build} from './build'
+
+const {values, positionals: words} = parseArgs({
+  allowPositionals: true,
+  options: {
+    way: {type: 'string', default: 'signed-in'},
+    width: {type: 'string', default: '375'},
+    language: {type: 'string', default: 'zh-CN'},
+    ios: {type: 'boolean', default: false},
+  },
+})
+const {way, width, language} = values
+const system = values.ios ? 'ios' : 'android'
+
+build(system)
+// Without words, the tests of the first start and of the checks themselves run too.
+const others = words.length ? '' : '|(first-start|faults|hermes).spec'
+const wanted = `[\\w-]*(${words.join('|')})[\\w-]*, ${way}${others}`
+const command = [require.resolve('@playwright/test/cli'), 'test', '--config', 'phone', '--grep', wanted]
+const env = {...process.env, PHONE_SYSTEM: system, SCREEN_WIDTH: width, SCREEN_LANGUAGE: language}
+process.exit(spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status ?? 1)

@@ -1,0 +1,186 @@
+// A phone that isn't there: the app's own code for phones, in an engine of its own, against the sandbox.
+import {readFileSync} from 'node:fs'
+import path from 'node:path'
+import vm from 'node:vm'
+import {buildSync} from 'esbuild'
+import {createSandbox} from '../sandbox'
+import {CUT} from '../sandbox/control'
+import {sandboxOf} from '../sandbox/control-client'
+import {folderOf, SANDBOX, system} from './build'
+import type {Engine} from './engine'
+import type {Outside, ReceivedAnswer, Seen, SentRequest} from './engine/types'
+import {readScreen} from './screen'
+
+export interface PhoneOptions {
+  width?: number
+  language?: string
+  /** The app starts for the first time: it has asked for no consent and no permission yet. */
+  isNew?: boolean
+  /** What earlier pages have left in the storage. */
+  stored?: Record<string, string>
+  /** The link that starts the app. */
+  link?: string
+  /** The backend tells who is signed in, and nothing else. */
+  isFailing?: boolean
+}
+
+/** The terms are agreed to, and a guest has refused the free member card. */
+const USED_BEFORE = {agreePrivacy: '1', versionisEnter: '1', MemberCardStatus: '{"isReject":true}'}
+
+const HEIGHT = 812
+/** A page that still loads then does so without end. */
+const PATIENCE_MS = 20_000
+/** When nothing has changed for so long, only what repeats or comes much later is left. */
+const CALM_MS = 500
+const BETWEEN_PRESSES_MS = 400 // a dialog takes none in its first moment
+
+const backend = createSandbox()
+const yoga = import('yoga-layout/load').then(({loadYoga}) => loadYoga())
+const others = () => new Promise<void>((resolve) => setImmediate(resolve))
+
+const engineScript = new vm.Script(
+  buildSync({
+    entryPoints: [path.join(__dirname, 'engine/index.ts')],
+    bundle: true,
+    write: false,
+    globalName: 'phone',
+    target: 'node20',
+  }).outputFiles[0]!.text,
+  {filename: 'phone.js'},
+)
+
+const read = (file: string) => readFileSync(path.join(folderOf(system), file), 'utf8')
+const app = new vm.Script(read('app.js'), {filename: `${folderOf(system)}/app.js`})
+const native: Outside['native'] = JSON.parse(read('native.json'))
+
+const failure = {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}
+
+export type Phone = Awaited<ReturnType<typeof createPhone>>
+
+/** Switched on, but the app waits for `start`. It has a session of the sandbox to itself. */
+export async function createPhone({
+  width = 375,
+  language = 'zh-CN',
+  isNew = false,
+  stored,
+  link,
+  isFailing,
+}: PhoneOptions) {
+  const faults: string[] = []
+  let hasGivenUp = false
+  let cookie = ''
+  let requests = 0
+  let waiting = 0
+  let passed = 0
+
+  async function ask(
+    url: string,
+    {headers = [], ...request}: {method: string; headers?: [string, string][]; body?: BodyInit},
+  ) {
+    const answer = await backend.request(url, {...request, headers: [...headers, ['cookie', cookie]]})
+    cookie = answer.headers.get('set-cookie')?.split(';')[0] ?? cookie
+    return answer
+  }
+  const sandbox = sandboxOf({
+    async fetch(url, {method, data}) {
+      const answer = await ask(url, {method, body: data && JSON.stringify(data)})
+      return {ok: () => answer.ok, status: () => answer.status, text: () => answer.text()}
+    },
+  })
+
+  async function answer({url, method, headers, body}: SentRequest): Promise<ReceivedAnswer> {
+    if (!url.startsWith(SANDBOX)) throw new Error(`Nobody answers at ${url}`)
+    if (isFailing && /\/api\/(?!user\/web\/current-user)/.test(url)) {
+      return {status: 500, headers: [], text: JSON.stringify(failure)}
+    }
+    // The phone's clock runs ahead of the sandbox's, as nobody waits for it.
+    const ahead = engine.clock.now - Date.now() - passed
+    if (ahead > 0) {
+      passed += ahead
+      await sandbox.passTime(ahead / 1000)
+    }
+    const response = await ask(url, {method, headers, body: body ? Buffer.from(body) : undefined})
+    if (response.status === CUT) throw new Error('No network')
+    const text = await response.text()
+    if (text.includes('"sandbox.refused"')) faults.push(`the sandbox refuses: ${JSON.parse(text).message}`)
+    return {status: response.status, headers: [...response.headers], text}
+  }
+
+  const context = vm.createContext({TextEncoder, btoa, atob})
+  engineScript.runInContext(context)
+  const engine: Engine = context.phone.switchOn({
+    system,
+    size: {width, height: HEIGHT},
+    language,
+    now: Date.now(),
+    native,
+    yoga: await yoga,
+    stored: isNew ? {} : {...USED_BEFORE, ...stored},
+    isAllowed: !isNew,
+    link,
+    async send(request) {
+      requests++
+      waiting++
+      try {
+        return await answer(request)
+      } finally {
+        waiting--
+      }
+    },
+    report: (fault) => void faults.push(fault),
+    giveUp: () => void (hasGivenUp = true),
+    encode: (text) => new TextEncoder().encode(text),
+  } satisfies Outside)
+  app.runInContext(context)
+
+  let tree: Seen[] | undefined
+  const look = () => (tree ??= engine.look())
+
+  /** Lets time pass until nothing is asked for, drawn or about to happen. */
+  async function calmDown() {
+    tree = undefined
+    const {clock} = engine
+    const end = clock.now + PATIENCE_MS
+    let calmSince = clock.now
+    for (let seen = -1; ;) {
+      await others()
+      if (waiting) continue
+      const changes = requests + engine.countCommits()
+      if (changes !== seen) calmSince = clock.now
+      seen = changes
+      if (clock.nextAt > Math.min(calmSince + CALM_MS, end)) break
+      clock.runNext()
+    }
+    clock.now = Math.min(calmSince + CALM_MS, end)
+  }
+
+  const size = {width, height: HEIGHT, top: engine.insets.top}
+
+  /** The same, and until the page shows its content. */
+  async function rest() {
+    const end = engine.clock.now + PATIENCE_MS
+    do await calmDown()
+    while (readScreen(look(), size).isUnfinished && engine.clock.now < end)
+  }
+
+  return {
+    size,
+    sandbox,
+    /** What has gone wrong so far. */
+    faults,
+    hasGivenUp: () => hasGivenUp,
+    hasBackKey: system === 'android',
+    look,
+    start: () => (engine.start(), rest()),
+    rest,
+    press(button: Seen) {
+      engine.clock.now += BETWEEN_PRESSES_MS
+      engine.press(button.tag)
+      return rest()
+    },
+    write: (field: Seen, text: string) => (engine.write(field.tag, text), rest()),
+    goBack: () => (engine.goBack(), rest()),
+    openLink: (url: string) => (engine.openLink(url), rest()),
+    end: engine.end,
+  }
+}

@@ -1,0 +1,124 @@
+// Which view gets a touch. A phone leaves out views that draw nothing, so a `zIndex` counts among other neighbours than in a
+// browser, and Android asks only the views within whose parents the finger is.
+import type {Box, Seen} from './engine/types'
+import {inFront, isSeen, listShown, nameOf} from './screen'
+
+interface Mounted {
+  node: Seen
+  children: Mounted[]
+}
+
+const hasBorder = (props: Seen['props']) =>
+  Object.keys(props).some((name) => /^border\w*Width$/.test(name) && props[name] > 0)
+
+/** As React Native decides it, in ViewShadowNode.cpp. */
+function mountingOf({kind, props, opacity}: Seen) {
+  if (kind !== 'RCTView') return {holdsChildren: true, isMounted: true}
+  const holdsChildren =
+    props.collapsable === false ||
+    /^(none|box-only)$/.test(props.pointerEvents) ||
+    !!props.nativeID ||
+    !!props.accessible ||
+    opacity !== 1 ||
+    !!props.transform ||
+    props.zIndex !== undefined ||
+    /^(hidden|scroll)$/.test(props.overflow) ||
+    !!props.elevation ||
+    isSeen(props.shadowColor) ||
+    !!props.filter ||
+    !/^(auto|undefined)$/.test(props.importantForAccessibility) ||
+    !!props.accessibilityElementsHidden ||
+    Object.keys(props).some((name) => /ShouldSet|^onPointer|^onClick/.test(name) && props[name])
+  const isMounted =
+    holdsChildren ||
+    isSeen(props.backgroundColor) ||
+    hasBorder(props) ||
+    !!props.testID ||
+    !!props.boxShadow ||
+    !!props.focusable
+  return {holdsChildren, isMounted}
+}
+
+/** The views as the phone has them, the topmost last. */
+function mount(node: Seen): Mounted {
+  const found: Mounted[] = []
+  const collect = (parent: Seen) => {
+    for (const child of inFront(parent)) {
+      if (child.props.display === 'none') continue
+      const {holdsChildren, isMounted} = mountingOf(child)
+      if (isMounted) found.push(holdsChildren ? mount(child) : {node: child, children: []})
+      if (!holdsChildren) collect(child)
+    }
+  }
+  if (node.kind !== 'RCTText') collect(node)
+  const orderOf = ({node: {props}}: Mounted) => props.zIndex ?? 0
+  return {node, children: found.sort((a, b) => orderOf(a) - orderOf(b))}
+}
+
+const cuts = ({kind, props}: Seen) => /^(hidden|scroll)$/.test(props.overflow) || /Scroll/.test(kind)
+
+function isWithin({props, box}: Seen, x: number, y: number) {
+  const by = (side: string) => (typeof props.hitSlop === 'number' ? props.hitSlop : (props.hitSlop?.[side] ?? 0))
+  return (
+    x >= box.x - by('left') &&
+    x < box.x + box.width + by('right') &&
+    y >= box.y - by('top') &&
+    y < box.y + box.height + by('bottom')
+  )
+}
+
+/** As Android does it, in TouchTargetHelper.kt. */
+function findTouched({node, children}: Mounted, x: number, y: number): Seen | undefined {
+  const {pointerEvents = 'auto'} = node.props
+  if (pointerEvents === 'none') return undefined
+  const isHit = isWithin(node, x, y)
+  if (pointerEvents !== 'box-only' && (isHit || !cuts(node))) {
+    for (const child of children.toReversed()) {
+      const found = findTouched(child, x, y)
+      if (found) return found
+    }
+  }
+  return isHit && pointerEvents !== 'box-none' ? node : undefined
+}
+
+const contains = (node: Seen, wanted: Seen): boolean =>
+  node === wanted || node.children.some((child) => contains(child, wanted))
+
+function cut(box: Box, by: Box): Box {
+  const x = Math.max(box.x, by.x)
+  const y = Math.max(box.y, by.y)
+  return {
+    x,
+    y,
+    width: Math.min(box.x + box.width, by.x + by.width) - x,
+    height: Math.min(box.y + box.height, by.y + by.height) - y,
+  }
+}
+
+/** Buttons whose middle belongs to another view. */
+export function findMissedPresses(tree: Seen[], size: {width: number; height: number}) {
+  const screen = {x: 0, y: 0, ...size}
+  const root = mount({
+    kind: 'root',
+    tag: 0,
+    props: {pointerEvents: 'box-none'},
+    opacity: 1,
+    box: screen,
+    children: tree,
+  })
+  return [...listShown(tree)].flatMap(({node, around}) => {
+    // What lies below a dialog is covered on purpose.
+    const isCovered = [node, ...around].some(
+      ({props}) => props.importantForAccessibility === 'no-hide-descendants' || props.accessibilityElementsHidden,
+    )
+    const isMask = !node.children.length // a sheet lies on it
+    if (node.onPress === undefined || isCovered || isMask) return []
+    const {x, y, width, height} = around
+      .filter(cuts)
+      .reduce((box, holder) => cut(box, holder.box), cut(node.box, screen))
+    if (width <= 2 || height <= 2) return []
+    const touched = findTouched(root, x + width / 2, y + height / 2)
+    if (touched && contains(node, touched)) return []
+    return [`a press on ${nameOf(node)} meets ${touched ? nameOf(touched) : 'nothing'}`]
+  })
+}
