@@ -36,3 +36,18 @@ test('and answers a question with no', async ({page, sandbox}) => {
   await page.goBack()
   await expect(page).toHaveURL(/account\/setting/)
 })
+
+test('a page that the answer leads to has its own address', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/cart')
+  await page.getByRole('button', {name: /去结算/}).click()
+  await sandbox.trouble('/api/trade/order/create', {does: 'offline'})
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await expect(page.getByRole('dialog', {name: '提示'})).toContainText('订单可能已经提交')
+
+  await page.goBack()
+  await expect(page.getByText('我的订单')).toBeVisible()
+  await expect(page).toHaveURL(/buyer\/orders/)
+  await page.goBack()
+  await expect(page).toHaveURL(/buyer\/cart/)
+})

@@ -22,6 +22,7 @@ export const backKey: BackKey = {
       const isBack = window.event?.type === 'popstate' && event.data.action.type === 'GO_BACK'
       if (!take || !isBack) return
       event.preventDefault()
-      take()
+      // The navigator now goes forward again. Until it is there, a page that opens would get its address in the wrong place.
+      window.addEventListener('popstate', () => setTimeout(take), {once: true})
     }),
 }

@@ -12,6 +12,9 @@ const isParameter = (segment: string) => segment.startsWith(':')
 const allRoutes = {...mainRoutes, ...authRoutes, ...aliasRoutes, ...businessRoutes}
 const patterns = new Map(Object.entries(allRoutes).map(([name, path]) => [name, split(path)]))
 
+/** The parameters that stand in a screen's address: they name the record that it shows. */
+export const idsOf = (name: string) => (patterns.get(name) ?? []).filter(isParameter).map((segment) => segment.slice(1))
+
 /** Tabs and login pages stand within navigators of their own. */
 export const navigatorOf = (name: string) =>
   (Object.keys(navigators) as (keyof typeof navigators)[]).find((one) => Object.hasOwn(navigators[one], name))

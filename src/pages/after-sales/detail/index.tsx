@@ -49,13 +49,7 @@ export default function AfterSaleDetail() {
         empty={<NoAfterSale />}
         skeleton={<Skeleton kind="detail" />}
       >
-        {(detail) =>
-          answer.isOutdated ? ( // a link has led on to another one
-            <Skeleton kind="detail" />
-          ) : (
-            <Facts detail={detail} afterSale={detail.reverseTradeOrder!} refreshData={answer.refetch} />
-          )
-        }
+        {(detail) => <Facts detail={detail} afterSale={detail.reverseTradeOrder!} refreshData={answer.refetch} />}
       </Answered>
     </PageContainer>
   )

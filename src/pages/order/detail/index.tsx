@@ -88,20 +88,16 @@ export default function OrderDetail() {
     >
       <Loading toast visible={isAsking || refreshes > 0} text={t('trade.order.loading')} />
       <Answered answer={answer} isEmpty={({id}) => !id} empty={<NoOrder />} skeleton={<Skeleton kind="detail" />}>
-        {(found) =>
-          answer.isOutdated ? ( // a link has led on to another one
-            <Skeleton kind="detail" />
-          ) : (
-            <>
-              <OrderSections order={found} refreshData={refreshData} />
-              {!hiddenOperations && Object.values(offersOf(found, 'detail')).flat().length > 0 && (
-                <BottomBar>
-                  <OrderActions order={found} source="detail" refreshData={refreshData} />
-                </BottomBar>
-              )}
-            </>
-          )
-        }
+        {(found) => (
+          <>
+            <OrderSections order={found} refreshData={refreshData} />
+            {!hiddenOperations && Object.values(offersOf(found, 'detail')).flat().length > 0 && (
+              <BottomBar>
+                <OrderActions order={found} source="detail" refreshData={refreshData} />
+              </BottomBar>
+            )}
+          </>
+        )}
       </Answered>
     </PageContainer>
   )

@@ -8,7 +8,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {getTimeInfo} from '@/services/intl/time-ago'
-import type {RouteParams} from '@/services/navigation/types'
 import {isStopped} from '../shared/is-stopped'
 import {ArticleText, TextToCome} from './article-text'
 import {AuthorRow} from './author-row'
@@ -36,11 +35,7 @@ declare module '@/services/navigation/types' {
 /** An article of a user's or of the mall's. */
 export default function UserArticlePage() {
   const params = useRouteParams<'ArticleProduct'>({uid: 'number', did: 'number', buttons: 'flag'})
-  // The pages of its goods can lead back here, to another article.
-  return <Article key={params.articleId} {...params} />
-}
-
-function Article({articleId = '', title, shareImage = lanmuLogo, uid, did}: Partial<RouteParams['ArticleProduct']>) {
+  const {articleId = '', title, shareImage = lanmuLogo, uid, did} = params
   const answer = useArticle(articleId, uid)
   const share = useShareArticle()
 

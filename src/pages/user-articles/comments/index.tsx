@@ -18,26 +18,19 @@ import {CommentBar} from '../shared/writing/bar'
 import {CommentSheet} from '../shared/writing/sheet'
 import {useDraft} from '../shared/writing/use-draft'
 
-interface Params {
-  articleId: number | string
-  /** Who has written the article. */
-  ownerId?: number | string
-}
-
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    ArticleComment: Params
+    ArticleComment: {
+      articleId: number | string
+      /** Who has written the article. */
+      ownerId?: number | string
+    }
   }
 }
 
 /** All that readers say of an article. */
 export default function ArticleComments() {
   const {articleId = '', ownerId} = useRouteParams<'ArticleComment'>()
-  // A link can lead from here to those of another article.
-  return <Comments key={articleId} articleId={articleId} ownerId={ownerId} />
-}
-
-function Comments({articleId, ownerId}: Params) {
   const view = useRef<FlashListRef<ArticleComment>>(null)
   const list = usePagination({
     getData: getArticleComments,

@@ -19,26 +19,19 @@ import {CommentSheet} from '../shared/writing/sheet'
 import {useDraft} from '../shared/writing/use-draft'
 import {styles} from './style'
 
-interface Params {
-  /** The comment on the article. */
-  commentId: number | string
-  articleId: number | string
-}
-
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    UGCCommentDetail: Params
+    UGCCommentDetail: {
+      /** The comment on the article. */
+      commentId: number | string
+      articleId: number | string
+    }
   }
 }
 
 /** A comment with all its replies. */
 export default function CommentThread() {
   const {commentId = '', articleId = ''} = useRouteParams<'UGCCommentDetail'>()
-  // A link can lead from here to another one.
-  return <Thread key={commentId} commentId={commentId} articleId={articleId} />
-}
-
-function Thread({commentId, articleId}: Params) {
   const {ugcStagedComment: staged} = useCommonData()
   // The backend has no answer for a single comment. Who comes by a link sees the replies alone.
   const [head] = useState(staged && String(staged.id) === String(commentId) ? staged : undefined)
