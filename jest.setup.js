@@ -14,6 +14,7 @@ jest.mock('expo-video', () => {
   return {VideoView: 'VideoView', useVideoPlayer: () => player}
 })
 jest.mock('react-native-webview', () => ({__esModule: true, default: 'WebView'}))
+jest.mock('react-native-svg', () => ({__esModule: true, default: 'Svg', Path: 'Path'}))
 jest.mock('react-native-maps', () => ({
   __esModule: true,
   default: 'Map',
@@ -39,7 +40,7 @@ console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...pa
 // So that `openPage` can reset every store.
 jest.mock('zustand/vanilla', () => require('@/testing/stores').zustand)
 
-// React notes the stack of each element that is made, and asks the time for each: jest would keep a hundred lines of
-// the one, and every call of the other.
-Error.stackTraceLimit = 20
+// React would keep the stack of each element that is made, and jest each call that asks for the time.
+const {__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: react} = require('react')
+Object.defineProperty(react, 'recentlyCreatedOwnerStacks', {get: () => Infinity, set() {}})
 performance.now = () => Date.now()

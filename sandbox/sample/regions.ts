@@ -1,4 +1,4 @@
-import {customPinyin, pinyin} from 'pinyin-pro'
+import {once} from 'es-toolkit'
 
 /** The provinces, cities, districts and streets of China, with their official names and codes. */
 export interface Region {
@@ -59,8 +59,13 @@ export function wayTo(id: number) {
   return way
 }
 
-// Places that begin with another letter than their first character usually does.
-customPinyin({单县: 'shan xian', 涡阳: 'guo yang', 浚县: 'xun xian', 尉犁: 'yu li', 乐清: 'yue qing'})
+// A dictionary, and so for those who ask too.
+const loadPinyin = once(() => {
+  const {customPinyin, pinyin} = require('pinyin-pro') as typeof import('pinyin-pro')
+  // Places that begin with another letter than their first character usually does.
+  customPinyin({单县: 'shan xian', 涡阳: 'guo yang', 浚县: 'xun xian', 尉犁: 'yu li', 乐清: 'yue qing'})
+  return pinyin
+})
 
 /** "上海市" → "shanghaishi" */
-export const spell = (name: string) => pinyin(name, {toneType: 'none', type: 'array'}).join('')
+export const spell = (name: string) => loadPinyin()(name, {toneType: 'none', type: 'array'}).join('')

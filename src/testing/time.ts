@@ -26,9 +26,22 @@ export const stir = () => void activity++
 const QUIET_TURNS = 4
 const MOST_TURNS = 200
 
+/** React's own record of a component. To look through these takes a hundredth of the time that `screen` would need. */
+interface Fiber {
+  memoizedProps: {role?: string; isLeaving?: boolean} | null
+  child: Fiber | null
+  sibling: Fiber | null
+}
+
 /** Until it has gone it hides the page, and a test would find nothing there: also not what should have vanished. */
-const isDialogLeaving = () =>
-  screen.UNSAFE_queryAllByProps({role: 'dialog'}).some((dialog) => dialog.findAllByProps({isLeaving: true}).length)
+const isDialogLeaving = () => holdsLeaving((screen.UNSAFE_root as unknown as {_currentFiber(): Fiber})._currentFiber())
+
+function holdsLeaving({memoizedProps, child}: Fiber, isInDialog = false): boolean {
+  isInDialog ||= memoizedProps?.role === 'dialog'
+  if (isInDialog && memoizedProps?.isLeaving) return true
+  for (let next = child; next; next = next.sibling) if (holdsLeaving(next, isInDialog)) return true
+  return false
+}
 
 /**
  * Until all has happened that takes no time: requests, their answers, what is drawn of them, what that asks for. Only a
