@@ -26,20 +26,13 @@ async function check(script: string) {
   return isFine
 }
 
-/** What keeps all cores busy goes in two rows: more at once would only be slower, and tests would run out of time. */
+/** What needs a build waits for it. All else begins at once, the longest first. */
 async function checkAll() {
   const size = async () => (await check('build')) && check('size')
-  const browser = async () => {
-    if (!(await check('build:test'))) return
-    await check('routes')
-    await Promise.all([size(), check('journeys')])
-  }
-  const seen = browser()
-  const phone = async () => {
-    await check('unit')
-    await check('phone')
-  }
-  await Promise.all([seen, phone(), ...['types', 'lint', 'format:check'].map(check)])
+  // The phone is held against what the browser has shown.
+  const routes = async () => (await check('routes')) && check('phone')
+  const browser = async () => (await check('build:test')) && Promise.all([check('journeys'), routes(), size()])
+  await Promise.all([browser(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
 }
 
 async function main() {
