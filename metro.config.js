@@ -29,7 +29,8 @@ config.serializer.createModuleIdFactory = () => {
 // The benchmark starts something else in the app's place (see scripts/build.ts).
 const app = process.env.APP && path.resolve(process.env.APP)
 
-// Releases leave the gallery out. That is no setting of the code, so all builds find the same modules in the cache.
+// Releases leave the gallery out, by the name that app/start gives it: the kit has a `./gallery` of its own, for pictures.
+// That is no setting of the code, so all builds find the same modules in the cache.
 const isRelease = !process.env.GALLERY
 
 // Two things would bring react-native-web's own lists into the browser's start, where nobody uses them: `Animated`,
@@ -40,7 +41,7 @@ const BUILT_FLASH_LIST = /(?<=^@shopify\/flash-list\/)dist(?=\/)/
 config.resolver.resolveRequest = (context, name, platform) => {
   const resolve = (request) => context.resolveRequest(context, request, platform)
   if (app && name === '@/app') return resolve(app)
-  if (isRelease && name === './gallery') return {type: 'empty'}
+  if (isRelease && name === '@/app/gallery') return {type: 'empty'}
   if (platform !== 'web') return resolve(name)
   return ANIMATED_LISTS.test(name) ? {type: 'empty'} : resolve(name.replace(BUILT_FLASH_LIST, 'src'))
 }

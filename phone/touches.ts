@@ -1,7 +1,7 @@
 // Which view gets a touch. A phone leaves out views that draw nothing, so a `zIndex` counts among other neighbours than in a
 // browser, and Android asks only the views within whose parents the finger is.
 import type {Box, Seen} from './engine/types'
-import {inFront, isSeen, listShown, nameOf} from './screen'
+import {inFront, isCovered, isSeen, listShown, nameOf} from './screen'
 
 interface Mounted {
   node: Seen
@@ -107,12 +107,9 @@ export function findMissedPresses(tree: Seen[], size: {width: number; height: nu
     children: tree,
   })
   return [...listShown(tree)].flatMap(({node, around}) => {
-    // What lies below a dialog is covered on purpose.
-    const isCovered = [node, ...around].some(
-      ({props}) => props.importantForAccessibility === 'no-hide-descendants' || props.accessibilityElementsHidden,
-    )
+    const isBelowDialog = [node, ...around].some(isCovered)
     const isMask = !node.children.length // a sheet lies on it
-    if (node.onPress === undefined || isCovered || isMask) return []
+    if (node.onPress === undefined || isBelowDialog || isMask) return []
     const {x, y, width, height} = around
       .filter(cuts)
       .reduce((box, holder) => cut(box, holder.box), cut(node.box, screen))

@@ -46,7 +46,7 @@ async function enter(page: FirstPage) {
 /** Until the person has agreed to the terms, nothing is sent and nothing else is started. */
 async function begin(onAgree: () => void) {
   if (/\/gallery\b/.test((await links.getFirst()) ?? '')) {
-    const {default: Gallery} = await import('./gallery')
+    const {Gallery} = await import('@/app/gallery')
     if (Gallery) return render(() => <Gallery />, 'origin') // releases have an empty module in its place
   }
   const [screen] = await Promise.all([initialRouteName(), forgetLastRun()])

@@ -8,7 +8,7 @@ import {States} from './states'
 import {styles} from './style'
 
 /** Every component that has a demo.tsx, in each of its states. */
-export default function Gallery() {
+export function Gallery() {
   const [{component: name, language}, go] = usePlace()
   const component = components.find((one) => one.name === name)
   if (component && language) return <States component={component} language={language} />

@@ -112,10 +112,11 @@ async function askForPage({scope, path, search, preview, isFront}: PageAddress) 
   const data = formatDesignData(answer, query.owner ? PART_KEYS : undefined)
 
   const now = designStore.getState()
-  // The shopper may have moved to another area meanwhile.
-  if (preview || now.scopeData[scope]?.host !== host) return data
   const key = keyOf(path, search)
   const pages = now.loaded[scope]
+  // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
+  const isLate = now.scopeData[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
+  if (preview || isLate) return data
   // What is as it was stays the same record: nothing of it is drawn or asked for anew.
   const page = {data: replaceEqualDeep(pages?.[key]?.data, data), edition}
   designStore.setState({loaded: {...now.loaded, [scope]: {...pages, [key]: page}}})

@@ -118,6 +118,20 @@ test('another user gets the page anew, and finds none of the last one’s at the
   expect([sent(PAGE).length, shown(), await storage.get(KEPT)]).toEqual([2, ['旧'], null])
 })
 
+test('a late page of the last user does not cover the next one’s', async () => {
+  const {sandbox, sent} = await openPage(
+    'Home',
+    {},
+    {before: (one) => one.trouble(PAGE, {does: 'slow', ms: 2000, times: 1})},
+  )
+  await layOut(sandbox, text('新'))
+  await sandbox.signIn()
+  await change(() => refresh('user'))
+  await layOut(sandbox, text('旧'))
+  await pass(2000)
+  expect([sent(PAGE).length, shown()]).toEqual([2, ['新']])
+})
+
 test('a page that Android could not read again is not kept', async () => {
   await openPage('Home', {}, {before: (sandbox) => layOut(sandbox, text('新'.repeat(500_000)))})
   expect(await storage.get(KEPT)).toBeNull()

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {icons} from '@/images/home'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
@@ -10,12 +11,6 @@ import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/jump-to'
 import {styles} from './style'
 
-async function openLicences() {
-  await untilStarted()
-  const {platformQualification} = getCommonData().appConfig
-  if (platformQualification) navigateToArticle(platformQualification, t('platform.qualification.title'))
-}
-
 const Label = ({name}: {name: 'genuine' | 'pharmacist' | 'discreet' | 'licence'}) => (
   <View style={styles.label}>
     <Vector viewBox="0 0 1024 1024" paths={[{...icons[name][0], fill: themes.$white}]} style={styles.labelMark} />
@@ -24,14 +19,23 @@ const Label = ({name}: {name: 'genuine' | 'pharmacist' | 'discreet' | 'licence'}
 )
 
 /** Why the shop can be trusted. The last leads to the papers that prove it. */
-export const Qualifications = () => (
-  <View style={styles.labels}>
-    <Label name="genuine" />
-    <Label name="pharmacist" />
-    <Label name="discreet" />
-    <Touchable role="link" style={styles.licences} onPress={openLicences}>
-      <Label name="licence" />
-      <KitIcon name="right" size={9} color={themes.$white} />
-    </Touchable>
-  </View>
-)
+export function Qualifications() {
+  const isStillShown = useStillShown()
+  async function openLicences() {
+    await untilStarted()
+    const {platformQualification} = getCommonData().appConfig
+    if (!platformQualification || !(await isStillShown())) return
+    navigateToArticle(platformQualification, t('platform.qualification.title'))
+  }
+  return (
+    <View style={styles.labels}>
+      <Label name="genuine" />
+      <Label name="pharmacist" />
+      <Label name="discreet" />
+      <Touchable role="link" style={styles.licences} onPress={openLicences}>
+        <Label name="licence" />
+        <KitIcon name="right" size={9} color={themes.$white} />
+      </Touchable>
+    </View>
+  )
+}

@@ -7,7 +7,7 @@ import type {RouteName} from '@/constants/routes'
 import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, untilStarted} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
@@ -82,6 +82,11 @@ export const rememberReturn = (routeName: string, params?: object, userId?: numb
 export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLogin'> = {}) {
   const route = NavigationService.getCurrentNav()
   if (!route || route.name === 'Login') return
+  // Until the start has found out who is signed in, everybody looks like a guest.
+  if (getCommonData().isStarting) {
+    await untilStarted()
+    if (getCommonData().user.id || NavigationService.getCurrentNav()?.name !== route.name) return
+  }
   // The other login pages are steps on the way: the page that asked for the login is still the one to return to.
   if (!Object.hasOwn(authRoutes, route.name)) {
     await rememberReturn(route.name, route.params, getCommonData().user.id)

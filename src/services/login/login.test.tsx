@@ -10,7 +10,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
-import {finishLogin, jumpOutLogin, unauthorized} from '.'
+import {finishLogin, jumpOutLogin, loginIntercept, unauthorized} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -124,6 +124,13 @@ test('requests that fail together, or once the login page shows, open it once an
   await back()
   expect(shown()).toBe('ItemDetail')
   expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3},"userId":5}')
+})
+
+test('who only looks like a guest while the start asks for them stays signed in', async () => {
+  await act(() => Promise.all([refresh('user', {}), refresh('isStarting', true)]))
+  await act(() => void loginIntercept({focusLogin: true}))
+  await act(() => Promise.all([refresh('user', {id: 5}), refresh('isStarting', false)]))
+  expect([shown(), getCommonData().user.id]).toEqual(['Home', 5])
 })
 
 test('what tells who somebody is stays out of what is stored', async () => {
