@@ -26,12 +26,15 @@ async function check(script: string) {
   return isFine
 }
 
-/** What needs a build waits for it. All else begins at once, the longest first. */
+/** Browsers begin when both web builds are there: beside a build, a page would load so late that the size check is misled. */
 async function checkAll() {
-  const size = async () => (await check('build')) && check('size')
   // The phone is held against what the browser has shown.
   const routes = async () => (await check('routes')) && check('phone')
-  const browser = async () => (await check('build:test')) && Promise.all([check('journeys'), routes(), size()])
+  const browser = async () => {
+    if (!(await check('build:test'))) return
+    if (await check('build')) await check('size')
+    await Promise.all([check('journeys'), routes()])
+  }
   await Promise.all([browser(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
 }
 
