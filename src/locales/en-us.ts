@@ -235,7 +235,7 @@ export const messages: Record<MessageId, string> = {
   'common.list.loading': 'Loading...',
   'common.list.noMore': 'There is no more!',
   'common.list.scrollForMore': 'Pull up to load more',
-  'common.loadFailed.old': "Couldn't refresh. This is from last time",
+  'common.loadFailed.old': "Couldn't refresh this page",
   'common.loadFailed.retry': 'Try again',
   'common.loadFailed.text': "Couldn't load this",
   'common.location.askHome.text': 'The mall needs your location to find the stores around you and serve you better',

@@ -91,6 +91,7 @@ export function PageView({
   const room = isInScroller ? styles.growing : styles.filling
 
   if (!outline) return <View style={room}>{fault ? failed(fault === 'failed' ? retryAll : undefined) : loading}</View>
+  const isOld = !!fault && !isInScroller
   const Holder = isInScroller || outline.isFixed ? View : Scroller
   return (
     <>
@@ -99,8 +100,9 @@ export function PageView({
         <HostContext value={host}>
           <GrowingPage {...{outline, facts, onDrawn}} loading={hasWaited ? loading : <Late>{loading}</Late>} />
         </HostContext>
+        {isOld && !outline.isFixed && <View style={styles.oldRoom} />}
       </Holder>
-      {fault && !isInScroller && <OldContent onRetry={retryAll} />}
+      {isOld && <OldContent onRetry={retryAll} />}
     </>
   )
 }

@@ -8,12 +8,14 @@ export const styles = createStyle({
   loading: {flexGrow: 1, minHeight: 120, justifyContent: 'center'},
   more: {height: 56, alignItems: 'center', justifyContent: 'center'},
   old: {pointerEvents: 'box-none', position: 'absolute', right: 12, bottom: 12, left: 12, alignItems: 'center'},
+  // The last widget can be scrolled clear of it.
+  oldRoom: {height: 68},
   oldPill: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 16,
     borderRadius: 22,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
   },
   oldText: {flexShrink: 1, fontSize: 13, lineHeight: 18, color: '$white'},
   oldRetry: {height: 44, justifyContent: 'center', paddingHorizontal: 16},

@@ -8,6 +8,7 @@ import {listOf} from '@/design/blocks/settings'
 import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {lengthOf} from '@/utils/scale'
@@ -69,6 +70,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
         moreLink={moreLink}
         gotoPage={open}
       />
+      {!cards.length && answer.isError && <ListFooter onRetry={answer.refetch} />}
       {cards.length > 0 && isRow && <View style={[styles.row, {gap, paddingHorizontal: gap}]}>{cards}</View>}
       {cards.length > 0 && listType === STRIP && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.strip, {gap}]}>

@@ -65,6 +65,16 @@ test('a guest is led to the login, and from there back to the coupon', async () 
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 
+test('coupons that did not come can be asked for again', async () => {
+  await openWidget(
+    'multi-coupon',
+    {couponList: [821]},
+    {before: (sandbox) => sandbox.trouble(OFFERS, {does: 'fail', times: 1})},
+  )
+  await press(/重试/)
+  expect(screen.getByText('满59元可用')).toBeVisible()
+})
+
 test('the heading leads to more coupons', async () => {
   const {shown} = await openWidget('multi-coupon', {couponList: [821], moreLink: '/coupons/center'})
   await press('查看更多')

@@ -12,6 +12,7 @@ import type {Numeric} from '@/design/blocks/settings'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {Carousel} from '@/kit/carousel'
 import {contentWidth} from '@/utils/scale'
 import {measure, styles} from './style'
@@ -31,7 +32,7 @@ const PAGE = 6
 /** Pages of six products that turn by themselves. */
 export default function SectionsPopular({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, itemSize, itemInLine} = designContext
-  const {items, skeletons} = usePickedItems(designContext, shopInfo, itemSize)
+  const {items, skeletons, isError, refetch} = usePickedItems(designContext, shopInfo, itemSize)
   const width = contentWidth(designContext.__styles)
   const columns = Number(itemInLine) === 2 ? 2 : 3
   const {rowHeight, page, card} = useMemo(() => measure(columns, width), [columns, width])
@@ -51,6 +52,7 @@ export default function SectionsPopular({designContext, shopInfo, gotoPage}: Des
           ))}
         </Skeleton>
       )}
+      {!count && isError && <ListFooter onRetry={refetch} />}
       {!skeletons && count > 0 && (
         <Carousel autoplay infinite sliderWidth={width} style={{height: Math.ceil(count / columns) * rowHeight}}>
           {chunk(items, PAGE).map((six, pageIndex) => (

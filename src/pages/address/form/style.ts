@@ -8,6 +8,7 @@ export const styles = createStyle({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 2,
     marginVertical: -12,
     marginRight: -12,
     paddingLeft: 10,

@@ -82,6 +82,7 @@ export const getFields = (titleType: string, onTitleType: (type: string) => void
   {
     name: 'titleType',
     label: t('user.invoice.invoiceTitleType'),
+    labelAlign: 'top', // beside it, the choices don't fit on narrow phones
     element: OneOf,
     required: true,
     fieldProps: {
