@@ -26,16 +26,18 @@ async function check(script: string) {
   return isFine
 }
 
-/** Browsers begin when both web builds are there: beside a build, a page would load so late that the size check is misled. */
+/** In two steps, each of which keeps all cores busy: more at once would only be slower, and tests would run out of time. */
 async function checkAll() {
+  const build = async () => {
+    const isThere = await check('build:test')
+    if (await check('build')) await check('size')
+    return isThere
+  }
+  const [isBuilt] = await Promise.all([build(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
+  if (!isBuilt) return
   // The phone is held against what the browser has shown.
   const routes = async () => (await check('routes')) && check('phone')
-  const browser = async () => {
-    if (!(await check('build:test'))) return
-    if (await check('build')) await check('size')
-    await Promise.all([check('journeys'), routes()])
-  }
-  await Promise.all([browser(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
+  await Promise.all([check('journeys'), routes()])
 }
 
 async function main() {
