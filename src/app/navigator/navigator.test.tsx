@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native'
+import type {Sandbox} from '../../../sandbox/control-client'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
@@ -31,6 +32,14 @@ test('who is signed in opens their own pages also before the start has found tha
   expect([shown().name, screen.queryByText('小满')]).toEqual(['UserCenter', null])
   await pass(3000)
   expect(screen.getByText('小满')).toBeOnTheScreen()
+})
+
+test('a guest who was as quick signs in first', async () => {
+  const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
+  const {shown} = await openPage('Home', {}, slowly)
+  await press('购物车')
+  await pass(3000)
+  expect(shown().name).toBe('Login')
 })
 
 test('a sheet is no screen of the phone: an iPhone would lay that over every dialog', async () => {

@@ -14,7 +14,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
-import {rememberReturn} from '@/services/login'
+import {loginIntercept, rememberReturn} from '@/services/login'
 import {createScreen} from './screen'
 import {styles} from './style'
 
@@ -84,7 +84,11 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
       navigation.navigate('Auth', {screen: 'Login'})
     } else if (name === 'VipCode') await openMemberCode()
     // With its parameters: without them it would forget the business type that a link gave it.
-    else if (index !== state.index) navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
+    else if (index !== state.index) {
+      navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
+      // During the start the tab opens for everybody. A guest is led on as soon as that is known.
+      if (tabs[name]!.needsUser && !user.id) void loginIntercept({focusLogin: true})
+    }
   })
 
   return (
