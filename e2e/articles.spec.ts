@@ -8,6 +8,7 @@ test('an article is kept as a draft, published, found by a reader and answered',
   const album = page.waitForEvent('filechooser')
   await page.getByRole('button', {name: '相册'}).click()
   await (await album).setFiles(['src/images/order/paid.png', 'src/images/order/paid.png'])
+  await expect(page.getByRole('dialog')).toBeHidden() // until then nothing can be typed behind it
   await page.getByPlaceholder('有标题可以获得更多赞哦').fill('雨天也要散步')
   await page.getByPlaceholder('展开说说，你写的文字我们都很喜欢').fill('带一把长柄伞\n<b>慢慢走</b>')
   await expect(page.getByRole('button', {name: '查看图片'})).toHaveCount(2) // they are stored

@@ -10,7 +10,7 @@ test('the carrier offers a login by itself, which leads to the page that asked f
   await page.getByRole('tab', {name: '我的'}).click()
   await page.getByRole('button', {name: mobiles.shopper}).click()
   await expect(page).toHaveURL('/buyer/index')
-  await expect(page.getByText('小满')).toBeVisible()
+  await expect(page.getByText('小满', {exact: true})).toBeVisible()
 })
 
 test('a QQ account that the mall does not know gets a number, and leads on as any other login', async ({page}) => {

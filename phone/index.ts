@@ -1,6 +1,6 @@
 // Opens every page on a phone that isn't there, and presses what it offers. README.md tells more.
 //   Order Cart            only the routes whose names hold one of these words
-//   --way guest           or failing, that is with a broken backend; signed-in unless told otherwise
+//   --way guest           only this way; or signed-in, or failing, that is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
 import {spawnSync} from 'node:child_process'
@@ -10,7 +10,7 @@ import {build} from './build'
 const {values, positionals: words} = parseArgs({
   allowPositionals: true,
   options: {
-    way: {type: 'string', default: 'signed-in'},
+    way: {type: 'string', default: ''},
     width: {type: 'string', default: '375'},
     language: {type: 'string', default: 'zh-CN'},
     ios: {type: 'boolean', default: false},

@@ -3,13 +3,11 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {inspect} from './inspect'
+import {hasPlaces, looks, SCREEN_LANGUAGE, SCREEN_WIDTH} from './looks'
 import {savePlaces} from './places'
-import {addressOf, builtRoutes} from './routes'
-import {samples} from './samples'
+import {addressOf} from './routes'
 
-const {SCREENSHOTS, SCREEN_WIDTH = 375, SCREEN_LANGUAGE = 'zh-CN'} = process.env
-
-const isUsual = Number(SCREEN_WIDTH) === 375 && SCREEN_LANGUAGE === 'zh-CN'
+const {SCREENSHOTS} = process.env
 
 test.use({viewport: {width: Number(SCREEN_WIDTH), height: 812}, locale: SCREEN_LANGUAGE})
 
@@ -19,27 +17,26 @@ const breakBackend = (page: Page) =>
     route.fulfill({status: 500, json: {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}}),
   )
 
-for (const route of builtRoutes) {
-  for (const [index, sample] of [samples[route] ?? {}].flat().entries()) {
-    const name = index ? `${route}-${index + 1}` : route
-    for (const way of index ? ['signed-in'] : ['signed-in', 'guest', 'failing']) {
-      test(`${name}, ${way}`, async ({page, sandbox, baseURL}) => {
-        const address = new URL(addressOf(route, sample), baseURL)
-        if (way !== 'guest') await sandbox.signIn(sample.as)
-        await sample.before?.(sandbox)
-        if (way === 'failing') await breakBackend(page)
-        // Only then: it runs in frames too, and a page without scripts of its own has no storage.
-        if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
+for (const {name, route, sample, way} of looks) {
+  // What guests see, and what is left when the backend fails, `npm run phone` looks at in a third of the time.
+  const isSeen = way === 'signed-in' || (way === 'guest' && sample.leadsOn)
+  if (!isSeen && !SCREENSHOTS) continue
 
-        const faults = await inspect(page, address.href)
+  test(`${name}, ${way}`, async ({page, sandbox, baseURL}) => {
+    const address = new URL(addressOf(route, sample), baseURL)
+    if (way !== 'guest') await sandbox.signIn(sample.as)
+    await sample.before?.(sandbox)
+    if (way === 'failing') await breakBackend(page)
+    // Only then: it runs in frames too, and a page without scripts of its own has no storage.
+    if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
 
-        if (way === 'signed-in' && isUsual) await savePlaces(page, name)
-        if (SCREENSHOTS) await page.screenshot({path: `${SCREENSHOTS}/${way}/${name}.png`, animations: 'disabled'})
-        expect(faults, `What is wrong at ${address.pathname}${address.search}`).toEqual([])
-        if (way === 'signed-in' && !sample.leadsOn) {
-          expect(new URL(page.url()).pathname, 'The page has led on: does its sample fit?').toBe(address.pathname)
-        }
-      })
+    const faults = await inspect(page, address.href)
+
+    if (way === 'signed-in' && hasPlaces) await savePlaces(page, name)
+    if (SCREENSHOTS) await page.screenshot({path: `${SCREENSHOTS}/${way}/${name}.png`, animations: 'disabled'})
+    expect(faults, `What is wrong at ${address.pathname}${address.search}`).toEqual([])
+    if (way === 'signed-in' && !sample.leadsOn) {
+      expect(new URL(page.url()).pathname, 'The page has led on: does its sample fit?').toBe(address.pathname)
     }
-  }
+  })
 }

@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {inspect} from './inspect'
 import {addressOf} from './routes'
@@ -48,4 +49,38 @@ test('what only resembles a fault is none', async ({page}) => {
 
 test('a route whose address needs ids asks for its sample', () => {
   expect(() => addressOf('ItemDetail', {params: {shopId: 303}})).toThrow('ItemDetail needs a row with shopItemId')
+})
+
+test.describe('a browser that is used again', () => {
+  test.describe.configure({mode: 'serial'})
+
+  const findLeft = async () => ({
+    stored: [...Object.keys(localStorage), ...Object.keys(sessionStorage), document.cookie, document.title].filter(
+      (one) => one.includes('left'),
+    ),
+    files: await caches.keys(),
+    databases: (await indexedDB.databases()).map(({name}) => name),
+    answer: await (await fetch('/api/mirb/app/config')).text().then((text) => text === 'left'),
+  })
+  const open = async (page: Page) => {
+    await inspect(page, '/sandbox/web/health-guide')
+    return page.evaluate(findLeft)
+  }
+
+  test('a page leaves something everywhere', async ({page}) => {
+    await page.route('/api/mirb/app/config', (route) => route.fulfill({body: 'left'}))
+    await page.addInitScript(() => addEventListener('load', () => (document.title = 'left')))
+    await open(page)
+    await page.evaluate(async () => {
+      localStorage.left = sessionStorage.left = document.cookie = 'left=1'
+      await caches.open('left')
+      await new Promise((resolve) => (indexedDB.open('left').onsuccess = resolve))
+    })
+    const all = {stored: ['left', 'left', 'left=1', 'left'], files: ['left'], databases: ['left'], answer: true}
+    expect(await page.evaluate(findLeft)).toEqual(all)
+  })
+
+  test('the next one finds nothing of it', async ({page}) => {
+    expect(await open(page)).toEqual({stored: [], files: [], databases: [], answer: false})
+  })
 })

@@ -15,6 +15,7 @@ const BETWEEN_LOOKS = 80
 export async function inspect(page: Page, address: string, patience = 20_000) {
   const {faults, waiting, logged, hasStirred} = listen(page)
   await page.addInitScript(watchPictures)
+  await clearFiles(page)
   await page.goto(address)
 
   const deadline = Date.now() + patience
@@ -31,6 +32,13 @@ export async function inspect(page: Page, address: string, patience = 20_000) {
   for (const picture of screen.brokenPictures) faults.push(`a broken picture: ${picture}`)
   for (const what of screen.tooWide) faults.push(`wider than the phone: ${what}`)
   return [...new Set(faults)]
+}
+
+/** Playwright empties all else that the last page has left in the browser. */
+async function clearFiles(page: Page) {
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Storage.clearDataForOrigin', {origin: process.env.ADDRESS!, storageTypes: 'cache_storage'})
+  await devTools.detach()
 }
 
 /** What no moment of a page may show. */
