@@ -26,7 +26,7 @@ async function check(script: string) {
   return isFine
 }
 
-/** In two steps, each of which keeps all cores busy: more at once would only be slower, and tests would run out of time. */
+/** Builds beside unit tests; then the browsers and the phone, one after another: side by side they would take longer. */
 async function checkAll() {
   const build = async () => {
     const isThere = await check('build:test')
@@ -35,9 +35,9 @@ async function checkAll() {
   }
   const [isBuilt] = await Promise.all([build(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
   if (!isBuilt) return
-  // The phone is held against what the browser has shown.
-  const routes = async () => (await check('routes')) && check('phone')
-  await Promise.all([check('journeys'), routes()])
+  await check('journeys')
+  await check('routes')
+  await check('phone') // last, as it is held against what the browser has shown
 }
 
 async function main() {
