@@ -3,10 +3,11 @@ import {getBrowser} from './scripts/browser'
 
 export default defineConfig({
   testDir: 'e2e',
-  testIgnore: 'every-route/**', // it has a run of its own, beside this one
+  testIgnore: 'every-route/**', // it has a run of its own
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  workers: '65%', // more only wait for each other
   // On a busy machine a page takes its time; who waits for a text that comes loses nothing.
   timeout: 60_000,
   expect: {timeout: 15_000},

@@ -3,6 +3,7 @@
 //   --way guest           only this way; or signed-in, or failing, that is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
+//   --build               builds the app for it, and no more
 import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
 import {build} from './build'
@@ -14,12 +15,15 @@ const {values, positionals: words} = parseArgs({
     width: {type: 'string', default: '375'},
     language: {type: 'string', default: 'zh-CN'},
     ios: {type: 'boolean', default: false},
+    build: {type: 'boolean', default: false},
   },
 })
 const {way, width, language} = values
 const system = values.ios ? 'ios' : 'android'
 
 build(system)
+if (values.build) process.exit()
+
 // Without words, the tests of the first start and of the checks themselves run too.
 const others = words.length ? '' : '|(first-start|faults|hermes).spec'
 const wanted = `[\\w-]*(${words.join('|')})[\\w-]*, ${way}${others}`

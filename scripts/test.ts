@@ -21,7 +21,7 @@ async function check(script: string) {
 
   if (!isFine) console.log(`\n${output}\n`)
   const seconds = ((Date.now() - since) / 1000).toFixed(1)
-  console.log(`${isFine ? '✓' : '✗'} ${script.padEnd(14)} ${seconds.padStart(5)} s`)
+  console.log(`${isFine ? '✓' : '✗'} ${script.padEnd(16)} ${seconds.padStart(5)} s`)
   if (isFine && script === 'size') console.log(`  ${output}`)
   return isFine
 }
@@ -31,6 +31,7 @@ async function checkAll() {
   const build = async () => {
     const isThere = await check('build:test')
     if (await check('build')) await check('size')
+    await check('phone -- --build')
     return isThere
   }
   const [isBuilt] = await Promise.all([build(), ...['unit', 'types', 'lint', 'format:check'].map(check)])
