@@ -35,6 +35,8 @@ export function sandboxOf(request: Sender) {
   return {
     /** Without a number, as the shopper. A number that the mall doesn't know gets an empty account. */
     signIn: (mobile?: string) => send('POST', 'sign-in', {mobile}),
+    /** The app learns of it with its next request. */
+    endLogin: () => send('DELETE', 'sign-in'),
     /** Puts the session's clock forward; what falls due meanwhile has happened by the next request. */
     passTime: (seconds: number) => send('POST', 'clock', {seconds}),
     getData,

@@ -7,6 +7,7 @@
  * | request | what it does |
  * | --- | --- |
  * | POST /sandbox/sign-in | signs in `{mobile}`, or the shopper; a new number gets an empty account |
+ * | DELETE /sandbox/sign-in | ends the login, as if it had expired |
  * | POST /sandbox/clock | puts the clock forward by `{seconds}` |
  * | GET /sandbox/data | all data of the session, as they are now |
  * | POST /sandbox/data | merges a record into the `Data` of `records/index.ts`; a list replaces the list |
@@ -30,6 +31,10 @@ export const control = new Hono<Env>()
     const {mobile = mobiles.shopper} = JSON.parse((await c.req.text()) || '{}')
     if (!isMobile(mobile)) fail('sandbox.refused', `${mobile} is no mobile number`, 400)
     signIn(c.get('session'), mobile)
+    return c.json({success: true})
+  })
+  .delete('/sign-in', (c) => {
+    delete c.get('session').userId
     return c.json({success: true})
   })
   .post('/clock', async (c) => {

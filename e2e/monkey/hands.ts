@@ -48,7 +48,16 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
     return []
   }
 
-  async function press({x, y, name, isField}: ReturnType<typeof findTargets>[0]) {
+  type Target = ReturnType<typeof findTargets>[0]
+
+  /** As somebody who changes their mind, or whose thumb slips. */
+  async function pressBoth(first: Target, second: Target) {
+    done.push(`pressed "${first.name}" and at once "${second.name}"`)
+    await page.mouse.click(first.x, first.y)
+    await page.mouse.click(second.x, second.y)
+  }
+
+  async function press({x, y, name, isField}: Target) {
     const clickCount = pick([1, 1, 1, 2])
     done.push(`pressed "${name}"${clickCount > 1 ? ' twice' : ''}`)
     await page.mouse.click(x, y, {clickCount})
@@ -75,8 +84,10 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
       const targets = await look()
       if (!targets.length) return page.url().startsWith('http') ? ['nothing can be pressed'] : []
       const main = targets.filter(({isMain}) => isMain)
-      if (roll(6)) await press(pick(main.length && roll(2) ? main : targets))
-      else {
+      if (roll(6)) {
+        const target = pick(main.length && roll(2) ? main : targets)
+        await (roll(8) ? press(target) : pressBoth(target, pick(targets)))
+      } else {
         const [name, action] = pick(Object.entries(others))
         done.push(name)
         await action()

@@ -1,5 +1,5 @@
-// Presses, types and goes back at random, as each account, with the backend well and in trouble. A seed decides what it
-// does; a failure names the seed, and what was done since the last address:
+// Presses, types and goes back at random, as each account: with the backend well, in trouble, and slow while the login
+// expires at any moment. A seed decides what it does; a failure names the seed, and what was done since the last address:
 //
 //     SEED=5 STEPS=300 npm run monkey -- --grep shopper
 import {mobiles} from '../../sandbox/sample/accounts'
@@ -9,8 +9,10 @@ import {readScreen, watchPictures} from '../every-route/read-screen'
 import {addressOf, builtRoutes} from '../every-route/routes'
 import {samples} from '../every-route/samples'
 import {expect, test} from '../support'
+import {logIn, quietLogin} from '../support/login'
 import {auditBooks} from './books'
 import {dice, handsOn} from './hands'
+import {watchRecords} from './records'
 
 const {SEED = Date.now() % 100_000, STEPS = 1000} = process.env
 const STEPS_FROM_ONE_ADDRESS = 40
@@ -25,13 +27,25 @@ const TROUBLES: Trouble[] = [
 ]
 
 for (const [name, mobile] of Object.entries(accounts)) {
-  for (const isTroubled of [false, true]) {
-    test(`${name}${isTroubled ? ', in trouble' : ''}, seed ${SEED}`, async ({page, sandbox, context, baseURL}) => {
+  for (const way of ['well', 'in trouble', 'slow'] as const) {
+    test(`${name}, ${way}, seed ${SEED}`, async ({page, sandbox, context, baseURL}) => {
       const {pick, roll} = dice(Number(SEED))
       const {act, closeLayers, done, read} = handsOn(page, {pick, roll})
       const {faults, logged} = listen(page)
       await page.addInitScript(watchPictures)
       context.on('page', (other) => other.close()) // what opens in a window of its own is no part of the app
+
+      if (way === 'slow') await sandbox.setData(quietLogin)
+      const notePress = watchRecords(page, faults)
+
+      /** With the codes of the login page, mostly as the same person. Whoever has gone on meanwhile doesn't get there. */
+      const logInAgain = async () => {
+        const next = roll(4) ? (mobile ?? mobiles.shopper) : pick(Object.values(mobiles))
+        done.push(`signed in as ${next}`)
+        page.setDefaultTimeout(5000)
+        await logIn(page, next).catch(() => done.push('in vain'))
+        page.setDefaultTimeout(0)
+      }
 
       const openLink = async () => {
         if (mobile) await sandbox.signIn(mobile)
@@ -44,7 +58,17 @@ for (const [name, mobile] of Object.entries(accounts)) {
       for (let step = 0; step < Number(STEPS) && !faults.length; step++) {
         const hasLeft = !page.url().startsWith(baseURL!)
         if (hasLeft || step % STEPS_FROM_ONE_ADDRESS === 0) await openLink()
-        if (isTroubled && !roll(10)) await sandbox.trouble('/api/*', pick(TROUBLES))
+        if (way === 'in trouble' && !roll(10)) await sandbox.trouble('/api/*', pick(TROUBLES))
+        if (way === 'slow') {
+          await sandbox.endTrouble()
+          await sandbox.trouble('/api/*', {does: 'slow', ms: pick([0, 200, 800, 2000])})
+          if (!roll(25)) {
+            done.push('the login expired')
+            await sandbox.endLogin()
+          }
+          if (new URL(page.url()).pathname === '/login' && roll(3)) await logInAgain()
+        }
+        notePress()
         if (!roll(20)) await sandbox.passTime(20)
         faults.push(...(await act()))
         faults.push(...brokenOn(await read(readScreen), logged))

@@ -1,0 +1,41 @@
+import type {Page, Request} from '@playwright/test'
+import {getStateFromPath, idsOf} from '../../src/services/links'
+
+type Ids = Record<string, unknown>
+
+/** The record that an address names in its path, such as the `orderId` of "/buyer/order/detail/5". */
+function recordAt(address: string): Ids {
+  const {pathname, search} = new URL(address)
+  const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: string; params?: Ids}]
+  return Object.fromEntries(idsOf(name).map((id) => [id, params[id]]))
+}
+
+function sentWith(request: Request): Ids {
+  const query = Object.fromEntries(new URL(request.url()).searchParams)
+  try {
+    return {...query, ...request.postDataJSON()}
+  } catch {
+    return query // a form with files
+  }
+}
+
+/** What a page asks for may be about others, such as those beside it. */
+const READS = /search|list|query|recommend|count|detail/i
+
+/** Notes each change of another record than the one of the page that shows then, and at the last press. */
+export function watchRecords(page: Page, faults: string[]) {
+  let pressedAt = page.url()
+  page.on('request', (request) => {
+    if (request.method() === 'GET' || !request.url().includes('/api/') || READS.test(request.url())) return
+    const sent = sentWith(request)
+    const shown = [pressedAt, page.url()].filter((address) => address.startsWith('http')).map(recordAt)
+    for (const id of Object.keys(shown.at(-1) ?? {})) {
+      const isOther =
+        sent[id] != null && shown.every((record) => id in record && String(record[id]) !== String(sent[id]))
+      if (isOther) faults.push(`${request.url()} is about ${id} ${sent[id]}, and the page about ${shown.at(-1)![id]}`)
+    }
+  })
+  return () => {
+    pressedAt = page.url()
+  }
+}
