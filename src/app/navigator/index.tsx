@@ -3,6 +3,7 @@ import {useMemo} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
+import {recordOf} from './records'
 import {createScreen} from './screen'
 import {createStack} from './stack'
 import {AliasMainTab, MainTab} from './tabs'
@@ -18,7 +19,9 @@ const screenOptions: NativeStackNavigationOptions = {
 }
 
 const screensOf = <Name extends PageName>(routes: Record<Name, string>, {Screen}: typeof Root) =>
-  (Object.keys(routes) as Name[]).map((name) => <Screen key={name} name={name} component={createScreen(name)} />)
+  (Object.keys(routes) as Name[]).map((name) => (
+    <Screen key={name} name={name} getId={recordOf(name)} component={createScreen(name)} />
+  ))
 
 const businessScreens = screensOf(businessRoutes, Root)
 const loginScreens = screensOf(authRoutes, Login)

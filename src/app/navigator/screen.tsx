@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {useLayersOfPage} from '@/kit/portal/page-in-front'
@@ -6,7 +5,6 @@ import {later} from '@/platform/later'
 import {setNextPage} from '@/platform/shared-script'
 import {untilStarted} from '@/services/common-data'
 import {useLocale} from '@/services/intl'
-import {idsOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import {ErrorBoundary} from '../error-boundary'
 import {pages} from '../pages'
@@ -29,14 +27,10 @@ export function createScreen(name: PageName) {
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
   const Page = typeof file === 'function' ? later(() => loadPage(name, file), {loading}) : file.default
   if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
-  const ids = idsOf(name)
   return function Screen() {
     useLayersOfPage()
-    const params = useRoute().params as Record<string, unknown> | undefined
-    // A link can show another record on an open page. Nothing that was opened, typed or chosen for the last one is left then.
-    const record = ids.map((id) => params?.[id])
     return (
-      <ErrorBoundary key={[useLocale(), ...record].join()} onHome={goHome}>
+      <ErrorBoundary key={useLocale()} onHome={goHome}>
         <Page />
       </ErrorBoundary>
     )

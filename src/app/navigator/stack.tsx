@@ -21,6 +21,15 @@ const SHEETS = ['InvoiceList']
 export const isSheet = ({name, params}: {name: string; params?: object | undefined}) =>
   SHEETS.includes(name) && !!params && 'from' in params && !!params.from
 
+/** A push opens a screen anew, even over itself. By its id the open one would come to the top in its place. */
+function createRouter(options: StackRouterOptions) {
+  const router = StackRouter(options)
+  const {getStateForAction} = router
+  router.getStateForAction = (state, action, config) =>
+    getStateForAction(state, action, action.type === 'PUSH' ? {...config, routeGetIdList: {}} : config)
+  return router
+}
+
 function StackWithSheets(props: NativeStackNavigatorProps) {
   const {state, descriptors, render, ...others} = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
@@ -28,7 +37,7 @@ function StackWithSheets(props: NativeStackNavigatorProps) {
     StackActionHelpers<ParamListBase>,
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
-  >(StackRouter, props)
+  >(createRouter, props)
   const [first, ...above] = state.routes
   const routes = [first!, ...above.filter((route) => !isSheet(route))]
   return render(

@@ -15,6 +15,7 @@ import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
 import {loginIntercept, rememberReturn} from '@/services/login'
+import {recordOf} from './records'
 import {createScreen} from './screen'
 import {styles} from './style'
 
@@ -118,7 +119,13 @@ function createTabs<Name extends keyof typeof mainRoutes | keyof typeof aliasRou
 ) {
   const Tabs = createBottomTabNavigator()
   const screens = (Object.keys(tabs) as Name[]).map((name) => (
-    <Tabs.Screen key={name} name={name} component={createScreen(name)} initialParams={initialParams} />
+    <Tabs.Screen
+      key={name}
+      name={name}
+      getId={recordOf(name, initialParams)}
+      component={createScreen(name)}
+      initialParams={initialParams}
+    />
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (

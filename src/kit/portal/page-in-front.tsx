@@ -8,8 +8,6 @@ import {useIsScreenShown} from './use-is-screen-shown'
 
 interface Page {
   key: string
-  /** A link can show another record on an open page. What was asked about the last one is over then. */
-  params: object | undefined
   navigation: NonNullable<ContextType<typeof NavigationContext>>
 }
 
@@ -21,18 +19,18 @@ const openPages = createStore<readonly Page[]>(() => [])
  */
 export function useLayersOfPage() {
   const navigation = use(NavigationContext)!
-  const {key, params} = use(NavigationRouteContext)!
+  const {key} = use(NavigationRouteContext)!
   useLayoutEffect(() => {
-    const page = {key, params, navigation}
+    const page = {key, navigation}
     openPages.setState((pages) => [...pages, page], true)
     return () => openPages.setState((pages) => pages.filter((other) => other !== page), true)
-  }, [key, params, navigation])
+  }, [key, navigation])
   useEffect(() => backKey.guard(navigation), [navigation])
 }
 
 type Props = PropsWithChildren<{
   onHide: (isHidden: boolean) => void
-  /** The page has closed, or shows another record. */
+  /** The page has closed. */
   onLost: () => void
 }>
 
@@ -46,7 +44,7 @@ export function OfPageInFront({onHide, onLost, children}: Props) {
   const owner = known ?? pages.find(({navigation}) => navigation.isFocused())
   if (owner !== known) setOwner(owner)
 
-  const isLost = !!owner && !pages.some(({key, params}) => key === owner.key && params === owner.params)
+  const isLost = !!owner && !pages.some(({key}) => key === owner.key)
   const lose = useEffectEvent(onLost)
   useEffect(() => {
     if (isLost) lose()

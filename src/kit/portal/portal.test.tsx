@@ -97,13 +97,6 @@ describe('what a plain function opens', () => {
     expect(onLost).toHaveBeenCalledTimes(1)
   })
 
-  test('is over when the page shows another record', () => {
-    act(() => void ask())
-    act(() => navigation.navigate('Order', {id: 2}))
-    expect(isShown()).toBe(false)
-    expect(onLost).toHaveBeenCalledTimes(1)
-  })
-
   test.each([
     {why: 'before', steps: [ask, () => navigation.dispatch(StackActions.replace('Cart'))]},
     {why: 'after', steps: [() => navigation.dispatch(StackActions.replace('Cart')), ask]},

@@ -28,5 +28,5 @@ declare module '@/services/navigation/types' {
 export default function Activity() {
   const params = useRouteParams<'Activity'>()
   const uri = outsideAddress(params.path ?? '', useEnv())
-  return uri ? <OutsidePage key={uri} uri={uri} /> : <DesignerPage key={params.path} params={params} />
+  return uri ? <OutsidePage uri={uri} /> : <DesignerPage params={params} />
 }

@@ -6,7 +6,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import type {WebViewHandle, WebViewState} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
-import type {RouteParams} from '@/services/navigation/types'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -35,10 +34,7 @@ const USER_AGENT = 'chenghe_v1.0.0'
 /** A page of another site. */
 export default function WebPage() {
   const params = useRouteParams<'WebPage'>({handleUrlChange: 'object', options: 'object'})
-  return <Site key={params.uri} {...params} />
-}
-
-function Site({uri = '', title: firstTitle = '', handleUrlChange, options}: Partial<RouteParams['WebPage']>) {
+  const {uri = '', title: firstTitle = '', handleUrlChange, options} = params
   const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress}] = useState(options ?? {})
   const view = useRef<WebViewHandle>(null)
   const [title, setTitle] = useState(firstTitle)

@@ -1,7 +1,7 @@
 import {CommonActions, StackActions} from '@react-navigation/native'
 import type {NavigationContainerRef, NavigationState, ParamListBase, PartialState} from '@react-navigation/native'
 import type {RouteName} from '@/constants/routes'
-import type {CurrentRoute, Go, Intercept, Operation} from './types'
+import type {CurrentRoute, Go, Intercept, Operation, RouteParams} from './types'
 
 export * from './screen'
 
@@ -13,7 +13,7 @@ let intercept: Intercept = () => false
 const ready = () => (navigator?.isReady() ? navigator : undefined)
 
 const actions = {
-  // A screen that is open already comes back with the new parameters, instead of standing in the stack twice.
+  // A page that is open already comes back with the new parameters, instead of standing in the stack twice.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
   push: StackActions.push,
   replace: StackActions.replace,
@@ -30,6 +30,17 @@ function back() {
   const root = ready()?.getRootState()
   if (ready()?.canGoBack()) ready()?.goBack()
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
+}
+
+/**
+ * Leads back to the page that has something chosen here: the nearest one of that name. It keeps its own parameters, and all
+ * that was typed there.
+ */
+function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice: Partial<RouteParams[Name]>) {
+  const asker = ready()
+    ?.getRootState()
+    ?.routes.findLast((route) => route.name === name)
+  NavigationService.navigate<RouteName>(name, {...asker?.params, ...choice})
 }
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
@@ -57,6 +68,7 @@ export const NavigationService = {
   push: go('push'),
   /** Leaves no way back to the screen that is shown now. */
   replace: go('replace'),
+  handBack,
   goBack: back,
   back,
   pop: back,

@@ -14,7 +14,8 @@ type KeysIn<Path> = Path extends `${infer First}/${infer Rest}`
     ? Key
     : never
 
-type PathKeys<Name> = Name extends keyof typeof businessRoutes ? KeysIn<(typeof businessRoutes)[Name]> : never
+/** What a screen’s address names. */
+export type PathKeys<Name> = Name extends keyof typeof businessRoutes ? KeysIn<(typeof businessRoutes)[Name]> : never
 
 /** A screen that declared its parameters needs them, unless all are optional. Any other needs what its address names. */
 export type Args<Name extends RouteName> = Name extends keyof RouteParams

@@ -38,7 +38,7 @@ export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Prop
     </Answered>
     {buttons === 'destroyAccountBtn' && (
       <BottomBar>
-        <BarButton onPress={() => NavigationService.navigate('DestroyAccount', {confirm: 1})}>
+        <BarButton onPress={() => NavigationService.handBack('DestroyAccount', {confirm: 1})}>
           {t('common.privacy.agreement')}
         </BarButton>
       </BottomBar>

@@ -17,8 +17,8 @@ const inBeijing = {
   adcode: '110105',
 }
 
-const comeBackFromMap = async (place: object, params: object = {}) => {
-  await change(() => NavigationService.navigate('CreateAddress', {...params, poi: JSON.stringify(place)}))
+const comeBackFromMap = async (place: object) => {
+  await change(() => NavigationService.handBack('CreateAddress', {poi: JSON.stringify(place)}))
   await settle()
 }
 
@@ -112,7 +112,7 @@ describe('the region of a new address', () => {
   ])('has to be chosen when the place on the map $why', async ({adcode, trouble}) => {
     const {sandbox, sent} = await openPage('CreateAddress', {addressId: 502}, {as})
     if (trouble) await sandbox.trouble('*/find-with-parent', {does: 'fail'})
-    await comeBackFromMap({...inBeijing, adcode}, {addressId: 502})
+    await comeBackFromMap({...inBeijing, adcode})
     await press('保存')
     expect(sent('*/address/save')).toEqual([])
     await press(region('请选择所在地区'))

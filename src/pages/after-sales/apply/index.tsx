@@ -36,13 +36,7 @@ export default function ApplyForAfterSale() {
   return (
     <PageContainer title={t('trade.asApply.appleAfterSales')}>
       {tradeOrderId && lineIds.length ? (
-        <Application
-          key={`${tradeOrderId} ${tradeOrderLineId} ${asType}`}
-          orderId={tradeOrderId}
-          lineIds={lineIds}
-          type={asType || undefined}
-          asStatus={asStatus}
-        />
+        <Application orderId={tradeOrderId} lineIds={lineIds} type={asType || undefined} asStatus={asStatus} />
       ) : (
         <NothingToClaim />
       )}

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {hoursOf, pickupDays} from './times'
 
 test('a courier fetches the goods from another address, at the chosen time', async () => {
@@ -14,6 +15,9 @@ test('a courier fetches the goods from another address, at the chosen time', asy
 
   await press('寄件人')
   await press(/槐荫小区/)
+  await change(() => NavigationService.navigate('SFDoorToDoor', {reverseOrderId: 712100}))
+  expect(screen.queryByText(/槐荫小区/)).toBeNull()
+  await change(NavigationService.goBack)
   expect(screen.getByText(/槐荫小区/)).toBeOnTheScreen()
   await press('上门时间')
   await press(screen.getAllByRole('tab').at(-1)!)

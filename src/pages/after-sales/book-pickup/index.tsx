@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useState} from 'react'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/courier-pickup'
 import {Answered} from '@/components/common/answered'
@@ -16,9 +16,9 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
 import {readAddress} from '@/services/address'
-import {refresh, useCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {NoAfterSale} from '../shared/no-after-sale'
 import {describeVisit} from './times'
 
@@ -38,10 +38,17 @@ export default function BookPickup() {
   const {tradeContract, returnAddress} = addresses.data ?? {}
   const usual = tradeContract?.selectedAddress
 
-  // The address book writes its choice there. One that is left from an earlier visit says nothing about these goods.
-  const {doorToDoorSelectedAd: chosen} = useCommonData()
-  useEffect(() => void refresh('doorToDoorSelectedAd', null), [reverseOrderId])
+  const [chosen, choose] = useState<ReceiveAddress>()
   const sender = chosen ?? usual
+  // The address book hands its choice over in a slot. It is taken at once: for other goods it says nothing.
+  useScreenFocusEffect(
+    useCallback(() => {
+      const {doorToDoorSelectedAd: address} = getCommonData()
+      if (!address) return
+      choose(address)
+      void refresh('doorToDoorSelectedAd', null)
+    }, []),
+  )
 
   // They are asked for once, for the order's own address. An order that was picked up has none.
   const place = usual ?? chosen
@@ -57,7 +64,6 @@ export default function BookPickup() {
     const {id, districtList} = sender
     await bookPickup([{...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'}])
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
-    await refresh('doorToDoorSelectedAd', null)
     if (!(await isStillShown())) return
     NavigationService.pop() // the after-sale's own page may lie below already
     NavigationService.navigate('ASDetail', {asid: reverseOrderId})

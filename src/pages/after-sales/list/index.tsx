@@ -29,12 +29,7 @@ declare module '@/services/navigation/types' {
 
 /** What the buyer has claimed, or what belongs to the order that has led here. */
 export default function AfterSalesList() {
-  const params = useRouteParams<'AfterSales' | 'SearchAfterSales'>({pageSize: 'number'})
-  // Another order leads to this same screen: its search begins anew.
-  return <Found key={params.keyword} {...params} />
-}
-
-function Found({keyword, pageSize = 10}: Params) {
+  const {keyword, pageSize = 10} = useRouteParams<'AfterSales' | 'SearchAfterSales'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchAfterSales'
   const list = usePagination({
     getData: postApiTradeReverseBuyPage,

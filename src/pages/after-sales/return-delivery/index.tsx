@@ -27,7 +27,7 @@ export default function ReturnDelivery() {
   const {roid} = useRouteParams<'ReturnDelivery'>({roid: 'number'})
   return (
     <PageContainer title={t('trade.afterSales.returnFlowNumber')}>
-      {roid ? <ParcelForm key={roid} afterSaleId={roid} /> : <NoAfterSale />}
+      {roid ? <ParcelForm afterSaleId={roid} /> : <NoAfterSale />}
     </PageContainer>
   )
 }

@@ -24,7 +24,7 @@ export default function ArticleCenter() {
         answer={categories}
         empty={<NoData kind="articles" text={t('design.rankingList.temporarilyNoData')} hasLink />}
       >
-        {(list) => <Articles key={keyword} categories={list} keyword={keyword} />}
+        {(list) => <Articles categories={list} keyword={keyword} />}
       </Answered>
     </PageContainer>
   )

@@ -20,10 +20,10 @@ test('to agree to the end of the account leads back to its page', async () => {
   const {shown} = await openPage(
     'Article',
     {articleId: 6, buttons: 'destroyAccountBtn'},
-    {as: mobiles.shopper, over: ['DestroyAccount']},
+    {as: mobiles.shopper, over: [['DestroyAccount', {SelectedId: 3}]]},
   )
   await press('同意')
-  expect(shown()).toMatchObject({name: 'DestroyAccount', params: {confirm: 1}})
+  expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: 1}})
 })
 
 test('an article that fails can be asked for again; without an id none is', async () => {

@@ -74,17 +74,14 @@ export default function Consultation() {
           >
             <Answered answer={indications} size="small" skeleton={medicineToCome}>
               {() =>
-                // What is chosen for other medicines would count for these.
-                isKnown
-                  ? medicines.map((medicine, place) => (
-                      <Medicine
-                        key={place}
-                        medicine={medicine}
-                        chosen={chosen[place] ?? []}
-                        onChoose={(diseases) => choose(place, diseases)}
-                      />
-                    ))
-                  : medicineToCome
+                medicines.map((medicine, place) => (
+                  <Medicine
+                    key={place}
+                    medicine={medicine}
+                    chosen={chosen[place] ?? []}
+                    onChoose={(diseases) => choose(place, diseases)}
+                  />
+                ))
               }
             </Answered>
           </Section>

@@ -17,16 +17,11 @@ export function useMedicines(shopSku: string | undefined) {
     {once: true},
   )
   const [chosen, setChosen] = useState<ChosenDiseases>({})
-  const [chosenFor, setChosenFor] = useState(shopSku)
-  if (shopSku !== chosenFor) {
-    setChosenFor(shopSku)
-    setChosen({})
-  }
   return {
     goods,
     indications,
-    /** What these medicines treat has been answered, not only what others do. */
-    isKnown: !goods.length || (indications.data !== undefined && !indications.isOutdated),
+    /** What these medicines treat has been answered. */
+    isKnown: !goods.length || indications.data !== undefined,
     medicines: withIndications(indications.data),
     chosen,
     choose: (place: number, diseases: readonly Disease[]) => setChosen((now) => ({...now, [place]: diseases})),

@@ -24,7 +24,7 @@ export function MethodRow({method: {id, receiverInfo}, isOpen, onOpen, onRemove}
   const {bankName, account, mainImage} = receiverInfo ?? {}
   // It stands in the browser's address: no more than the application shows.
   const choose = () =>
-    NavigationService.navigate('DistributionWithdraw', {payMethod: JSON.stringify({id, receiverInfo: {bankName}})})
+    NavigationService.handBack('DistributionWithdraw', {payMethod: JSON.stringify({id, receiverInfo: {bankName}})})
   const remove = {
     text: t('distribution.withdraw.remove'),
     style: styles.remove,

@@ -30,7 +30,7 @@ export default function ShareItem() {
         empty={<NoData kind="products" hasLink />}
         skeleton={<MaterialSkeleton />}
       >
-        {(data) => <MaterialChoice key={shopItemId} item={item} material={data} />}
+        {(data) => <MaterialChoice item={item} material={data} />}
       </Answered>
     </PageContainer>
   )

@@ -46,10 +46,6 @@ const remove = (rows: readonly FrontItem[]) => Promise.all(rows.map(({id}) => ch
 /** What one distributor recommends. They themselves can share it, and take items out. */
 export default function DistributorShop() {
   const shopId = shopIdOf(useRouteParams<'DistributionShop'>())
-  return <Shop key={shopId} shopId={shopId} /> // a link may lead from one shop to another
-}
-
-function Shop({shopId}: {shopId: number | undefined}) {
   const {id: userId} = useCommonData().distributorInfo
   useFreshReward()
   const paged = usePagination({

@@ -22,12 +22,7 @@ export default function ItemDetail() {
   const query = staticQueryOf(params)
   return (
     <PageContainer trackTitle="商品详情">
-      {query ? (
-        // A link may bring another item to an open page. Nothing that was chosen for the last one holds for it.
-        <Item key={JSON.stringify(query)} params={params} query={query} />
-      ) : (
-        <ItemLayouts state="missing" showsComments={false} />
-      )}
+      {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsComments={false} />}
       <CartIcon />
     </PageContainer>
   )

@@ -64,10 +64,10 @@ test('an item whose first request has failed can be asked for again', async () =
   expect(buyNow()).toBeVisible()
 })
 
-test('a link to another item on the open page brings that item', async () => {
+test('another item opens above the first one', async () => {
   const {stack} = await openPage('ItemDetail', monitor)
   await change(() => NavigationService.navigate('ItemDetail', {shopId: 301, shopItemId: 99999999}))
-  expect(stack()).toEqual(['Main', 'ItemDetail'])
+  expect(stack()).toEqual(['Main', 'ItemDetail', 'ItemDetail'])
   expect(screen.getByText('未找到页面')).toBeVisible()
 })
 

@@ -78,7 +78,7 @@ export default function PoiMapPicker() {
     if (!(await isStillShown())) return
     if (changedPosition) NavigationService.pop()
     else
-      NavigationService.navigate('CreateAddress', {
+      NavigationService.handBack('CreateAddress', {
         poi: JSON.stringify(toPlace(position)),
         ...(addressId && {addressId}),
       })

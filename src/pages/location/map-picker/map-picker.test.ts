@@ -3,7 +3,8 @@ import {geocoding} from '@/platform/geocoding'
 import type {Spot} from '@/platform/map-view/types'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
@@ -50,7 +51,7 @@ test('the address form gets the place, and the app stays where it is', async () 
   const {shown, stack} = await openPage(
     'PoiMapPicker',
     {auto: '1', addressId: 7},
-    {as: mobiles.shopper, over: ['CreateAddress']},
+    {as: mobiles.shopper, over: [['CreateAddress', {addressId: 7}]]},
   )
   const {changedPosition} = getCommonData()
   await press(/云和大厦/)
@@ -59,6 +60,24 @@ test('the address form gets the place, and the app stays where it is', async () 
   expect(addressId).toBe(7)
   expect(JSON.parse(poi)).toMatchObject({name: '云和大厦', address: '局门路436号', adcode: '310101'})
   expect(getCommonData().changedPosition).toBe(changedPosition)
+})
+
+test('a place on the map reaches the form that asked for it, with all that was typed there', async () => {
+  const {sent} = await openPage(
+    'CreateAddress',
+    {},
+    {as: mobiles.shopper, over: [['CreateAddress', {addressId: 502}]], also: ['PoiMapPicker']},
+  )
+  await fill('姓名', '陆青杉')
+  await press('定位')
+  await press('确定')
+  await press(/云和大厦/)
+  expect(screen.getByDisplayValue('陆青杉')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('云和大厦')).toBeOnTheScreen()
+
+  await change(NavigationService.goBack)
+  await press('保存')
+  expect(sent('*/address/save')).toMatchObject([{body: {id: 502, receiverName: '林小满', poi: '梧桐里小区'}}])
 })
 
 test.each([

@@ -38,7 +38,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
     Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)
     if (!(await isStillShown(1000))) return
     const {cardNo, pointTypeId} = card
-    NavigationService.navigate('HealthyBeansRecordList', {pointTypeId, enableMerchant: !!cardNo})
+    NavigationService.handBack('HealthyBeansRecordList', {pointTypeId, enableMerchant: !!cardNo})
   })
 
   const exchangeAll = () => {

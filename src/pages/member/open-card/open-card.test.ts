@@ -73,7 +73,10 @@ describe('with a gift of the checkout', () => {
   const JOIN = '*/memberCardGift/information'
   const begin = async () => {
     const params = {from: 'PreOrder', ApplyCardOfGiftCampaignId: 825, merchantIdByCard: 31}
-    const page = await open(params, {before: (sandbox) => sandbox.setData({users: {90001: {cards: [], oldCards: []}}})})
+    const page = await open(params, {
+      over: [['PreOrder', {from: 'cart', messageId: '7'}]],
+      before: (sandbox) => sandbox.setData({users: {90001: {cards: [], oldCards: []}}}),
+    })
     await press(store('梧桐里店'))
     return page
   }
@@ -85,7 +88,7 @@ describe('with a gift of the checkout', () => {
     expect(sent(JOIN).map(({body}) => body)).toMatchObject([{merchantId: 31, shopId: 302, campaignId: 825}])
     expect(screen.getByText('已获得2张优惠券')).toBeTruthy()
     await press('确认')
-    expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'MemberChooseRegisterStore'}})
+    expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'MemberChooseRegisterStore', messageId: '7'}})
   })
 
   test('a card that was not opened can be tried again; one that was, is not opened twice', async () => {

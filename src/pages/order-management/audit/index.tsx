@@ -43,9 +43,9 @@ function Audit() {
   const storeId = useDeskChoice().selectStore?.id
   const code = codeOf(params)
   if (!id) return <NoOrder />
-  if (!code && tabType !== 'WAIT_AUDIT') return <AfterSaleAudit key={id} {...{id, orderType, channelId}} />
+  if (!code && tabType !== 'WAIT_AUDIT') return <AfterSaleAudit {...{id, orderType, channelId}} />
   if (!storeId) return <NoStore />
-  return <PrescriptionAudit key={id} id={id} query={{orderType, storeId, tabType, ...code}} />
+  return <PrescriptionAudit id={id} query={{orderType, storeId, tabType, ...code}} />
 }
 
 /** What an order with a prescription is found by. */

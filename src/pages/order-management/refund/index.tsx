@@ -33,13 +33,9 @@ export default function OrderGoods() {
       {!id ? (
         <NoOrder />
       ) : isReview ? (
-        <Review key={id} orderId={id} />
+        <Review orderId={id} />
       ) : (
-        <PartRefund
-          key={id}
-          order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: id}}
-          isSent={!!hasDelivery}
-        />
+        <PartRefund order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: id}} isSent={!!hasDelivery} />
       )}
     </PageContainer>
   )

@@ -19,24 +19,17 @@ declare module '@/services/navigation/types' {
 /** Some who buy an item together: who has joined, and how long the others still can. */
 export default function GroupDetail() {
   const {orderLineId, groupId, scene} = useRouteParams<'GroupDetail'>({orderLineId: 'number', groupId: 'number'})
+  const answer = useAnswer(findGroup, {orderLineId, groupId, scene})
   return (
     <PageContainer title={t('trade.groupDetail.pageTitle')}>
-      {/* A link can lead the open page to another group, for which the first must not stand in. */}
-      <Content key={[orderLineId, groupId, scene].join()} params={{orderLineId, groupId, scene}} />
+      <Answered answer={answer} empty={<NoData kind="people" hasLink />}>
+        {(group) => (
+          <Sections>
+            <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice ?? 0} />
+            <GroupCard group={group} reload={answer.refetch} />
+          </Sections>
+        )}
+      </Answered>
     </PageContainer>
-  )
-}
-
-function Content({params}: {params: GroupParams}) {
-  const answer = useAnswer(findGroup, params)
-  return (
-    <Answered answer={answer} empty={<NoData kind="people" hasLink />}>
-      {(group) => (
-        <Sections>
-          <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice ?? 0} />
-          <GroupCard group={group} reload={answer.refetch} />
-        </Sections>
-      )}
-    </Answered>
   )
 }

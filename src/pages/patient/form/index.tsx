@@ -22,7 +22,7 @@ export default function PatientPage() {
 
   return (
     <PageContainer title={t(type === 'add' ? 'patient.form.add' : 'patient.form.edit')}>
-      {id ? <SavedPatient key={id} id={id} {...leave} /> : <PatientForm {...leave} />}
+      {id ? <SavedPatient id={id} {...leave} /> : <PatientForm {...leave} />}
     </PageContainer>
   )
 }

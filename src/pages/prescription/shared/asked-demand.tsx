@@ -20,11 +20,9 @@ interface Props {
 /** Asks for a demand on each return: it may have been bought meanwhile. */
 export function AskedDemand({id, children}: Props) {
   const answer = useAnswer(getDemand, id)
-  const skeleton = <Skeleton kind="detail" />
   return (
-    <Answered answer={answer} empty={<NoDemand />} skeleton={skeleton}>
-      {/* A link may lead on to another patient's. */}
-      {(demand) => (answer.isOutdated ? skeleton : children(demand))}
+    <Answered answer={answer} empty={<NoDemand />} skeleton={<Skeleton kind="detail" />}>
+      {children}
     </Answered>
   )
 }

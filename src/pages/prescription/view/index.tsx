@@ -37,7 +37,7 @@ export default function PrescriptionView() {
   return (
     <PageContainer title={t('prescription.view.title')}>
       <AskedDemand id={id}>
-        {(demand) => <Prescription key={links} demand={demand} links={readJson<string[]>(links, [])} />}
+        {(demand) => <Prescription demand={demand} links={readJson<string[]>(links, [])} />}
       </AskedDemand>
     </PageContainer>
   )

@@ -25,7 +25,7 @@ export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
   function openCart() {
     // The staff's malls have a cart of their own, which is open below.
     if (isInternal || customerId) NavigationService.goBack()
-    else if (prevScreen === 'Cart') NavigationService.navigate('Cart')
+    else if (prevScreen === 'Cart') NavigationService.handBack('Cart', {})
     else NavigationService.navigate('Main', {screen: 'TabCart'})
   }
   return (

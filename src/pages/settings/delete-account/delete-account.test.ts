@@ -15,7 +15,7 @@ test('the account goes after its terms are agreed to and its number is proved', 
 
   await press('《注销须知》')
   expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: 'destroyAccountBtn'}})
-  await change(() => NavigationService.navigate('DestroyAccount', {confirm: 1})) // as "agree" does there
+  await change(() => NavigationService.handBack('DestroyAccount', {confirm: 1})) // as "agree" does there
   await press('下一步')
 
   await proveNumber()

@@ -34,8 +34,7 @@ const texts = {
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'number'})
-  // The page with the terms leads back here with its own parameters alone.
-  const [{SelectedId: ansNo = null, InputItemText: reason = ''}] = useState(params)
+  const {SelectedId: ansNo = null, InputItemText: reason = ''} = params
   const [isWarned, setWarned] = useState(false)
 
   return (

@@ -78,7 +78,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
   async function joinGift({from, ...campaign}: NonNullable<Opening['gift']>, shopId: number) {
     const result = await postApiPlayJoinMemberCardGift({...campaign, shopId})
     if (!(await isStillShown())) return
-    const goOn = () => NavigationService.navigate('PreOrder', {from})
+    const goOn = () => NavigationService.handBack('PreOrder', {from})
     successModal(result?.cardResult, result?.couponResult, goOn, {okText: t('common.modal.confirmBtn')})
   }
 

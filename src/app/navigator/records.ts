@@ -1,0 +1,160 @@
+import type {PageName} from '@/constants/routes'
+import {idsOf} from '@/services/links'
+import type {PathKeys, RouteParams} from '@/services/navigation/types'
+
+type ParamOf<Name extends keyof RouteParams> = Exclude<keyof RouteParams[Name], PathKeys<Name>>
+
+/** A route needs a row if it has parameters that don't stand in its path. */
+type Ids = {
+  [Name in keyof RouteParams & PageName as [ParamOf<Name>] extends [never] ? never : Name]: readonly ParamOf<Name>[]
+}
+
+const item = [
+  'itemId',
+  'varietyId',
+  'merchantId',
+  'q',
+  'dataFrom',
+  'shareSource',
+  'shareMerchantId',
+  'customShareSource',
+  'promotionCode',
+  'dId',
+  'duid',
+] as const
+
+/**
+ * Which parameters of a route tell the record that its page shows, beside those in its path. With any others the open page
+ * stays: what it only begins with, such as a tab; what another page hands back to it; and what the way back from the login
+ * page leaves out, being personal (`InvoiceCreate`). A page whose record stands in a slot of the common data is there once,
+ * and changes its record by itself (`PostArticle`, `PreOrder`).
+ */
+const ids: {[Name in PageName]?: readonly string[]} = {
+  Activity: ['path', 'scene', 'sc', 'dh', 'domain'],
+  AddressManage: [],
+  AfterSales: [],
+  AliasMarket: [],
+  AliasTabCart: ['shopId'],
+  ApplyCoupon: ['campaignId'],
+  Article: [],
+  ArticleCenter: ['keyword'],
+  ArticleComment: [],
+  ArticleProduct: [],
+  AsApply: ['tradeOrderId', 'tradeOrderLineId', 'asType'],
+  ASDetail: [],
+  ASPickupDetail: ['reverseOrderId'],
+  AuthorizedQrcode: ['uid'],
+  Balance: ['tradeId', 'contractId', 'tradeOrderIdList', 'schemeQuery'],
+  Cart: ['shopId'],
+  Cashier: ['tradeId', 'contractId'],
+  ChangeMainCard: ['selectedMerchant', 'cardNo'],
+  ChangeMobile: [],
+  Checkout: ['tradeId', 'contractId'],
+  CommentList: [],
+  ConsultationInfo: ['shopSku'],
+  ConsumptionDetail: ['orderSn'],
+  ContactPharmacist: ['name', 'pharmacistNo', 'pharmacistName', 'barcode'],
+  CreateAddress: ['addressId'],
+  CreateCertification: ['id'],
+  CreateComment: ['orderId', 'commentId'],
+  CustomerMarket: [],
+  CustomerService: ['orderCode', 'itemCode'],
+  DestroyAccount: [],
+  DistributionApply: ['distributorId', 'scene'],
+  DistributionCustomer: [],
+  DistributionCustomeSearch: [],
+  DistributionIncome: [],
+  DistributionOrders: [],
+  DistributionSearch: [],
+  DistributionShare: ['shopId', 'shopItemId'],
+  DistributionShop: ['shopId', 'scene'],
+  DistributionWithdraw: [],
+  DistributionWithdrawDetail: [],
+  DistributionWithdrawInfo: ['id'],
+  DoctorQualification: ['name', 'pharmacistNo', 'pharmacistName'],
+  EBaoDetail: ['contractId', 'outCode', 'tradeOrderId'],
+  EBaoRefuse: ['contractId', 'outCode', 'orderId'],
+  EBaoResult: ['orderId'],
+  ElectronicCurrency: ['cardNo', 'merchantId'],
+  GetherOrder: ['campaignId'],
+  GroupDetail: ['groupId', 'scene'],
+  HealthyBeansExchange: ['cardNo', 'merchantId'],
+  HealthyBeansRecordList: [],
+  IntegrateThirdHome: ['thirdId'],
+  InternalPurchase: [],
+  InvoiceCreate: [],
+  InvoiceList: ['shopId', 'orderId'],
+  ItemDetail: item,
+  ItemDetailWithoutId: ['shopId', 'shopItemId', ...item],
+  Market: [],
+  MemberCardList: [],
+  MemberCenter: ['selectedMerchant'],
+  MemberChooseRegisterShop: ['merchantId', 'merchantIdByCard', 'ApplyCardOfGiftCampaignId'],
+  MemberChooseRegisterStore: ['merchantIdByCard', 'ApplyCardOfGiftCampaignId', 'shopMerchantId', 'shopId'],
+  MessageList: ['id'],
+  MyCollection: [],
+  NearbyStore: [],
+  OmsCallRider: ['fulfilmentOrderId'],
+  OmsExpressLogistics: ['allotOrderId'],
+  OmsRefund: ['fulfilmentOrderId', 'allotOrderId'],
+  OmsSelfDistribution: ['id'],
+  OmsSelfToExpress: ['fulfilmentOrderId'],
+  OpenGateway: [],
+  OrderAudit: ['id', 'orderType', 'allotOrderCode', 'fulfilmentOrderCode', 'prescriptionOMSCode'],
+  OrderCallExpress: ['allotOrderId'],
+  OrderConfirm: ['orderId'],
+  OrderConfirmed: ['orderId'],
+  OrderDetail: [],
+  OrderLogistics: ['orderId', 'sid'],
+  OrderManagement: [],
+  Orders: [],
+  PatientEdit: ['id'],
+  PersonalInfoDetail: ['type'],
+  PlatformEBaoResult: ['orderId', 'schemeQuery'],
+  PoiMapPicker: [],
+  PointsArticleView: ['shopMerchant'],
+  PointsRecordPage: ['cardNo', 'merchantId'],
+  PointsRunningAccountPage: ['type'],
+  PostArticle: [],
+  PreOrder: [],
+  PreorderSwitchShop: ['tradeOrderListIndex'],
+  PrescriptionDetail: ['id'],
+  PrescriptionView: ['id'],
+  PromotionList: ['campaignId', 'shopId'],
+  ReceiptFrom: ['orderId', 'orderLineIdStr'],
+  RequirementCreate: [],
+  ReturnDelivery: ['roid'],
+  RightsDetailPage: ['levelId'],
+  ScanPage: [],
+  Search: [],
+  SearchAfterSales: ['keyword'],
+  SearchArticles: ['keyword'],
+  SearchOrders: [],
+  SearchPop: [],
+  SelectAddress: [],
+  SelectASItem: ['tradeOrderId', 'asType'],
+  SelectCard: [],
+  SFDoorToDoor: ['reverseOrderId'],
+  ShopHome: [],
+  ShopQualificationInfo: ['shopId'],
+  ShopSearch: [],
+  ShopSearchPop: ['shopId'],
+  SwitchLocation: [],
+  TabCart: ['shopId'],
+  UGCCommentDetail: [],
+  UgcCenter: [],
+  WebPage: ['uri'],
+} satisfies Ids
+
+/**
+ * For `getId` of a screen: another record is another page, and so is none, as for a new address. A link names a record by
+ * a text, a press by a number: that is the same one.
+ */
+export function recordOf(name: PageName, initialParams?: object) {
+  const all = [...idsOf(name), ...(ids[name] ?? [])]
+  if (!all.length) return undefined
+  return ({params}: {params: object | undefined}) => {
+    const known: Record<string, unknown> = {...initialParams, ...params}
+    return all.map((id) => known[id] ?? '').join('\n')
+  }
+}
