@@ -82,10 +82,11 @@ function cut({env}: Context<Env>) {
 
 /** Browsers send a request again, even a POST, if its connection ends without a word. So this ends amid the answer. */
 function cutAnswer(c: Context<Env>) {
-  if (!c.env) return cut(c)
+  const [begun, announced] = ['{', {'content-length': '2'}]
+  if (!c.env) return new Response(begun, {headers: announced})
   const {outgoing} = c.env
-  outgoing.writeHead(200, {'content-length': 2})
-  outgoing.write('{', () => outgoing.destroy())
+  outgoing.writeHead(200, announced)
+  outgoing.write(begun, () => outgoing.destroy())
   return RESPONSE_ALREADY_SENT
 }
 

@@ -1,8 +1,9 @@
-import {getMessage, initRequestConfig, request, RequestError} from './request'
+import {getMessage, initRequestConfig, isUnanswered, request, RequestError} from './request'
 import type {RequestHooks, RequestOptions} from './types'
 
 const fetch = jest.fn<Promise<unknown>, [string, RequestInit]>()
-const answerWith = (text: string, status = 200) => fetch.mockResolvedValue({status, text: async () => text})
+const answerWith = (text: string, status = 200, headers = {}) =>
+  fetch.mockResolvedValue(new Response(text || null, {status, headers}))
 
 const hooks = {
   beforeSend: jest.fn(async (url: string, options: RequestOptions) => ({url, options})),
@@ -71,12 +72,31 @@ test('a form carries its files untouched, and takes as long as it takes', async 
 test.each([
   ['JSON', '{"data":0}', 200, {data: 0}],
   ['an empty text', '', 200, undefined],
-  ["a gateway's page", '<html>502</html>', 502, {}],
+  ["a gateway's refusal", '<html>403</html>', 403, {}],
 ])('the hooks see %s', async (_, text, status, json) => {
   answerWith(text, status)
   await request('/api/x', {quiet: true})
   expect(hooks.onReceive).toHaveBeenCalledWith(json, {status}, {quiet: true})
   expect(hooks.convertData).toHaveBeenCalledWith(json, {status}, {quiet: true})
+})
+
+const JSON_TYPE = {'content-type': 'application/json'}
+
+test.each<[why: string, text: string, status: number, headers: object, isAnswer: boolean]>([
+  ['broke off', '{"success":tr', 200, {'content-length': '16', ...JSON_TYPE}, false],
+  ['broke off before its first letter', '', 200, {'content-length': '16'}, false],
+  ['... without a length', '', 200, JSON_TYPE, false],
+  ['is the page of a gateway', '<html>', 200, {}, false],
+  ['... that reports a failure', '<html>', 500, {}, false],
+  ['is a failure without a word', '', 500, {'content-length': '0'}, false],
+  ['is empty on purpose', '', 200, {'content-length': '0', ...JSON_TYPE}, true],
+  ['can hold nothing', '', 204, JSON_TYPE, true],
+  ['says that the backend has failed', '{"success":false}', 500, JSON_TYPE, true],
+])('what %s (%j, %s) leaves open what was done, or not', async (_, text, status, headers, isAnswer) => {
+  answerWith(text, status, headers)
+  const error = await request('/api/x').catch((reason) => reason)
+  expect(isUnanswered(error)).toBe(!isAnswer)
+  expect(hooks.onReceive).toHaveBeenCalledTimes(isAnswer ? 1 : 0)
 })
 
 test.each([

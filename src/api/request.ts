@@ -18,7 +18,10 @@ export class RequestError extends Error {
   }
 }
 
-/** Whether a request failed without a word from the backend: no network, a time-out, or a gateway that can't reach it. */
+/**
+ * Whether a request failed without a whole word from the backend: no network, a time-out, an answer that broke off, or a
+ * gateway that can't reach it. The backend may have done what was asked.
+ */
 export const isUnanswered = (error: unknown) =>
   error instanceof RequestError && [undefined, 502, 503, 504].includes(error.status)
 
@@ -99,7 +102,8 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
       credentials: 'include', // the login session is a cookie
       signal: abort.signal,
     })
-    return {status: response.status, text: await response.text()}
+    const text = await response.text()
+    return {status: response.status, text, isEmpty: !text && !announcesContent(response)}
   } catch {
     throw abort.signal.aborted
       ? new RequestError('request.timeout', '请求超时，请稍后重试')
@@ -109,13 +113,23 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
   }
 }
 
-/** Nothing at all is an answer too. What is no JSON, such as a gateway's error page, reads as a record without fields. */
-function parse(text: string): unknown {
-  if (!text) return undefined
+/** A compressed answer often comes without its length. Then the type has to tell. */
+function announcesContent({status, headers}: Response) {
+  const length = headers.get('content-length')
+  return status !== 204 && (length ? Number(length) > 0 : !!headers.get('content-type')?.includes('json'))
+}
+
+/**
+ * An answer may be empty, if its headers announce nothing else. One that broke off or is no JSON, such as a gateway's page,
+ * is none: the backend may have done what was asked. Only a status from 400 to 499 says that the request was refused.
+ */
+function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unknown {
+  if (isEmpty && status < 500) return undefined
   try {
     return JSON.parse(text)
   } catch {
-    return {}
+    if (status >= 400 && status < 500) return {}
+    throw new RequestError('request.broken', '请求响应异常')
   }
 }
 
@@ -127,9 +141,9 @@ export async function request<T>(url: string, options: RequestOptions = {}): Pro
   try {
     const built = build(url, options)
     const prepared = await hooks.beforeSend(built.url, built.options)
-    const {status, text} = await send(prepared.url, prepared.options)
-    response = {status}
-    const json = parse(text)
+    const answer = await send(prepared.url, prepared.options)
+    response = {status: answer.status}
+    const json = parse(answer)
     await hooks.onReceive(json, response, options)
     return hooks.convertData(json, response, options) as T
   } catch (error) {

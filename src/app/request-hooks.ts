@@ -126,9 +126,13 @@ function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
   else showOnce(describe(error))
 }
 
+const UNANSWERED = ['request.offline', 'request.timeout', 'request.broken'] as const
+
 /** The backend speaks the person's language. When it has said nothing, the app has to. */
-const describe = ({code, message}: Error & {code?: string}) =>
-  code === 'request.offline' || code === 'request.timeout' ? t(`common.${code}`) : message
+function describe({code, message}: Error & {code?: string}) {
+  const unanswered = UNANSWERED.find((one) => one === code)
+  return unanswered ? t(`common.${unanswered}`) : message
+}
 
 // A page that asks for six things without a network fails six times, and says it once.
 const shown = new Set<string>()

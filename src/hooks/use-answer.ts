@@ -19,6 +19,8 @@ function nameOf(endpoint: object) {
 interface Options {
   /** A return to the screen asks only if there is no answer yet. Another payload and `refetch` ask as ever. */
   once?: boolean
+  /** The answer for another payload never stands in: it would be about another card, parcel or shop. */
+  exact?: boolean
 }
 
 type Arguments<Payload> = void extends Payload
@@ -35,7 +37,7 @@ type Arguments<Payload> = void extends Payload
  */
 export function useAnswer<Answer, Payload = void>(
   endpoint: Endpoint<Answer, Payload> | null,
-  ...[payload, {once = false} = {}]: Arguments<Payload>
+  ...[payload, {once = false, exact = false} = {}]: Arguments<Payload>
 ) {
   // No answer is shared. A request also carries the customer, the merchant and the shopping mode of its moment, so what
   // another page was answered may be about somebody else.
@@ -62,7 +64,7 @@ export function useAnswer<Answer, Payload = void>(
       ...(once && {gcTime: Infinity}), // a form may stand on it, however long its screen is covered
       // The answer for another payload may stand in for the new one, but not another endpoint's or the last user's.
       placeholderData: (old, from) =>
-        from?.queryKey[1] === name && cache.get(from.queryHash) === from ? old : undefined,
+        !exact && from?.queryKey[1] === name && cache.get(from.queryHash) === from ? old : undefined,
     },
     queryClient,
   )

@@ -355,6 +355,7 @@ export const messages: Record<MessageId, string> = {
   'common.replyList.sellerReply': "Seller's reply: ",
   'common.replyList.specifications': 'Option: ',
   'common.replyList.up': 'More',
+  'common.request.broken': 'The answer was incomplete. Please try again',
   'common.request.offline': 'No connection. Check your network and try again',
   'common.request.timeout': 'That took too long. Please try again later',
   'common.scan.ask.go': 'Continue',

@@ -342,6 +342,7 @@ export const messages = {
   'common.replyList.sellerReply': '商家回复：',
   'common.replyList.specifications': '规格：',
   'common.replyList.up': '展开',
+  'common.request.broken': '请求响应异常',
   'common.request.offline': '网络连接失败，请检查网络后重试',
   'common.request.timeout': '请求超时，请稍后重试',
   'common.scan.ask.go': '继续',

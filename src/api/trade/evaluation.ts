@@ -49,7 +49,7 @@ export const postApiTradeOrderDetailForComment = post<
   {tradeOrderId: number}
 >('/api/trade/order/detail/for-comment')
 export const postApiTradeOrderCommentQuery = post<
-  {comment?: {targetId: number} | null; sku?: BoughtSku | null} | null,
+  {comment?: (Pick<CommentRecord, 'reviewComments'> & {targetId: number}) | null; sku?: BoughtSku | null} | null,
   {commentId: number}
 >('/api/trade/order/comment/query', {payloadIn: 'query'})
 export const postApiTradeOrderComment = post<

@@ -97,9 +97,9 @@ function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, numb
 }
 
 function useList(wish: Wish | undefined, shopper: Shopper) {
-  const answer = useAnswer(wish ? getItems : null, {wish: wish!, shopper}, {once: true})
-  const list = answer.isOutdated ? undefined : (answer.data ?? undefined)
-  return {list, isAsked: !!wish && !answer.isError, isError: answer.isError, refetch: answer.refetch}
+  const payload = {wish: wish!, shopper}
+  const {data, isError, refetch} = useAnswer(wish ? getItems : null, payload, {once: true, exact: true})
+  return {list: data ?? undefined, isAsked: !!wish && !isError, isError, refetch}
 }
 
 function useShopper({type, shopInfo}: ItemSource) {

@@ -53,6 +53,22 @@ test('an order’s goods are evaluated together, and what was written outlives a
   expect(stack()).toEqual(['Main', 'Orders', 'CommentList'])
 })
 
+test.each([
+  {loses: 'the answer', asking: 0},
+  {loses: 'also the question how things stand', asking: 1},
+])('an evaluation is made once if the network loses $loses', async ({asking}) => {
+  const {sandbox, sent, stack} = await openPage('CreateComment', {orderId: 701700}, {as, over: ['Orders']})
+  await write('很好', '不错', '一般')
+  await sandbox.trouble('/api/trade/order/comment', {does: 'lose-answer', times: 1})
+  if (asking) await sandbox.trouble('*/for-comment', {does: 'offline', times: asking})
+  await press('提交')
+  if (asking) await press('提交')
+  expect(screen.getByText('评价成功')).toBeOnTheScreen()
+  expect(sent('/api/trade/order/comment')).toHaveLength(1)
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'Orders', 'CommentList'])
+})
+
 test('the user centre, the tab and its list count the same orders, also after one was evaluated', async () => {
   await openPage('UserCenter', {}, {as, also: ['CommentList', 'CreateComment']})
   const counted = () => Number(within(screen.getByRole('button', {name: /待评价/})).getByText(/^\d+$/).props.children)

@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const SHOPS = '*/content/up/page-UP-shop'
@@ -43,6 +43,21 @@ test('a tab that fails to load shows nothing of the last one', async () => {
   expect(screen.queryByText(/布洛芬/)).toBeNull()
   await press('重试')
   expect(screen.getByText(/滨江路店/)).toBeVisible()
+})
+
+test('while the other tab is awaited, the items of the last one can neither be ticked nor deleted', async () => {
+  const {sandbox, sent} = await openPage('MyCollection', {}, {as})
+  await press('编辑')
+  await press('全选')
+  await sandbox.trouble(SHOPS, {does: 'slow', ms: 3000})
+  await press('收藏店铺')
+  await press('编辑')
+  expect(screen.queryAllByRole('checkbox')).toEqual([])
+  expect(screen.queryByText(/^删除/)).toBeNull()
+  await pass(3000)
+  await press('编辑')
+  expect(screen.getByText('删除(0)')).toBeVisible()
+  expect(sent(REMOVE)).toEqual([])
 })
 
 test('a search narrows the tab, and ends with all of it', async () => {

@@ -51,17 +51,13 @@ export default function Favourites() {
   const [isSearching, setSearching] = useState(false)
 
   const {args, reload} = paged
-  const ask = (filters: Partial<typeof args>) => {
-    editing.edit(false)
-    reload(filters)
-  }
   const openSearch = () => {
     editing.edit(false)
     setSearching(true)
   }
   const closeSearch = () => {
     setSearching(false)
-    if (args.keyword) ask({keyword: ''})
+    if (args.keyword) reload({keyword: ''})
   }
 
   return (
@@ -75,7 +71,7 @@ export default function Favourites() {
             page={kinds.indexOf(args.kind)}
             tabsBarWrapStyle={styles.tabs}
             tabTextStyle={styles.tab}
-            onChange={(index) => ask({kind: kinds[index], keyword: undefined})}
+            onChange={(index) => reload({kind: kinds[index], keyword: undefined})}
           />
         )
       }
@@ -95,7 +91,7 @@ export default function Favourites() {
           isHeader
           autoFocus
           placeholder={t('member.myCollection.searchPlaceholder')}
-          onSearch={(keyword) => ask({keyword})}
+          onSearch={(keyword) => reload({keyword})}
           onCancel={closeSearch}
         />
       )}

@@ -6,8 +6,8 @@ type Id = string | number
 
 interface Paged<Row> {
   rows: readonly Row[]
-  result: object
   shownArgs: object | undefined
+  isOutdated: boolean
   reload(): void
 }
 
@@ -25,32 +25,36 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
   const [openId, setOpenId] = useState<Id>()
 
   // What was deleted goes at once, not only when the rows have come anew.
-  const [deleted, setDeleted] = useState<{from?: object; ids: readonly Id[]}>({ids: []})
-  const gone = deleted.from === given.result ? deleted.ids : []
-  const rows = gone.length ? given.rows.filter(({id}) => !gone.includes(id)) : given.rows
+  const [deleted, setDeleted] = useState<readonly Row[]>([])
+  const isThere = (row: Row) => !deleted.includes(row)
+  const rows = given.rows.every(isThere) ? given.rows : given.rows.filter(isThere)
+
+  /** Nothing is ticked afterwards. */
+  function edit(isOn: boolean) {
+    setEditing(isOn)
+    setTicked([])
+    setOpenId(undefined) // a row that is pushed aside hides its box
+  }
+  // What comes for other filters is edited anew.
+  if (given.isOutdated && (isEditing || openId !== undefined)) edit(false)
 
   const isTicked = ({id}: Row) => ticked === 'all' || ticked.includes(id)
   const getTicked = () => (ticked === 'all' ? rows.map(({id}) => id) : ticked)
 
-  const forget = usePersistFn((ids: readonly Id[]) => {
-    setTicked(getTicked().filter((id) => !ids.includes(id)))
-    setDeleted({from: given.result, ids: [...gone, ...ids]})
+  const forget = usePersistFn((targets: readonly Row[]) => {
+    setTicked(getTicked().filter((id) => !targets.some((row) => row.id === id)))
+    setDeleted([...deleted, ...targets])
     given.reload()
   })
   const [deleteRows, isDeleting] = useSendOnce(async (targets: readonly Row[]) => {
     await remove(targets)
-    forget(targets.map(({id}) => id))
+    forget(targets)
   })
 
   const editing = {
     rows,
     isEditing,
-    /** Nothing is ticked afterwards. */
-    edit(isOn: boolean) {
-      setEditing(isOn)
-      setTicked([])
-      setOpenId(undefined) // a row that is pushed aside hides its box
-    },
+    edit,
     isTicked,
     tickedRows: rows.filter(isTicked),
     tick: ({id}: Row, isOn: boolean) =>
@@ -63,7 +67,7 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
     isDeleting,
   }
   // When all rows have gone, more may come in their place: so the list isn't known to be empty.
-  const shownArgs = gone.length && !rows.length ? undefined : given.shownArgs
+  const shownArgs = given.rows.length && !rows.length ? undefined : given.shownArgs
   return {editing, list: {...given, rows, shownArgs}}
 }
 

@@ -1,6 +1,7 @@
-import {useImperativeHandle, useRef} from 'react'
+import {createContext, use, useImperativeHandle, useRef} from 'react'
 import type {ReactElement, ReactNode} from 'react'
-import {Animated} from 'react-native'
+import {Animated, View} from 'react-native'
+import type {ViewProps} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
 import {CommonFlatList} from '@/components/common/common-flat-list'
 import type {CommonFlatListProps} from '@/components/common/common-flat-list'
@@ -8,6 +9,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
+import {outOfReach} from '@/kit/out-of-reach'
 import {createStyle} from '@/utils/style'
 import {usePagedView} from './use-paged-view'
 
@@ -37,9 +39,15 @@ interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
 
 const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
 
+const OutdatedContext = createContext(false)
+
+/** The view around a row. When the list becomes outdated, only this is drawn anew, and not the row. */
+const Cell = (props: ViewProps) => <View {...props} {...outOfReach(use(OutdatedContext))} />
+
 /**
  * The four faces of a paged list, with pull to refresh, the footer, and the retry of a page that failed. It fills its
- * parent. All other props are the list's (`numColumns`, `masonry`, `ListHeaderComponent`); a header stays in every face.
+ * parent. Rows that answer other filters take no press. All other props are the list's (`numColumns`, `masonry`,
+ * `ListHeaderComponent`); a header stays in every face.
  */
 export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...given}: Props<Row>) {
   const {size, isRefreshable = true, ...props} = given
@@ -58,17 +66,20 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
   }
   return (
     <Animated.View style={[styles.fill, {opacity}, style]}>
-      <CommonFlatList
-        keyboardShouldPersistTaps="handled"
-        {...props}
-        ref={view}
-        data={rows}
-        contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
-        ListEmptyComponent={<>{faces[face]}</>}
-        ListFooterComponent={isFull ? list.renderFooter() : null}
-        onEndReached={onEndReached}
-        refreshControl={isRefreshable ? refreshControl : undefined}
-      />
+      <OutdatedContext value={list.isOutdated}>
+        <CommonFlatList
+          keyboardShouldPersistTaps="handled"
+          {...props}
+          ref={view}
+          data={rows}
+          CellRendererComponent={Cell}
+          contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
+          ListEmptyComponent={<>{faces[face]}</>}
+          ListFooterComponent={isFull ? list.renderFooter() : null}
+          onEndReached={onEndReached}
+          refreshControl={isRefreshable ? refreshControl : undefined}
+        />
+      </OutdatedContext>
     </Animated.View>
   )
 }

@@ -7,6 +7,8 @@ import {PagedList} from '.'
 
 jest.useFakeTimers()
 
+const onPress = jest.fn()
+
 function open() {
   const pages: number[] = []
   let newest: {resolve(page: PagedResult<string>): void; reject(): void}
@@ -21,7 +23,7 @@ function open() {
       <PagedList
         list={{...list, rows: [...list.rows]}} // as a page does that maps its rows: a new array at each drawing
         ListHeaderComponent={<Text onPress={() => list.reload({tab: 'used'})}>used</Text>}
-        renderItem={({item}) => <Text>{item}</Text>}
+        renderItem={({item}) => <Text onPress={onPress}>{item}</Text>}
         empty={<Text>nothing</Text>}
       />
     )
@@ -77,4 +79,20 @@ test('a pull turns until it is answered; an empty list stays empty meanwhile, bu
   fireEvent.press(screen.getByText('used'))
   expect(isSkeleton()).toBe(true)
   expect(control().props.refreshing).toBe(false)
+})
+
+test('while another tab is awaited, the rows of the last one take no press; the tabs do, and the rows stay as they were', async () => {
+  const {answer} = open()
+  await answer('ab')
+  const row = screen.getByText('a')
+  fireEvent.press(screen.getByText('used'))
+  expect(screen.queryByText('a')).toBeNull() // to a screen reader
+  fireEvent.press(row)
+  expect(onPress).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('used'))
+
+  await answer('ab')
+  expect(screen.getByText('a')).toBe(row)
+  fireEvent.press(row)
+  expect(onPress).toHaveBeenCalledTimes(1)
 })

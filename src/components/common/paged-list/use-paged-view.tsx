@@ -16,7 +16,8 @@ interface Paged {
 
 /**
  * How a view shows the list of `usePagination`. `PagedList` does all of it; this is for a list that shares its view with
- * others. `isFull`: there are rows to show, if only those of the last filters.
+ * others. While its rows are outdated, it puts them `outOfReach`. `isFull`: there are rows to show, if only those of the
+ * last filters.
  */
 export function usePagedView(list: Paged, isFull: boolean, scrollToTop: () => void) {
   const {loading, isError, isOutdated} = list

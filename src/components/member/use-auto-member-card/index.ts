@@ -27,12 +27,13 @@ export function useAutoMemberCard(): AreaCard {
   const known = merchantId ? cardInfo?.[merchantId] : undefined
 
   const mustAsk = !!user.id && !!merchantId && !isQX && !known && !loading
-  const {data, isError, isLoading, isOutdated, refetch} = useAnswer(mustAsk ? findMemberCard : null, {
-    merchantId: merchantId ?? '',
-    ...areaOf(location),
-  })
+  const {data, isError, isLoading, refetch} = useAnswer(
+    mustAsk ? findMemberCard : null,
+    {merchantId: merchantId ?? '', ...areaOf(location)},
+    {exact: true},
+  )
 
-  const card = known ?? (isOutdated ? undefined : data) // never another merchant's
+  const card = known ?? data
   return {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
     hasCard: isQX || isError ? NO_CARD : (card ?? NOTHING),

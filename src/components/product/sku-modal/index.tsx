@@ -59,10 +59,9 @@ export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...
 
   const {latitude: lat, longitude: lon} = useCommonPosition().location
   const query = {shopSkuId: shown?.id ?? 0, geoLocation: {lon, lat}}
-  const now = useAnswer(shown ? postApiItemShopItemDynamic : null, query, {once: true})
-  const current = now.isOutdated ? undefined : now.data
+  const now = useAnswer(shown ? postApiItemShopItemDynamic : null, query, {once: true, exact: true})
   const loading = useIsSlow(now.isLoading)
-  const choice = {selectedSku, addCartDisable: !selectedSku || !canBeBought(current)}
+  const choice = {selectedSku, addCartDisable: !selectedSku || !canBeBought(now.data)}
 
   const change = (sku: ShopSku | undefined) => {
     props.onChangeSku?.(sku)
@@ -88,7 +87,7 @@ export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...
         <Answered answer={item} skeleton={<Shapes />}>
           {({itemRenderTO}) => (
             <>
-              <ItemInfo {...itemProps} dynamicData={{...shown, ...current}} />
+              <ItemInfo {...itemProps} dynamicData={{...shown, ...now.data}} />
               <Skus
                 skuAttributes={itemRenderTO?.skuAttributes ?? []}
                 skuList={skus}

@@ -15,6 +15,7 @@ import {ReferralCard} from '@/components/product/referral-card'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {ShopCard, ShopHorizontal} from '@/components/shop/shop-cards'
 import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
+import {outOfReach} from '@/kit/out-of-reach'
 import {t} from '@/services/intl'
 import {useSearch} from '../context'
 import type {SearchArgs, SearchRow} from '../context'
@@ -74,14 +75,16 @@ export function SearchResults({itemCols, onAdded}: Props) {
   return (
     <Animated.View style={[styles.fill, {opacity}]}>
       <Scroller ref={view} refreshControl={refreshControl} contentContainerStyle={styles.list}>
-        <FlowList
-          key={`${isShops} ${columns}`}
-          data={lines}
-          renderRow={renderLine}
-          keyOf={keyOf}
-          rowHeight={ROW_HEIGHTS[isShops ? 'shops' : 'products'][columns]}
-          onEndReached={onEndReached}
-        />
+        <View {...outOfReach(isOutdated)}>
+          <FlowList
+            key={`${isShops} ${columns}`}
+            data={lines}
+            renderRow={renderLine}
+            keyOf={keyOf}
+            rowHeight={ROW_HEIGHTS[isShops ? 'shops' : 'products'][columns]}
+            onEndReached={onEndReached}
+          />
+        </View>
         {search.renderFooter()}
         {!hasMore && !isInternal && <RecommendItems isExpose nativeID="search-recommend" fetchRenderData={onAdded} />}
       </Scroller>

@@ -30,6 +30,17 @@ test('shops never stand in for products, nor the other way round', async () => {
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
 })
 
+test('while other filters are awaited, what the last ones found leads nowhere', async () => {
+  const {sandbox} = await openPage('Search', {keyword: '感冒发热'})
+  const found = () => screen.queryAllByText(/¥/).length
+  expect(found()).toBeGreaterThan(0)
+  await sandbox.trouble(SEARCH, {does: 'slow', ms: 3000})
+  await press('销量')
+  expect(found()).toBe(0)
+  await pass(3000)
+  expect(found()).toBeGreaterThan(0)
+})
+
 test('who finds nothing can ask for it, once signed in', async () => {
   const nothing = {keyword: '100%&#' + '长'.repeat(500)}
   const guest = await openPage('Search', nothing)

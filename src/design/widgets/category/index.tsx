@@ -57,8 +57,8 @@ function Browser({tops}: {tops: FrontCategory[]}) {
   const topIndex = indexOrFirst(tops, choice.topId)
   const top = tops[topIndex]
 
-  const branch = useAnswer(getBranch, top.id, {once: true})
-  const seconds = branch.isOutdated ? undefined : branch.data
+  const branch = useAnswer(getBranch, top.id, {once: true, exact: true})
+  const seconds = branch.data
   const isLoading = !seconds && !branch.isError
   const secondIndex = indexOrFirst(seconds ?? [], choice.secondId)
   const second = seconds?.at(secondIndex)

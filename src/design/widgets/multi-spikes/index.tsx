@@ -39,8 +39,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
   if (!session) return null
 
   const face = () => {
-    // Another session's goods would stand under this one's button.
-    const rows = goods.isOutdated ? undefined : goods.data
+    const rows = goods.data
     if (rows === undefined) {
       if (goods.isError) return <LoadFailed size="small" onRetry={goods.refetch} />
       return <GreyCards count={Math.min(session.goodsQuery.ids.length, MOST_GREY)} />

@@ -39,7 +39,10 @@ export function useSessions(campaignIds: (number | string)[]) {
   const [chosen, select] = useState(0)
   const selected = chosen < sessions.length ? chosen : 0
   const session = sessions.at(selected)
-  const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {once: true})
+  const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {
+    once: true,
+    exact: true, // another session's goods would stand under this one's button
+  })
 
   // Another place may have another merchant, with sales of their own.
   useOnMove(async () => {

@@ -3,7 +3,7 @@ import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {hoursOf, pickupDays} from './times'
 
-test('a courier fetches the goods from another address, at the chosen time', async () => {
+test('a courier fetches the goods from another address, at the chosen time, also if the answer is lost', async () => {
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
   const {sandbox, sent, shown, stack} = await openPage('SFDoorToDoor', params, {
     as: mobiles.shopper,
@@ -24,7 +24,9 @@ test('a courier fetches the goods from another address, at the chosen time', asy
   await press('10:00-11:00')
   await press(screen.getAllByText('提交').at(-1)!)
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
+  await sandbox.trouble('*CreatePickupOrderFlow', {does: 'lose-answer', times: 1})
   await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toHaveLength(1)
   expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 712000}})
   expect(stack()).toEqual(['Main', 'ASDetail'])
   const {returned, steps} = (await sandbox.getData()).afterSales[712000]!

@@ -20,6 +20,7 @@ import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {NoAfterSale} from '../shared/no-after-sale'
+import {useSendBackOnce} from '../shared/use-send-back-once'
 import {describeVisit} from './times'
 
 const TimeSheet = later(() => import('./time-sheet'))
@@ -59,10 +60,12 @@ export default function BookPickup() {
   const chooseSender = () => NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
 
   const isStillShown = useStillShown()
+  const sendBackOnce = useSendBackOnce(reverseOrderId)
   const [submit, isSending] = useSendOnce(async () => {
     if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
     const {id, districtList} = sender
-    await bookPickup([{...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'}])
+    const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
+    await sendBackOnce(() => bookPickup([pickup]))
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
     if (!(await isStillShown())) return
     NavigationService.pop() // the after-sale's own page may lie below already

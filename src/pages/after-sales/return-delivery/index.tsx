@@ -11,6 +11,7 @@ import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
+import {useSendBackOnce} from '@/pages/after-sales/shared/use-send-back-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
@@ -42,11 +43,12 @@ function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
   const [company, setCompany] = useState('')
   const [code, setCode] = useState('')
   const isStillShown = useStillShown()
+  const sendBackOnce = useSendBackOnce(id)
   const [submit, isBusy] = useSendOnce(async () => {
     const fault = faultOf(company, code)
     if (fault) return Toast.info(t(fault), 1)
     const packageInfo = {reverseOrderId: id, serviceCode: code, serviceProvider: {name: company}}
-    await postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'})
+    await sendBackOnce(() => postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'}))
     Toast.success(t('trade.afterSales.submitted'))
     if (!(await isStillShown())) return
     NavigationService.pop() // the way back from the list must not lead here

@@ -6,6 +6,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -30,6 +31,7 @@ declare module '@/services/navigation/types' {
 }
 
 const READING_S = 2
+const MADE: Awaited<ReturnType<typeof postApiTradeOrderComment>> = {success: true}
 const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
 
 /** Where buyers say what they think of an order's goods, or add to what they have said of one. */
@@ -42,6 +44,7 @@ export default function EvaluationForm() {
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
   const isStillShown = useStillShown()
+  const makeOnce = useMakeOnce(async () => ((await getLines({orderId, commentId})).length ? undefined : MADE))
   const [submit, isSubmitting] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
@@ -49,9 +52,8 @@ export default function EvaluationForm() {
     if (writings.some(({isPending}) => isPending)) return Toast.info(t('common.inputImage.pending'))
 
     const about = {commentId, userId: getCommonData().user.id}
-    const answer = await postApiTradeOrderComment({
-      commentCreateRequestList: lines.data.map((line) => requestFor(line, writingOf(line.id), about)),
-    })
+    const commentCreateRequestList = lines.data.map((line) => requestFor(line, writingOf(line.id), about))
+    const answer = await makeOnce(() => postApiTradeOrderComment({commentCreateRequestList}))
     const isDone = !!answer?.success
     Toast.info(
       answer?.msg || t(isDone ? 'member.comment.commentSuccessful' : 'trade.afterSales.sfdoortodoor.submitFailed'),

@@ -27,10 +27,11 @@ interface Wanted {
   commentId: number | undefined
 }
 
+/** What the buyer can still speak of: each line is evaluated once, and each evaluation is added to once. */
 export async function getLines({orderId, commentId}: Wanted): Promise<Line[]> {
   if (commentId) {
     const {comment, sku} = (await getEvaluation({commentId})) ?? {}
-    return comment ? [{id: comment.targetId, sku: sku ?? {}}] : []
+    return comment && !comment.reviewComments?.length ? [{id: comment.targetId, sku: sku ?? {}}] : []
   }
   if (!orderId) return []
   const {tradeOrderLineList: lines} = (await getOrder({tradeOrderId: orderId})) ?? {}

@@ -1,8 +1,10 @@
+import {View} from 'react-native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import type {useAnswer} from '@/hooks/use-answer'
+import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import type {Poi} from '@/platform/geocoding'
 import {t} from '@/services/intl'
@@ -20,19 +22,23 @@ interface Props {
 export function Places({answer, isNearby, onChoose}: Props) {
   const {data, isError, isOutdated, refetch} = answer
   if (data?.pois.length) {
-    return data.pois.map((poi, index) => (
-      <Touchable
-        key={[poi.id, poi.adcode, poi.uid].join('_')}
-        style={[styles.place, index > 0 && styles.ruled]}
-        onPress={() => onChoose(poi)}
-      >
-        <Text style={styles.name}>
-          {isNearby && !index && <Text style={styles.nearest}>{t('address.poiPicker.nearestLocation')} </Text>}
-          {poi.name}
-        </Text>
-        {!!poi.address && <Text style={styles.address}>{poi.address}</Text>}
-      </Touchable>
-    ))
+    return (
+      <View {...outOfReach(isOutdated)}>
+        {data.pois.map((poi, index) => (
+          <Touchable
+            key={[poi.id, poi.adcode, poi.uid].join('_')}
+            style={[styles.place, index > 0 && styles.ruled]}
+            onPress={() => onChoose(poi)}
+          >
+            <Text style={styles.name}>
+              {isNearby && !index && <Text style={styles.nearest}>{t('address.poiPicker.nearestLocation')} </Text>}
+              {poi.name}
+            </Text>
+            {!!poi.address && <Text style={styles.address}>{poi.address}</Text>}
+          </Touchable>
+        ))}
+      </View>
+    )
   }
   if (isError) return <LoadFailed size="small" onRetry={refetch} />
   return data && !isOutdated ? <NoData kind="search" size="small" /> : <Waiting />

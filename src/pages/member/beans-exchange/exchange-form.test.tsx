@@ -8,7 +8,16 @@ test.each([
   ['全部兑换', '没有可用积分！'],
   ['立即兑换', '请输入要兑换的积分数额！'],
 ])('where the rule names no points, %s says %s', async (button, toast) => {
-  const offer = {exchangeRuleId: 1, targetPointTypeId: 2, step: 0, beans: 10, unit: '健康豆', available: 1280, most: 0}
+  const offer = {
+    merchantName: '',
+    exchangeRuleId: 1,
+    targetPointTypeId: 2,
+    step: 0,
+    beans: 10,
+    unit: '健康豆',
+    available: 1280,
+    most: 0,
+  }
   const onSent = jest.fn()
   const Stack = createNativeStackNavigator()
   render(

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {Keyboard, View} from 'react-native'
 import {postHealthyBeansExchange} from '@/api/member/points'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
@@ -23,7 +24,7 @@ interface Props {
 
 /** How many of the points go. The bar says what they give. */
 export function ExchangeForm({card, offer, onSent}: Props) {
-  const {exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
+  const {merchantName, exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
   const [chosen, choose] = useState<number>()
   const amount = chosen ?? step
   useScreenBlurEffect(() => choose(undefined))
@@ -52,6 +53,11 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   return (
     <>
       <Sections>
+        {!!card.cardNo && (
+          <Section>
+            <InfoRow label={merchantName || t('common.cardItem.cardNum')} value={card.cardNo} />
+          </Section>
+        )}
         <Section>
           <View style={styles.line}>
             <Text style={styles.label}>{t('user.member.exchange.choose')}</Text>

@@ -65,6 +65,16 @@ test('the card’s merchant is asked, not the member’s, and may exchange nothi
   expect(screen.getByText('该商家暂不支持积分兑换')).toBeVisible()
 })
 
+test('the page names the card, and offers nothing for another one until its own merchant has answered', async () => {
+  const other = {cardNo: 'SG20210708', merchantId: 32, shopId: 303, openedAt: 0}
+  const {sandbox} = await openPage('HealthyBeansExchange', card, {as})
+  expect(screen.getByText(cardNo)).toBeVisible()
+  expect(screen.getByText('松果湾药房（上海）')).toBeVisible()
+  await sandbox.trouble('*/queryExchangePointRule', {does: 'slow', ms: 2000})
+  await change(() => NavigationService.navigate('HealthyBeansExchange', other))
+  expect(screen.queryByText('立即兑换')).toBeNull()
+})
+
 test('more than there is gets refused', async () => {
   const points = [{id: 1, at: 0, amount: 80, reason: '购物', merchantId: 31}]
   const {shown} = await openPage('HealthyBeansExchange', card, {

@@ -33,7 +33,7 @@ export default function BeansExchange() {
     pointTypeId,
     retailFormatId: memberInfo.retailFormatId,
   }
-  const offer = useAnswer(getOffer, card)
+  const offer = useAnswer(getOffer, card, {exact: true})
   return (
     <PageContainer title={t('user.member.myHealthyBeansExchange')}>
       <Answered answer={offer} empty={<NoData kind="money" text={t('user.member.exchange.closed')} hasLink />}>

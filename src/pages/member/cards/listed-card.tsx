@@ -8,8 +8,8 @@ import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {hasExchangeRule} from './exchange-rule'
-import type {Programme} from './exchange-rule'
+import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
+import type {Programme} from '@/pages/member/shared/exchange-rule'
 import {styles} from './style'
 
 interface Props {

@@ -5,8 +5,8 @@ import {Toast} from '@/kit/toast'
 import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
-import {hasExchangeRule} from './exchange-rule'
-import type {Programme} from './exchange-rule'
+import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
+import type {Programme} from '@/pages/member/shared/exchange-rule'
 
 const MARK_MS = 100 // so long the mark shows before the next page covers it
 

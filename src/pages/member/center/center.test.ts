@@ -58,6 +58,17 @@ test('another card shows at once, before its balances have come; the rules stay'
   expect(sent('*/article/list')).toHaveLength(1)
 })
 
+test('whether another card’s points can be exchanged is up to its own merchant', async () => {
+  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1})
+  await press('切换权益')
+  await press('切换权益')
+  await press('积分')
+  expect(shown()).toMatchObject({
+    name: 'PointsRecordPage',
+    params: {cardNo: OTHER.cardNo, merchantId: 32, healthyBeanExchangeRuleEnable: 2},
+  })
+})
+
 test('whoever came from a dialog returns to the user centre', async () => {
   const {stack, shown} = await open({selectedMerchant: 31, getBack: 'UserCenter'})
   await press('返回')

@@ -5,10 +5,13 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {CardsToCome} from '@/pages/member/shared/card/to-come'
+import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Figures} from './figures'
@@ -46,6 +49,13 @@ export default function MemberCenter() {
   const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant)
   const {key, open, ...sheet} = useSheet()
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
+  const isStillShown = useStillShown()
+  const [openPoints] = useSendOnce(async () => {
+    // The parameters tell only whether the first card's merchant exchanges points.
+    const isFirst = String(merchantId) === String(selectedMerchant)
+    const rule = !isFirst && {healthyBeanExchangeRuleEnable: (await hasExchangeRule(ofCard, ofCard)) ? 1 : 2}
+    if (await isStillShown()) NavigationService.navigate('PointsRecordPage', {...ofCard, ...rule})
+  })
   const changeMain = () =>
     NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId, cardNo: card.cardNo})
 
@@ -72,7 +82,7 @@ export default function MemberCenter() {
             <Figures
               card={card}
               {...(card.cardNo && {
-                openPoints: () => NavigationService.navigate('PointsRecordPage', ofCard),
+                openPoints,
                 openCoins: () => NavigationService.navigate('ElectronicCurrency', ofCard),
               })}
             />

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const staff: Options = {as: mobiles.employee, also: ['OrderManagement', 'OrderSwitchShop']}
@@ -77,6 +77,14 @@ test('a store without counts has no tabs', async () => {
   await choose(/滨江路店/)
   expect(screen.queryByRole('tab')).toBeNull()
   expect(sent('/api/order/search')).toEqual([])
+})
+
+test('the chosen store is named, also where the search shows others', async () => {
+  await openPage('OrderSwitchShop', {}, staff)
+  await press(/滨江路店/)
+  await fill('请输入店铺名称', '旗舰')
+  await pass(500)
+  expect(screen.getByText(/滨江路店/)).toHaveTextContent(/^已选/)
 })
 
 test('a store that is no longer theirs is not chosen', async () => {

@@ -3,6 +3,7 @@ import {queryUserStore} from '@/api/order-management/orders'
 import type {ManagedStore} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
+import {nameChosen} from '@/components/shop/store-choice/name-chosen'
 import {StoreSearch} from '@/components/shop/store-choice/search'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
@@ -43,7 +44,7 @@ export default function SwitchStore() {
         onChoose={(store) => setChosen(store.id === chosen?.id ? undefined : store)}
       />
       {!(hasAll && !rows.length) && (
-        <BottomBar>
+        <BottomBar above={nameChosen(chosen)}>
           <BarButton onPress={open}>{t('common.helper.confirm')}</BarButton>
         </BottomBar>
       )}

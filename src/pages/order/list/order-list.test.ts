@@ -36,6 +36,16 @@ test('a search keeps its tab, and a tab its search', async () => {
   ])
 })
 
+test('while another tab is awaited, no order of the last one can be cancelled', async () => {
+  const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
+  const cancel = screen.getAllByText('取消订单')[0]!
+  await sandbox.trouble(PAGE, {does: 'slow', ms: 3000})
+  await press('待发货')
+  expect(screen.queryByText('取消订单')).toBeNull()
+  await press(cancel)
+  expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
+})
+
 test('an in-house order opens in its own mall; the return shows page 1 anew, in the public one', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
   const {sent, shown} = await openPage('Orders', {}, {as, before})

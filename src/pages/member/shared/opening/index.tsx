@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {nameChosen} from '@/components/shop/store-choice/name-chosen'
 import {Text, TextInput} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
@@ -21,6 +22,7 @@ export function CardOpening(props: Opening) {
   return (
     <>
       <BottomBar
+        above={nameChosen(props.store)}
         summary={
           <View style={styles.invite}>
             <Text style={styles.inviteLabel}>{label}</Text>

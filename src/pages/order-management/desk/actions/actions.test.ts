@@ -40,12 +40,10 @@ test.each([
   await sandbox.trouble(`*/order/${path}`, slowly)
   await press(operation)
   await press('确定')
-  await press(operation)
-  expect(screen.queryByText(row.asks)).toBeNull()
+  expect(screen.queryByText(operation)).toBeNull()
   await sandbox.trouble('*/order/search', slowly)
   await pass(1000)
-  await press(operation) // before the list has come anew
-  expect(screen.queryByText(row.asks)).toBeNull()
+  expect(screen.queryByText(operation)).toBeNull() // until the list has come anew
   await pass(1000)
   expect(bodies(path)).toEqual([expect.objectContaining(row.body)])
   expect(screen.getByText(row.says)).toBeTruthy()

@@ -7,6 +7,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {chooseAction} from '@/kit/action-sheet'
 import {Button} from '@/kit/button'
 import {ImageViewer} from '@/kit/image-viewer'
+import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatImgOssPath} from '@/utils/picture-url'
@@ -30,13 +31,13 @@ export function OrderActions(place: Place) {
   }
   // Until the new rows have come, this one offers what was done already.
   const [outdated, setOutdated] = useState<OmsOrder>()
-  const isOutdated = outdated === order
   const refreshData = () => {
     setOutdated(order)
     place.refreshData()
   }
   const job = {...place, refreshData, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
-  const [run, isBusy] = useSendOnce(({act}: Operation) => !isOutdated && act(job))
+  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+  const mustWait = isBusy || outdated === order
 
   const {buttons, menu} = offersOf(order)
   async function openMenu() {
@@ -53,7 +54,7 @@ export function OrderActions(place: Place) {
   return (
     <>
       {buttons.length + menu.length > 0 && (
-        <View style={[styles.bar, (isBusy || isOutdated) && styles.busy]}>
+        <View style={[styles.bar, mustWait && styles.busy]} {...outOfReach(mustWait)}>
           {menu.length > 0 && (
             <Touchable style={styles.more} onPress={openMenu}>
               <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>

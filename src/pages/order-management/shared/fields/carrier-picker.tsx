@@ -4,7 +4,6 @@ import {Choices} from '@/components/common/choices'
 import {Opener} from '@/components/common/form-section/opener'
 import type {RowOwner} from '@/components/common/form-section/opener'
 import {NoData} from '@/components/common/no-data'
-import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSheet} from '@/hooks/use-sheet'
 
@@ -37,7 +36,7 @@ export interface CarrierPickerProps extends RowOwner {
 
 /** A form's control. The form holds what was chosen, with its name. */
 export function CarrierPicker({load, query, title, emptyText, value, onChange, ...names}: CarrierPickerProps) {
-  const answer = useAnswer(load, query, {once: true})
+  const answer = useAnswer(load, query, {once: true, exact: true})
   const {key, open, ...sheet} = useSheet()
   const choose = (chosen: Choice) => {
     sheet.onClose()
@@ -48,20 +47,16 @@ export function CarrierPicker({load, query, title, emptyText, value, onChange, .
       <Opener {...names} chosen={value ? [value.name] : []} onPress={open} />
       {key > 0 && (
         <BottomSheet key={key} {...sheet} title={title}>
-          {answer.isOutdated ? ( // the accounts of another carrier
-            <Skeleton />
-          ) : (
-            <Answered answer={answer} size="small" empty={<NoData size="small" text={emptyText} />}>
-              {(choices) => (
-                <Choices
-                  question={title}
-                  choices={choices.map((one) => ({value: one.id, label: one.name}))}
-                  chosen={value?.id}
-                  onChoose={(id) => choose(choices.find((one) => one.id === id)!)}
-                />
-              )}
-            </Answered>
-          )}
+          <Answered answer={answer} size="small" empty={<NoData size="small" text={emptyText} />}>
+            {(choices) => (
+              <Choices
+                question={title}
+                choices={choices.map((one) => ({value: one.id, label: one.name}))}
+                chosen={value?.id}
+                onChoose={(id) => choose(choices.find((one) => one.id === id)!)}
+              />
+            )}
+          </Answered>
         </BottomSheet>
       )}
     </>

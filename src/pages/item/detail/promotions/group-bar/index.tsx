@@ -5,6 +5,7 @@ import {Section} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useAnswer} from '@/hooks/use-answer'
+import {outOfReach} from '@/kit/out-of-reach'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import {runningPromotionOf} from '../../data/promotion'
@@ -51,19 +52,21 @@ function OpenGroups({
         </Section>
       )}
       {groups.length > 0 && (
-        <Section title={<GroupTitle groups={groups} style={styles.title} />} onTitlePress={() => open()}>
-          <View>
-            {groups.slice(0, 2).map((group, place) => (
-              <GroupRow
-                key={group.id}
-                group={group}
-                onJoin={open}
-                onEnd={answer.refetch}
-                style={place > 0 && styles.ruled}
-              />
-            ))}
-          </View>
-        </Section>
+        <View {...outOfReach(answer.isOutdated)}>
+          <Section title={<GroupTitle groups={groups} style={styles.title} />} onTitlePress={() => open()}>
+            <View>
+              {groups.slice(0, 2).map((group, place) => (
+                <GroupRow
+                  key={group.id}
+                  group={group}
+                  onJoin={open}
+                  onEnd={answer.refetch}
+                  style={place > 0 && styles.ruled}
+                />
+              ))}
+            </View>
+          </Section>
+        </View>
       )}
       <GroupSheet
         visible={isListOpen}

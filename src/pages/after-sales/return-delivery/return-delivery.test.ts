@@ -1,0 +1,13 @@
+import {screen} from '@testing-library/react-native'
+import {fill, mobiles, openPage, press} from '@/testing/open-page'
+
+test('a parcel whose answer was lost is told of once', async () => {
+  const {sandbox, sent, shown} = await openPage('ReturnDelivery', {roid: 712000}, {as: mobiles.shopper})
+  await fill('物流公司', '顺丰速运')
+  await fill('物流单号', 'SF1')
+  await sandbox.trouble('*/buyer/return', {does: 'lose-answer', times: 1})
+  await press('提交')
+  expect(screen.getByText('提交成功')).toBeOnTheScreen()
+  expect(shown().name).toBe('AfterSales')
+  expect(sent('*/buyer/return')).toHaveLength(1)
+})
