@@ -122,6 +122,11 @@ export function areCovered(data: Data, user: User, request: TradeRenderRequest, 
   )
 }
 
+/** The order of a demand names no lines of the cart: what was prescribed leaves it by its SKUs. */
 export function spendDemands(user: User, request: TradeRenderRequest, {orderIds}: Contract) {
-  for (const demand of demandsIn(user, request)) demand.orderId = orderIds[0]
+  for (const demand of demandsIn(user, request)) {
+    demand.orderId = orderIds[0]
+    const ordered = new Set(demand.lines.map(({shopSkuId}) => shopSkuId))
+    user.cart = user.cart.filter(({shopSkuId}) => !ordered.has(shopSkuId))
+  }
 }

@@ -7,6 +7,7 @@ import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
+import {createChanges} from '@/hooks/use-later'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
@@ -28,6 +29,11 @@ interface CartActions {
   change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<void>
   /** Asks for the cart anew. */
   reload: () => Promise<void>
+  /**
+   * Waits for every change, also for one that a field is about to send. Answers the cart as it is then, or nothing if a
+   * change has failed: the buyer sees first what has become of it.
+   */
+  settle: () => Promise<CartRenderResult | undefined>
   /** The cart's tab, not a page over it. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
@@ -71,7 +77,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     setError(false)
   }
 
-  const turns = useRef({begun: 0, shown: 0})
+  const turns = useRef({begun: 0, shown: 0, failed: 0})
+  const latest = useRef(cart) // the next drawing shows it
 
   /**
    * Shows the answer, unless it has been overtaken by that to a later request. False: what is shown may not be what the
@@ -84,13 +91,15 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       const answer = await request(common)
       if (shopperIdOf(getCommonData()) !== shopperId || turn < turns.current.shown) return false
       turns.current.shown = turn
-      setCart((old) => replaceEqualDeep(old, answer ?? {}))
+      latest.current = replaceEqualDeep(latest.current, answer ?? {})
+      setCart(latest.current)
 
       if (shopperId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (turn === turns.current.begun) setError(true)
+      turns.current.failed++
       return !isUnanswered(error)
     }
   })
@@ -101,12 +110,19 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
         const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
         return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)
       })
+    const {add, finish} = createChanges()
+    const make = async (request: Change) => {
+      setChanges((count) => count + 1)
+      // The backend may have taken up overlapping changes in another order, or one that it never answered.
+      if (!(await ask(request))) await render({quiet: true})
+      setChanges((count) => count - 1)
+    }
     return {
-      async change(request) {
-        setChanges((count) => count + 1)
-        // The backend may have taken up overlapping changes in another order, or one that it never answered.
-        if (!(await ask(request))) await render({quiet: true})
-        setChanges((count) => count - 1)
+      change: (request) => add(make(request)),
+      async settle() {
+        const {failed} = turns.current
+        await finish()
+        return turns.current.failed === failed ? latest.current : undefined
       },
       async reload() {
         await render()

@@ -17,7 +17,7 @@ import {PlatformCampaigns} from './rows/platform-campaigns'
 import {ShopRow} from './rows/shop-row'
 import {styles} from './style'
 import {InvalidHeader, Toolbar} from './toolbar'
-import {submit, useChanges, useEditing} from './use-changes'
+import {useChanges, useEditing} from './use-changes'
 
 const ROW_HEIGHT = 120
 const keyOf = ({key}: CartRow) => key
@@ -112,7 +112,6 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
           onCheckAll={changes.checkAll}
           onDelete={changes.deleteTicked}
           onMove={changes.moveTicked}
-          onSubmit={() => submit(valid, !!cart.total?.needReconfirm)}
         />
       )}
     </>

@@ -5,9 +5,7 @@ import {
   postApiTradeCartUpdateSelectedStatus,
 } from '@/api/trade/cart'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {openCheckout, redirectOf} from '@/services/checkout/redirect'
 import {t} from '@/services/intl'
-import {getAddressFromStorage} from '@/utils/address'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {useCartActions} from './context'
 import {isGift, linesOf, tick} from './selection'
@@ -94,11 +92,4 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
       ),
     ),
   }
-}
-
-/** Hands the ticked lines over to the checkout. A person who may take more gifts is asked first. */
-export async function submit(valid: CartGoods[], mayTakeMore: boolean) {
-  const open = async () => openCheckout(redirectOf(valid, await getAddressFromStorage()), 'cart')
-  if (!mayTakeMore) return open()
-  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
 }

@@ -19,7 +19,18 @@ export const getStart = (value: Count, bounds: Bounds) => (typeof value === 'num
 /** Only what a number can consist of. */
 export const clean = (text: string) => text.replace(/[^\d.-]/g, '').replace(/^-+/, '-')
 
-export const canReport = (text: string, bounds: Bounds) => isWithin(Number(text), bounds)
+/**
+ * What a field holds while somebody types into it. Too much becomes the most, since further digits only add to it. Too
+ * little stays as long as they can make enough of it: a 1 may become 12.
+ */
+export function whileTyping(text: string, {min, max}: Bounds, decimalPlaces: number): Count {
+  const typed = Number(text)
+  if (typed > max) return max
+  if (text === '' || Number.isNaN(typed) || typed >= min) return text
+  if (decimalPlaces > 0 && typed >= 0 && typed + 1 > min) return text
+  for (let scale = 10; typed > 0 && typed * scale <= max; scale *= 10) if ((typed + 1) * scale > min) return text
+  return min
+}
 
 /** 0.1 and 0.2 make 0.3. */
 export const add = (value: number, step: number) => new Decimal(value).plus(step).toNumber()

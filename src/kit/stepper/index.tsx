@@ -8,7 +8,7 @@ import {isIOS} from '@/kit/platform'
 import {Text, TextInput} from '@/kit/text'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
-import {add, canReport, clean, getStart, settle, takeStep} from './count'
+import {add, clean, getStart, settle, takeStep, whileTyping} from './count'
 import type {Count} from './count'
 import {styles as sheet} from './style'
 
@@ -26,7 +26,7 @@ interface StepperProps {
   /** What a button makes of the current number, in place of the plain step. */
   addValue?: (current: number) => unknown
   subValue?: (current: number) => unknown
-  /** A text while the person types, so that a decimal point isn't lost on the way. */
+  /** A text while the person types, so that a decimal point isn't lost on the way. It may still grow to `min`. */
   onChange?: (value: Count, info: {reduceButtonDisabled: boolean; addButtonDisabled: boolean}) => void
   onFocus?: (value: Count) => void
   /** What remains, and what was typed. */
@@ -82,9 +82,9 @@ export function KitStepper({
     report(next)
   }
   const type = (text: string) => {
-    const typed = clean(text)
-    show(typed)
-    if (canReport(typed, bounds)) report(typed)
+    const count = whileTyping(clean(text), bounds, decimalPlaces)
+    show(count)
+    if (!Number.isNaN(Number(count))) report(count)
   }
   const leave = () => {
     const typed = getLatest()

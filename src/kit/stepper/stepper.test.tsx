@@ -24,7 +24,7 @@ test.each<Props & {typed?: string; mark: '+' | '-'; shows: string; why: string}>
   {value: 4, addValue: () => undefined, mark: '+', shows: '5', why: 'a caller without an answer'},
   {value: 4, addValue: () => 101, mark: '+', shows: '4', why: "the caller's step leaves the bounds"},
   {min: 2, value: 5, typed: '', mark: '+', shows: '2', why: 'an emptied field below the minimum'},
-  {value: 5, typed: '150', mark: '-', shows: '100', why: 'a typed count above the maximum'},
+  {value: 5, typed: '150', mark: '-', shows: '99', why: 'a typed count above the maximum is the maximum'},
   {min: 1, value: 5, typed: '1-2', mark: '+', shows: '1', why: 'a typed text that is no number'},
   {min: 2, value: 5, typed: '1', mark: '+', shows: '2', why: 'the step leads back into the bounds'},
 ])('$mark shows $shows: $why', ({typed, mark, shows, why: _why, ...props}) => {
@@ -36,16 +36,20 @@ test.each<Props & {typed?: string; mark: '+' | '-'; shows: string; why: string}>
   else expect(getReports().at(-1)).toBe(Number(shows))
 })
 
-test.each<{typed: string; shows: string; left: string; reports: (string | number)[]}>([
+test.each<{typed: string; shows: string; left: string; reports: (string | number)[]} & Props>([
   {typed: '7.456', shows: '7.456', left: '7.45', reports: ['7.456', '7.45']},
   {typed: '05', shows: '05', left: '5', reports: ['05', 5]},
-  {typed: '150', shows: '150', left: '100', reports: [100]},
-  {typed: '--5', shows: '-5', left: '0', reports: [0]},
+  {typed: '150', shows: '100', left: '100', reports: [100]},
+  {typed: '--5', shows: '0', left: '0', reports: [0]},
+  {typed: '1', min: 10, shows: '1', left: '10', reports: ['1', 10]},
+  {typed: '1', min: 2, max: 9, shows: '2', left: '2', reports: [2]},
+  {typed: '0', min: 1, shows: '1', left: '1', reports: [1]},
+  {typed: '0', min: 0.5, shows: '0', left: '0.5', reports: ['0', '0.5']},
   {typed: '三盒', shows: '', left: '0', reports: ['', 0]},
   {typed: '1.2.3', shows: '1.2.3', left: '0', reports: [0]},
   {typed: '0.00000015', shows: '0.00000015', left: '0.00', reports: ['0.00000015', '0.00']},
-])('typing $typed ends as $left', ({typed, shows, left, reports}) => {
-  const getReports = start({value: 1})
+])('typing $typed ends as $left', ({typed, shows, left, reports, ...props}) => {
+  const getReports = start({value: 5, ...props})
   type(typed)
   expect(field().props.value).toBe(shows)
   fireEvent(field(), 'blur')

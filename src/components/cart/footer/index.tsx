@@ -32,8 +32,6 @@ interface Props {
   onCheckAll: (checked: boolean) => Promise<unknown>
   onDelete: () => void
   onMove: () => void
-  /** Hands the ticked lines over to the checkout. */
-  onSubmit: () => Promise<unknown>
 }
 
 /** Under the cart: all or nothing, what it costs, and the way to the checkout. While editing, what to do with the lines. */
@@ -43,7 +41,7 @@ export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Pr
   const {checked, disabled} = getCheckboxProps(counts)
   const isAllInEdit = checkedInEdit > 0 && checkedInEdit === counts?.totalLineCnt
   const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
-  const {submit, isBusy, consent} = useSubmit(lines, on.onSubmit)
+  const {submit, isBusy, consent} = useSubmit()
   const quantity = total?.selectedItemQty ?? 0
 
   const all = (

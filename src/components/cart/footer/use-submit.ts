@@ -1,32 +1,43 @@
 import {useState} from 'react'
+import type {CartRenderResult} from '@/api/trade/cart'
+import {useCartActions} from '@/components/cart/context'
+import {listCart} from '@/components/cart/list'
 import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkProduct, isBarred, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {openCheckout, redirectOf} from '@/services/checkout/redirect'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {getShoppingMode} from '@/services/shopping-mode'
+import {getAddressFromStorage} from '@/utils/address'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {showOTC} from '@/utils/medicine'
 
 /**
- * The checks before the ticked lines are handed over. With a medicine on prescription the way leads through a doctor's
- * consultation, of which `consent` asks the buyer first.
+ * Orders what the ticked lines show, once the backend has answered all changes. With a medicine on prescription the way
+ * leads through a doctor's consultation, of which `consent` asks the buyer first.
  */
-export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<unknown>) {
+export function useSubmit() {
+  const {settle} = useCartActions()
   /** Of the consultation that the buyer is being asked about. */
-  const [type, setType] = useState<ConsultationParams['type']>()
+  const [consultation, setConsultation] = useState<ConsultationParams>()
   const isStillShown = useStillShown()
-  const [handOver, isHandingOver] = useSendOnce(onSubmit)
+  const [handOver, isHandingOver] = useSendOnce(order)
 
-  const chosen = lines.filter(({isSelected}) => isSelected)
   const [submit, isChecking] = useSendOnce(async () => {
+    const cart = await settle()
+    if (!cart || !(await isStillShown())) return
+    const chosen = listCart(cart).valid.filter(({isSelected}) => isSelected)
+    if (!chosen.length) return
+
     const flag = qualityLimitOf(chosen)
     if (isBarred(flag)) return checkProduct(flag)
 
     const medicine = chosen.find(({item}) => showOTC(item?.medicineType))
-    if (!medicine) return checkProduct(flag, handOver) && handOver()
+    const goOn = () => handOver(chosen, cart)
+    if (!medicine) return checkProduct(flag, goOn) && goOn()
 
     if (!(await checkUserCertification(medicine.item?.medicineType))) return
     if (chosen.some(({shopId}) => shopId !== medicine.shopId)) {
@@ -34,14 +45,21 @@ export function useSubmit(lines: readonly CartGoods[], onSubmit: () => Promise<u
     }
     const {isInternal} = await getShoppingMode()
     if (!(await isStillShown())) return
-    setType(isInternal ? 'internal' : 'normal')
+    setConsultation(consultationOf(chosen, isInternal ? 'internal' : 'normal'))
   })
 
   return {
     submit,
     isBusy: isChecking || isHandingOver,
-    consent: {params: type && consultationOf(chosen, type), onClose: () => setType(undefined)},
+    consent: {params: consultation, onClose: () => setConsultation(undefined)},
   }
+}
+
+/** Hands the lines over to the checkout. A person who may take more gifts is asked first. */
+async function order(lines: CartGoods[], {total}: CartRenderResult) {
+  const open = async () => openCheckout(redirectOf(lines, await getAddressFromStorage()), 'cart')
+  if (!total?.needReconfirm) return open()
+  showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
 }
 
 function consultationOf(lines: CartGoods[], type: ConsultationParams['type']): ConsultationParams {

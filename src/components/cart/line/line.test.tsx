@@ -62,7 +62,7 @@ test.each([{does: 'fail', message: '库存不足'}, {does: 'offline'}, {does: 'h
 )
 
 test.each([
-  {typed: '0', left: '2'},
+  {typed: '0', left: '1'},
   {typed: '三盒', after: '35', left: '2'},
   {typed: '-1', left: '1'},
   {typed: '1.5', left: '2'},

@@ -1,12 +1,11 @@
-import {useEffect, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {View} from 'react-native'
-import {debounce} from 'es-toolkit/function/debounce'
 import {postApiTradeCartUpdateQuantity} from '@/api/trade/cart'
 import type {CartLine} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
-import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useLater} from '@/hooks/use-later'
 import {isWeighed, limitOf, quantityOf, quantityToAsk, stepOf} from './quantity'
 import {styles} from './style'
 
@@ -26,7 +25,7 @@ export function QuantityField({line}: {line: CartLine}) {
   const underWay = useRef(0)
   const beforeTyping = useRef(held)
 
-  const ask = usePersistFn(async (quantity: number) => {
+  const askLater = useLater(async (quantity: number) => {
     const press = presses.current
     const skuQty = quantityToAsk(quantity, line)
     if (skuQty !== undefined && (skuQty !== held || underWay.current)) {
@@ -36,10 +35,7 @@ export function QuantityField({line}: {line: CartLine}) {
       underWay.current--
     }
     if (press === presses.current) setWanted(undefined)
-  })
-  const [askLater] = useState(() => debounce(ask, PRESSES_MS))
-  // The line can be scrolled away, or the page left, before the time is over.
-  useEffect(() => askLater.flush, [askLater])
+  }, PRESSES_MS)
 
   const want = (quantity: number) => {
     presses.current++

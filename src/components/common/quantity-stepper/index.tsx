@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import type {ComponentProps} from 'react'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {KitStepper} from '@/kit/stepper'
@@ -23,10 +23,12 @@ export function QuantityStepper(props: Props) {
   const held = isText ? `${value}` : value
   const shown = typed && typed.quantity === Number(value) ? typed.text : held
 
+  const beforeTyping = useRef(0)
   const change = (count: number | string) => {
-    // It is about to get another number. Left empty, the field reports its least.
-    if (count === '') return setTyped({text: '', quantity: Number(value)})
-    const quantity = toSellable(Number(count), props)
+    if (!typed) beforeTyping.current = Number(value)
+    // An empty field is about to get another number, and a 0 may become 0.5: until then nothing has changed.
+    const isUnfinished = count === '' || (!Number(count) && !!props.min)
+    const quantity = isUnfinished ? beforeTyping.current : toSellable(Number(count), props)
     setTyped(typeof count === 'string' ? {text: count, quantity} : undefined)
     onChange?.(quantity)
   }

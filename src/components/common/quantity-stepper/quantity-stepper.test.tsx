@@ -46,6 +46,24 @@ test.each([{texts: ['0.5']}, {texts: ['3', '']}])('left after $texts, the field 
   expect(field.props.value).toBe('3')
 })
 
+test.each([
+  {why: 'less than the least', min: 3, texts: ['1'], counts: 3},
+  {why: 'more than the most', min: 3, texts: ['5', '52'], counts: 20},
+  {why: 'nothing, on the way to another number', min: 1, texts: ['1', ''], counts: 12},
+])('$why counts at once, without leaving the field', ({min, texts, counts}) => {
+  let quantity = 12
+  function Line() {
+    const [value, setValue] = useState(quantity)
+    quantity = value
+    return <QuantityStepper aria-label="数量" min={min} max={20} value={value} onChange={setValue} />
+  }
+  render(<Line />)
+  const field = screen.getByLabelText('数量')
+  for (const text of texts) fireEvent.changeText(field, text)
+  expect(quantity).toBe(counts)
+  expect(field.props.value).toBe(counts === 20 ? '20' : texts.at(-1))
+})
+
 test('a typed quantity arrives as a number, and the field shows what is bought', () => {
   const report = jest.fn()
   function Line() {

@@ -1,13 +1,12 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {debounce} from 'es-toolkit/function/debounce'
 import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
-import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useLater} from '@/hooks/use-later'
 import {KitIcon} from '@/kit/icon'
 import {KitStepper} from '@/kit/stepper'
 import {Text} from '@/kit/text'
@@ -63,13 +62,11 @@ export function PurchaseStepper({item, onStored}: Props) {
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
-  const handIn = usePersistFn((typed: number) => {
-    const isCleared = typed === 0 && isFocused
+  const handInLater = useLater((typed: number) => {
+    const isCleared = typed <= 0 && isFocused
     setDraft(undefined)
     void purchase(() => toSellable(typed, rule), isCleared)
-  })
-  const [handInLater] = useState(() => debounce(handIn, TYPING_MS))
-  useEffect(() => handInLater.flush, [])
+  }, TYPING_MS)
 
   const change = (count: number | string) => {
     setDraft(count)

@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
+import {createChanges} from '@/hooks/use-later'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -19,6 +20,17 @@ interface Change {
 
 /** Changes of an item that are under way. */
 const changes = new Map<string, Change[]>()
+
+const {add, finish} = createChanges()
+/** How often a card had to go back to what is stored. */
+let failures = 0
+
+/** Waits for every change, also for one that is still being typed. False: not all that the cards showed could be stored. */
+export async function untilStored() {
+  const before = failures
+  await finish()
+  return failures === before
+}
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
 
@@ -88,14 +100,18 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
     if (!shopperId) return loginIntercept({focusLogin: true})
-    const key = keyOf(shopperId, item)
+    await add(make(shopperId, {getNext, isAllowed}))
+  }
+
+  async function make(userId: number, change: Change) {
+    const key = keyOf(userId, item)
     const show = (quantity: number) => useQuantities.setState({[key]: quantity})
     let held = useQuantities.getState()[key] ?? 0
-    show(getNext(held))
+    show(change.getNext(held))
     const waiting = changes.get(key)
-    if (waiting) return void waiting.push({getNext, isAllowed})
+    if (waiting) return void waiting.push(change)
 
-    const all: Change[] = [{getNext, isAllowed}]
+    const all = [change]
     changes.set(key, all)
     let refused: number | undefined
     try {
@@ -103,13 +119,17 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
       for (const one of all) {
         const next = one.getNext(held)
         if (next === held || next === refused) continue
-        if (await store(shopperId, item, next, one.isAllowed)) {
+        if (await store(userId, item, next, one.isAllowed)) {
           held = next
           onStored?.()
-        } else refused = next
+        } else {
+          refused = next
+          failures++
+        }
       }
     } catch (error) {
       console.error('处理失败:', error)
+      failures++
     } finally {
       changes.delete(key)
       show(held)

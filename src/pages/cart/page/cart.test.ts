@@ -129,6 +129,35 @@ test('the ticked goods go to the checkout', async () => {
   })
 })
 
+const orderedNow = () =>
+  getCommonData().preOrderCommonData?.redirectParams?.orderLineList.map((line) => [line.cartLineId, line.tradeQty])
+
+test('what the lines show is ordered, though the change has only just been made', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000})
+  await tick(VITAMINS)
+  await press(screen.getAllByLabelText('增加')[0]!)
+  await press(/去结算/)
+  expect(shown().name).toBe('Cart')
+  await pass(1500)
+  expect(shown().name).toBe('PreOrder')
+  expect(orderedNow()).toEqual([[2, 3]])
+})
+
+test('a change that is refused leads back to the cart, which shows what can be ordered', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble('*/update-quantity', {does: 'fail', message: '库存不足', times: 1})
+  await press(screen.getAllByLabelText('增加')[0]!)
+  await press(/去结算/)
+  expect(screen.getByText('库存不足')).toBeTruthy()
+  expect(shown().name).toBe('Cart')
+  await press(/去结算/)
+  expect(orderedNow()).toEqual([
+    [2, 2],
+    [1, 1],
+  ])
+})
+
 test('who may still take a gift is asked first', async () => {
   const cart = [{id: 1, shopSkuId: 107021, skuQty: 1}] // from ¥149 on with a pill box
   const {shown} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/redirect'
+import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
@@ -106,6 +107,25 @@ test('an address that is chosen on another page is asked for on the return', asy
   const [request, ...others] = sent(RENDER).slice(asked)
   expect(request!.body).toMatchObject({selectedAddress: {receiverName: '林知秋'}})
   expect(others).toEqual([])
+})
+
+test('an address that was corrected or deleted meanwhile is ordered as it is now', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  const visitAddresses = async (saved: typeof addresses) => {
+    await change(() => NavigationService.navigate('AddressManage'))
+    await sandbox.setData({users: {90001: {addresses: saved}}})
+    await change(() => NavigationService.goBack())
+  }
+  const chosen = () => getCommonData().preOrderCommonData?.selectedAddress
+  await visitAddresses(addresses.map((one) => ({...one, receiverName: `${one.receiverName}改`})))
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({selectedAddress: {id: chosen()!.id, receiverName: '林小满改'}})
+  expect(chosen()).toMatchObject({receiverName: '林小满改'})
+
+  const {id} = chosen()!
+  await visitAddresses(addresses.filter((one) => one.id !== id))
+  expect(sent(RENDER).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
+  expect(chosen()!.id).not.toBe(id)
 })
 
 test('another order that is brought to the page begins anew', async () => {

@@ -30,7 +30,7 @@ export default function ItemDetail() {
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   const isIntegralMall = useStayInMall()
-  const {item, isBusy, actions} = useItem(query)
+  const {item, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
   const {isInternal} = useShoppingMode()
   const [showsComments, showComments] = useState(false)

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Keyboard, View} from 'react-native'
+import {View} from 'react-native'
 import {postHealthyBeansExchange} from '@/api/member/points'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
@@ -83,11 +83,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
         <Text style={styles.rule}>{t('user.member.exchange.rule', {points: step, beans, unit})}</Text>
       </Sections>
       <BottomBar summary={step > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
-        <BarButton
-          loading={isBusy}
-          onPressIn={Keyboard.dismiss} // on a phone a press doesn't leave the field
-          onPress={exchangeChosen}
-        >
+        <BarButton loading={isBusy} onPress={exchangeChosen}>
           {t('user.member.exchange.now')}
         </BarButton>
       </BottomBar>

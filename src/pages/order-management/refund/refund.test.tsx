@@ -38,8 +38,8 @@ test('a part of an order is refunded once, and stays as it was chosen when the l
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
   await press('减少')
   expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
-  await press('增加')
-  await press('增加')
+  await fill('数量', '5')
+  expect(screen.getByDisplayValue('2')).toBeOnTheScreen()
 
   await press('提交')
   await submitSheet()

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
 const PAGE = '/api/item/purchase/page'
@@ -25,8 +26,10 @@ test('each tab asks for its own demands from the first page, and the way back le
 })
 
 test('a demand is ordered as it was prescribed, whatever was begun before, and then it is used', async () => {
-  const before = () =>
-    refresh('preOrderCommonData', {
+  const cart = [108021, 108011, 101021].map((shopSkuId, id) => ({id: id + 1, shopSkuId, skuQty: 1}))
+  const before = async (sandbox: Sandbox) => {
+    await sandbox.setData({users: {90001: {cart}}})
+    await refresh('preOrderCommonData', {
       selectedAddress: {id: 501},
       redirectParams: {
         tradeType: 'B2C',
@@ -36,7 +39,8 @@ test('a demand is ordered as it was prescribed, whatever was begun before, and t
         groupPurchasingId: 9,
       },
     })
-  const {sent, shown} = await openPage('PrescriptionList', {}, {as, before, also: ['PreOrder']})
+  }
+  const {sandbox, sent, shown} = await openPage('PrescriptionList', {}, {as, before, also: ['PreOrder']})
   await press(screen.getAllByText('立即购买')[0]!)
   const [request] = sent(RENDER)
   expect(request!.body).toMatchObject({
@@ -54,6 +58,8 @@ test('a demand is ordered as it was prescribed, whatever was begun before, and t
   await press('快递') // another shop may sell what was prescribed
   await press(screen.getByRole('button', {name: '提交订单'}))
   expect(shown().name).toBe('Cashier')
+  const {users} = await sandbox.getData()
+  expect(users[90001]?.cart).toMatchObject([{shopSkuId: 101021}])
   await change(NavigationService.back)
   expect(screen.getAllByText('立即购买')).toHaveLength(2) // of three
   await press(screen.getAllByText('查看订单')[0]!)

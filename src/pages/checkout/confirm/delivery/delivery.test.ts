@@ -1,14 +1,17 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {chooseInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
 import {change, fill, openPage, press, settle} from '@/testing/open-page'
 
 const vitaminC = 305011 // by parcel
 const ibuprofen = 101011
+const NOTE = '选填，请详细说明您的需求'
 
 test('what would come by parcel is fetched from another store than proposed, at the chosen time', async () => {
   const {sandbox, sent} = await checkOut([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
+  await fill(NOTE, '上午来取')
   await press('切换门店')
   const other = screen.getByText('松果湾药房（梧桐里店）')
   fireEvent.press(other)
@@ -23,7 +26,22 @@ test('what would come by parcel is fetched from another store than proposed, at 
   expect(screen.getByText('明天 10:00-11:00')).toBeVisible()
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
-  expect(orders).toMatchObject([{shopId: 302, lines: [{shopSkuId: 205011}]}])
+  expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', lines: [{shopSkuId: 205011}]}])
+})
+
+test('note and invoice go along with the goods, there and back', async () => {
+  const {sandbox} = await checkOut([ibuprofen, vitaminC])
+  const notes = () => screen.getAllByPlaceholderText(NOTE)
+  for (const [at, text] of ['放门口', '轻放'].entries()) await change(() => fireEvent.changeText(notes()[at]!, text))
+  await change(() => chooseInvoice(301, {id: 601, title: '林小满'}))
+  await press('快递')
+  expect(notes().map(({props}) => props.value)).toEqual(['放门口；轻放'])
+  await press('快速配送')
+  expect(notes().map(({props}) => props.value)).toEqual(['放门口；轻放'])
+  await press('快递')
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
 })
 
 test('a store that lacks the goods says so, and the checkout keeps its own', async () => {

@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {createStore} from 'zustand/vanilla'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
@@ -19,6 +20,7 @@ import {methodAfter, methodsOf, toFulfillment} from './methods'
 import {linesLeft, renderRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
 import {tellObstacle} from './verdict'
+import {wishesFor} from './wishes'
 
 /** What a request says of the buyer's last step, beside all that stands in the slot. */
 type Remarks = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
@@ -45,6 +47,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
   let newest = 0
   /** The choices that the shown answer holds for. */
   let settled: Partial<CheckoutCommonData> = {}
+  /** The buyer's addresses at that time. */
+  let saved: ReceiveAddress[] = []
   /** Not answered yet. Another way of delivery changes much of the page, so until then the slot doesn't tell of it. */
   let remarks: Remarks = {}
   let delivery: Partial<CheckoutCommonData> = {}
@@ -72,7 +76,9 @@ export function createCheckoutLoader(params: CheckoutParams) {
     remarks = {...remarks, ...more}
     store.setState({isRendering: true, isFailed: false})
     try {
-      const [first, addresses] = await Promise.all([ask(), getAddresses()])
+      const [asked, addresses] = await Promise.all([ask(), getAddresses()])
+      if (own !== newest) return
+      const first = (await followAddress(addresses)) ? await ask() : asked
       if (own !== newest) return
       const method = decideMethod(first)
       const isOtherWay = !!method && toFulfillment(method) !== first.request.fulfillmentType
@@ -90,6 +96,17 @@ export function createCheckoutLoader(params: CheckoutParams) {
     }
   }
 
+  /** Whether the chosen address was corrected or deleted since, on another page. The order goes by what is saved. */
+  async function followAddress(addresses = saved) {
+    const chosenId = getSlot().selectedAddress?.id
+    const [before, now] = [saved, addresses].map((list) => list.find(({id}) => id === chosenId))
+    if (!before || isEqual(before, now)) return false
+    const selectedAddress = now ?? null
+    settled = {...settled, selectedAddress}
+    await writeSlot({selectedAddress})
+    return true
+  }
+
   function decideMethod({request: {fulfillmentType = ''}, answer}: Rendered) {
     const allowed = answer.renderTradeContractRspVO?.bizArea ?? []
     if (!ways.length) ways = allowed
@@ -101,6 +118,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function show({request, answer}: Rendered, method: DeliveryMethod | undefined, list?: ReceiveAddress[]) {
     const {shown: before} = store.getState()
     // A list that didn't come says nothing about the buyer's addresses.
+    saved = list ?? saved
     const addresses = list ?? [answer.renderTradeContractRspVO?.selectedAddress ?? []].flat()
     settled = choicesAfter({answer, request, addresses, method}, params, getChoices())
     remarks = delivery = {}
@@ -113,7 +131,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
     const own = (customerId ? customerMobile : user.mobile) ?? null
     // What the buyer has typed stays, also when the page is drawn anew in another language.
     const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
-    await writeSlot({...settled, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})
+    const wishes = wishesFor(ordersOf(answer), getSlot())
+    await writeSlot({...settled, ...wishes, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})
     tell(answer)
   }
 

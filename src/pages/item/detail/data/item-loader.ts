@@ -29,19 +29,19 @@ interface Wish {
 
 const COUPONS_COUNTED_MS = 500
 
-async function load(query: StaticQuery, {isWhole, skuId, address}: Wish, shown?: LoadedItem) {
+async function load(query: StaticQuery, {isWhole, skuId, address}: Wish, shown?: LoadedItem, firstAddressId?: number) {
   const wantedSkuId = skuId ?? shown?.dynamicData.sku?.id
   if (shown && wantedSkuId && !isWhole) {
     const addressInfo = address ?? shown.addressInfo
     return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
   }
-  const addressInfo = address ?? (await findStartAddress())
+  const addressInfo = address ?? (await findStartAddress(shown ? undefined : firstAddressId))
   const found = await loadItem(query, addressInfo, wantedSkuId)
   return found ? {...found, addressInfo} : 'missing'
 }
 
-/** Keeps one item for as long as its page is open. */
-export function createItemLoader(query: StaticQuery) {
+/** Keeps one item for as long as its page is open. It begins with that address of the buyer's, if one is given. */
+export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
   const store = createStore<ItemState>(() => ({item: 'loading', busy: 0}))
   const getShown = () => {
     const {item} = store.getState()
@@ -58,7 +58,7 @@ export function createItemLoader(query: StaticQuery) {
     const own = ++newest
     newestCoupons++ // the answer brings some
     try {
-      const item = await load(query, wish, getShown())
+      const item = await load(query, wish, getShown(), firstAddressId)
       if (own !== newest) return
       wish = {}
       store.setState({item})

@@ -20,8 +20,10 @@ export interface ItemParams {
   customShareSource?: boolean
   promotionCode?: string
   /** The distributor whose link has led here, and their user. */
-  dId?: number
-  duid?: number
+  dId?: number | undefined
+  duid?: number | undefined
+  /** One of the buyer's, chosen on the page of another item of the series. */
+  addressId?: number | undefined
   /** The group that a link invites to join, and its campaign. */
   groupId?: number
   activityId?: number
@@ -53,6 +55,7 @@ export const useItemParams = (): ItemParams =>
     customShareSource: 'flag',
     dId: 'number',
     duid: 'number',
+    addressId: 'number',
     groupId: 'number',
     activityId: 'number',
   })

@@ -22,11 +22,15 @@ export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
   return {...region, addressId: address.id, displayAddress: text, longitude, latitude}
 }
 
-/** The place that the app works with, else the buyer's default address, else the default place. */
-export async function findStartAddress(): Promise<ItemAddressInfo> {
+/** The chosen address, else the place that the app works with, the buyer's default address, or the default place. */
+export async function findStartAddress(chosenId?: number): Promise<ItemAddressInfo> {
   const {changedPosition, user} = getCommonData()
-  if (changedPosition.longitude) return addressOfPosition(changedPosition)
+  const isPlaced = !!changedPosition.longitude
+  if (isPlaced && !chosenId) return addressOfPosition(changedPosition)
   const own = user.id ? await getApiBasicAddressList(undefined, {quiet: true}).catch(() => null) : null
+  const chosen = own?.find(({id}) => id === chosenId)
+  if (chosen) return addressOfBuyer(chosen)
+  if (isPlaced) return addressOfPosition(changedPosition)
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
   const address = first && addressOfBuyer(first)
   if (address?.longitude) return address

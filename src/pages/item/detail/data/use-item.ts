@@ -8,8 +8,8 @@ import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
 
 /** The item that `query` names. It is one and the same for as long as the component is there. */
-export function useItem(query: StaticQuery) {
-  const [{store, loadAll, actions}] = useState(() => createItemLoader(query))
+export function useItem(query: StaticQuery, addressId: number | undefined) {
+  const [{store, loadAll, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, busy} = useStore(store)
 
   // Another user, or another place, has other prices and another stock. A phone's place may get its codes late.

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react-native'
+import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -23,38 +23,29 @@ test('the SKU and the quantity that the sheet shows go into the cart', async () 
 })
 
 test.each([
-  {typed: '2', skuQty: 2, presses: 1},
-  {typed: '500', skuQty: 3, presses: 2}, // the first one shows the buyer that there are only three
-])('with $typed in the field, press $presses buys $skuQty', async ({typed, skuQty, presses}) => {
+  {typed: '2', shows: '2'},
+  {typed: '500', shows: '3'}, // there are only three
+])('who types $typed sees and buys $shows, though a phone’s button doesn’t leave the field', async ({typed, shows}) => {
   const {sent} = await open(11206)
   await press('加入购物车')
-  const field = screen.getByLabelText('数量')
-  fireEvent(field, 'focus')
   await fill('数量', typed)
+  expect(screen.getByLabelText('数量')).toHaveProp('value', shows)
   await press(last('加入购物车'))
-  expect(added(sent)).toEqual([]) // the phone has not left the field yet
-
-  fireEvent(field, 'blur')
-  await press(last('加入购物车'))
-  expect(added(sent)).toHaveLength(presses === 1 ? 1 : 0)
-  if (presses === 2) {
-    await pass(500)
-    await press(last('加入购物车'))
-  }
-  expect(added(sent)).toEqual([[expect.objectContaining({skuQty})]])
+  expect(added(sent)).toEqual([[expect.objectContaining({skuQty: Number(shows)})]])
 })
 
-test('a SKU that was chosen in a closed sheet is chosen in the next one too, however late it comes', async () => {
+test('SKU and quantity that were chosen in a closed sheet are chosen in the next one too, however late they come', async () => {
   const {sandbox, sent} = await open(10701)
   await press('加入购物车')
+  await press('增加')
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 1})
   await value('语音款')
   await press('关闭')
-  await press('加入购物车')
+  await press('已选')
   await pass(3000)
   expect(screen.getByRole('checkbox', {name: '语音款'})).toBeChecked()
   await press(last('加入购物车'))
-  expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012})]])
+  expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
 })
 
 test('nothing is sold while the page shows another SKU than the chosen one', async () => {
@@ -112,6 +103,20 @@ test('another item of the series opens the sheet as this one did', async () => {
   expect(screen.getByText('选择规格')).toBeTruthy()
   await press(last('加入购物车'))
   expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 1})]])
+})
+
+test('another item of the series goes to the same address, and the same distributor earns by it', async () => {
+  const link = {shopId: 301, shopItemId: 10501, dId: 60001, duid: 90002}
+  await openPage('ItemDetail', link, {as: mobiles.shopper})
+  await press('送至')
+  await press(/林知秋/)
+  await press('立即购买')
+  await value('钙维生素D软胶囊')
+  await press(last('立即购买'))
+  expect(getCommonData().preOrderCommonData?.redirectParams).toMatchObject({
+    locationList: {id: 503},
+    orderLineList: [{distributorId: 60001, distributorUserId: 90002}],
+  })
 })
 
 test('who comes from an item that they would have bought alone gets this one at its reduced price', async () => {

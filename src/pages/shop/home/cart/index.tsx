@@ -9,9 +9,9 @@ import {themes} from '@/constants/themes'
 import {Badge} from '@/kit/badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {subtract} from '@/utils/arithmetic'
 import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
+import {missingFor} from './totals'
 import type {Totals} from './totals'
 
 interface Props {
@@ -28,7 +28,7 @@ interface Props {
 /** What is chosen in the store, and the way to the checkout. */
 export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
   const {count, amount, original} = totals
-  const missing = subtract(minimumFee ?? 0, amount)
+  const missing = missingFor(minimumFee, totals)
   const fee = deliveryFee ? `${CURRENCY}${deliveryFee}` : '-'
 
   const getWord = () => {

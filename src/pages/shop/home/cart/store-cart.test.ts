@@ -1,6 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const LIST = 'hasAddedShoppingList_90001'
@@ -48,6 +48,28 @@ test('the store’s cart leads to the checkout from the least amount on, with th
     {sku: {id: 101011}, skuShopRelation: {id: 101011}, shop: {id: 301}, tradeQty: 2, orderedQty: 2},
     {sku: {id: 102011}, tradeQty: 1},
   ])
+})
+
+test('what the cards show is ordered, though it was typed just now and is still being checked', async () => {
+  const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
+  await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})
+  await fill('数量', '9')
+  await press(checkOut())
+  expect(shown().name).toBe('ShopHome')
+  await pass(1000)
+  expect(shown().name).toBe('PreOrder')
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 9}])
+})
+
+test('a quantity that leaves too little for a delivery is not ordered', async () => {
+  const {shown} = await openGoods({
+    before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
+    stored: stored(line(101011, 5)),
+  })
+  await fill('数量', '1')
+  await press(checkOut())
+  expect(shown().name).toBe('ShopHome')
+  expect(checkOut()).toHaveTextContent(/^差/)
 })
 
 test.each([

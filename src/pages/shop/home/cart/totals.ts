@@ -1,5 +1,5 @@
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
-import {add, multiply} from '@/utils/arithmetic'
+import {add, multiply, subtract} from '@/utils/arithmetic'
 
 /** What the shopper has chosen in one store. The list holds that of all stores. */
 export const linesOf = (list: readonly PurchaseListEntry[] | null | undefined, shopId: number) =>
@@ -17,3 +17,6 @@ export const totalsOf = (lines: readonly PurchaseListEntry[]) => ({
 })
 
 export type Totals = ReturnType<typeof totalsOf>
+
+/** How much more the store wants before it delivers. */
+export const missingFor = (minimumFee: number | null | undefined, {amount}: Totals) => subtract(minimumFee ?? 0, amount)

@@ -1,16 +1,18 @@
 import {useMemo} from 'react'
 import type {ShopDetail} from '@/api/item/shop'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
+import {untilStored} from '@/components/product/purchase-list'
 import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {getPurchaseList} from '@/components/product/purchase-list/stored-list'
 import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {openCheckout, redirectOf} from '@/services/checkout/redirect'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {getAddressFromStorage} from '@/utils/address'
-import {linesOf, totalsOf} from './totals'
+import {linesOf, missingFor, totalsOf} from './totals'
 
 /** A failure says nothing to the shopper: the bar does without the fee. */
 const estimateDelivery = (query: Parameters<typeof getItemDynamicInfo>[0]) => getItemDynamicInfo(query, {quiet: true})
@@ -33,9 +35,13 @@ export function useStoreCart(shop: ShopDetail) {
   const skuId = lines[0]?.shopItemId ?? 0
   const delivery = useAnswer(skuId ? estimateDelivery : null, {skuId, longitude, latitude}, {once: true})
 
+  const isStillShown = useStillShown()
   const [checkOut, isBusy] = useSendOnce(async () => {
-    if (!lines.every(({qualityLimitFlag: flag}) => !flag || checkProduct(flag))) return
-    const goods = lines.map(({shopItemId, skuQty}) => ({
+    if (!shopperId || !(await untilStored()) || !(await isStillShown())) return
+    const chosen = linesOf(await getPurchaseList(shopperId), shopId)
+    if (!chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
+    if (!chosen.every(({qualityLimitFlag: flag}) => !flag || checkProduct(flag))) return
+    const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,
       skuQty,
       sku: {id: shopItemId},

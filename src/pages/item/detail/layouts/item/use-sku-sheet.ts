@@ -7,6 +7,7 @@ import {readStoredJson} from '@/utils/stored-json'
 import type {OpenSkuSheet} from '../../data/context'
 import {ITEM_MODAL_SOURCE_KEY, SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
+import type {ChosenQuantity} from '../../purchase/sku-sheet/quantity'
 
 export interface Opening {
   source: PurchaseSource
@@ -35,6 +36,7 @@ export function useLeftOpening() {
 export function useSkuSheet(first: Opening | undefined) {
   const {key, visible, open, onClose} = useSheet()
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
+  const [chosenQuantity, chooseQuantity] = useState<ChosenQuantity>()
 
   const openSkuSheet: OpenSkuSheet = usePersistFn((source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => {
     if (visible) return
@@ -45,5 +47,5 @@ export function useSkuSheet(first: Opening | undefined) {
     if (first) openSkuSheet(first.source, first)
   }, [first, openSkuSheet])
 
-  return {key, openSkuSheet, sheet: {visible, onClose, ...opening}}
+  return {key, openSkuSheet, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
 }

@@ -24,3 +24,13 @@ export function rangeOf(item: Sold, businessType: string | undefined, source: Pu
 }
 
 export type QuantityRange = ReturnType<typeof rangeOf>
+
+export interface ChosenQuantity {
+  quantity: number
+  /** The least that could be chosen then. */
+  min: number
+}
+
+/** What the buyer has chosen, within the range of this moment. Another minimum begins anew. */
+export const quantityIn = ({min, max}: QuantityRange, chosen: ChosenQuantity | undefined) =>
+  chosen?.min === min ? Math.min(chosen.quantity, max) : min

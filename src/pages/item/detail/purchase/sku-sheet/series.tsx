@@ -4,20 +4,27 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {storage} from '@/platform/storage'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import type {ItemStaticData} from '../../data/records'
+import type {ItemDetail} from '../../data/context'
 import {ITEM_MODAL_SOURCE_KEY} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 
-interface Props extends Pick<ItemStaticData, 'itemInfo' | 'itemSeries'> {
+interface Props {
+  item: Pick<ItemDetail, 'staticData' | 'addressInfo' | 'visit'>
   source: PurchaseSource
   groupInfo: BuyingGroup | undefined
 }
 
-/** The same goods in other forms. Each is an item with a page of its own, which opens this sheet again. */
-export function Series({itemInfo, itemSeries, source, groupInfo}: Props) {
+/**
+ * The same goods in other forms. Each is an item with a page of its own, which opens this sheet again, for the same address
+ * and distributor.
+ */
+export function Series({item, source, groupInfo}: Props) {
+  const {itemInfo, itemSeries} = item.staticData
   const [open] = useSendOnce(async (shopId: number, shopItemId: number) => {
     await storage.set(ITEM_MODAL_SOURCE_KEY, JSON.stringify({source, groupInfo}))
-    NavigationService.replace('ItemDetail', {shopId, shopItemId})
+    const {visit, addressInfo} = item
+    const {dId, duid} = visit
+    NavigationService.replace('ItemDetail', {shopId, shopItemId, dId, duid, addressId: addressInfo.addressId})
   })
   if (!itemSeries.length) return null
   return (

@@ -1,20 +1,22 @@
-import {useRef, useState} from 'react'
-import {Keyboard, View} from 'react-native'
+import {useState} from 'react'
+import {View} from 'react-native'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
-import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {getPrecision} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 import {PurchaseButton} from '../button'
 import {SkuFacts} from './facts'
-import {rangeOf} from './quantity'
-import {QuantityRow, useQuantity} from './quantity-row'
+import {quantityIn, rangeOf} from './quantity'
+import type {ChosenQuantity} from './quantity'
+import {QuantityRow} from './quantity-row'
 import {Series} from './series'
 import {styles} from './style'
 import {sourceFor} from './terms'
@@ -27,6 +29,9 @@ export interface SkuSheetProps {
   source: PurchaseSource
   /** The group that was picked from the open ones. */
   groupInfo?: BuyingGroup | undefined
+  /** It outlasts the sheet. */
+  chosenQuantity: ChosenQuantity | undefined
+  chooseQuantity: (chosen: ChosenQuantity) => void
   addCart: (quantity: number) => Promise<void>
   buyNow: (quantity: number, source: PurchaseSource) => Promise<void>
   onClose: () => void
@@ -42,9 +47,8 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const source = sourceFor(dynamicData.singlePromotion, props.source)
   const {start, isForSale, choose} = useChosenSku()
   const range = rangeOf(dynamicData, itemInfo.businessType, source)
-  const [quantity, setQuantity] = useQuantity(range)
-  // When the buyer has seen the quantity that they get: what was typed may not be for sale.
-  const seenAt = useRef(0)
+  const {min} = range
+  const quantity = quantityIn(range, props.chosenQuantity)
 
   const join = async (groupId: number, as: PurchaseSource) => {
     try {
@@ -61,7 +65,6 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   }
   const [pressed, setPressed] = useState<string>()
   const [press, isBusy] = useSendOnce((way: WayToBuy) => {
-    if (Date.now() < seenAt.current) return
     setPressed(way.text)
     if (way.does === 'add') return props.addCart(quantity)
     const as = way.source ?? source
@@ -75,7 +78,6 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
           key={way.text}
           face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
           isBusy={isBusy && pressed === way.text}
-          onPressIn={Keyboard.dismiss} // on a phone a press doesn't leave the field
           onPress={() => press(way)}
         />
       ))}
@@ -91,18 +93,12 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
     >
       <View style={[styles.body, isBusy && styles.busy]}>
         <SkuFacts item={item} source={source} unit={range.unit} />
-        <Series {...staticData} source={source} groupInfo={groupInfo} />
+        <Series item={item} source={source} groupInfo={groupInfo} />
         <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
         <QuantityRow
           range={range}
           quantity={quantity}
-          onChange={setQuantity}
-          onFocus={() => {
-            seenAt.current = Infinity
-          }}
-          onBlur={(typed) => {
-            seenAt.current = typed === quantity ? 0 : Date.now() + DOUBLE_TAP_MS
-          }}
+          onChange={(next) => props.chooseQuantity({quantity: getPrecision(next) || min, min})}
         />
       </View>
     </BottomSheet>
