@@ -1,4 +1,4 @@
-// The linter's own rules for src: who may import what, how it is exported, and two calls that go wrong without a sign.
+// The linter's own rules for src: who may import what, how it is exported, and calls that go wrong without a sign.
 const {existsSync, readdirSync, readFileSync} = require('node:fs')
 const path = require('node:path')
 
@@ -196,12 +196,106 @@ const textsWhenNeeded = inSrc((context) => ({
   },
 }))
 
+/** What opens, closes or replaces a page or a dialog. */
+const STEPS = {
+  NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
+  Modal: /^(alert|prompt)$/,
+}
+const DIALOGS = /^(showConfirmDialog|askYesNo|successModal|errorModal|chooseAction)$/
+
+/** They tell whether the person is still there: an answer to a dialog does too. */
+const QUESTION = /^(isStillShown|askYesNo|chooseAction|checkUserCertification)$/
+
+const nameOf = ({callee}) => callee.name ?? callee.property?.name
+
+/** The parts of a node in the order in which they run, without the functions in it. */
+const partsOf = (node) =>
+  Object.entries(node)
+    .flatMap(([key, value]) => (key === 'parent' ? [] : value))
+    .filter((part) => typeof part?.type === 'string' && !isFunction(part))
+
+/** Nothing that stands below runs after it. */
+function isEnd(node) {
+  if (node?.type === 'BlockStatement') return isEnd(node.body.at(-1))
+  if (node?.type === 'SwitchCase') return isEnd(node.consequent.at(-1))
+  return /^(Return|Throw|Break|Continue)Statement$/.test(node?.type)
+}
+
+/** Awaited, but done at once: a slot gets its value, a form tells what is in it. */
+const isAtOnce = (node) =>
+  node.type === 'CallExpression' &&
+  ((nameOf(node) === 'refresh' && node.arguments.length > 1) || nameOf(node) === 'submitFields')
+
+/** What was last on the way through a node: "late" after an answer or a pause, "asked" after a question. */
+function lastIn(node) {
+  if (!node || isFunction(node)) return undefined
+  if (node.type === 'CallExpression' && QUESTION.test(nameOf(node))) return 'asked'
+  if (node.type === 'AwaitExpression') return lastIn(node.argument) ?? (isAtOnce(node.argument) ? undefined : 'late')
+  const branches =
+    (node.type === 'IfStatement' && [node.consequent, node.alternate]) ||
+    (node.type === 'TryStatement' && [node.block, node.handler?.body])
+  if (!branches) return lastOf(partsOf(node))
+  const ends = branches.filter((branch) => branch && !isEnd(branch)).map(lastIn)
+  return lastIn(node.finalizer) ?? (ends.includes('late') ? 'late' : ends.find(Boolean)) ?? lastIn(node.test)
+}
+
+const lastOf = (nodes) => nodes.reduceRight((found, node) => found ?? lastIn(node), undefined)
+
+/** What was last before a node. A function begins anew, unless it waits for something. */
+function lastBefore(node) {
+  const {parent} = node
+  if (!parent) return undefined
+  // A promise runs its function at once.
+  if (isFunction(node) && parent.type !== 'NewExpression') {
+    const waits = parent.type === 'CallExpression' && /^(then|catch|finally|setTimeout)$/.test(nameOf(parent))
+    return waits ? (lastIn(parent.callee) ?? 'late') : undefined
+  }
+  const parts = partsOf(parent)
+  const before = parts
+    .slice(0, Math.max(0, parts.indexOf(node)))
+    .filter((part) => part !== parent.consequent && !isEnd(part))
+  return lastOf(before) ?? lastBefore(parent)
+}
+
+/** The options of a dialog that belongs to no page. */
+const isOfApp = ({properties}) => !!properties?.some(({key}) => key?.name === 'ofApp')
+
+/** Nothing that a person didn't just ask for opens, closes or replaces what they see. */
+const lateSteps = inSrc((context, file) => {
+  if (!/^(hooks|components|design|pages)\//.test(file) || isTest(file)) return {}
+
+  /** A step, or a function of this file that takes one at once. */
+  const isStep = ({callee, arguments: given}, callers = []) => {
+    const {name, object, property} = callee
+    if (object) return !!STEPS[object.name]?.test(property.name)
+    if (!name || callers.includes(name)) return false
+    const made = findVariable(context.sourceCode.getScope(callee), name)?.defs[0]
+    if (!made || made.type === 'ImportBinding') return DIALOGS.test(name) && !given.some(isOfApp)
+    const value = made.type === 'FunctionName' ? made.node : made.node.init
+    if (!value || made.type === 'Parameter') return false
+    return isFunction(value) ? takesStep(value.body, [...callers, name]) : !!STEPS[value.name]?.test(name)
+  }
+  const takesStep = (node, callers) =>
+    (node.type === 'CallExpression' && isStep(node, callers) && !lastFor(node)) ||
+    partsOf(node).some((part) => takesStep(part, callers))
+  const lastFor = (call) => lastOf(call.arguments) || lastBefore(call)
+
+  return {
+    CallExpression(node) {
+      if (!isStep(node) || lastFor(node) !== 'late') return
+      const message = 'The person may have gone elsewhere: after an answer or a pause, ask `isStillShown` first.'
+      context.report({node, message})
+    },
+  }
+})
+
 module.exports = {
   meta: {name: 'house'},
   rules: {
     imports,
     'named-exports': namedExports,
     'steady-endpoint': steadyEndpoint,
+    'late-steps': lateSteps,
     'texts-when-needed': textsWhenNeeded,
   },
 }

@@ -82,6 +82,44 @@ export function useOrders(id, given) {
   const options = {getData: () => getOrders(id)}
   usePagination(options) // refused
 }`,
+  'hooks/use-save.ts': `
+import {NavigationService, watchPage} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
+const {goBack} = NavigationService
+const leave = () => goBack()
+export async function save(form) {
+  if ((await form.submitFields()).error) return NavigationService.navigate('Help')
+  const isStillShown = watchPage()
+  const answer = await send(form)
+  if (answer.isOld) return leave() // refused
+  if (!answer) showConfirmDialog('', '', goBack) // refused
+  if (!answer) showConfirmDialog('', '', goBack, {ofApp: true})
+  setTimeout(() => leave(), 500) // refused
+  if (await isStillShown(500)) leave()
+  await refresh('saved', true)
+  leave()
+  if (answer.isNew) {
+    await send(form)
+    return
+  }
+  leave()
+  try {
+    await refresh('saved')
+  } catch {
+    return
+  }
+  leave() // refused
+  if (!(await isStillShown())) return
+  leave()
+  await send(form)
+  await new Promise((resolve) => showConfirmDialog('', '', resolve)) // refused
+  send(form).then(() => NavigationService.replace('Orders')) // refused
+  isStillShown().then((isShown) => isShown && leave())
+  return () => NavigationService.replace('Orders')
+}`,
+  'services/save.ts': `
+import {NavigationService} from '@/services/navigation'
+export const save = async () => NavigationService.navigate(await findPage())`,
   'components/video/index.tsx': `
 const Player = later(() => import('./player'))
 export default function Video() {} // refused: nobody loads it later`,

@@ -1,7 +1,10 @@
 import {act, renderHook} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
-import {useSendOnce} from './use-send-once'
+import {useSendEach, useSendLast, useSendOnce} from './use-send-once'
+
+type Send = (row: string) => unknown
 
 test.each([
   {end: 'an answer', error: undefined, logged: 0},
@@ -24,4 +27,34 @@ test.each([
   expect(send.mock.calls).toEqual([['first'], ['afterwards']])
   expect(log).toHaveBeenCalledTimes(logged)
   log.mockRestore()
+})
+
+test.each([
+  {hook: useSendOnce, pressed: 'AABCA', done: 'A', leads: 'A'},
+  {hook: (send: Send) => useSendEach((row) => row, send), pressed: 'AABCA', done: 'ABC', leads: 'C'},
+  {hook: (send: Send) => useSendLast((row) => row, send), pressed: 'AABCC', done: 'AC', leads: 'C'},
+  {hook: (send: Send) => useSendLast((row) => row, send), pressed: 'ABA', done: 'A', leads: 'A'},
+])('of the rows $pressed, those are done: $done; one leads on: $leads', async ({hook, pressed, done, leads}) => {
+  const answers: (() => void)[] = []
+  const sent: string[] = []
+  const led: string[] = []
+  const {result} = renderHook(() => {
+    const presses = hook(async (row: string) => {
+      sent.push(row)
+      await new Promise<void>((answer) => answers.push(answer))
+      if (await presses[2]()) led.push(row)
+    })
+    return presses
+  })
+  act(() => Array.from(pressed).forEach((row) => void result.current[0](row)))
+  expect(sent).toEqual(['A'])
+  while (answers.length) {
+    expect(result.current[1]).toBe(true)
+    await act(async () => {
+      answers.shift()!()
+      await delay(5)
+    })
+  }
+  expect(result.current[1]).toBe(false)
+  expect([sent.join(''), led.join('')]).toEqual([done, leads])
 })

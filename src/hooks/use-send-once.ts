@@ -1,7 +1,9 @@
-import {useRef, useState} from 'react'
+import {useCallback, useRef, useState} from 'react'
+import {delay} from 'es-toolkit/promise/delay'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
 import {usePersistFn} from './use-persist-fn'
+import {useStillShown} from './use-still-shown'
 
 /** Who closes another app that the action has opened. */
 const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
@@ -9,30 +11,82 @@ const hasChangedMind = (error: unknown) => error instanceof PlatformError && err
 /** For an action that puts something else under the finger: it pauses so long, or a double tap would press that too. */
 export const DOUBLE_TAP_MS = 500
 
+/** What tells most rows apart. */
+export const byId = ({id}: {id: number | string}) => id
+
+type Deed<Args extends unknown[]> = (...args: Args) => unknown
+/** Tells one row from another by what the action gets first. */
+type WhichOf<Args extends unknown[]> = (row: Args[0]) => unknown
+
 /**
- * One press, one record: `run` does nothing while the action is under way, so the action awaits all that belongs to it,
- * also a pause before it leaves the page (`useStillShown`). Buttons that exclude each other share one.
+ * One press, one record: `run` does nothing while the action is under way, so the action awaits all that belongs to it.
+ * Buttons that exclude each other share one. A list whose rows can each be pressed takes `useSendEach` or `useSendLast`.
+ *
+ * What opens, closes or replaces a page after an answer or a pause asks first whether the person is still there:
+ *
+ *     const [save, isSaving, isStillShown] = useSendOnce(async () => {
+ *       await saveAddress(address)
+ *       if (await isStillShown(500)) NavigationService.goBack()
+ *     })
  *
  * The action needs no `catch`: a request that fails has shown its message, ends the action and frees the button.
  * `run` never rejects, and is the same function on every draw.
  */
-export function useSendOnce<Args extends unknown[]>(action: (...args: Args) => unknown) {
+export const useSendOnce = <Args extends unknown[]>(action: Deed<Args>) => usePresses(action)
+
+/**
+ * For rows that are changed apart from each other: the same one counts once, and another one follows when the first is done.
+ *
+ *     const [remove] = useSendEach(byId, async (card: Card) => { … })
+ */
+export const useSendEach = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
+  usePresses(action, whichOf)
+
+/** For rows of which only one can be meant, such as the page to open: the last one that was pressed is done. */
+export const useSendLast = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
+  usePresses(action, whichOf, true)
+
+function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichOf<Args>, isLastMeant = false) {
   const [isBusy, setBusy] = useState(false)
-  const isUnderWay = useRef(false) // two presses can come before the next drawing
+  /** The first is under way, and the others wait for it. */
+  const presses = useRef<{which: unknown; end: Promise<void>}[]>([])
+  const endPause = useRef(() => {})
+  const act = usePersistFn(action)
 
   const run = usePersistFn(async (...args: Args) => {
-    if (isUnderWay.current) return
-    isUnderWay.current = true
+    const which = whichOf?.(args[0])
+    if (isLastMeant) presses.current.splice(1)
+    if (presses.current.some((press) => press.which === which)) return
+    const last = presses.current.at(-1)
+    let tellEnd = () => {}
+    const press = {which, end: new Promise<void>((resolve) => (tellEnd = resolve))}
+    presses.current.push(press)
     setBusy(true)
+    if (last) {
+      endPause.current()
+      await last.end
+      await delay(0) // the next action goes by what the last one has changed: that is drawn first
+    }
     try {
-      await action(...args)
+      if (presses.current.includes(press)) await act(...args)
     } catch (error) {
       if (!(error instanceof RequestError) && !hasChangedMind(error)) console.error(error)
     } finally {
-      isUnderWay.current = false
-      setBusy(false)
+      presses.current = presses.current.filter((other) => other !== press)
+      if (!presses.current.length) setBusy(false)
+      tellEnd()
     }
   })
 
-  return [run, isBusy] as const
+  const isPageShown = useStillShown()
+  /** Whoever has pressed another row meanwhile has gone on too, and waits for no pause. */
+  const isStillShown = useCallback(
+    async (afterMs?: number) => {
+      if (presses.current.length > 1) return false
+      const nextPress = new Promise<false>((resolve) => (endPause.current = () => resolve(false)))
+      return Promise.race([isPageShown(afterMs), nextPress])
+    },
+    [isPageShown],
+  )
+  return [run, isBusy, isStillShown] as const
 }

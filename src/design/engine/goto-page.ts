@@ -2,7 +2,7 @@ import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
 import {storage} from '@/platform/storage'
 import {itemParamsOf} from '@/services/links/item-link'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
 
 function isCampaign(link: string) {
@@ -13,6 +13,7 @@ function isCampaign(link: string) {
 
 /** Opens a link that the operator has set. It never fails. */
 export async function gotoPage(link: string, params?: object) {
+  const isStillShown = watchPage()
   if (isCampaign(link)) {
     try {
       await getApiUserWebCurrentUser() // a campaign is for those who are signed in
@@ -20,11 +21,13 @@ export async function gotoPage(link: string, params?: object) {
       return // the request has shown its message, or the login page
     }
   }
+  let item: ReturnType<typeof itemParamsOf>
   try {
-    const item = itemParamsOf(link, link.startsWith('/variety') ? await storage.get('merchantId') : null)
-    if (item) return NavigationService.navigate('ItemDetail', {...item, ...params})
+    item = itemParamsOf(link, link.startsWith('/variety') ? await storage.get('merchantId') : null)
   } catch {
     // It may still lead somewhere as an address.
   }
-  NavigationService.navigate({path: link}, params)
+  if (!(await isStillShown())) return
+  if (item) NavigationService.navigate('ItemDetail', {...item, ...params})
+  else NavigationService.navigate({path: link}, params)
 }

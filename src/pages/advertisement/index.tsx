@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {DeviceEventEmitter, Image, Pressable, View} from 'react-native'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertisement'
 import {useEnv} from '@/services/environment'
@@ -23,10 +24,16 @@ export default function Advertisement() {
   const [shown, setShown] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>(null)
   const [seconds, setSeconds] = useState(SECONDS)
   const isInFront = useIsScreenShown()
+  const isStillShown = useStillShown()
 
   useEffect(() => {
-    takeAdvertisement().then((found) => (found ? setShown(found) : leave()), leave)
-  }, [])
+    const show = async () => {
+      const found = await takeAdvertisement().catch(() => null)
+      if (found) setShown(found)
+      else if (await isStillShown()) leave()
+    }
+    void show()
+  }, [isStillShown])
 
   useEffect(() => {
     if (!isInFront) return // a link has opened a page above: that one must not be replaced

@@ -8,7 +8,6 @@ import {
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -25,7 +24,6 @@ declare module '@/services/navigation/types' {
 /** Signs in a computer that shows a code to the phone. */
 export default function AuthorizedQrcode() {
   const {uid} = useRouteParams<'AuthorizedQrcode'>()
-  const isStillShown = useStillShown()
   const [pressed, setPressed] = useState<typeof login>()
 
   useEffect(() => {
@@ -33,7 +31,7 @@ export default function AuthorizedQrcode() {
   }, [uid])
 
   // The computer takes one answer, whichever button gives it.
-  const [answer, isBusy] = useSendOnce(async (send: typeof login) => {
+  const [answer, isBusy, isStillShown] = useSendOnce(async (send: typeof login) => {
     setPressed(() => send)
     await send({uid})
     if (await isStillShown()) NavigationService.pop()

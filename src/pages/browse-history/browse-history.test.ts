@@ -1,5 +1,5 @@
-import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import {fireEvent, screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 import {getDayLabel} from './days'
 
 const as = mobiles.shopper
@@ -46,6 +46,15 @@ test('whoever leaves the edit mode has ticked nothing', async () => {
   await press('编辑')
   await scrollToEnd()
   expect([boxes().length, ticked().length]).toEqual([20, 0])
+})
+
+test('a row that is deleted while another one still goes is deleted too', async () => {
+  const {sandbox, sent} = await openPage('BrowseRecord', {}, {as})
+  await sandbox.trouble(DELETE, {does: 'slow', ms: 1000})
+  const buttons = screen.getAllByText('删除', {includeHiddenElements: true})
+  for (const button of [buttons[0]!, buttons[0]!, buttons[1]!]) fireEvent.press(button)
+  await pass(2000)
+  expect(sent(DELETE)).toHaveLength(2)
 })
 
 test('what could not be deleted stays, and stays ticked', async () => {

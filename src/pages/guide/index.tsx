@@ -5,7 +5,7 @@ import {Flex} from '@/kit/flex'
 import {Text} from '@/kit/text'
 import {rememberGuide, rememberVersion} from '@/services/consent'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 import {styles} from './style'
 
 const slides = [
@@ -14,8 +14,10 @@ const slides = [
 ] as const
 
 async function finish() {
+  const isStillShown = watchPage()
   await rememberGuide()
-  NavigationService.reset({routes: [{name: 'Main'}]}) // a link to the guide has put the tabs below it already
+  // A link to the guide has put the tabs below it already.
+  if (await isStillShown()) NavigationService.reset({routes: [{name: 'Main'}]})
 }
 
 /** What the app is about, for people who open it for the first time. */

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import {toDay} from './birthday'
 
 const SAVE = '*/user/web/user-info'
@@ -21,6 +21,18 @@ test('a new gender is saved beside the birthday, and counted', async () => {
   expect(sent(SAVE).map(({body}) => body)).toMatchObject([{userDetail: {gender: 2, birthday: '1992-05-20'}}])
   screen.getByText('更新成功')
   expect(await storage.get('gender')).toContain('"count":1')
+})
+
+test('a birthday that is chosen while the gender is being saved is saved too', async () => {
+  const {sent, sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
+  await sandbox.trouble(SAVE, {does: 'slow', ms: 2000})
+  await press('性别')
+  await press('确定')
+  await press('生日')
+  await press('确定')
+  await pass(4000)
+  const saved = {userDetail: {gender: 2, birthday: '1992-05-20'}}
+  expect(sent(SAVE).map(({body}) => body)).toMatchObject([saved, saved])
 })
 
 test('a reward is given once, for a profile with a birthday', async () => {

@@ -1,6 +1,6 @@
 import {updateUserInfo} from '@/api/user/account'
 import type {CurrentUser} from '@/api/user/account'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendEach} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -11,7 +11,7 @@ type Detail = NonNullable<CurrentUser['userDetail']>
 
 /** Saves the gender or the birthday. The backend gets both: the other one stays as it was. */
 export function useSave() {
-  return useSendOnce(async (change: Pick<Detail, 'gender'> | Pick<Detail, 'birthday'>) => {
+  return useSendEach(JSON.stringify, async (change: Pick<Detail, 'gender'> | Pick<Detail, 'birthday'>) => {
     const {gender, birthday} = getCommonData().user.userDetail ?? {}
     const userDetail = {gender, birthday: toDay(birthday), ...change}
     void countUse('gender' in change ? 'gender' : 'birthday')

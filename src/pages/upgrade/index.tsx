@@ -12,13 +12,14 @@ import {permissions} from '@/platform/permissions'
 import {system} from '@/platform/system'
 import {reloadStartSlots} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
 
 async function scan() {
+  const isStillShown = watchPage()
   if (system.os === 'android' && !(await permissions.request('camera'))) return
-  NavigationService.navigate('ScanPage')
+  if (await isStillShown()) NavigationService.navigate('ScanPage')
 }
 
 function retry() {

@@ -1,6 +1,6 @@
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {showOTC} from '@/utils/medicine'
 
@@ -13,10 +13,14 @@ export const askForCertification = () =>
     {okText: t('user.certification.need.action')},
   )
 
-/** Whether the user may buy such a medicine. Who has not proved a name yet is shown the way. */
+/**
+ * Whether the user may buy such a medicine, and is still on the page to do it. Who has not proved a name yet is shown the way.
+ */
 export async function checkUserCertification(medicineType?: string | null) {
   if (!showOTC(medicineType)) return true
+  const isStillShown = watchPage()
   const person = await getApiBasicUserCertificationDefault()
+  if (!(await isStillShown())) return false
   if (person && person.realVerified !== '0') return true
   askForCertification()
   return false

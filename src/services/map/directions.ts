@@ -4,7 +4,7 @@ import {system} from '@/platform/system'
 import {getCommonData} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 
 export interface Place {
   longitude?: number | string | null
@@ -34,6 +34,7 @@ function whereThePhoneIs(): Place {
 
 /** Shows the way in the map app, which starts it at the phone. Without that app the map's web page does, from `from`. */
 export async function openDirections(to: Place, from?: Place) {
+  const isStillShown = watchPage()
   const link = linkToMapApp(to)
   const isOpened =
     (await links.canOpen(link)) &&
@@ -43,5 +44,5 @@ export async function openDirections(to: Place, from?: Place) {
     ))
   if (isOpened) return
   const uri = await linkToMapSite(to, from?.latitude ? from : whereThePhoneIs())
-  NavigationService.navigate('WebPage', {title: t('item.store.directions'), uri})
+  if (await isStillShown()) NavigationService.navigate('WebPage', {title: t('item.store.directions'), uri})
 }

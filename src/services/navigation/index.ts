@@ -45,11 +45,12 @@ function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
 
-function getCurrentNav(): CurrentRoute | undefined {
-  const route = ready()?.getCurrentRoute() as CurrentRoute | undefined
+/** Each page that was opened has a key of its own, also among those of one name. */
+function getCurrentNav(): (CurrentRoute & {key: string}) | undefined {
+  const route = ready()?.getCurrentRoute() as (CurrentRoute & {key: string}) | undefined
   // A navigator that was opened a moment ago has no screens yet, but its parameters name the one that it will show.
   if (route && NAVIGATORS.includes(route.name) && typeof route.params?.screen === 'string') {
-    return {name: route.params.screen, params: route.params.params as CurrentRoute['params']}
+    return {key: route.key, name: route.params.screen, params: route.params.params as CurrentRoute['params']}
   }
   return route
 }
@@ -72,6 +73,11 @@ export const NavigationService = {
   goBack: back,
   back,
   pop: back,
+  /** Closes the page with that key, whatever lies above it. */
+  close(key: string | undefined) {
+    const {key: target, routes} = ready()?.getRootState() ?? {}
+    if (routes?.some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})
+  },
   popToTop() {
     if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
   },
@@ -87,6 +93,22 @@ export const NavigationService = {
   /** The innermost screen: a tab, not the tabs. */
   getCurrentNav,
   getParams: () => getCurrentNav()?.params,
+}
+
+/**
+ * Remembers the page in front, for a function without `useStillShown`. What it returns waits so many milliseconds, and then
+ * tells whether that page still is the one in front:
+ *
+ *     const isStillShown = watchPage()
+ *     await enterPointsMall()
+ *     if (await isStillShown()) NavigationService.navigate('OrderDetail', {orderId})
+ */
+export function watchPage() {
+  const page = getCurrentNav()?.key
+  return async (afterMs = 0) => {
+    if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+    return getCurrentNav()?.key === page
+  }
 }
 
 export const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})

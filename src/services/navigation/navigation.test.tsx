@@ -3,7 +3,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render} from '@testing-library/react-native'
 import {useCallback} from 'react'
-import {NavigationService, useScreenBlurEffect, useScreenFocusEffect} from '.'
+import {NavigationService, useScreenBlurEffect, useScreenFocusEffect, watchPage} from '.'
 
 const {navigate, push, replace, goBack, getCurrentNav} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -73,7 +73,7 @@ test('screens of an inner navigator lead out of it', () => {
   start()
   act(() => {
     navigate('Auth', {screen: 'Login', params: {from: 'cart'}})
-    expect(getCurrentNav()).toEqual({name: 'Login', params: {from: 'cart'}})
+    expect(getCurrentNav()).toMatchObject({name: 'Login', params: {from: 'cart'}})
   })
   expect(getCurrentNav()?.name).toBe('Login')
   act(() => replace('Orders'))
@@ -85,6 +85,21 @@ test('back from a page that took the place of the tabs leads home', () => {
   start()
   act(() => replace('Orders'))
   expect(wayBack(2)).toEqual(['Orders', 'Home', 'Home'])
+})
+
+test('a page is told from another one of its name, and closes below it', async () => {
+  start()
+  act(() => navigate('Search', {keyword: '口罩'}))
+  const isStillShown = watchPage()
+  const {key} = getCurrentNav()!
+  act(() => push('Search'))
+  expect(await isStillShown()).toBe(false)
+  act(goBack)
+  expect(await isStillShown()).toBe(true)
+  act(() => push('Orders'))
+  act(() => NavigationService.close(key))
+  act(() => NavigationService.close(key))
+  expect(wayBack(1)).toEqual(['Orders', 'Home'])
 })
 
 test('the intercept sees every way to a screen, and may take it over', () => {

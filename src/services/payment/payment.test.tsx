@@ -101,7 +101,8 @@ describe('an unpaid order', () => {
     const confirm = () => act(async () => fireEvent.press(screen.getByText('确定')))
     render(<Portal.Host />)
     last('PAY_PENDING')
-    await act(() => Promise.all([pay(), pay()]))
+    const ask = () => void pay().catch(() => {})
+    await act(async () => void [ask(), ask()])
     expect(screen.getAllByText(/重复支付风险/)).toHaveLength(1)
 
     close.mockRejectedValueOnce(new Error('paid meanwhile'))
@@ -110,7 +111,7 @@ describe('an unpaid order', () => {
 
     await later(1000)
     close.mockResolvedValueOnce(true)
-    await act(() => pay())
+    await act(async () => ask())
     await confirm()
     expect(close).toHaveBeenLastCalledWith({paymentRecordId: 5, tradeContractId: 7})
     expect(navigate.mock.calls).toEqual([['Cashier', order]])

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendEach} from '@/hooks/use-send-once'
 
 type Id = string | number
 
@@ -10,6 +10,8 @@ interface Paged<Row> {
   isOutdated: boolean
   reload(): void
 }
+
+const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join()
 
 /**
  * Lets the rows of `usePagination` be deleted: one by a swipe, or several that are ticked. `remove` sends them to the
@@ -46,7 +48,7 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
     setDeleted([...deleted, ...targets])
     given.reload()
   })
-  const [deleteRows, isDeleting] = useSendOnce(async (targets: readonly Row[]) => {
+  const [deleteRows, isDeleting] = useSendEach(idsOf, async (targets: readonly Row[]) => {
     await remove(targets)
     forget(targets)
   })

@@ -62,9 +62,9 @@ export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs
       const index = queue.index + 1
       if (index >= activities.length || (await isStillShown(gapMs))) change({index, isStopped: false})
     },
-    follow(url?: string | null) {
+    async follow(url?: string | null) {
       change({isStopped: true})
-      if (url) setTimeout(() => navigateToPage(url), OPEN_AFTER_MS)
+      if (url && (await isStillShown(OPEN_AFTER_MS))) navigateToPage(url)
     },
   }
 }

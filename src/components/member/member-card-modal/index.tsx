@@ -34,11 +34,12 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
   const side = Math.min(width, LARGEST)
   const [hasPicture, setPicture] = useState(false)
 
-  const [answer] = useSendOnce(async (isReject: boolean) => {
+  const [answer, , isStillShown] = useSendOnce(async (isReject: boolean) => {
     const {merchantId = ''} = getCommonData().merchantInfo
     await saveCardOffer(merchantId, {isOpen: false, isReject}).catch(console.error)
+    const isHere = await isStillShown()
     setMemberCardVisiable(false)
-    if (!isReject) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
+    if (!isReject && isHere) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
   })
   const refuse = () => void answer(true)
   const skip = () => {

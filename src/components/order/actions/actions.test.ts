@@ -1,10 +1,11 @@
-import {screen, within} from '@testing-library/react-native'
+import {fireEvent, screen, within} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const open = (orderId: number, options = {}) => openPage('OrderDetail', {orderId}, {as, ...options})
+const SECONDARY_PAY = '*/secondary-pay'
 const slowly = {does: 'slow', ms: 1000} as const
 
 test('an unpaid order is cancelled once the buyer is sure, and only once', async () => {
@@ -69,6 +70,32 @@ test('and paid together', async () => {
   await press('合并支付')
   await press(screen.getAllByText('合并支付').at(-1)!)
   expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: '[700200]'}})
+})
+
+test('of two orders the one that was pressed last is paid, and nothing opens over a page that was opened since', async () => {
+  const {sandbox, shown} = await open(700100)
+  await sandbox.trouble(SECONDARY_PAY, slowly)
+  await press('支付')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.push('OrderDetail', {orderId: 700300}))
+  await press('支付定金')
+  expect(shown().name).toBe('OrderDetail')
+  await pass(1000)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {orderId: 700300}})
+  await change(NavigationService.goBack)
+  await press('支付定金')
+  await change(() => NavigationService.push('OrderDetail', {orderId: 700100}))
+  await pass(1000)
+  expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 700100}})
+})
+
+test('in a list too', async () => {
+  const {sandbox, shown} = await openPage('Orders', {}, {as})
+  await sandbox.trouble(SECONDARY_PAY, slowly)
+  fireEvent.press(screen.getByText('支付'))
+  await press(screen.getByText('支付定金'))
+  await pass(1000)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {orderId: 700300}})
 })
 
 test('a paid order is cancelled, and shows that as soon as the backend has closed it', async () => {

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
-import {isUnanswered} from '@/api/request'
 import type {TradeOrder} from '@/api/trade/order'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -11,6 +10,7 @@ import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
+import {attempt} from './attempt'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
 import {looks, styles} from './style'
@@ -37,15 +37,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
     open()
   }
   const job = {order, source, parcelId, refreshData, openSheet, isStillShown}
-  const [run, isBusy] = useSendOnce(async ({act}: Operation) => {
-    try {
-      await act(job)
-    } catch (error) {
-      // The order may stand otherwise than the page says, or only the answer got lost. For that a list keeps its place.
-      if (source !== 'manage' || !isUnanswered(error)) await refreshData()
-      throw error
-    }
-  })
+  const [run, isBusy] = useSendOnce(({act}: Operation) => attempt(job, () => act(job)))
 
   const {buttons, menu} = offersOf(order, source)
   // Its sheet stays open when what was done leaves nothing to do.
@@ -90,7 +82,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
           </ScrollView>
         </View>
       )}
-      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData}} />}
+      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, source, refreshData}} />}
     </>
   )
 }

@@ -11,22 +11,28 @@ import {styles} from './style'
 
 const Hint = ({children}: {children: ReactNode}) => <Text style={styles.hint}>{children}</Text>
 
+interface Props {
+  order: ListedOrder
+  refreshData: () => unknown
+}
+
 /** What a buyer should know of an order that isn't paid, or not sent. */
-export function Hints({order}: {order: ListedOrder}) {
+export function Hints({order, refreshData}: Props) {
   const {closesAt, displayStatus, notFirstTime} = order
   const delivery = deliveryHintOf(order)
   return (
     <>
       {displayStatus === 'PENDING_BALANCE' && !notFirstTime && <Hint>{balanceTimeOf(order)}</Hint>}
-      {!!closesAt && <TimeToPay key={closesAt} until={closesAt} />}
+      {!!closesAt && <TimeToPay key={closesAt} until={closesAt} onEnd={refreshData} />}
       {delivery && <Hint>{delivery}</Hint>}
     </>
   )
 }
 
-function TimeToPay({until}: {until: number}) {
+/** When it is over, the backend closes the order. */
+function TimeToPay({until, onEnd}: {until: number; onEnd: () => unknown}) {
   const [left] = useState(() => Math.max(0, until - Date.now()))
-  const {leftTimeFormat} = useCountDown(left)
+  const {leftTimeFormat} = useCountDown(left, {onEnd})
   return <Hint>{t('trade.order.payDeadLineTip', leftTimeFormat)}</Hint>
 }
 

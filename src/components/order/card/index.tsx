@@ -49,7 +49,7 @@ export const OrderItem = memo(function OrderItem({order, source = 'manage', isFo
       {isListed && (
         <>
           <Summary order={order} />
-          <Hints order={order} />
+          <Hints order={order} refreshData={refreshData} />
           {!isForeign && !order.archivedTime && (
             <OrderActions order={order} source="manage" refreshData={refreshData} />
           )}

@@ -4,7 +4,6 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {getPatientListApi} from '@/api/basic/patient'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -90,8 +89,7 @@ function Step({step, isAbove}: {step: (typeof steps)[number]; isAbove: boolean})
 }
 
 function Buttons({onOk, onCancel, params = {}}: Props) {
-  const isStillShown = useStillShown()
-  const [confirm, isBusy] = useSendOnce(async () => {
+  const [confirm, isBusy, isStillShown] = useSendOnce(async () => {
     const patients = await getPatientListApi()
     if (!(await isStillShown())) return
     if (patients?.length !== 0) return onOk?.()

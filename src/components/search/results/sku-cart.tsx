@@ -5,7 +5,7 @@ import type {ShopSku} from '@/api/item/product'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {ItemSkuModal} from '@/components/product/sku-modal'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {byId, useSendEach} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
@@ -37,7 +37,7 @@ const styles = createStyle({
 /** Puts one pack of an item into the cart, for a campaign. It lies in a corner of the card. */
 export function SkuCart({item, campaign, onAdded}: Props) {
   const {key, open, ...sheet} = useSheet()
-  const [add, isAdding] = useSendOnce(async ({id: shopSkuId, salePrc}: ShopSku) => {
+  const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
     const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...selectCampaign(campaign)}
     if (!(await postApiTradeCartBatchAdd([line], {focusLogin: true}))) return
     Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
@@ -49,12 +49,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
   return (
     <View style={styles.box}>
       {/* Never `disabled`: that would let the press through to the card. */}
-      <Touchable
-        aria-label={t('item.actionBar.addCart')}
-        aria-busy={isAdding}
-        style={styles.reach}
-        onPress={() => !isAdding && open()}
-      >
+      <Touchable aria-label={t('item.actionBar.addCart')} aria-busy={isAdding} style={styles.reach} onPress={open}>
         <View style={styles.disc}>
           <Icon type="cart" size={14} color="#fff" />
         </View>

@@ -4,7 +4,6 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -45,7 +44,6 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
   const saved = address && readAddress(address)
   /** Where the place in the form lies, until the buyer types another one. */
   const spot = useRef(saved && toSpot(saved.latitude, saved.longitude))
-  const isStillShown = useStillShown()
 
   useEffect(() => {
     if (!place) return
@@ -75,7 +73,7 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
     })
   }
 
-  const [save, isSaving] = useSendOnce(async () => {
+  const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {latitude, longitude} = spot.current ?? (await findTypedPlace(values)) ?? {}

@@ -11,8 +11,7 @@ import {Sections} from '@/components/common/section'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
+import {byId, useSendLast, useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {defaultFirst, updateDefaultAddress} from '@/services/address'
 import {chooseAddress} from '@/services/checkout'
@@ -41,13 +40,12 @@ export default function AddressList() {
   const isForChoice = beginsWithChoice || selectedId !== undefined
   const [isEditing, setEditing] = useState(!beginsWithChoice)
   const addresses = useAnswer(getApiBasicAddressList)
-  const isStillShown = useStillShown()
 
   const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
     await send()
     await addresses.refetch()
   })
-  const [choose] = useSendOnce(async (address: ReceiveAddress) => {
+  const [choose, , isStillShown] = useSendLast(byId, async (address: ReceiveAddress) => {
     await chooseAddress(address, from)
     if (await isStillShown()) NavigationService.pop()
   })

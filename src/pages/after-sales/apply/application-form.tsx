@@ -9,7 +9,6 @@ import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -45,8 +44,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   if (typed && typed.most !== most) setTyped(undefined)
   const typedFor = (limit: number) => (typed?.most === limit ? typed.amount : undefined)
 
-  const isStillShown = useStillShown()
-  const [submit, isSending] = useSendOnce(async () => {
+  const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
     if (!isExchange && typedFor(most) === '') return Toast.info(t('trade.asApply.specifiedAmount'))
     if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))

@@ -13,7 +13,6 @@ import {CART_LINE_TAG} from '@/constants/cart'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
@@ -80,8 +79,7 @@ export default function Gifts() {
     if (isOver) Toast.info(t(tooMany, {maxQuantity: limit}), 2)
   }, [isOver, count, limit, tooMany])
 
-  const isStillShown = useStillShown()
-  const [confirm, isBusy] = useSendOnce(async () => {
+  const [confirm, isBusy, isStillShown] = useSendOnce(async () => {
     if (chosen.length) {
       await postApiTradeCartCampaignBatchAdd({
         campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({

@@ -8,7 +8,6 @@ import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -29,9 +28,8 @@ interface Props {
 
 export function PersonForm({id, person, afterCreate}: Props) {
   const form = useRef<FormHandle<Values>>(null)
-  const isStillShown = useStillShown()
 
-  const [save, isSaving] = useSendOnce(async () => {
+  const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {gender, ...given} = values

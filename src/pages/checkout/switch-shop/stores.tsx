@@ -5,8 +5,7 @@ import type {RenderedOrder} from '@/api/trade/checkout'
 import {StoreSearch} from '@/components/shop/store-choice/search'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {usePagination} from '@/hooks/use-pagination'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
+import {byId, useSendLast} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
@@ -24,9 +23,8 @@ interface Props {
 /** The stores that could do instead, the nearest first. */
 export function Stores({order, currentId, filters}: Props) {
   const list = usePagination({getData: searchShop, initArgs: {...filters, name: '', pageSize: 20}})
-  const isStillShown = useStillShown()
 
-  const [moveTo, isMoving] = useSendOnce(async ({id}: ShopRecord) => {
+  const [moveTo, isMoving, isStillShown] = useSendLast(byId, async ({id}: ShopRecord) => {
     const goods = goodsOf([order])
     const {canChange, msg, afterChangeMap} = await changeShop({id, shopId: id, ...goods})
     if (!canChange) return Toast.info(msg ?? '')

@@ -11,6 +11,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
+import {watchPage} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {fillGaps, recallAnswers, suggest} from './patient'
 import type {Patient} from './patient'
@@ -45,12 +46,14 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   /** Whoever isn't known by this name and number is certified now, if the user agrees. */
   async function prove({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
+    const isStillShown = watchPage()
     const known = await getApiBasicUserCertificationQuery(certificateNumber)
     if (known?.certificateNumber === certificateNumber && known.name === name) {
       const isComplete = known.gender && known.mobile
       if (!isComplete) postApiBasicUserCertificationSave({...person, id: known.id}).catch(() => {}) // nobody waits for it
       return true
     }
+    if (!(await isStillShown())) return false
     const agrees = await askYesNo(
       t('prescription.requirement.certify.title'),
       t('prescription.requirement.certify.text'),

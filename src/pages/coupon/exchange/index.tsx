@@ -17,12 +17,13 @@ const {minLength: SHORTEST, maxLength: LONGEST} = CODE_LENGTH
 /** A code becomes a coupon. */
 export default function ExchangeCoupon() {
   const [couponCode, setCode] = useState('')
-  const [exchange, isBusy] = useSendOnce(async () => {
+  const [exchange, isBusy, isStillShown] = useSendOnce(async () => {
     if (couponCode.length < SHORTEST || couponCode.length > LONGEST) {
       Toast.info(t('member.coupon.exchangeWarn', {SpecifiedMinLength: SHORTEST, SpecifiedMaxLength: LONGEST}))
       return
     }
     await postApiCouponWebCouponReceiveCoupon({couponCode})
+    if (!(await isStillShown())) return
     showConfirmDialog(null, t('member.coupon.exchangeSuccess'), () => NavigationService.navigate('Search'), {
       okText: t('member.coupon.use'),
       cancelText: t('member.coupon.cancel'),

@@ -9,7 +9,6 @@ import {Scroller} from '@/components/common/scroller'
 import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -43,9 +42,8 @@ export function Application({config}: {config: DistributionConfig}) {
   // Whoever was refused corrects what they have sent.
   const [initialValues] = useState(() => (wasRefused() ? valuesOf(getCommonData().distributorInfo) : {}))
   const [isAgreed, setAgreed] = useState(false)
-  const isStillShown = useStillShown()
 
-  const [join, isSending] = useSendOnce(async () => {
+  const [join, isSending, isStillShown] = useSendOnce(async () => {
     const {values = {}, error} = (await form.current?.submitFields()) ?? {}
     if (error) return
     if (agreement && !isAgreed) {

@@ -1,7 +1,7 @@
 import {create} from 'zustand'
 import {postDistributeRemarkService} from '@/api/distribute/customers'
 import type {DistributionCustomer} from '@/api/distribute/customers'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendLast} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
@@ -18,7 +18,7 @@ export function useRemark({userId, remark: loaded}: DistributionCustomer) {
   const key = `${useCommonData().user.id}/${userId}`
   const remark = useWritten((all) => all[key]) ?? loaded ?? ''
 
-  const [save] = useSendOnce(async (text: string, close: () => void) => {
+  const [save] = useSendLast(String, async (text: string, close: () => void) => {
     await postDistributeRemarkService({id: userId, remark: text})
     useWritten.setState({[key]: text})
     Toast.success(t('distribution.customer.remarkSaved'))

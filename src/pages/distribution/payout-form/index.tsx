@@ -5,7 +5,6 @@ import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -17,8 +16,7 @@ type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
 /** Who is paid with the salary. What it asks is sent, and kept nowhere else. */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
-  const isStillShown = useStillShown()
-  const [save, isSaving] = useSendOnce(async () => {
+  const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     await postApiDistributeWithdrawAddressCreate(values)

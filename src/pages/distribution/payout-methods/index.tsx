@@ -6,11 +6,11 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendEach} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {askYesNo, showConfirmDialog} from '@/utils/dialogs'
+import {showConfirmDialog} from '@/utils/dialogs'
 import {MethodRow} from './method-row'
 
 /** Asks for the consent to what the form collects. */
@@ -27,13 +27,16 @@ export default function PayoutMethods() {
   const answer = useAnswer(getApiDistributeWithdrawAddressList)
   /** The one whose button shows. */
   const [openId, setOpenId] = useState<number>()
-  const [remove] = useSendOnce(async (id: number) => {
-    const isSure = await askYesNo(t('distribution.withdraw.remove.ask'), null, {okText: t('common.modal.confirmBtn')})
-    if (!isSure) return
+  const [remove] = useSendEach(String, async (id: number) => {
     await putApiDistributeWithdrawAddressDeleteById({id})
     Toast.info(t('member.browserRecord.deleteOk'))
     await answer.refetch()
   })
+
+  const askToRemove = (id: number) =>
+    showConfirmDialog(t('distribution.withdraw.remove.ask'), null, () => void remove(id), {
+      okText: t('common.modal.confirmBtn'),
+    })
 
   return (
     <PageContainer title={t('distribution.withdraw.detail.withdrawType')}>
@@ -55,7 +58,7 @@ export default function PayoutMethods() {
                 method={method}
                 isOpen={openId === method.id}
                 onOpen={() => setOpenId(method.id)}
-                onRemove={() => void remove(method.id)}
+                onRemove={() => askToRemove(method.id)}
               />
             ))}
           </Sections>

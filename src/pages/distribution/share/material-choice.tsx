@@ -5,7 +5,6 @@ import {Section, Sections} from '@/components/common/section'
 import {useShareLayer} from '@/components/share/use-share-layer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {copyText} from '@/platform/clipboard'
 import {t} from '@/services/intl'
@@ -28,9 +27,8 @@ export function MaterialChoice({item, material}: Props) {
   const [chosenIds, setChosenIds] = useState<number[]>([])
   const {key, open: openTexts, ...textsSheet} = useSheet()
   const {open} = useShareLayer()
-  const isStillShown = useStillShown()
 
-  const [share, isSharing] = useSendOnce(async () => {
+  const [share, isSharing, isStillShown] = useSendOnce(async () => {
     if (posters.isPending || posters.isSwitching) return
     const words = texts.filter(({id}) => chosenIds.includes(id)).map(({text}) => text)
     if (!words.length && !pictures.length) return Toast.info(t('distribution.share.nothingChosen'))

@@ -1,10 +1,11 @@
 import {View} from 'react-native'
+import {identity} from 'es-toolkit/function/identity'
 import {RequestError} from '@/api/request'
 import {Avatar} from '@/components/common/avatar'
 import {uploadPictures} from '@/components/common/picture-field/upload-pictures'
 import type {RowOwner} from '@/components/common/form-section/opener'
 import {Arrow} from '@/components/common/section/arrow'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendLast} from '@/hooks/use-send-once'
 import {Upload} from '@/kit/image-picker'
 import type {PickedFile} from '@/kit/image-picker'
 import {Loading} from '@/kit/loading'
@@ -25,7 +26,7 @@ interface Props extends Pick<RowOwner, 'row'> {
 
 /** The shop's picture. A press chooses another, which is stored at once. */
 export function LogoField({value, onChange, onPending, row}: Props) {
-  const [store, isStoring] = useSendOnce(async (files: PickedFile[]) => {
+  const [store, isStoring] = useSendLast(identity, async (files: PickedFile[]) => {
     onPending(true)
     try {
       const [address] = await uploadPictures(files)

@@ -6,7 +6,6 @@ import {FormSection} from '@/components/common/form-section'
 import {atMost, hint, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -47,9 +46,8 @@ export function ShopForm({saved}: {saved: DistributionShop}) {
   const {id, logo, name, desc} = saved
   const form = useRef<FormHandle<Values>>(null)
   const [isUploading, setUploading] = useState(false)
-  const isStillShown = useStillShown()
 
-  const [save, isSaving] = useSendOnce(async () => {
+  const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     // What the form leaves out stays as it was: a text that was deleted has to be said.

@@ -11,7 +11,6 @@ import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -43,9 +42,8 @@ async function getTerms() {
 export default function Withdraw() {
   const terms = useAnswer(getTerms)
   const {method, name, choose, setUp} = usePayoutMethod()
-  const isStillShown = useStillShown()
 
-  const [apply, isApplying] = useSendOnce(async () => {
+  const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
     const fault = getFault(terms.data)
     if (fault) return Toast.info(fault)
@@ -53,7 +51,7 @@ export default function Withdraw() {
     const request = {withdrawAmt: terms.data.available, withdrawAddressId: method.id}
     // A failure too may have paid it out: only the answer was lost.
     const isSent = await postApiDistributeWithdrawApply(request).finally(() => void terms.refetch())
-    if (!isSent) return
+    if (!isSent || !(await isStillShown())) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), t('distribution.withdraw.sent.text'), resolve, {

@@ -33,12 +33,15 @@ export default function StaffCertification() {
   }, [isCertified])
 
   const openHelp = () => navigateToArticle(article, t('employee.certification.help.title'))
-  const [certify, isBusy] = useSendOnce(async () => {
+  const [certify, isBusy, isStillShown] = useSendOnce(async () => {
     const answer = await getApiEmployeeCertification({phone: user.mobile, merchantId: merchantInfo.merchantId ?? ''})
     if (!answer) return
-    if (!answer.certificationSuccess) return showFailure(openHelp)
-    showSuccess(answer)
-    await status.refetch()
+    const {certificationSuccess: isProved} = answer
+    if (await isStillShown()) {
+      if (isProved) showSuccess(answer)
+      else showFailure(openHelp)
+    }
+    if (isProved) await status.refetch()
   })
 
   return (

@@ -4,7 +4,6 @@ import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
 import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {readAnswer} from '@/services/checkout/answer'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -44,8 +43,7 @@ export function useCardChoice() {
       return isTicked ? [...others, {activityId, benefitId, shopId, benefitType: BENEFIT_TYPE.card}] : others
     })
 
-  const isStillShown = useStillShown()
-  const [confirm] = useSendOnce(async () => {
+  const [confirm, , isStillShown] = useSendOnce(async () => {
     await refresh('preOrderCommonData', (now) => ({...now, selectedCards: chosen.current}))
     if (await isStillShown()) NavigationService.goBack()
   })

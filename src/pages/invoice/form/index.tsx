@@ -8,7 +8,6 @@ import {Sections} from '@/components/common/section'
 import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -33,12 +32,11 @@ export default function InvoiceForm() {
   // After an expired login the page is opened once more, without what it was opened with.
   const [{id, ...saved}] = useState(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}))
   const form = useRef<FormHandle<Values>>(null)
-  const isStillShown = useStillShown()
   const [titleType, setTitleType] = useState<string>(
     saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
   )
 
-  const [save, isSaving] = useSendOnce(async () => {
+  const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     await postApiBasicInvoiceSave({...values, ...(id ? {id} : {isDefault: false})})

@@ -9,7 +9,6 @@ import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import {Radio} from '@/kit/radio'
 import {chooseInvoice, findTitle, updateInvoices} from '@/services/checkout'
@@ -38,7 +37,6 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
   const rows = titles.data
   const [pressedId, setPressedId] = useState(selectedId)
   const [isOpen, setOpen] = useState(true)
-  const isStillShown = useStillShown()
   const isForCheckout = from === 'preorder' && shopId !== undefined
 
   // Before they are painted: else "no invoice" would be ticked for a moment.
@@ -49,7 +47,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
   const chosenId = isForCheckout ? preOrderCommonData?.selectedInvoices?.[shopId]?.id : pressedId
   const chosen = findTitle(rows ?? [], chosenId)
 
-  const [close] = useSendOnce(async () => {
+  const [close, , isStillShown] = useSendOnce(async () => {
     setOpen(false)
     if (await isStillShown(LEAVING_MS)) NavigationService.pop()
   })
@@ -60,9 +58,11 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
 
   async function choose(title?: InvoiceTitle) {
     setPressedId(title?.id)
-    if (isForCheckout) await chooseInvoice(shopId, title ?? {})
-    if (from === 'preorder' || !title) return close()
-    return showConfirmDialog(
+    if (from === 'preorder' || !title) {
+      if (isForCheckout) await chooseInvoice(shopId, title ?? {})
+      return close()
+    }
+    showConfirmDialog(
       t('order.invoice.confirmRequest'),
       title.title ? t('order.invoice.chosenTitle', {title: title.title}) : null,
       () => request(title),

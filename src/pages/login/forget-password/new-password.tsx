@@ -5,7 +5,6 @@ import {passwordRules} from '@/components/account/login-field/password-rules'
 import {SubmitButton} from '@/components/account/submit-button'
 import {Section} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -21,9 +20,8 @@ const TOAST_SECONDS = 2
 
 export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: string; verifyToken: string}}) {
   const form = useRef<FormHandle<Passwords>>(null)
-  const isStillShown = useStillShown()
 
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     if (values.password !== values.confirm) {

@@ -1,7 +1,6 @@
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {RadioIcon} from '@/kit/radio/radio'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
@@ -23,8 +22,7 @@ interface Props {
 /** One card among others, with the ways that lead on from it. */
 export function ListedCard({card, programme, isChosen = false, onChoose}: Props) {
   const {merchantId: selectedMerchant, cardNo} = card
-  const isStillShown = useStillShown()
-  const [openCenter, isOpening] = useSendOnce(async () => {
+  const [openCenter, isOpening, isStillShown] = useSendOnce(async () => {
     const healthyBeanExchangeRuleEnable = (await hasExchangeRule(card, programme)) ? 1 : 2
     const {pointTypeId, ownerId} = programme
     if (!(await isStillShown())) return

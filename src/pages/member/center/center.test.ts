@@ -76,6 +76,15 @@ test('whoever came from a dialog returns to the user centre', async () => {
   expect(stack()).toEqual(['Main'])
 })
 
+test('of two cards the one that was pressed last becomes the main one', async () => {
+  const {sent} = await open({selectedMerchant: 31}, {also: ['ChangeMainCard']})
+  await press('更换主卡')
+  await press('绑定')
+  await press('绑定') // the one that was the main card until now
+  const [first, second] = sent('*/replace/main').map(({body}) => body as {cardNo: string; oldCardNo: string})
+  expect([second!.cardNo, second!.oldCardNo]).toEqual([first!.oldCardNo, first!.cardNo])
+})
+
 test('another main card shows on the return', async () => {
   const {sent, shown} = await open({selectedMerchant: 31}, {also: ['ChangeMainCard']})
   await press('更换主卡')

@@ -8,8 +8,7 @@ import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
+import {useSendLast} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {BindCard} from '@/pages/member/shared/opening/bind-card'
 import {useCommonData} from '@/services/common-data'
@@ -29,6 +28,7 @@ declare module '@/services/navigation/types' {
 
 const READING_MS = 3000
 
+const byNumber = ({cardNo}: OldCard) => cardNo
 const openCard = () => NavigationService.navigate('MemberChooseRegisterStore')
 
 /** The user's cards at one merchant, of which one counts. */
@@ -39,9 +39,8 @@ export default function MainCard() {
   const cards = useAnswer(bindOldCardInfo, {merchantId})
   const [boundCardNo, setBoundCardNo] = useState(cardNo)
   const mainCardNo = boundCardNo ?? cardInfo?.[merchantId]?.cardNo // an empty member centre names none
-  const isStillShown = useStillShown()
 
-  const [change] = useSendOnce(async ({cardNo, merchantId, storeCode}: OldCard) => {
+  const [change, , isStillShown] = useSendLast(byNumber, async ({cardNo, merchantId, storeCode}: OldCard) => {
     await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo ?? ''})
     setBoundCardNo(cardNo)
     Toast.success(t('member.card.bindSuccess'), READING_MS / 1000)

@@ -8,7 +8,6 @@ import {FormSections} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
 import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -48,9 +47,8 @@ export function ApplicationForm({application, conditions}: Props) {
   const [initialValues] = useState(() => valuesOf(application ?? {}))
   const [agreed, setAgreed] = useState<number[]>([])
   const [isUploading, setUploading] = useState(false)
-  const isStillShown = useStillShown()
 
-  const [submit, isSending] = useSendOnce(async () => {
+  const [submit, isSending, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const refused = agreements.find(({id}) => !agreed.includes(id))

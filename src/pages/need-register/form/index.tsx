@@ -10,7 +10,6 @@ import {Sections} from '@/components/common/section'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -39,7 +38,6 @@ export default function NeedRegister() {
   const person = useRef<FormHandle<Person>>(null)
   const other = useRef<FormHandle<Other>>(null)
   const [medicines, setMedicines] = useState(() => [newMedicine()])
-  const isStillShown = useStillShown()
   useMembersOnly()
   useMerchantLookup() // a link may have opened this page first
 
@@ -48,7 +46,7 @@ export default function NeedRegister() {
     if (sex) person.current!.setFieldsValue({sex, age: getAgeById(idNumber)})
   }
 
-  const [submit, isSubmitting] = useSendOnce(async () => {
+  const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // The medicines that were added come last: who has just added one is first led through the rest.
     const [first, ...added] = medicines
     const whose = await read(person)

@@ -8,7 +8,6 @@ import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
@@ -37,10 +36,9 @@ export function AfterSaleAudit({id, orderType, channelId}: Props) {
   const [reason, setReason] = useState<Reason>()
   const [asksForFreight, askForFreight] = useState(false)
   const reasons = useAnswer(getReasons, channelId, {once: true})
-  const isStillShown = useStillShown()
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const [send, isBusy] = useSendOnce(async (isRefundShipAmt: boolean) => {
+  const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
     if (isApproved) await agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
     else if (reason) {
       await rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason.id, reasonContent: reason.reason})

@@ -31,10 +31,10 @@ export default function SwitchStore() {
   // A store that they no longer manage would only refuse them.
   if (hasAll && chosen && !rows.some(({id}) => id === chosen.id)) setChosen(undefined)
 
-  const [open] = useSendOnce(async () => {
+  const [open, , isStillShown] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t('orderManagement.store.choose'))
     await chooseStore(chosen)
-    NavigationService.replace('OrderManagement')
+    if (await isStillShown()) NavigationService.replace('OrderManagement')
   })
   return (
     <PageContainer title={t('orderManagement.store.switch')}>

@@ -9,7 +9,6 @@ import {Section, Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -67,8 +66,7 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
 /** The map is higher than a phone: the warning stands where it is read before the press. */
 function Decision({refreshData}: {refreshData: () => unknown}) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
-  const isStillShown = useStillShown()
-  const [accept, isBusy] = useSendOnce(async () => {
+  const [accept, isBusy, isStillShown] = useSendOnce(async () => {
     try {
       await coldChainSign({tradeOrderId})
     } catch (error) {

@@ -11,8 +11,13 @@ import {t} from '@/services/intl'
 import {getBuyerOrderStatus, getBuyerOrderStatusTip, getOrderStatusIcon} from '@/utils/order-status'
 import {styles} from './style'
 
+interface Props {
+  order: TradeOrder
+  refreshData: () => unknown
+}
+
 /** How an order stands, and what its buyer has to know now. */
-export function Banner({order}: {order: TradeOrder}) {
+export function Banner({order, refreshData}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode} = order
   const {path} = getOrderStatusIcon(status)
   return (
@@ -21,17 +26,17 @@ export function Banner({order}: {order: TradeOrder}) {
         <Text role="heading" style={styles.status}>
           {t(getBuyerOrderStatus(status, {deliveryMode}) || 'common.helper.orderUnknownStatus')}
         </Text>
-        <Tip order={order} />
+        <Tip order={order} refreshData={refreshData} />
       </View>
       {!isEmptyObject(path) && <Image source={path} style={styles.statusPicture} />}
     </GradientWrapper>
   )
 }
 
-function Tip({order}: {order: TradeOrder}) {
+function Tip({order, refreshData}: Props) {
   const {displayStatus: status, payDeadlineMillis} = order
   if ((status === 'PENDING_PAY' || status === 'PENDING_DEPOSIT') && payDeadlineMillis) {
-    return <TimeLeft millis={payDeadlineMillis} />
+    return <TimeLeft millis={payDeadlineMillis} onEnd={refreshData} />
   }
   if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
   if (status === 'PENDING_BALANCE') return <Text style={styles.tip}>{balanceTimeOf(order)}</Text>
@@ -40,7 +45,7 @@ function Tip({order}: {order: TradeOrder}) {
 }
 
 /** Until the backend closes the unpaid order. */
-function TimeLeft({millis}: {millis: number}) {
-  const {leftTimeFormat} = useCountDown(millis)
+function TimeLeft({millis, onEnd}: {millis: number; onEnd: () => unknown}) {
+  const {leftTimeFormat} = useCountDown(millis, {onEnd})
   return <Text style={styles.tip}>{t('trade.order.detail.payDeadLineTip', leftTimeFormat)}</Text>
 }

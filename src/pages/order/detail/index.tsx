@@ -118,7 +118,7 @@ function OrderSections({order, refreshData}: Props) {
           <StoreDelivery order={order} />
         </>
       ) : (
-        <Banner order={order} />
+        <Banner order={order} refreshData={refreshData} />
       )}
       {isDelivered && <DeliveryAddress address={order.receiveAddress} />}
       {(isPickUp || isService) && <Store shop={order.shop} />}

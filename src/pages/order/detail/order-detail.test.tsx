@@ -29,16 +29,10 @@ test.each([
   for (const text of lacks) expect(screen.queryAllByText(text, {exact: false})).toEqual([])
 })
 
-test('the countdown stops at zero; paying then is refused, and the next load shows the order closed', async () => {
-  const {shown} = await open(700100)
+test('when the time to pay is over, the order shows closed', async () => {
+  await open(700100)
   expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
   await pass(30 * MINUTE)
-  expect(screen.getByText('00时00分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
-  await press('支付')
-  expect(screen.getByText('订单已关闭，请重新下单')).toBeOnTheScreen()
-  expect(shown().name).toBe('OrderDetail')
-  await change(() => NavigationService.navigate('About'))
-  await change(NavigationService.back)
   expect(screen.getByText('已关闭')).toBeOnTheScreen()
   expect(screen.queryByText('支付')).toBeNull()
 })

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {fill, mobiles, openPage, press, scrollToEnd, settle} from '@/testing/open-page'
+import {fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const PAGE = '/api/trade/order/page'
@@ -85,6 +85,24 @@ test('when an operation is refused the list shows how the orders stand', async (
   await press('确定')
   expect(screen.getByText('订单状态已变化')).toBeTruthy()
   expect(screen.queryByText('取消订单')).toBeNull()
+})
+
+test('when a merged payment is refused too', async () => {
+  const {sandbox} = await openPage('SearchOrders', {keyword: '700200'}, {as})
+  await press('合并支付')
+  await sandbox.passTime(3600)
+  await sandbox.trouble('*/secondary-pay', {does: 'fail', message: '订单状态已变化', times: 1})
+  await press(screen.getAllByText('合并支付').at(-1)!)
+  expect(screen.getByText('订单状态已变化')).toBeTruthy()
+  await pass(500)
+  expect(screen.queryByText('合并支付')).toBeNull()
+})
+
+test('an order whose time to pay is over is no longer offered for payment', async () => {
+  await openPage('Orders', {tab: 'unpaid'}, {as})
+  expect(screen.getByText('支付')).toBeVisible()
+  await pass(30 * 60_000)
+  expect(screen.queryByText('支付')).toBeNull()
 })
 
 test('a link shows only what it searches for', async () => {

@@ -11,7 +11,6 @@ import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
@@ -35,9 +34,8 @@ export default function ModifyAddress() {
   const order = useOrder(orderId)
   const [address, choose] = useState<ReceiveAddress>()
   const {key, open, ...sheet} = useSheet()
-  const isStillShown = useStillShown()
 
-  const [save, isBusy] = useSendOnce(async (tradeOrderId: number) => {
+  const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {
     if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
     const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address})
     if (refusal) return

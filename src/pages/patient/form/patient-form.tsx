@@ -64,7 +64,7 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
     if (isChild === undefined) return
     setMinor(isChild)
     const {guardianName, guardianCertificateNumber} = guardian.current?.getFieldsValue() ?? {}
-    if (isChild && !(guardianName && guardianCertificateNumber)) explainGuardian()
+    if (isChild && !(guardianName && guardianCertificateNumber) && (await isStillShown())) explainGuardian()
   }
 
   // Buttons that exclude each other.

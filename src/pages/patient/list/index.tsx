@@ -5,7 +5,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendLast} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -24,7 +24,7 @@ export default function PatientList() {
   const [usual, setUsual] = useState<{id: number; isNewIn: typeof list.result}>()
   const usualId = usual?.isNewIn === list.result ? usual?.id : undefined
 
-  const [makeDefault] = useSendOnce(async (id: number) => {
+  const [makeDefault] = useSendLast(String, async (id: number) => {
     setUsual({id, isNewIn: list.result})
     try {
       await updatePatientApi({id, isDefault: true})

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
+import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {change, mobiles, pass, press} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
@@ -96,6 +97,39 @@ test('without Alipay the buyer pays on its page, whose place the result takes', 
   await change(() => handleUrlChange?.(new URL('payresult', uri).href))
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
+})
+
+test('Alipay’s page that ends late closes no other page, and the result shows on the return', async () => {
+  const {stack, shown} = await openCashier()
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
+  await press('确定支付¥24.80')
+  const {uri, handleUrlChange} = shown().params as unknown as RouteParams['WebPage']
+  await change(() => NavigationService.navigate('Guide'))
+  const form = new FormData()
+  form.append('choice', 'pay')
+  await change(() => fetch(uri, {method: 'POST', body: form}))
+  await change(() => handleUrlChange?.(new URL('payresult', uri).href))
+  expect(shown().name).toBe('Guide')
+  await change(NavigationService.back)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'About', 'Checkout'])
+})
+
+test('who the insured person is, is asked on the cashier, and on no page that was opened since', async () => {
+  const {sandbox, contract, due} = await openCashier()
+  const order = {tradeId: due.payKey, contractId: contract.id, medicalType: 'SHANGHAI_WANXU_MEDICAL'}
+  await change(() => NavigationService.replace('Cashier', order))
+  await press('医保支付')
+  await sandbox.trouble('*/certification/list', {does: 'slow', ms: 2000})
+  await press('确定支付¥24.80')
+  await change(() => NavigationService.navigate('Guide'))
+  await pass(2000)
+  expect(screen.queryByText(/当前默认实名人/)).toBeNull()
+
+  await change(NavigationService.back)
+  await press('确定支付¥24.80')
+  await pass(2000)
+  expect(screen.getByText(/当前默认实名人/)).toBeTruthy()
 })
 
 test('who joins a group that fills meanwhile pays nothing', async () => {

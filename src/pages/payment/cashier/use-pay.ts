@@ -7,7 +7,6 @@ import type {FirstPayAnswer} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import type {PayChannel as Channel} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
@@ -40,10 +39,9 @@ const openCertification = () => NavigationService.replace('UserCertification')
 export function usePay(order: Partial<CashierParams>, {detail, reload, showResult}: ReturnType<typeof useCashier>) {
   const {tradeId, contractId = ''} = order
   const appConfig = useAppConfig()
-  const isStillShown = useStillShown()
   const [scanCode, setScanCode] = useState('')
   /** One press, one payment. What a dialog asks meanwhile goes on here too. */
-  const [run, isPaying] = useSendOnce((step: () => Promise<unknown>) => step())
+  const [run, isPaying, isStillShown] = useSendOnce((step: () => Promise<unknown>) => step())
 
   function begin(code: string) {
     switch (code) {
@@ -62,6 +60,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
 
   async function payInMiniProgram(code: Channel, question?: string) {
     if (!(await isInstalled(WechatPay))) return Toast.info(t('trade.pay.noWechatChooseOther'))
+    if (!(await isStillShown())) return
     const open = async () => {
       try {
         await social.openMiniProgram(miniProgramPageOf(code, order, detail?.paymentOrderId, appConfig))
@@ -77,6 +76,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
   /** The insurance pays only for who is insured there. */
   async function confirmInsured() {
     const people = (await getApiBasicUserCertificationList()) ?? []
+    if (!(await isStillShown())) return
     const person = people.find(({isDefault}) => isDefault) ?? people[0]
     const title = t('trade.address.hint')
     if (!person) {
@@ -158,17 +158,21 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     return showResult()
   }
 
-  /** The result takes the place of the page, and then of the cashier below it. */
+  /**
+   * The result takes the place of the page, and then of the cashier below it. Whoever has gone on from there finds it on the
+   * return.
+   */
   function payOnPage(uri: FirstPayAnswer['redirectInfo']) {
     if (typeof uri !== 'string') return showResult()
     let isOver = false
     const handleUrlChange = (url: string) => {
       if (isOver || !/\/(payresult|checkout)/.test(url)) return
       isOver = true
-      NavigationService.back()
+      NavigationService.close(page)
       void showResult()
     }
     NavigationService.navigate('WebPage', {title: t('trade.pay.AlipayPay'), uri, handleUrlChange})
+    const page = NavigationService.getCurrentNav()?.key
   }
 
   return {

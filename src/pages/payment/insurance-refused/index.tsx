@@ -45,15 +45,16 @@ function SecondTry({host}: {host: MiniProgramHost}) {
   const {channel = ''} = payment
   const order = PARTNERS_WITH_RESULT.includes(channel) ? orderOf({ordId: orderId, type: channel}) : {orderId}
 
-  const [authorise, isBusy] = useSendOnce(async () => {
+  const [authorise, isBusy, isStillShown] = useSendOnce(async () => {
     const path = await postWechatMedicalAuthUrl(order)
     if (typeof path !== 'string') return Toast.info(t('trade.insurance.noAuthPage'))
+    if (!(await isStillShown())) return
     const authCode = await askPermission(host, path, 'release').catch(() => undefined)
     if (authCode === undefined) return Toast.info(t('trade.insurance.unauthorised'))
     const reset = await postWechatQueryAuthResult({...order, authCode, openId: await getOpenId(host)})
     if (!reset || typeof reset !== 'string') return Toast.info(t('trade.insurance.noAuthResult'))
     Toast.info(t('trade.insurance.authorised'))
-    return NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset})
+    if (await isStillShown()) NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset})
   })
 
   if (isBusy) return <Loading toast visible />

@@ -79,6 +79,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   }
 
   async function tell(remark: string, okText?: string) {
+    if (!(await isStillShown())) throw new PlatformError('cancelled')
     setTelling(true)
     await new Promise<void>((resolve) =>
       successModal(t('trade.address.hint'), remark, resolve, {okText, onClose: resolve}),
@@ -112,7 +113,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     return String(order.orderId) === lastOrder ? order : undefined
   }
 
-  function offerSecondTry(partner: PlatformOrder) {
+  async function offerSecondTry(partner: PlatformOrder) {
+    if (!(await isStillShown())) return
     const {reset, tradeOrderId: _, ...passedOn} = payment
     const {orderId, platform = channel} = orderOf(partner, tradeOrderId)
     Toast.info(t('trade.insurance.unauthorised'))
@@ -160,7 +162,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (page === 'EBaoResult') return NavigationService.replace(page, {orderId, payResult})
     if (page) return NavigationService.replace(page, {orderId, type, payStatus: String(payResult)})
     await host.navigateBackMiniProgram({extraData: {payResult}})
-    NavigationService.goBack()
+    if (await isStillShown()) NavigationService.goBack()
   }
 
   // Whoever has been away for anything else begins anew: meanwhile the insurer may have forgotten them. But not those who

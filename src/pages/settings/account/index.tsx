@@ -18,10 +18,10 @@ import {styles} from './style'
 export default function UserSetting() {
   const {latformTradingRulesId} = useAppConfig()
   const [isChoosingLanguage, setChoosingLanguage] = useState(false)
-  const [signOut, isBusy] = useSendOnce(async () => {
+  const [signOut, isBusy, isStillShown] = useSendOnce(async () => {
     await logOut()
     await forgetUser()
-    NavigationService.navigate('Home')
+    if (await isStillShown()) NavigationService.navigate('Home')
   })
 
   return (

@@ -6,7 +6,6 @@ import {matches} from '@/components/common/form-section/rules'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
 import {useAccount} from '@/pages/settings/shared/use-account'
@@ -21,9 +20,8 @@ const NICKNAME = /^[\w\u4E00-\u9FA5]{1,25}$/
 export default function UpdateName() {
   const user = useAccount()
   const form = useRef<FormHandle<{nickname: string}>>(null)
-  const isStillShown = useStillShown()
 
-  const [save, isBusy] = useSendOnce(async () => {
+  const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {nickname} = values

@@ -6,7 +6,6 @@ import {SubmitButton} from '@/components/account/submit-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -27,9 +26,8 @@ export default function UpdatePassword() {
   const {passwordExist} = useAccount()
   const [hasGivenFirst, setGivenFirst] = useState(false)
   const form = useRef<FormHandle<Passwords>>(null)
-  const isStillShown = useStillShown()
 
-  const [save, isBusy] = useSendOnce(async () => {
+  const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {oldPassword = null, newPassword} = values

@@ -4,7 +4,6 @@ import type {UserArticle} from '@/api/item/article'
 import {Avatar} from '@/components/common/avatar'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {chooseAction} from '@/kit/action-sheet'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
@@ -32,8 +31,7 @@ export function AuthorRow({article}: {article: Article}) {
 }
 
 function ChangeButton({id}: Pick<Article, 'id'>) {
-  const isStillShown = useStillShown()
-  const [change] = useSendOnce(async () => {
+  const [change, , isStillShown] = useSendOnce(async () => {
     const actions = {edit: t('article.articleDetail.edit'), remove: t('distribution.shop.delete')}
     const action = await chooseAction({actions, cancel: t('common.helper.cancel')})
     if (action === 'edit') NavigationService.navigate('PostArticle', {id})

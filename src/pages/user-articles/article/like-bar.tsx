@@ -26,7 +26,8 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
   const [toggle] = useSendOnce(async () => {
     if (!user.id) return loginIntercept({focusLogin: true})
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
-    await Promise.all([done.refetch(), statistics.refetch()])
+    void statistics.refetch()
+    await done.refetch()
     await delay(DOUBLE_TAP_MS) // the same button now takes it back
   })
 

@@ -14,7 +14,6 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {themes} from '@/constants/themes'
 import {usePagination} from '@/hooks/use-pagination'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {getCommonData, refresh} from '@/services/common-data'
@@ -33,8 +32,7 @@ export default function LinkProducts() {
   const [isOpen, setOpen] = useState(false)
 
   const remove = (id: number) => setChosen((now) => now.filter((item) => item.id !== id))
-  const isStillShown = useStillShown()
-  const [handBack] = useSendOnce(async () => {
+  const [handBack, , isStillShown] = useSendOnce(async () => {
     await refresh('contentAreaArticleInfo', (article) => ({...article, products: chosen}))
     // The button that publishes the article stands in the same place.
     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()

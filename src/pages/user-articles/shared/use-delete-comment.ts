@@ -1,20 +1,22 @@
 import {postApiItemContentCommentDelete} from '@/api/item/comment'
 import type {ArticleComment} from '@/api/item/comment'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendEach} from '@/hooks/use-send-once'
 import {chooseAction} from '@/kit/action-sheet'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
 
 /** Deletes a comment if its writer says so twice. */
 export function useDeleteComment(afterDelete: () => void) {
-  const [deleteComment] = useSendOnce(async ({id}: ArticleComment) => {
+  const [deleteComment] = useSendEach(String, async (id: ArticleComment['id']) => {
+    await postApiItemContentCommentDelete({id})
+    afterDelete()
+  })
+  return async ({id}: ArticleComment) => {
     const action = await chooseAction({
       actions: {delete: t('distribution.shop.delete')},
       cancel: t('common.helper.cancel'),
     })
     if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {activeOk: true}))) return
-    await postApiItemContentCommentDelete({id})
-    afterDelete()
-  })
-  return deleteComment
+    void deleteComment(id)
+  }
 }

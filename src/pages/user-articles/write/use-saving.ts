@@ -2,7 +2,6 @@ import {useEffect, useRef} from 'react'
 import {postApiItemContentArticleCreateUGC, postApiItemContentArticleUpdateUGC} from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
@@ -37,7 +36,6 @@ const toRecord = (article: WrittenArticle, status: ArticleToSave['status']): Art
 /** Saves what is written, as a draft or for everybody, and leads to the user's articles. */
 export function useSaving(isUploading: boolean) {
   const form = useRef<FormHandle>(null)
-  const isStillShown = useStillShown()
 
   // What is on its way goes with its page: the next article begins empty, and doesn't send this one again.
   const isOnItsWay = useRef(false)
@@ -49,7 +47,7 @@ export function useSaving(isUploading: boolean) {
     [],
   )
 
-  const [save, isSaving] = useSendOnce(async (status: ArticleToSave['status']) => {
+  const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten()
     const {id} = article
     if (isUploading) return Toast.info(t('common.inputImage.pending'), READING_S)

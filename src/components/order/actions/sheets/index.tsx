@@ -1,19 +1,17 @@
-import type {TradeOrder} from '@/api/trade/order'
 import type {Job, Sheet} from '@/components/order/actions/types'
 import {ClaimSheet} from './claim'
 import {PickUpCode} from './pick-up-code'
 import {TogetherSheet} from './together'
 
-interface Props extends Pick<Job, 'refreshData'> {
+interface Props extends Pick<Job, 'order' | 'source' | 'refreshData'> {
   sheet: Sheet
-  order: TradeOrder
   visible: boolean
   onClose: () => void
 }
 
 /** What the buttons of an order open over the page. */
-export default function ActionSheet({sheet, refreshData, ...props}: Props) {
+export default function ActionSheet({sheet, source, refreshData, ...props}: Props) {
   if (sheet === 'claim') return <ClaimSheet {...props} />
   if (sheet === 'pickUpCode') return <PickUpCode {...props} />
-  return <TogetherSheet {...props} {...sheet} refreshData={refreshData} />
+  return <TogetherSheet {...props} {...sheet} {...{source, refreshData}} />
 }

@@ -5,6 +5,7 @@ import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {ProductImage} from '@/components/common/product-image'
+import {attempt} from '@/components/order/actions/attempt'
 import {cancelContract} from '@/components/order/actions/change'
 import * as pay from '@/components/order/actions/pay'
 import type {Job} from '@/components/order/actions/types'
@@ -14,7 +15,7 @@ import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
-interface Props extends Pick<Job, 'order' | 'refreshData'> {
+interface Props extends Pick<Job, 'order' | 'source' | 'refreshData'> {
   together: 'pay' | 'cancel'
   contract: ContractToPay | null
   visible: boolean
@@ -22,20 +23,22 @@ interface Props extends Pick<Job, 'order' | 'refreshData'> {
 }
 
 /** Orders that were placed at once in several shops can only be paid or cancelled together. */
-export function TogetherSheet({together, contract, order, refreshData, ...frame}: Props) {
+export function TogetherSheet({together, contract, order, source, refreshData, ...frame}: Props) {
   const {tradeOrderList, needPayAmt} = contract ?? {}
   const orders = tradeOrderList ?? []
   const {onClose} = frame
-  const [confirm, isBusy] = useSendOnce(async () => {
-    if (together === 'pay') {
-      onClose()
-      await pay.order({order})
-    } else {
-      await cancelContract({order, refreshData})
-      onClose()
-    }
-  })
   const isPayment = together === 'pay'
+  const [confirm, isBusy] = useSendOnce(() =>
+    attempt({source, refreshData}, async () => {
+      if (isPayment) {
+        onClose()
+        await pay.order({order})
+      } else {
+        await cancelContract({order, refreshData})
+        onClose()
+      }
+    }),
+  )
   const buttons = (
     <SheetButtons>
       <BarButton type="secondary" onPress={onClose}>

@@ -1,11 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
+import {openCheckout} from '@/services/checkout/redirect'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, pass, press, pressBack} from '@/testing/open-page'
-import {writeSlot} from '../slot'
+import {getSlot, writeSlot} from '../slot'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 
@@ -53,6 +54,29 @@ test('who has followed a link while the order was placed doesn’t come back to 
   await change(() => NavigationService.navigate('Guide'))
   await pass(3000)
   expect(shown().name).toBe('Guide')
+  await change(NavigationService.back)
+  expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})
+
+test('an order that is placed late leaves the next checkout as it is', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 3000, times: 1})
+  await press(SUBMIT)
+  const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
+  const next = {tradeType: 'o2o', orderSource: 'PRODUCT_DETAIL_PAGE', orderLineList} as const
+  await change(() => openCheckout(next, 'itemDetail'))
+  await pass(3000)
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
+  expect(shown().name).toBe('PreOrder')
+  expect(getSlot().redirectParams).toBe(next)
+})
+
+test('who has gone on without an answer is not asked there, and finds no checkout to order from once more', async () => {
+  const {sandbox, stack} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'lose-answer'})
+  fireEvent.press(screen.getByText(SUBMIT))
+  await change(() => NavigationService.navigate('Guide'))
+  expect(screen.queryByText('重新确认')).toBeNull()
   await change(NavigationService.back)
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })

@@ -8,7 +8,7 @@ import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {askYesNo} from '@/utils/dialogs'
 import type {Checkout} from '../context'
@@ -25,14 +25,20 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
   async function place(send: Send): Promise<void> {
-    const page = NavigationService.getCurrentNav()?.name
-    const hasLeft = () => NavigationService.getCurrentNav()?.name !== page
-    const ordered = openersLinesIn(params, getSlot())
+    const isPageShown = watchPage()
+    const slot = getSlot()
+    // The next checkout may stand on the same page.
+    const isSameCheckout = () => getSlot().redirectParams === slot.redirectParams
+    const isStillShown = async () => isSameCheckout() && (await isPageShown())
+    // Who has gone on finds the order among theirs, and must not come back to order it once more.
+    const leave = () => void (isSameCheckout() && refresh('preOrderCommonData', {}))
+    const ordered = openersLinesIn(params, slot)
     let created: CreatedContract
     try {
       created = await send()
     } catch (error) {
       if (!isUnanswered(error)) throw error
+      if (!(await isStillShown())) return leave()
       // Nobody knows whether the order stands. The same request sent again finds out, but after a change of the checkout
       // it would be another order: so there are only these two ways on.
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
@@ -40,20 +46,19 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         cancelText: t('trade.payResult.lookOrder'),
       })
       if (isToAsk) return place(send)
-      return hasLeft() ? undefined : NavigationService.replace('Orders')
+      return (await isStillShown()) ? NavigationService.replace('Orders') : leave()
     }
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
       removeOrdered(shopperIdOf(getCommonData()), ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
     }
-    if (hasLeft()) {
-      // Who has followed a link meanwhile finds the order among theirs, and must not come back to order it once more.
-      if (canBuy) await refresh('preOrderCommonData', (now) => (now?.redirectParams === params.redirect ? {} : now))
-    } else if (canBuy) await openPayment(created, orders[0]?.shopId)
-    else if (await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')}))
-      NavigationService.back()
-    else if (!hasLeft()) reload()
+    const {isInternal} = await getShoppingMode()
+    if (!(await isStillShown())) return canBuy ? leave() : undefined
+    if (canBuy) return openPayment(created, orders[0]?.shopId, isInternal)
+    const hasSeen = await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')})
+    if (hasSeen) NavigationService.back()
+    else if (await isStillShown()) reload()
   }
 
   function submit() {
@@ -66,12 +71,14 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         : postApiTradeOrderCreate(createRequestOf(answer, slot, params, getCommonData().referralSource))
     if (!params.isCbe || contract.certificateId) return run(() => place(send))
     // Customs want to know who buys. What could not be ordered from there goes on here.
-    const comeBack = () => {
-      if (NavigationService.getCurrentNav()?.name === 'CreateCertification') {
-        NavigationService.replace('PreOrder', params.route)
-      }
-    }
-    NavigationService.replace('CreateCertification', {afterCreate: () => run(() => place(send).finally(comeBack))})
+    const afterCreate = () =>
+      run(async () => {
+        const isStillShown = watchPage()
+        await place(send).finally(async () => {
+          if (await isStillShown()) NavigationService.replace('PreOrder', params.route)
+        })
+      })
+    NavigationService.replace('CreateCertification', {afterCreate})
   }
 
   /** Goods that may not be bought without further ado stop here. */
@@ -81,11 +88,10 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
   return [begin, isPlacing] as const
 }
 
-async function openPayment(created: CreatedContract, shopId: number | undefined) {
+function openPayment(created: CreatedContract, shopId: number | undefined, isInternal: boolean) {
   const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
   const payment = {tradeId: payUniqueKey, contractId: id}
   if (created.isFreeTrade) return NavigationService.replace('Checkout', payment)
-  const {isInternal} = await getShoppingMode()
   NavigationService.replace('Cashier', {
     ...payment,
     orderId: tradeOrderIdList?.[0],

@@ -9,7 +9,6 @@ import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -47,8 +46,7 @@ const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(lin
 function RefundForm({order, isSent, lines, reload}: FormProps) {
   const [quantities, setQuantities] = useState<Record<number, number>>({})
   const [isAsking, setAsking] = useState(false)
-  const isStillShown = useStillShown()
-  const [refund, isBusy] = useSendOnce(async (way: Way) => {
+  const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     // An earlier try may have arrived although its answer was lost: whoever tries again first sees what is left.
     if (!isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))) {
       setQuantities({})

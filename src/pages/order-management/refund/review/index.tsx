@@ -5,7 +5,6 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -31,8 +30,7 @@ function ReviewForm({info}: {info: ReviewInfo}) {
     setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
   }, [])
 
-  const isStillShown = useStillShown()
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
     const answer = await getPartReview(reviewOf(info, goods))
@@ -44,6 +42,7 @@ function ReviewForm({info}: {info: ReviewInfo}) {
     const message = answer?.errorMsg
     if (!message) return Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
     setGoods((now) => markSold(now, message))
+    if (!(await isStillShown())) return
     Modal.alert({
       title: t('orderManagement.review.soldTitle'),
       remark: message,

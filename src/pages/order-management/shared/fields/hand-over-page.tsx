@@ -5,7 +5,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -25,8 +24,7 @@ interface Props<Values> {
 /** A form with which the staff hand an order to whoever brings it. */
 export function HandOverPage<Values>({title, orderId, form, fields, send}: Props<Values>) {
   useMembersOnly()
-  const isStillShown = useStillShown()
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     await send(values)

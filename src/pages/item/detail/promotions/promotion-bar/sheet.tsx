@@ -2,8 +2,7 @@ import {postApiPromotionWebCampaignScopeType} from '@/api/promotion'
 import type {CampaignScope} from '@/api/promotion'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Touchable} from '@/components/common/touchable'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
+import {byId, useSendLast} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -26,8 +25,7 @@ const searchFor = (campaignId: number, scope: CampaignScope | null) => ({
 
 /** All promotions of the item. Each leads to the goods for which it holds. */
 export function PromotionSheet({promotions, visible, onClose}: Props) {
-  const isStillShown = useStillShown()
-  const [showGoods, isBusy] = useSendOnce(async ({id}: ItemPromotion) => {
+  const [showGoods, isBusy, isStillShown] = useSendLast(byId, async ({id}: ItemPromotion) => {
     const scope = await postApiPromotionWebCampaignScopeType(id)
     if (!(await isStillShown())) return
     NavigationService.navigate('Search', searchFor(id, scope))

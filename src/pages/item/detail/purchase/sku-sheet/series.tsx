@@ -20,11 +20,12 @@ interface Props {
  */
 export function Series({item, source, groupInfo}: Props) {
   const {itemInfo, itemSeries} = item.staticData
-  const [open] = useSendOnce(async (shopId: number, shopItemId: number) => {
+  const [open, , isStillShown] = useSendOnce(async (shopId: number, shopItemId: number) => {
     await storage.set(ITEM_MODAL_SOURCE_KEY, JSON.stringify({source, groupInfo}))
     const {visit, addressInfo} = item
     const {dId, duid} = visit
-    NavigationService.replace('ItemDetail', {shopId, shopItemId, dId, duid, addressId: addressInfo.addressId})
+    if (await isStillShown())
+      NavigationService.replace('ItemDetail', {shopId, shopItemId, dId, duid, addressId: addressInfo.addressId})
   })
   if (!itemSeries.length) return null
   return (

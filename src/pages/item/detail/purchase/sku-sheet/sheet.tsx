@@ -7,6 +7,7 @@ import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
+import {watchPage} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {getPrecision} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
@@ -51,8 +52,10 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const quantity = quantityIn(range, props.chosenQuantity)
 
   const join = async (groupId: number, as: PurchaseSource) => {
+    const isStillShown = watchPage()
     try {
       const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
+      if (!(await isStillShown())) return
       if (!answer?.value) return await props.buyNow(quantity, as)
       const openNew = () => void props.buyNow(quantity, SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY)
       showConfirmDialog('', t('item.actionBar.reOpenGroupValid'), openNew, {

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const open = (shopItemId: number, before?: Options['before']) =>
@@ -63,6 +64,17 @@ test('before a presale the buyer is asked whether they pay the ordinary price', 
   expect(screen.getByText('活动未开始，你需要以¥149.00购买')).toBeTruthy()
   await press('确定')
   expect(shown().name).toBe('PreOrder')
+})
+
+test('whoever has gone on meanwhile is asked nothing there', async () => {
+  const {sandbox, shown} = await open(10707, ({setData}) => setData({campaigns: {808: {isSoldBefore: true}}}))
+  await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 2000})
+  await press(/原价购买/)
+  await press('立即购买')
+  await change(() => NavigationService.navigate('Guide'))
+  await pass(2000)
+  expect(screen.queryByText(/活动未开始/)).toBeNull()
+  expect(shown().name).toBe('Guide')
 })
 
 test('a medicine on prescription is talked over with a doctor, also after a warning', async () => {

@@ -31,7 +31,8 @@ export function useBuying(onDone: () => void) {
   const [addCart] = useSendOnce(async (quantity: number) => {
     const {sku, price} = dynamicData // the cart tells later how the price has changed since the buyer saw it
     const fresh = await busyWhile(getDynamicData(quantity))
-    if (!sku || !(await wantsWithoutGifts(fresh, 'addCart'))) return
+    // Whoever has gone on is asked nothing there, and finds it in the cart.
+    if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
       const isAdded = await busyWhile(postApiTradeCartBatchAdd([line]))
@@ -67,6 +68,7 @@ export function useBuying(onDone: () => void) {
     // Both at once, so that the SKU is the one that showed at the press.
     const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(purchase.quantity)])
     const [limit, fresh] = await busyWhile(answers)
+    if (!(await isStillShown())) return
     const isPrescription = showOTC(staticData.itemInfo.medicineType)
     const goOn = () => (isPrescription ? consult(fresh, purchase.quantity) : checkOut(fresh, purchase))
     if (checkProduct(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
