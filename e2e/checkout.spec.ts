@@ -114,7 +114,10 @@ test('the medical insurance pays its share, in WeChat', async ({page, sandbox}) 
   await expect(page.getByRole('heading', {name: `就医费用支付成功 ${total}元`})).toBeVisible()
 })
 
-test('a checkout that a reload or an expired login has emptied begins again at the cart', async ({page, sandbox}) => {
+test('a checkout begins again at the cart after a reload, and goes on after an expired login', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.setData(quietLogin)
   await sandbox.signIn()
   await page.goto('/buyer/cart')
@@ -128,7 +131,6 @@ test('a checkout that a reload or an expired login has emptied begins again at t
   await sandbox.trouble('/api/trade/order/create', {does: 'fail', status: 401, times: 1})
   await page.getByRole('button', {name: '提交订单'}).click()
   await logIn(page)
-  await checkOut.click()
   await submit(page)
   expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
 })

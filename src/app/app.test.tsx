@@ -1,6 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {Linking, StatusBar} from 'react-native'
 import {storage} from '@/platform/storage'
+import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {App} from '.'
 
@@ -49,4 +51,16 @@ test('the status bar can be read on the dimmed consent screen, on Home, and on t
   act(() => NavigationService.navigate('About'))
   await untilShown({name: 'About'})
   expect(statusBar()).toBe('dark-content')
+})
+
+test('on a phone where nothing can be written, the app opens all the same, and so does the login page', async () => {
+  const agree = await start()
+  jest.spyOn(console, 'warn').mockReturnValue()
+  for (const write of ['setItem', 'multiSet', 'removeItem', 'multiRemove'] as const) {
+    jest.mocked(AsyncStorage[write]).mockRejectedValue(new Error('database or disk is full'))
+  }
+  fireEvent.press(agree)
+  await untilShown({name: 'Home'})
+  await act(() => loginIntercept({focusLogin: true}))
+  await untilShown({name: 'Login'})
 })

@@ -6,7 +6,7 @@ import {loadStartSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
-import {clearInternal} from '@/services/shopping-mode'
+import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
 import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
@@ -16,7 +16,7 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
-  void clearInternal(NavigationService.getCurrentNav()?.name)
+  followPage()
   void loadStartSlots() // whatever the start got no answer for
 }
 

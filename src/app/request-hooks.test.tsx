@@ -45,11 +45,11 @@ test.each<
 
 test.each([
   [{}, {'client-type': 'APP'}],
-  [{isInternal: true, integralMall: 'integralMall', customerId: '5'}, {'Sale-Channel': 'INTERNAL'}],
-  [{isInternal: false, integralMall: 'integralMall', customerId: '5'}, {'Touch-Point': 'POINT'}],
+  [{isInternal: true, isForPoints: true, customerId: '5'}, {'Sale-Channel': 'INTERNAL'}],
+  [{isInternal: false, isForPoints: true, customerId: '5'}, {'Touch-Point': 'POINT'}],
   [{customerId: '5'}, {'Sale-Channel': 'REPLACE', 'User-Id-Replace': '5'}],
-])('with %j stored, the backend is told %j', (stored, told) => {
-  const {headers} = complete('/api/x', {headers: {a: 'b', 'Accept-Language': 'fr'}}, {...now, ...stored}).options
+])('in the mode %j the backend is told %j', (mode, told) => {
+  const {headers} = complete('/api/x', {headers: {a: 'b', 'Accept-Language': 'fr'}}, {...now, ...mode}).options
   expect(headers).toEqual({a: 'b', ...told, 'design-site-locale': 'zh-CN', 'Accept-Language': 'zh-CN'})
 })
 

@@ -27,13 +27,13 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
-      const [stored, mode, locale] = await Promise.all([
-        storage.getMultiple(STORED),
+      const [merchantId, mode, locale] = await Promise.all([
+        storage.get('merchantId'),
         getShoppingMode(),
         getCurrentLocale(),
       ])
       const route = NavigationService.getCurrentNav()
-      return complete(url, options, {base, locale, route, ...mode, ...Object.fromEntries(stored)})
+      return complete(url, options, {base, locale, route, merchantId, ...mode})
     },
     onReceive(json, response, options) {
       onAnswer?.()
@@ -45,12 +45,10 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   })
 }
 
-// Written by the pages that choose a merchant, and by the points mall.
-const STORED = ['merchantId', 'integralMall'] as const
-
-interface Situation extends Partial<ShoppingMode>, Partial<Record<(typeof STORED)[number], string | null>> {
+interface Situation extends Partial<ShoppingMode> {
   base: string
   locale: string
+  merchantId?: string | null
   route?: CurrentRoute
 }
 
@@ -95,9 +93,9 @@ function addToBody(body: unknown, extra: object) {
   }
 }
 
-function channelHeaders({isInternal, integralMall, customerId}: Situation): Record<string, string> {
+function channelHeaders({isInternal, isForPoints, customerId}: Situation): Record<string, string> {
   if (isInternal) return {'Sale-Channel': 'INTERNAL'}
-  if (integralMall === 'integralMall') return {'Touch-Point': 'POINT'}
+  if (isForPoints) return {'Touch-Point': 'POINT'}
   if (customerId) return {'Sale-Channel': 'REPLACE', 'User-Id-Replace': customerId}
   return {'client-type': system.clientType}
 }

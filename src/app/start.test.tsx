@@ -2,6 +2,8 @@ import {fireEvent, render, screen} from '@testing-library/react-native'
 import {getAppVersionName} from '@/platform/app-info'
 import {hideSplash} from '@/platform/splash'
 import {storage} from '@/platform/storage'
+import {keysOf} from '@/platform/storage/keys'
+import type {StoredKey} from '@/platform/storage/keys'
 import {findAdvertisement} from '@/services/advertisement'
 import {beginStart} from '@/services/common-data'
 import {ErrorBoundary} from './error-boundary'
@@ -24,10 +26,12 @@ jest.mock('./mall', () => {
   return {Mall: ({firstPage}: {firstPage: string}) => <Text>{firstPage}</Text>}
 })
 
-const AGREED: [string, string] = ['agreePrivacy', '1']
-const THIS_VERSION: [string, string] = [`version${getAppVersionName()}isEnter`, '1']
+type Stored = [StoredKey, string]
 
-async function start(stored: [string, string][]) {
+const AGREED: Stored = ['agreePrivacy', '1']
+const THIS_VERSION: Stored = [`version${getAppVersionName()}isEnter`, '1']
+
+async function start(stored: Stored[]) {
   await storage.clearStorage()
   await storage.setMultiple([['language', 'zh-CN'], ...stored])
   render(<Start />, {wrapper: ErrorBoundary})
@@ -53,19 +57,11 @@ test.each([
   expect(initSdksAfterConsent).toHaveBeenCalledTimes(1)
 })
 
-test('a staff member does not start as the customer of the last order, or in the staff’s mall', async () => {
-  const left: [string, string][] = [
-    ['customerOrder', '7'],
-    ['internal', 'INTERNAL'],
-    ['previousRouteName', '{}'],
-  ]
-  await start([AGREED, THIS_VERSION, ...left])
+test('nothing of the last run goes on, such as an order for a customer', async () => {
+  const left = keysOf('run')
+  await start([AGREED, THIS_VERSION, ...left.map((key): Stored => [key, 'left'])])
   await screen.findByText('Main')
-  expect((await storage.getMultiple(left.map(([key]) => key))).map(([, text]) => text || null)).toEqual([
-    null,
-    null,
-    null,
-  ])
+  expect((await storage.getKeys()).filter((key) => left.includes(key as never))).toEqual([])
 })
 
 test('a start that fails can be tried again', async () => {

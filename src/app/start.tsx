@@ -6,7 +6,6 @@ import {restorePages} from '@/design/engine/store'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {beginStart} from '@/services/common-data'
-import {endCustomerOrder, leaveInternalMall} from '@/services/shopping-mode'
 import {formatUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
@@ -17,9 +16,6 @@ import {plugins} from './plugins'
 import {PrivacyConsent} from './privacy-consent'
 import {initSdksAfterConsent} from './sdks'
 import {Splash} from './splash'
-
-/** This run must not go on with what an earlier one left behind. */
-const forgetLastRun = () => Promise.all([storage.remove('previousRouteName'), endCustomerOrder(), leaveInternalMall()])
 
 async function render(screen: () => ReactNode, mode?: 'origin') {
   // Requests that were just made leave first, so that the screen's modules run while those are under way.
@@ -49,7 +45,7 @@ async function begin(onAgree: () => void) {
     const {Gallery} = await import('@/app/gallery')
     if (Gallery) return render(() => <Gallery />, 'origin') // releases have an empty module in its place
   }
-  const [screen] = await Promise.all([initialRouteName(), forgetLastRun()])
+  const [screen] = await Promise.all([initialRouteName(), storage.forget('run')])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />, 'origin')
   await initSdksAfterConsent()
   return enter(screen ?? 'Main')

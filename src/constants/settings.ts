@@ -44,6 +44,3 @@ export const UPLOAD_LIMIT_SIZE = 5
 
 /** Parameters of pages that tell who somebody is, or what ails them. They are neither stored nor reported. */
 export const PERSONAL_PARAMS: readonly string[] = ['certificateNumber', 'preScImageListByObs', 'invoiceBO']
-
-/** Reaching one of these ends the staff's own mall. */
-export const CLEAR_INTERNAL_PAGE = ['Home', 'Market', 'UserCenter', 'Login']

@@ -15,14 +15,14 @@ const consent = createStore<'unasked' | 'asking' | 'settled'>(() => 'unasked')
 
 function settle(mayLocate: boolean) {
   consent.setState('settled')
-  void (mayLocate ? storage.remove(REFUSED) : storage.set(REFUSED, '1')).catch(console.error)
+  void (mayLocate ? storage.remove(REFUSED) : storage.set(REFUSED, '1'))
   void refresh('showLocationPrompt', mayLocate)
 }
 
 async function findConsent(mayAsk: boolean) {
   const [isGranted, refusal] = await Promise.all([
     permissions.isGranted('location').catch(() => false),
-    storage.get(REFUSED).catch(() => null),
+    storage.get(REFUSED),
   ])
   if (consent.getState() !== 'unasked') return
   if (isGranted || refusal) return settle(isGranted)

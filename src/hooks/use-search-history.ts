@@ -1,32 +1,34 @@
 import {useEffect} from 'react'
-import {useStore} from 'zustand'
-import {createStore} from 'zustand/vanilla'
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {readStoredJson} from '@/utils/stored-json'
 
-/** Once read, the lists live here, so that all pages show the same: the storage only keeps them for the next start. */
-const lists = createStore<Record<string, string[] | undefined>>(() => ({}))
-
-async function load(key: string, keepsEmpty: boolean) {
-  if (!lists.getState()[key]) {
-    const stored = await readStoredJson<unknown[]>(key, [])
-    const words = stored.filter((word): word is string => typeof word === 'string' && (!!word || keepsEmpty))
-    lists.setState((now) => ({[key]: words, ...now})) // somebody may have been faster
+declare module '@/services/common-data/types' {
+  interface CommonData {
+    /** What was searched for, by the key of the storage. Once read, it lives here, so that all pages show the same. */
+    searchHistory: Partial<Record<StoredKey, string[]>>
   }
-  return lists.getState()[key] ?? []
 }
 
-const NONE: string[] = []
+async function load(key: StoredKey, keepsEmpty: boolean) {
+  if (!getCommonData().searchHistory[key]) {
+    const stored = await readStoredJson<unknown[]>(key, [])
+    const words = stored.filter((word): word is string => typeof word === 'string' && (!!word || keepsEmpty))
+    await refresh('searchHistory', (now) => ({[key]: words, ...now})) // somebody may have been faster
+  }
+  return getCommonData().searchHistory[key] ?? []
+}
 
 /** What was searched for last: at most so many words, the newest first, each once. The phone keeps them under `key`. */
-export function useSearchHistory(key: string, limit: number, keepsEmpty = false) {
-  const words = useStore(lists, (now) => now[key] ?? NONE)
+export function useSearchHistory(key: StoredKey, limit: number, keepsEmpty = false) {
+  const {[key]: words = []} = useCommonData().searchHistory
   useEffect(() => void load(key, keepsEmpty), [key, keepsEmpty])
 
   async function change(update: (words: string[]) => string[]) {
     const next = update(await load(key, keepsEmpty))
-    lists.setState({[key]: next})
-    await storage.set(key, JSON.stringify(next)).catch(console.error)
+    await refresh('searchHistory', (now) => ({...now, [key]: next}))
+    await storage.set(key, JSON.stringify(next))
   }
 
   return {

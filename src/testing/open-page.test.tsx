@@ -56,7 +56,7 @@ test('nothing of one opening reaches the next', async () => {
     const next = await openPage('Guide', {}, {as})
     expect(screen.getByText('血压计')).toBeTruthy()
     expect(screen.queryByText(/网络连接失败|已被冻结|left open/)).toBeNull()
-    expect(await storage.get('left')).toBeNull()
+    expect(await storage.get('merchantId')).toBeNull()
     expect(getCommonData().designScope).toBe('scope')
     expect((getCommonData().user as {mobile?: string}).mobile).toBe(as)
 
@@ -70,7 +70,7 @@ test('nothing of one opening reaches the next', async () => {
 
     errorModal('', 'left open')
     await refresh('designScope', 'left')
-    await storage.set('left', 'behind')
+    await storage.set('merchantId', 'behind')
   }
 })
 

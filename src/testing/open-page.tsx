@@ -5,12 +5,14 @@ import {queryClient} from '@/api/query-client'
 import {App} from '@/app'
 import type {RouteName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {resetCommonData} from '@/services/common-data'
 import {rememberConsent, rememberGuide} from '@/services/consent'
 import {chooseEnv, getEnvAsync} from '@/services/environment'
 import {saveLocale} from '@/services/intl'
 import {navigatorOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
+import {getShoppingMode} from '@/services/shopping-mode'
 import type {Args} from '@/services/navigation/types'
 import type {Sandbox} from '../../sandbox/control-client'
 import {connect} from './backend'
@@ -29,7 +31,7 @@ export interface Options {
   /** Before the app starts: the sandbox's data and troubles, slots of the common data. */
   before?: (sandbox: Sandbox) => unknown
   /** What the pages before this one have put into the storage. */
-  stored?: Record<string, string>
+  stored?: Partial<Record<StoredKey, string>>
   /** The screens between the tabs and the page. */
   over?: (RouteName | [RouteName, params: object])[]
   /** Other pages that are drawn too. All the rest open, but stay blank and ask for nothing. */
@@ -63,7 +65,10 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   await sandbox.setData({popUps: []})
   await storage.set('MemberCardStatus', '{"isReject":true}') // a guest has refused the free card
   await before?.(sandbox)
-  const store = () => storage.setMultiple(Object.entries(stored))
+  async function store() {
+    await storage.setMultiple(Object.entries(stored) as [StoredKey, string][])
+    await getShoppingMode() // the page shows itself in this one from the start
+  }
   if (route === 'Home') await store() // it is there from the start
   render(<App />)
   screen.toJSON = onlyTexts

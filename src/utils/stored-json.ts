@@ -1,6 +1,7 @@
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {readJson} from './json'
 
-/** `readJson` for a key of the storage. A storage that fails gives the fallback too. */
-export const readStoredJson = async <Value>(key: string, fallback: Value) =>
-  readJson(await storage.get(key).catch(() => null), fallback)
+/** `readJson` for a key of the storage. */
+export const readStoredJson = async <Value>(key: StoredKey, fallback: Value) =>
+  readJson(await storage.get(key), fallback)

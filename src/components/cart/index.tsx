@@ -2,7 +2,6 @@ import {useCallback} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
 import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
@@ -26,7 +25,6 @@ export function Cart({from, onShop}: Props) {
   const {user} = useCommonData()
   const {cart, isError} = useCart()
   const {reload} = useCartActions()
-  useDelIntegralMallCache() // the points mall has a way here, but no cart: what is ordered here costs money
   useReload()
   return (
     <>

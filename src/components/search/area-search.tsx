@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {useStayInMall} from '@/hooks/use-integral-mall'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {SearchLayout, SearchWaiting} from './layout'
 import {SearchProvider} from './provider'
@@ -7,7 +6,6 @@ import {useSearchPlace} from './use-search-place'
 
 /** A whole page that searches where the shopper is. It begins once it has been looked up who sells there. */
 export function AreaSearch({isDistribution}: {isDistribution?: boolean}) {
-  useStayInMall()
   const {place, loading} = useSearchPlace()
   const isLookedUp = !useMerchantLookup()
   // A later lookup doesn't take the results away.

@@ -11,7 +11,7 @@ type Found = PagedResult<SearchRow> & SearchAggregations
 
 /** What there is where the shopper is: in one store, in the staff's own mall, or in the public one. */
 export async function search(args: SearchArgs): Promise<Found> {
-  const {isInternal} = await getShoppingMode().catch(() => ({isInternal: false}))
+  const {isInternal} = await getShoppingMode()
   const isElsewhere = args.sortType !== 'shop' && (isInternal || args.shopId)
   return isElsewhere ? postApiItemSearchFrontItem(toServiceArgs(args)) : searchMall(args)
 }

@@ -21,8 +21,8 @@ interface Stored extends Omit<KeptPage, 'scope' | 'data'> {
   page: ReturnType<typeof toKept>
 }
 
-const SCOPES = ['scope', 'o2o', 'bbc']
-const keyOf = (scope: string) => `designPage.${scope}`
+const SCOPES = ['scope', 'o2o', 'bbc'] as const
+const keyOf = (scope: string) => `designPage.${scope as (typeof SCOPES)[number]}` as const
 
 /** It stands in the storage while kept pages have shown for less than this time. */
 const TRIAL = 'designPage.trial'
@@ -33,7 +33,7 @@ const MOST_CHARACTERS = 400_000
 
 const getMadeFor = async () => `${getAppVersionName()} ${await getCurrentLocale()}`
 
-export const forgetPages = (scopes = SCOPES) => storage.removeMultiple(scopes.map(keyOf)).catch(() => {})
+export const forgetPages = (scopes: readonly string[] = SCOPES) => storage.removeMultiple(scopes.map(keyOf))
 
 async function store({scope, host, path, data}: KeptPage) {
   const stored: Stored = {madeFor: await getMadeFor(), host, path, page: toKept(data)}
@@ -41,7 +41,7 @@ async function store({scope, host, path, data}: KeptPage) {
   await (text.length > MOST_CHARACTERS ? forgetPages([scope]) : storage.set(keyOf(scope), text))
 }
 
-/** Nobody waits for it. When the storage is full, the last page stays in it. */
+/** Nobody waits for it. */
 export const keepPage = (page: KeptPage) => store(page).catch(() => {})
 
 async function isOnTrial() {
@@ -51,11 +51,11 @@ async function isOnTrial() {
     return true
   }
   await storage.set(TRIAL, '1')
-  setTimeout(() => storage.remove(TRIAL).catch(() => {}), TRIAL_MS)
+  setTimeout(() => storage.remove(TRIAL), TRIAL_MS)
   return false
 }
 
-/** A storage that fails, or holds something else, has none. */
+/** None if the storage holds something else. */
 export async function readKeptPages(): Promise<KeptPage[]> {
   try {
     const [madeFor, texts] = await Promise.all([getMadeFor(), storage.getMultiple(SCOPES.map(keyOf))])

@@ -14,6 +14,7 @@ import {Text} from '@/kit/text'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {DistrictList, sortByPinyin} from './district-list'
 import type {Row} from './district-list'
 import {getAddressFromStorage, isSameSelection, readWay, returnPIdSecId, toSelection} from './selection'
@@ -42,7 +43,7 @@ export interface AddressPickerProps {
   onRetry?: () => void
   /** Starts with what was chosen last time, which is stored under the key. */
   remembered?: boolean
-  ADDRESS_STORAGE_KEY?: string
+  ADDRESS_STORAGE_KEY?: StoredKey
   /** Reports only a choice of all levels. */
   mustComplete?: boolean
   showStepArrow?: boolean
@@ -96,7 +97,7 @@ export function AddressPicker({
     const selection = toSelection(chosen)
     const count = chosen.filter(Boolean).length
     if (!count || (mustComplete && count < level)) return
-    if (remembered && isNew) storage.set(key, JSON.stringify(selection)).catch(() => {})
+    if (remembered && isNew) void storage.set(key, JSON.stringify(selection))
     if (!isSameSelection(selection, initAddress)) handleOk?.(selection)
   }
   // The owner may have given more levels than there are to choose.

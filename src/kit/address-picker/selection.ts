@@ -1,4 +1,5 @@
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 
 export const LEVELS = ['province', 'city', 'region', 'street'] as const
 export type Level = (typeof LEVELS)[number]
@@ -83,8 +84,8 @@ const BEIJING: RegionSelection = {
 }
 
 /** What was chosen last time, else the caller's address, else a place in Beijing. */
-export async function getAddressFromStorage(initAddress: RegionSelection, key: string): Promise<RegionSelection> {
-  const text = await storage.get(key).catch(() => null)
+export async function getAddressFromStorage(initAddress: RegionSelection, key: StoredKey): Promise<RegionSelection> {
+  const text = await storage.get(key)
   try {
     const stored: RegionSelection | null = JSON.parse(text ?? 'null')
     if (stored?.provinceId) return stored

@@ -10,7 +10,6 @@ import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {nameOf} from '@/components/product/card-parts/name'
 import {OwnItem} from '@/components/product/own-item'
-import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {Text} from '@/kit/text'
@@ -31,7 +30,6 @@ async function deleteHistory(views: readonly ItemOfUser[]) {
 
 /** The items that the user has looked at, by days. */
 export default function BrowseHistory() {
-  useDelIntegralMallCache() // not all of them are sold for points
   const {editing, list} = useEditing(usePagination({getData: getHistory, isOnShow: true}), deleteHistory)
   return (
     <PageContainer

@@ -12,7 +12,6 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {OwnItem} from '@/components/product/own-item'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
 import {CompactStoreCard} from '@/components/shop/store-card/compact'
-import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
@@ -39,7 +38,6 @@ async function remove(rows: readonly Favourite[]) {
 
 /** The items that the user keeps, and the shops that they follow. */
 export default function Favourites() {
-  useDelIntegralMallCache() // not all of them are sold for points
   const {type} = useRouteParams<'MyCollection'>()
   const paged = usePagination({
     getData: getFavourites,

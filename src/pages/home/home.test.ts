@@ -3,6 +3,7 @@ import {storage} from '@/platform/storage'
 import {publishMerchantAt} from '@/services/area-merchant'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
@@ -150,10 +151,7 @@ test('a return ends the special malls and asks for the live room, but reloads no
   expect(screen.getByText('直播中')).toBeTruthy()
   const before = sent().length
   await leaveAndReturn(async () => {
-    await storage.setMultiple([
-      ['customerOrder', '90001'],
-      ['integralMall', 'integralMall'],
-    ])
+    await enterPointsMall()
     await sandbox.trouble('*/streaming/general', {does: 'fail', times: 1})
   })
   expect(sent().slice(before)).toMatchObject([{path: '/api/live/streaming/general', headers: {'client-type': 'APP'}}])

@@ -36,7 +36,7 @@ export function useCardOffer() {
   useEffect(() => {
     if (!mayOffer) return
     const asked = isGuest ? mayOfferToGuest(merchantId) : mustOfferToUser(merchantId)
-    asked.then((must) => must && setDue(offer)).catch(console.error)
+    void asked.then((must) => must && setDue(offer))
   }, [occasion, offer, mayOffer, isGuest, merchantId])
 
   const settle = useCallback(() => setDue(''), [])

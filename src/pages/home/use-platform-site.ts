@@ -1,7 +1,6 @@
 import {useCallback, useEffect} from 'react'
 import {createStore} from 'zustand/vanilla'
 import {designStore, findPage, loadPageData, takeSite} from '@/design/engine/store'
-import {enterPlainMall} from '@/hooks/use-integral-mall'
 import {refresh, until, useCommonData} from '@/services/common-data'
 import type {CommonData} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
@@ -37,7 +36,7 @@ export async function prepare() {
   if (!findPage(designStore.getState(), SCOPE, PATH)) await page
 }
 
-/** Home shows the platform's own site, and every return to it leads out of the special malls. */
+/** Home shows the platform's own site. */
 export function usePlatformSite() {
   const host = findHost(useCommonData())
   useEffect(() => void (host !== undefined && showSite(host)), [host])
@@ -45,7 +44,6 @@ export function usePlatformSite() {
   useScreenFocusEffect(
     useCallback(() => {
       void refresh('designScope', SCOPE)
-      enterPlainMall().catch(console.error)
     }, []),
   )
 }

@@ -78,11 +78,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   // They may return by a link, to another page: then they are back here once that one is closed.
   useEffect(() => (isShown ? undefined : () => void comeBack()), [isShown, comeBack])
 
-  useEffect(() => {
-    const forget = () => void storage.remove(AWAY).catch(console.error)
-    forget() // a phone may have ended the app while the person was away
-    return forget
-  }, [])
+  useEffect(() => () => void storage.remove(AWAY), [])
 
   return isBusy
 }

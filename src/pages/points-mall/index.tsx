@@ -1,13 +1,12 @@
-import {useCallback, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
 import {pageLoading} from '@/design/engine/page-view'
 import {DesignPage} from '@/design/page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
-import {enterPointsMall, useIntegralMall} from '@/hooks/use-integral-mall'
 import {t} from '@/services/intl'
-import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {styles} from './style'
 import {PATH, SCOPE, useMallSite} from './use-mall-site'
 
@@ -17,24 +16,11 @@ export default function PointsMall() {
   const {url} = useCurrentRoute()
   useMallSite()
 
-  // On each return, since an order's page leads out of the mall.
   const [hasEntered, setEntered] = useState(false)
-  useScreenFocusEffect(
-    useCallback(() => {
-      void enterPointsMall()
-        .catch(console.error)
-        .then(() => setEntered(true))
-    }, []),
-  )
-
-  const {delIntegralMallCache} = useIntegralMall()
-  async function leave() {
-    await delIntegralMallCache().catch(console.error)
-    NavigationService.pop()
-  }
+  useEffect(() => void enterPointsMall().then(() => setEntered(true)), [])
 
   return (
-    <PageContainer title={title} onLeftClick={() => void leave()}>
+    <PageContainer title={title}>
       <View style={styles.search}>
         <SearchEntry word={t('user.pointsMall.search')} from="integralMall" />
       </View>

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchant} from '@/services/area-merchant'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
 
 const inPoints = () => storage.get('integralMall')
 
@@ -43,6 +43,14 @@ test.each([
   await press('返回')
   expect(await inPoints()).toBe('integralMall')
   expect(screen.queryByText(/不支持在积分商城购买/)).toBeNull()
+})
+
+test('the phone’s own way back leads out too', async () => {
+  await openPage('IntegralMarket', undefined, {as: mobiles.shopper, over: ['About'], also: ['ItemDetail']})
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 11001}))
+  expect(await inPoints()).toBeNull()
+  expect(screen.getByText('加入购物车')).toBeVisible()
 })
 
 test('an item that was opened before costs money again, whatever way leads back to it', async () => {

@@ -15,12 +15,9 @@ import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {inPlainMall} from './in-plain-mall'
 import {NoMemberShip} from './no-membership'
 import {styles} from './style'
 import type {Overview} from './use-overview'
-
-const getPoints = inPlainMall(queryIntegral)
 
 interface Props {
   presence: Partial<CardPresence>
@@ -91,6 +88,6 @@ function usePoints({cardNo, integral = 0}: Partial<MemberCardInfo>) {
   const {user, merchantInfo} = useCommonData()
   const {merchantId} = merchantInfo
   const isCard = !!cardNo && !!merchantId && !!user.id
-  const balance = useAnswer(isCard ? getPoints : null, {merchantId: merchantId ?? '', cardNo: cardNo ?? ''})
+  const balance = useAnswer(isCard ? queryIntegral : null, {merchantId: merchantId ?? '', cardNo: cardNo ?? ''})
   return balance.data === undefined || balance.isOutdated ? integral : (balance.data ?? 0)
 }

@@ -5,16 +5,12 @@ import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {inPlainMall} from './in-plain-mall'
 import {styles} from './style'
-
-const getConfig = inPlainMall(getApiItemMerchantSettledConfigIsShow)
-const getApplication = inPlainMall(getApiItemMerchantMerchantQueryCurrent)
 
 /** The way for merchants who want to sell in the mall, until they may. */
 export function MerchantEnter({isPaid}: {isPaid: boolean}) {
-  const config = useAnswer(getConfig).data
-  const application = useAnswer(getApplication).data
+  const config = useAnswer(getApiItemMerchantSettledConfigIsShow).data
+  const application = useAnswer(getApiItemMerchantMerchantQueryCurrent).data
   const isSettled = !!application?.status && application.status !== 'DRAFT'
   if (config?.isShow !== true || config.isShowSettled !== true || isSettled) return null
 

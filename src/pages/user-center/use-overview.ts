@@ -7,10 +7,9 @@ import {getApiQueryEmployeeCertification} from '@/api/trade/employee-certificati
 import {useAnswer} from '@/hooks/use-answer'
 import {refresh, useCommonData} from '@/services/common-data'
 import {refreshStaffStatus} from '@/services/staff-status'
-import {inPlainMall} from './in-plain-mall'
 
 /** All numbers of the page. They come together: if one fails, the old ones stay. */
-const getOverview = inPlainMall(async () => {
+async function getOverview() {
   const [stats, letters, certification, profile, demandCount] = await Promise.all([
     getHomeStatInfo(),
     getApiBasicNoticeStationLetterCount(),
@@ -32,7 +31,7 @@ const getOverview = inPlainMall(async () => {
       retailFormatId: profile?.retailFormatId,
     },
   }
-})
+}
 
 export type Overview = Awaited<ReturnType<typeof getOverview>>
 
@@ -46,10 +45,8 @@ export function useOverview() {
   return {overview: data ?? undefined, isPending}
 }
 
-const askStaffStatus = inPlainMall(refreshStaffStatus)
-
 /** Asks on each return, and for another merchant, what the user may do as staff. Answers whether that is still open. */
 export function useStaffStatus() {
   const {merchantId} = useCommonData().merchantInfo
-  return useAnswer(merchantId === undefined ? null : askStaffStatus, merchantId).isPending
+  return useAnswer(merchantId === undefined ? null : refreshStaffStatus, merchantId).isPending
 }

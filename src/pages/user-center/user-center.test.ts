@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {beginCustomerOrder, enterPointsMall} from '@/services/shopping-mode'
 import {refreshStaffStatus} from '@/services/staff-status'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -90,18 +91,7 @@ test('numbers come together: if one fails, all old ones stay', async () => {
 
 test('the special malls have ended before anything is asked', async () => {
   const {sent} = await open()
-  const {remove} = storage
-  jest.spyOn(storage, 'remove').mockImplementation(async (key) => {
-    await new Promise((resolve) => setTimeout(resolve, 100))
-    await remove(key)
-  })
-  await leaveAndReturn(() =>
-    storage.setMultiple([
-      ['customerOrder', '90001'],
-      ['integralMall', 'integralMall'],
-    ]),
-  )
-  await pass(100)
+  await leaveAndReturn(() => Promise.all([beginCustomerOrder(90001), enterPointsMall()]))
   const paths = ['home-stats', 'prescription/count', 'internal/current', 'integral/query', 'settled-config/is-show']
   for (const path of paths) {
     expect(sent(`*/${path}`)).toMatchObject([{}, {headers: {'client-type': 'APP'}}])

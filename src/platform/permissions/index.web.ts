@@ -9,7 +9,7 @@ const QUESTIONS: Record<Permission, string> = {
 }
 
 // Like a phone it remembers a yes, across starts.
-const keyOf = (permission: Permission) => `standIn.permission.${permission}`
+const keyOf = (permission: Permission) => `standIn.permission.${permission}` as const
 
 const isGranted = async (permission: Permission) => (await storage.get(keyOf(permission))) !== null
 
@@ -23,7 +23,7 @@ async function ask(permission: Permission) {
     ],
   })
   if (reply?.choice !== 'allow') return false
-  await storage.set(keyOf(permission), '1').catch(console.error) // then it will ask again
+  await storage.set(keyOf(permission), '1')
   return true
 }
 

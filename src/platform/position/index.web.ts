@@ -42,7 +42,7 @@ export const position: Position = {
       throw new PlatformError('denied')
     }
     if (choice === 'failed') throw new PlatformError('failed')
-    await storage.set(KEY, choice).catch(console.error)
+    await storage.set(KEY, choice)
     quietUntil = Math.min(quietUntil, Date.now() + START_MS)
     const place = places.find(({adCode}) => adCode === choice) ?? places[0]
     const {province, city, district, street, number, pois} = place

@@ -1,20 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import {withReason} from '../error'
-import type {Storage} from './types'
+import {storageOn} from './on-disk'
 
-// One way to read for all: the library's `getItem` takes a stored empty text for an absent one.
-const getMultiple = async (keys: readonly string[]) => {
-  const pairs = await withReason(AsyncStorage.multiGet(keys))
-  return pairs.map(([key, text]): [string, string | null] => [key, text ?? null])
-}
-
-export const storage: Storage = {
-  get: async (key) => (await getMultiple([key]))[0][1],
-  set: (key, text) => withReason(AsyncStorage.setItem(key, text)),
-  remove: (key) => withReason(AsyncStorage.removeItem(key)),
-  clearStorage: () => withReason(AsyncStorage.clear()),
-  getKeys: () => withReason(AsyncStorage.getAllKeys()),
-  getMultiple,
-  setMultiple: (pairs) => withReason(AsyncStorage.multiSet(pairs)),
-  removeMultiple: (keys) => withReason(AsyncStorage.multiRemove(keys)),
-}
+export const storage = storageOn({
+  read: (keys) => AsyncStorage.multiGet(keys), // `getItem` takes a stored empty text for an absent one
+  write: (pairs) => AsyncStorage.multiSet(pairs.map(([key, text]) => [key, text])),
+  remove: (keys) => AsyncStorage.multiRemove([...keys]),
+  getKeys: () => AsyncStorage.getAllKeys(),
+})

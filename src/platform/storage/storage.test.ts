@@ -32,54 +32,71 @@ function phoneDisk() {
   }
 }
 
-function openPhone(): Storage {
-  NativeModules.RNCAsyncStorage = phoneDisk()
-  return require('.').storage
+/** As at the start of the app. */
+function open(file: string): Storage {
+  let storage!: Storage
+  jest.isolateModules(() => ({storage} = require(file)))
+  return storage
 }
 
-function openBrowser() {
-  let storage!: Storage
-  jest.isolateModules(() => ({storage} = require('./index.web')))
-  return storage
+function openPhone() {
+  NativeModules.RNCAsyncStorage = phoneDisk()
+  return open('.')
+}
+
+const openBrowser = () => open('./index.web')
+
+/** A phone on which nothing can be written. */
+function openFull() {
+  const fail = (...given: unknown[]) => (given.at(-1) as (errors: Error[]) => void)([new Error('SQLITE_FULL')])
+  NativeModules.RNCAsyncStorage = {...phoneDisk(), multiSet: fail, multiRemove: fail}
+  return open('.')
 }
 
 function openForbidden() {
-  const disk = jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+  jest.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
     throw new Error('SecurityError')
   })
-  const storage = openBrowser()
-  disk.mockRestore()
-  return storage
+  return open('./index.web')
 }
 
+afterEach(() => jest.restoreAllMocks())
+
 test.each([
-  ['a phone', openPhone],
-  ['a browser', openBrowser],
-  ['a browser that forbids it', openForbidden],
-])('%s keeps texts as they are', async (_, open) => {
-  const storage = open()
+  ['a phone', openPhone, true],
+  ['a full phone', openFull, false],
+  ['a browser', openBrowser, true],
+  ['a browser that forbids it', openForbidden, false],
+])('%s keeps texts as they are', async (_, openOne, isSound) => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue()
+  const storage = openOne()
   await storage.setMultiple([
-    ['flag', '1'],
-    ['broken', '{"a":'],
+    ['finishGuide', '1'],
+    ['advertisement', '{"a":'],
   ])
-  await storage.set('empty', '')
-  expect(await storage.get('empty')).toBe('')
-  expect(await storage.get('absent')).toBeNull()
-  expect(await storage.getMultiple(['flag', 'absent', 'broken'])).toEqual([
-    ['flag', '1'],
-    ['absent', null],
-    ['broken', '{"a":'],
+  await storage.set('internal', '')
+  expect(await storage.get('internal')).toBe('')
+  expect(await storage.get('language')).toBeNull()
+  expect(await storage.getMultiple(['finishGuide', 'language', 'advertisement'])).toEqual([
+    ['finishGuide', '1'],
+    ['language', null],
+    ['advertisement', '{"a":'],
   ])
-  await storage.remove('flag')
-  await storage.removeMultiple(['empty'])
-  expect(await storage.getKeys()).toEqual(['broken'])
+  await storage.remove('finishGuide')
+  await storage.removeMultiple(['internal'])
+  expect(await storage.getKeys()).toEqual(['advertisement'])
   await storage.clearStorage()
   expect(await storage.getKeys()).toEqual([])
+  expect(warn.mock.calls.length === 0).toBe(isSound)
 })
 
-test('a full browser says so and keeps what it has', async () => {
+test('what a full browser has no room for counts until the app ends', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue()
   const storage = openBrowser()
   await storage.set('language', 'zh-CN')
-  await expect(storage.set('language', 'x'.repeat(9_000_000))).rejects.toMatchObject({reason: 'failed'})
-  expect(await storage.get('language')).toBe('zh-CN')
+  await storage.set('language', 'x'.repeat(9_000_000))
+  expect(await storage.get('language')).toHaveLength(9_000_000)
+  expect(await openBrowser().get('language')).toBe('zh-CN')
+  await storage.set('language', 'en-US')
+  expect(await openBrowser().get('language')).toBe('en-US')
 })

@@ -1,4 +1,4 @@
-import {getCommonData, refresh} from '@/services/common-data'
+import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {chooseAddress} from '.'
 
 test('what a guest has begun outlasts the login, but nothing outlasts the user', async () => {
@@ -13,7 +13,7 @@ test('what a guest has begun outlasts the login, but nothing outlasts the user',
     preOrderCommonData: {selectedAddress: address},
     doorToDoorSelectedAd: address,
   })
-  await refresh('user', {})
+  await forgetPerson()
   expect(getCommonData().preOrderCommonData).toBeUndefined()
   expect(getCommonData().doorToDoorSelectedAd).toBeUndefined()
 })

@@ -2,7 +2,19 @@ import {act, render} from '@testing-library/react-native'
 import {request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {Text} from '@/kit/text'
-import {getCommonData, loadStartSlots, refresh, reloadStartSlots, useCommonData} from '.'
+import {keepers} from '@/platform/storage/keys'
+import {storage} from '@/platform/storage'
+import {
+  beginStart,
+  forgetPerson,
+  getCommonData,
+  loadStartSlots,
+  refresh,
+  reloadStartSlots,
+  resetCommonData,
+  useCommonData,
+} from '.'
+import {slots} from './slots'
 
 jest.mock('@/api/request', () => ({...jest.requireActual('@/api/request'), request: jest.fn()}))
 
@@ -71,28 +83,63 @@ test('whoever started during maintenance is known again after it', async () => {
   expect(getCommonData().user).toEqual({id: 5})
 })
 
-test('a bad connection signs nobody out, a missing login does, and takes along what belonged to the user', async () => {
-  answerWith({get: {id: 7, levelList: [{levelStatusDict: 'DISABLED'}, {id: 2, levelStatusDict: 'ENABLED'}]}, count: 3})
+test('a bad connection signs nobody out, a missing login does', async () => {
+  answerWith({get: {id: 7, levelList: [{levelStatusDict: 'DISABLED'}, {id: 2, levelStatusDict: 'ENABLED'}]}})
   await refresh('user', {id: 5})
-  await refresh(['memberInfo', 'cartCount'])
+  await refresh('memberInfo')
   expect(getCommonData().memberInfo.currentLevel).toMatchObject({id: 2})
 
   answerWith({'current-user': offline})
   await refresh('user')
-  expect(getCommonData()).toMatchObject({user: {id: 5}, memberInfo: {id: 7}, cartCount: 3})
+  expect(getCommonData()).toMatchObject({user: {id: 5}, memberInfo: {id: 7}})
 
   answerWith({'current-user': noLogin})
   await refresh('user')
-  const {user, memberInfo, cartCount} = getCommonData()
-  expect({user, memberInfo, cartCount}).toEqual({user: {}, memberInfo: {}, cartCount: 0})
+  expect(getCommonData().user).toEqual({})
 })
 
-test('the next user finds neither the member card nor the cart of the last one', async () => {
-  await refresh('user', {id: 5})
-  await refresh('cardInfo', {31: {cardNo: '6200', hasCardInfo: true, enableMerchant: true}})
-  await refresh('cartCount', 3)
-  await refresh('user', {id: 6})
-  expect(getCommonData()).toMatchObject({cardInfo: undefined, cartCount: 0})
+describe('what is left of a person', () => {
+  const slotKeys = (Object.keys(slots) as (keyof typeof slots)[]).filter(
+    (key) => key !== 'user' && key !== 'customerId',
+  )
+  const storedKeys = (Object.keys(keepers) as (keyof typeof keepers)[]).filter((key) => key !== 'lastUserId')
+
+  async function leaveTraces() {
+    for (const key of slotKeys) await refresh(key as 'activityDomain', 'trace')
+    await storage.setMultiple(storedKeys.map((key) => [key, 'trace']))
+  }
+  const findTraces = async () => ({
+    slots: slotKeys.filter((key) => (getCommonData()[key] as unknown) === 'trace'),
+    stored: (await storage.getMultiple(storedKeys)).filter(([, text]) => text === 'trace').map(([key]) => key),
+  })
+
+  async function startAnew() {
+    resetCommonData()
+    await beginStart()
+    await leaveTraces()
+  }
+  const signIn = (id?: number) => refresh('user', {id})
+  const all = ['person', 'customer', 'run']
+
+  test.each<[string, string[], () => Promise<unknown>]>([
+    ['their login expires, and they sign in again', [], () => signIn().then(() => signIn(5))],
+    ['they order for no customer any more', ['customer'], () => refresh('customerId', undefined)],
+    ['they sign out', all, forgetPerson],
+    ['somebody else signs in', all, () => signIn(6)],
+    ['their login expires, and somebody else signs in', all, () => signIn().then(() => signIn(6))],
+    ['their login expires, and somebody else signs in at the next start', all, () => startAnew().then(() => signIn(6))],
+  ])('when %s, all but %j', async (_, gone, end) => {
+    answerWith({'current-user': noLogin})
+    await forgetPerson()
+    await signIn(5)
+    await refresh('customerId', 90001)
+    await leaveTraces()
+    await end()
+    expect(await findTraces()).toEqual({
+      slots: slotKeys.filter((key) => !gone.includes(slots[key].of)),
+      stored: storedKeys.filter((key) => !gone.includes(keepers[key])),
+    })
+  })
 })
 
 test.each([null, false, 0, ''])('%j is a value like any other', async (value) => {

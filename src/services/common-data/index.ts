@@ -4,15 +4,19 @@ import {createStore} from 'zustand/vanilla'
 import {queryClient} from '@/api/query-client'
 import {beginSession, isUnanswered, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
+import {storage} from '@/platform/storage'
 import {slots} from './slots'
-import type {CommonData, Refresh, SlotDefinition} from './types'
+import type {CommonData, Owner, Refresh, SlotDefinition} from './types'
 
 export type {CommonData, PositionInfo, Refresh, Slot} from './types'
 
 type State = Record<string, unknown>
 
-const definitions: Record<string, SlotDefinition<unknown> | undefined> = slots
-const store = createStore<State>(() => mapValues(definitions, (slot) => slot?.initialData))
+const definitions = slots as Record<string, SlotDefinition<unknown>>
+const store = createStore<State>(() => mapValues(definitions, ({initialData}) => initialData))
+
+/** Stored: who was signed in last. */
+const OWNER = 'lastUserId'
 
 /** Whose cart, cards and orders there are: the user's, or those of the customer whom they order for. */
 export const shopperIdOf = ({customerId, user}: Pick<CommonData, 'customerId' | 'user'>) => customerId ?? user.id
@@ -29,14 +33,14 @@ function write(key: string, value: unknown) {
   store.setState({[key]: value})
 }
 
-const startSlots = Object.keys(definitions).filter((key) => definitions[key]?.isForStart)
+const startSlots = Object.keys(definitions).filter((key) => definitions[key].isForStart)
 
 /** Slots for the start that no answer has come for. A refusal is an answer. */
 const unanswered = new Set(startSlots)
 
 async function load(key: string, options?: RequestOptions): Promise<State> {
   const definition = definitions[key]
-  if (!definition?.load) return {}
+  if (!definition.load) return {}
   const turn = nextTurn(key)
   unanswered.delete(key)
   let value: unknown
@@ -80,6 +84,7 @@ export async function loadStartSlots() {
 /** For the start. Home doesn't wait for it. Whatever depends on who is signed in reads `isStarting`, or awaits `untilStarted`. */
 export async function beginStart() {
   write('isStarting', true)
+  ownerId ??= Number(await storage.get(OWNER)) || undefined
   await loadStartSlots()
   write('isStarting', false)
 }
@@ -103,6 +108,7 @@ export const untilStarted = () => until(({isStarting}) => !isStarting)
 
 /** As before the start: for tests, which start the app many times. */
 export function resetCommonData() {
+  ownerId = undefined
   write('user', {})
   store.setState(store.getInitialState(), true)
   for (const key of startSlots) unanswered.add(key)
@@ -114,31 +120,48 @@ export function reloadStartSlots() {
   return loadStartSlots()
 }
 
-let userId: number | undefined
-/** Who is signed in, or was last. */
+/** What the slots of these owners were at the start. `user` is apart: it says who comes after the last person. */
+function emptied(...owners: Owner[]): State {
+  const keys = Object.keys(definitions).filter((key) => key !== 'user' && owners.includes(definitions[key].of))
+  keys.forEach(nextTurn)
+  return Object.fromEntries(keys.map((key) => [key, definitions[key].initialData]))
+}
+
+/** Whose slots and stored texts there are: also after their login has expired, and at the next start. */
 let ownerId: number | undefined
 
-store.subscribe(() => {
-  const lastUserId = userId
-  userId = getCommonData().user.id
-  if (userId === lastUserId) return
-  if (userId) beginSession()
-  // A login that has expired doesn't cost its user what they were doing.
-  if (userId && ownerId && ownerId !== userId) {
-    write('contentAreaArticleInfo', undefined)
-    write('purchaseOrderLineList', [])
-    write('omsCommonData', undefined)
-  }
-  ownerId = userId ?? ownerId
-  if (!lastUserId) return // what a guest has begun goes on after the login
-  // Nobody finds what belonged to the last user.
+function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
-  write('employeeInfo', {})
-  write('isEmployeeCertification', undefined)
-  forgetShopper()
-  if (userId) return // the new user's records may have come first
-  write('memberInfo', {})
-  write('distributorInfo', {})
+  store.setState({...emptied('person', 'customer'), user})
+  return storage.forget('person', 'run')
+}
+
+/**
+ * For somebody who signs out: nobody finds anything of theirs. The same happens by itself when somebody else signs in. A login
+ * that has expired costs nothing, since the same person may come back.
+ */
+export function forgetPerson() {
+  ownerId = undefined
+  nextTurn('user')
+  return forgetOwner({})
+}
+
+let userId: number | undefined
+
+store.subscribe(() => {
+  const {user} = getCommonData()
+  if (user.id === userId) return
+  userId = user.id
+  if (!userId) return
+  beginSession()
+  if (ownerId === userId) return
+  if (ownerId) {
+    void forgetOwner(user)
+    // What has come before may have been asked for the last user.
+    for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
+  }
+  ownerId = userId // what a guest has begun goes on after the login
+  void storage.set(OWNER, String(userId))
 })
 
 let customerId: number | undefined
@@ -147,19 +170,9 @@ store.subscribe(() => {
   const lastId = customerId
   customerId = getCommonData().customerId
   if (customerId === lastId) return
-  forgetShopper()
-  write('memberInfo', {})
+  store.setState(emptied('customer'))
   if (userId) void refresh(['memberInfo', 'cartCount'])
 })
-
-/** What belongs to whoever the goods are for. */
-function forgetShopper() {
-  write('cardInfo', undefined)
-  write('cartCount', 0)
-  write('preOrderCommonData', undefined)
-  write('cardCommonData', undefined)
-  write('doorToDoorSelectedAd', undefined)
-}
 
 // One for each component: it hands out the slots as they are now, and remembers what was read.
 function createView() {

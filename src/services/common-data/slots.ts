@@ -11,7 +11,7 @@ import {postApiTradeCartCount} from '@/api/trade/cart'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {getAppVersionName} from '@/platform/app-info'
 import {system} from '@/platform/system'
-import type {SearchWords, SlotDefinition, SlotDefinitions} from './types'
+import type {Owner, SearchWords, SlotDefinition, SlotDefinitions} from './types'
 
 const MAX_HOT_WORDS = 10
 
@@ -36,45 +36,81 @@ export async function getNewVersion(options?: RequestOptions): Promise<Partial<A
 
 const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
-/** Belongs to the user. A bad connection signs nobody out: only an answer that says so does. */
-const ofUser = <Value extends object>(load: SlotDefinition<Value | {}>['load']): SlotDefinition<Value | {}> => ({
+/** A bad connection signs nobody out: only an answer that says so does. */
+const ofUser = <Value extends object>(
+  of: Owner,
+  load: SlotDefinition<Value | {}>['load'],
+): SlotDefinition<Value | {}> => ({
+  of,
   initialData: {},
   isForStart: true,
   load,
   onError: (error, now) => (isSignedOut(error) ? {} : now),
 })
 
+/** All slots, also those that pages declare. */
 export const slots = {
-  user: ofUser(async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {}),
-  memberInfo: ofUser(async (options) => {
+  user: ofUser('person', async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {}),
+  memberInfo: ofUser('customer', async (options) => {
     const profile = await postApiMemberWebProfileGet({}, options)
     return {...profile, currentLevel: profile?.levelList?.find((one) => one.levelStatusDict === 'ENABLED') ?? {}}
   }),
-  distributorInfo: ofUser(async (options) => (await getApiDistributeDistributorDetail(undefined, options)) ?? {}),
+  distributorInfo: ofUser(
+    'person',
+    async (options) => (await getApiDistributeDistributorDetail(undefined, options)) ?? {},
+  ),
   appConfig: {
+    of: 'phone',
     initialData: {},
     isForStart: true,
     load: async (options) => (await getApiMirbAppConfig(undefined, options)) ?? {},
   },
   cartCount: {
+    of: 'customer',
     load: async (options) => (await postApiTradeCartCount({}, options)) ?? 0,
     onError: () => undefined,
   },
-  appUpdate: {load: getNewVersion, onError: () => ({})},
+  appUpdate: {of: 'phone', load: getNewVersion, onError: () => ({})},
   searchPlatformCommonWords: {
+    of: 'phone',
     initialData: NO_WORDS,
     load: (options) => getSearchWords({...ENABLED_WORDS, ownerType: 'PLATFORM'}, options),
   },
   searchCommonWords: {
+    of: 'phone',
     initialData: NO_WORDS,
     load: (options) => getSearchWords(ENABLED_WORDS, {...options, ignoreMerchantId: false}),
   },
 
-  autoPosition: {initialData: {}},
-  changedPosition: {initialData: {}},
-  merchantInfo: {initialData: {}},
-  designScope: {initialData: 'scope'},
-  routeController: {initialData: {showAuth: true}},
-  employeeInfo: {initialData: {}},
-  purchaseOrderLineList: {initialData: []},
+  isStarting: {of: 'phone'},
+  autoPosition: {of: 'phone', initialData: {}},
+  changedPosition: {of: 'phone', initialData: {}},
+  showLocationPrompt: {of: 'phone'},
+  rejectLocationPermission: {of: 'phone'},
+  merchantInfo: {of: 'phone', initialData: {}},
+  designScope: {of: 'phone', initialData: 'scope'},
+  activityDomain: {of: 'phone'},
+  shopLabelEnums: {of: 'phone'},
+  routeController: {of: 'phone', initialData: {showAuth: true}},
+  referralSource: {of: 'phone'},
+
+  employeeInfo: {of: 'person', initialData: {}},
+  staffStatus: {of: 'person'},
+  isEmployeeCertification: {of: 'person'},
+  customerId: {of: 'person'},
+  omsCommonData: {of: 'person'},
+  contentAreaArticleInfo: {of: 'person'},
+  ugcStagedComment: {of: 'person'},
+  searchHistory: {of: 'person', initialData: {}},
+  shoppingMode: {
+    of: 'person',
+    initialData: {now: {isInternal: false, isForPoints: false, customerId: undefined}, left: {}},
+  },
+
+  customerMobile: {of: 'customer'},
+  cardInfo: {of: 'customer'},
+  purchaseOrderLineList: {of: 'customer', initialData: []},
+  preOrderCommonData: {of: 'customer'},
+  cardCommonData: {of: 'customer'},
+  doorToDoorSelectedAd: {of: 'customer'},
 } satisfies SlotDefinitions

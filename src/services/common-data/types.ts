@@ -12,6 +12,7 @@ import type {CurrentUser} from '@/api/user/account'
  * What pages share for as long as the app runs. Optional slots have no value at first. A page that wants to hand something
  * to other pages adds its own, in its own file:
  * `declare module '@/services/common-data/types' { interface CommonData { chosenStore?: Store } }`
+ * It compiles once `slots` says whose it is.
  */
 export interface CommonData {
   /** The start's requests are under way: nobody knows yet who is signed in. */
@@ -112,8 +113,17 @@ export interface Refresh {
   <Key extends Slot>(keys: Key | readonly Key[]): Promise<Partial<CommonData>[]>
 }
 
-/** Where a slot's value comes from, if not from a page. */
+/**
+ * Whose a slot is, and so when it is emptied:
+ * - phone: never.
+ * - person: when they sign out or somebody else signs in. An expired login empties nothing.
+ * - customer: as "person", and when staff begin or end to order for somebody. Whoever buys for themselves is their own customer.
+ */
+export type Owner = 'phone' | 'person' | 'customer'
+
+/** Whose a slot is, and where its value comes from, if not from a page. */
 export interface SlotDefinition<Value> {
+  of: Owner
   initialData?: Value
   /** Asked for at the start, together with the others. */
   isForStart?: boolean
@@ -122,4 +132,4 @@ export interface SlotDefinition<Value> {
   onError?(error: unknown, now: Value): Value
 }
 
-export type SlotDefinitions = {[Key in Slot]?: SlotDefinition<CommonData[Key]>}
+export type SlotDefinitions = {[Key in Slot]-?: SlotDefinition<CommonData[Key]>}

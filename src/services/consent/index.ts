@@ -6,7 +6,7 @@ import {storage} from '@/platform/storage'
 
 const CONSENT = 'agreePrivacy'
 const GUIDE = 'finishGuide'
-const getVersion = () => `version${getAppVersionName()}isEnter`
+const getVersion = () => `version${getAppVersionName()}isEnter` as const
 
 export async function getFirstSteps() {
   const stored = await storage.getMultiple([CONSENT, GUIDE, getVersion()])

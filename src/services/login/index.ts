@@ -7,11 +7,10 @@ import type {RouteName} from '@/constants/routes'
 import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {getCommonData, refresh, untilStarted} from '@/services/common-data'
+import {forgetPerson, getCommonData, refresh, untilStarted} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {endCustomerOrder, leaveInternalMall} from '@/services/shopping-mode'
 import {forgetStaffStatus} from '@/services/staff-status'
 import {readJson} from '@/utils/json'
 
@@ -149,8 +148,11 @@ export async function leaveLogin() {
   await refresh('routeController', (now) => ({...now, showAuth: false}))
 }
 
-/** The consent that goes with a new account was given on the login page, so many milliseconds ago at most. */
-const NEW_ACCOUNT_MS = 6000
+/**
+ * The consent that goes with a new account was given on the login page. The phone's clock may differ from the backend's, so
+ * an account counts as new for a day.
+ */
+const NEW_ACCOUNT_MS = 24 * 60 * 60 * 1000
 
 /**
  * After the backend has accepted a login. It leads back, unless the agreements have changed since the user agreed to
@@ -174,8 +176,6 @@ export async function recordConsent() {
 
 /** After the backend has ended the login or the account: the next person finds nothing of this one. */
 export async function forgetUser() {
-  await refresh('user', {})
-  await refresh('contentAreaArticleInfo', undefined)
+  await forgetPerson()
   await refresh('routeController', (now) => ({...now, showAuth: true}))
-  await Promise.all([forgetStaffStatus(), endCustomerOrder(), leaveInternalMall()])
 }

@@ -77,7 +77,7 @@ export async function mayLocate() {
 }
 
 async function remember(place: PositionInfo) {
-  await storage.remove(REFUSED).catch(console.error)
+  await storage.remove(REFUSED)
   await refresh('rejectLocationPermission', false)
   await refresh('changedPosition', (now) => (now.longitude === undefined ? place : now))
   await refresh('autoPosition', place)
@@ -88,7 +88,7 @@ async function rememberRefusal() {
   if (system.isHuaWei) return refresh('rejectLocationPermission', true)
   if (!system.isAndroid) return
   await refresh('showLocationPrompt', false)
-  await storage.set(REFUSED, '1').catch(console.error)
+  await storage.set(REFUSED, '1')
 }
 
 async function findPhone() {

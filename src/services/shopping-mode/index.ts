@@ -1,48 +1,117 @@
-// The mall's modes for staff. They are stored, since each request says in which one it is sent: wait for a change
-// before asking anything.
-import {useEffect, useState} from 'react'
-import {CLEAR_INTERNAL_PAGE} from '@/constants/settings'
+// The special ways to shop: in the staff's own mall, for a customer of theirs, and for points. They are stored, since each
+// request says how it is sent.
+import {useState} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {aliasRoutes, mainRoutes} from '@/constants/routes'
+import type {PageName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 
 export interface ShoppingMode {
   /** In the staff's own mall. */
   isInternal: boolean
+  /** In the points mall. */
+  isForPoints: boolean
   /** The id of the customer whom a member of staff orders for. */
-  customerId?: string
+  customerId: string | undefined
 }
 
-const INTERNAL = 'internal'
-const CUSTOMER = 'customerOrder'
+declare module '@/services/common-data/types' {
+  interface CommonData {
+    shoppingMode: {
+      now: ShoppingMode
+      /** The key of the page in front. */
+      page?: string
+      /** How the other pages were left, by their keys. */
+      left: Record<string, ShoppingMode>
+    }
+  }
+}
+
+const [INTERNAL, POINTS, CUSTOMER] = ['internal', 'integralMall', 'customerOrder'] as const
+
+const storeText = (key: typeof POINTS | typeof CUSTOMER, text = '') =>
+  text ? storage.set(key, text) : storage.remove(key)
+
+/** All that is asked from now on is sent in this mode. */
+async function store(change: Partial<ShoppingMode>) {
+  void refresh('shoppingMode', (last) => ({...last, now: {...last.now, ...change}}))
+  const {isInternal, isForPoints, customerId} = change
+  const writes = [
+    isInternal !== undefined && storage.set(INTERNAL, isInternal ? 'INTERNAL' : ''),
+    isForPoints !== undefined && storeText(POINTS, isForPoints ? 'integralMall' : ''),
+    'customerId' in change && storeText(CUSTOMER, customerId),
+  ]
+  // After the writes have begun: when the customer changes, their records are asked for.
+  if ('customerId' in change) void refresh('customerId', customerId ? Number(customerId) : undefined)
+  await Promise.all(writes)
+}
+
+const TABS = Object.keys({...mainRoutes, ...aliasRoutes}) as PageName[]
+
+/** These pages lie outside: whoever comes there has left the mode. */
+const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
+  isInternal: [...TABS, 'Login', 'Orders', 'SearchOrders', 'ConsumptionList'],
+  isForPoints: [...TABS, 'Cart', 'OrderDetail', 'MyCollection', 'BrowseRecord'],
+  customerId: ['Home', 'AliasHome', 'UserCenter', 'AliasUserCenter'],
+}
+
+/**
+ * Each page keeps its mode: a new one begins in that of the page before it, and one that comes back is as it was left, whatever
+ * the pages above it have done. Only an order for a customer that has ended meanwhile stays ended.
+ */
+function findMode(): ShoppingMode {
+  const {now, page, left} = getCommonData().shoppingMode
+  const {key = page, name = ''} = NavigationService.getCurrentNav() ?? {}
+  if (!key || key === page) return now
+  const own = left[key] ?? now
+  const isIn = (mode: keyof ShoppingMode) => !OUTSIDE[mode].includes(name as PageName)
+  return {
+    isInternal: own.isInternal && isIn('isInternal'),
+    isForPoints: own.isForPoints && isIn('isForPoints'),
+    customerId: own.customerId === now.customerId && isIn('customerId') ? now.customerId : undefined,
+  }
+}
+
+/** For every change of page. Whoever asks or changes the mode may be faster, and comes here first. */
+export function followPage() {
+  const {now, page, left} = getCommonData().shoppingMode
+  const key = NavigationService.getCurrentNav()?.key
+  if (!key || key === page) return
+  const next = findMode()
+  void refresh('shoppingMode', {now, page: key, left: page ? {...left, [page]: now} : left})
+  if (!isEqual(next, now)) void store(next)
+}
+
+function change(to: Partial<ShoppingMode>) {
+  followPage()
+  return store(to)
+}
 
 export async function getShoppingMode(): Promise<ShoppingMode> {
-  const [[, internal], [, customer]] = await storage.getMultiple([INTERNAL, CUSTOMER])
-  return {isInternal: internal === 'INTERNAL', customerId: customer || undefined}
+  followPage()
+  const [[, internal], [, points], [, customer]] = await storage.getMultiple([INTERNAL, POINTS, CUSTOMER])
+  const now = {
+    isInternal: internal === 'INTERNAL',
+    isForPoints: points === 'integralMall',
+    customerId: customer || undefined,
+  }
+  if (!isEqual(now, getCommonData().shoppingMode.now)) await refresh('shoppingMode', (last) => ({...last, now}))
+  return now
 }
 
-/** What staff buy there is their own. Stored at once: a page that is shown again asks in the same moment. */
-export const enterInternalMall = () => Promise.all([storage.set(INTERNAL, 'INTERNAL'), endCustomerOrder()])
-export const leaveInternalMall = () => storage.set(INTERNAL, '')
+/** What staff buy there is their own. */
+export const enterInternalMall = () => change({isInternal: true, customerId: undefined})
 
-/** The staff's own mall ends where the public one begins. */
-export async function clearInternal(routeName = '') {
-  if (CLEAR_INTERNAL_PAGE.includes(routeName)) await leaveInternalMall()
-}
+/** From now on items show what they cost in points. */
+export const enterPointsMall = () => change({isForPoints: true})
 
-/** Nobody finds what belongs to the last customer, or to the staff. In this order: what is asked anew says for whom. */
-export async function beginCustomerOrder(id: number | string, mobile?: string) {
-  await leaveInternalMall()
-  await storage.set(CUSTOMER, String(id))
-  await refresh('customerMobile', mobile)
-  await refresh('customerId', Number(id))
-}
-
-export async function endCustomerOrder() {
-  await storage.remove(CUSTOMER)
-  await refresh('customerMobile', undefined)
-  await refresh('customerId', undefined)
-}
+/** Nobody finds what belongs to the last customer, or to the staff. */
+export const beginCustomerOrder = (id: number | string, mobile?: string) =>
+  // In this order: another customer empties what belonged to the last one.
+  Promise.all([change({isInternal: false, customerId: String(id)}), refresh('customerMobile', mobile)])
+export const endCustomerOrder = () => change({customerId: undefined})
 
 /** The staff's own mall keeps a cart of its own. */
 export async function openCart() {
@@ -51,9 +120,5 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
-/** The mode in which a component appeared: the public mall until it has been read, or if it can't be. */
-export function useShoppingMode() {
-  const [mode, setMode] = useState<ShoppingMode>({isInternal: false})
-  useEffect(() => void getShoppingMode().then(setMode, () => {}), [])
-  return mode
-}
+/** The mode in which a component appeared. */
+export const useShoppingMode = () => useState(findMode)[0]

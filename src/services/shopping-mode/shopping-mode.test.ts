@@ -1,5 +1,6 @@
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {screen} from '@testing-library/react-native'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import {beginCustomerOrder, enterInternalMall, getShoppingMode} from '.'
 
@@ -22,10 +23,30 @@ test.each(['Home', 'UserCenter'] as const)(
   },
 )
 
+test('an order of the staff’s own mall is asked for there, the list above which it opens is not', async () => {
+  const {sent} = await openPage(
+    'Orders',
+    {tab: 'all'},
+    {
+      as: mobiles.shopper,
+      also: ['OrderDetail'],
+      before: ({setData}) => setData({orders: {700700: {isInHouse: true}}}),
+    },
+  )
+  const before = sent('/api/*').length
+  await press(screen.getAllByText('蒙脱石散')[0])
+  await change(NavigationService.goBack)
+  const asked = sent('/api/*').slice(before)
+  expect(asked.map(({path, headers}) => [path, headers['sale-channel']])).toEqual([
+    ['/api/trade/order/detail', 'INTERNAL'],
+    ['/api/trade/order/page', undefined],
+  ])
+})
+
 test('who buys for themselves doesn’t order for a customer, nor the other way round', async () => {
   await beginCustomerOrder(90001)
   await enterInternalMall()
-  expect(await getShoppingMode()).toEqual({isInternal: true})
+  expect(await getShoppingMode()).toMatchObject({isInternal: true, customerId: undefined})
   await beginCustomerOrder(90001)
-  expect(await getShoppingMode()).toEqual({isInternal: false, customerId: '90001'})
+  expect(await getShoppingMode()).toMatchObject({isInternal: false, customerId: '90001'})
 })

@@ -1,10 +1,15 @@
 import {useEffect} from 'react'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
-import {useStore} from 'zustand'
-import {createStore} from 'zustand/vanilla'
 import {getCurrentInternal} from '@/api/employee'
 import {storage} from '@/platform/storage'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+
+declare module '@/services/common-data/types' {
+  interface CommonData {
+    /** "ENABLED" if the user works for a merchant. Null: the phone doesn't know. */
+    staffStatus?: string | null
+  }
+}
 
 /** Cards of goods that are sold for a commission read the last one: staff are promised another reward. */
 const KEYS = ['userMerchantId', 'isGeneralEmployee', 'employeeInternal'] as const
@@ -26,20 +31,18 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
   await Promise.all([
     storage.setMultiple(KEYS.map((key) => [key, String(values[key])])),
     refresh('employeeInfo', values),
+    refresh('staffStatus', values.employeeInternal),
   ])
-  known.setState({status: values.employeeInternal})
 }
 
-/** Nobody finds what the last user was. The slot empties itself when the user changes. */
+/** For a login, which may have changed what the user is. */
 export const forgetStaffStatus = () => storage.removeMultiple(KEYS)
-
-/** What was last read: else each card that scrolls into sight would show another reward for a moment. */
-const known = createStore<{status?: string | null}>(() => ({}))
 
 /** Whether the user works for a merchant, as far as the phone knows. */
 export function useIsStaff() {
+  const {staffStatus} = useCommonData()
   useEffect(() => {
-    storage.get('employeeInternal').then((status) => known.setState({status}), console.error)
-  }, [])
-  return useStore(known, ({status}) => status === 'ENABLED')
+    if (staffStatus === undefined) void storage.get('employeeInternal').then((status) => refresh('staffStatus', status))
+  }, [staffStatus])
+  return staffStatus === 'ENABLED'
 }

@@ -3,7 +3,8 @@ import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
 
 /** What the app uses of a person. The account settings show how often, over the last seven days. */
-type PersonalInformation = 'nickname' | 'mobile' | 'birthday' | 'gender' | 'useImage' | 'usePosition'
+const KINDS = ['nickname', 'mobile', 'birthday', 'gender', 'useImage', 'usePosition'] as const
+type PersonalInformation = (typeof KINDS)[number]
 
 /** One day, by its first moment, and the uses on it. */
 type PrivacyUsageCounter = {time: number; count: number | string}[]
@@ -11,7 +12,7 @@ type PrivacyUsageCounter = {time: number; count: number | string}[]
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
 const startOfToday = () => dayjs().startOf('day').valueOf()
 
-const read = async (kind: string) =>
+const read = async (kind: PersonalInformation) =>
   (await readStoredJson<PrivacyUsageCounter>(kind, [])).filter((day) => day?.time > startOfToday() - WEEK_MS)
 
 async function count(kind: PersonalInformation) {
@@ -30,5 +31,7 @@ export const countUse = (kind: PersonalInformation) =>
   (counting = counting.then(() => count(kind)).catch(console.error))
 
 /** How often something was used within a week. What nothing counts was not used. */
-export const getWeeklyUses = async (kind: string) =>
-  (await read(kind)).reduce((sum, {count}) => sum + Math.abs(Number(count) || 0), 0)
+export async function getWeeklyUses(name: string) {
+  const kind = KINDS.find((one) => one === name)
+  return kind ? (await read(kind)).reduce((sum, {count}) => sum + Math.abs(Number(count) || 0), 0) : 0
+}

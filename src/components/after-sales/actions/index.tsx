@@ -19,7 +19,6 @@ interface Props {
   afterSale: ReverseTradeOrder
   /** "detail": at the foot of its own page. */
   source: 'manage' | 'detail'
-  isInternal?: boolean
   /** Shows what has become of it. */
   refreshData: () => unknown
 }
@@ -31,7 +30,7 @@ interface Action {
 }
 
 /** What the buyer can do with an after-sale. The backend says what is allowed. */
-export function ASActions({afterSale, source, isInternal, refreshData}: Props) {
+export function ASActions({afterSale, source, refreshData}: Props) {
   const {id, operationList, tradeType, derivativeTradeOrderId: newOrderId, baseDataInfo} = afterSale
   const {key, open, ...sheet} = useSheet()
   const [withdraw, isBusy] = useSendOnce(async () => {
@@ -73,7 +72,7 @@ export function ASActions({afterSale, source, isInternal, refreshData}: Props) {
     viewDetail: {
       text: 'trade.afterSales.viewDetail',
       look: 'plain',
-      onPress: () => NavigationService.navigate('ASDetail', {asid: id, isInternal}),
+      onPress: () => NavigationService.navigate('ASDetail', {asid: id}),
     },
   }
   const offers = [...(operationList ?? []), source === 'manage' && 'viewDetail']

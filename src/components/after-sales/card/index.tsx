@@ -13,18 +13,15 @@ import {NavigationService} from '@/services/navigation'
 
 interface Props {
   afterSale: ReverseTradeOrder
-  /** Bought in the staff's own mall. */
-  isInternal?: boolean
   /** Shows what has become of it. */
   refreshData: () => unknown
 }
 
 /** One after-sale in a list: whose goods, how far it is, and what can be done. */
-export const ASItem = memo(function ASItem({afterSale, isInternal, refreshData}: Props) {
+export const ASItem = memo(function ASItem({afterSale, refreshData}: Props) {
   const {id, tradeType, baseDataInfo, reverseTradeOrderLineList: lines, archivedTime} = afterSale
   const {text, color} = statusLabelOf(afterSale)
-  const openDetail = () =>
-    NavigationService.navigate('ASDetail', {asid: id, isInternal, ...(archivedTime && {archivedTime})})
+  const openDetail = () => NavigationService.navigate('ASDetail', {asid: id, ...(archivedTime && {archivedTime})})
   return (
     <Section>
       <CardHeader
@@ -34,7 +31,7 @@ export const ASItem = memo(function ASItem({afterSale, isInternal, refreshData}:
       {lines?.map((line) => (
         <ASItemLine key={line.id} line={line} onPress={openDetail} />
       ))}
-      {!archivedTime && <ASActions source="manage" {...{afterSale, isInternal, refreshData}} />}
+      {!archivedTime && <ASActions source="manage" {...{afterSale, refreshData}} />}
     </Section>
   )
 })

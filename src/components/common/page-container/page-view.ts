@@ -53,7 +53,7 @@ export function useVisitReports(pageName: string, goodsId: string, shopId?: stri
           },
         })
         await storage.set(PREVIOUS, JSON.stringify({name: pageName, url}))
-      })().catch(console.error)
+      })()
     }, [pageName, routeName, url, goodsId, shopId]),
   )
 }

@@ -62,12 +62,12 @@ export const OrderItem = memo(function OrderItem({order, source = 'manage', isFo
   )
 })
 
-async function openOrder({id: orderId, archivedTime, tradeSource}: TradeOrder, isForeign: boolean) {
-  // Its page asks for it in the mall where it was bought.
-  if (tradeSource?.channel?.code === 'INTERNAL') await enterInternalMall().catch(() => {})
+function openOrder({id: orderId, archivedTime, tradeSource}: TradeOrder, isForeign: boolean) {
   NavigationService.navigate('OrderDetail', {
     orderId,
     ...(archivedTime && {archivedTime}),
     ...(isForeign && {hiddenOperations: true}),
   })
+  // Its page asks for it in the mall where it was bought.
+  if (tradeSource?.channel?.code === 'INTERNAL') void enterInternalMall()
 }

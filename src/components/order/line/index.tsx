@@ -5,10 +5,10 @@ import {Touchable} from '@/components/common/touchable'
 import type {Source} from '@/components/order/actions/types'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {TRADE_TYPE} from '@/constants/order'
-import {enterPointsMall} from '@/hooks/use-integral-mall'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {getProductPromotionTag, getProductPromotionTagBg} from '@/utils/product'
 import {OrderLineActions} from './actions'
 import {Amounts} from './amounts'
@@ -40,16 +40,16 @@ export function OrderLineItem({line, order, source, onPress}: LineProps) {
   )
 }
 
-async function openItem({shopSku}: TradeOrderLine, order: TradeOrder | undefined) {
+function openItem({shopSku}: TradeOrderLine, order: TradeOrder | undefined) {
   if (!shopSku) return
   const {shopItemId, shopId, rxFlag} = shopSku
-  if (order?.tradeType === TRADE_TYPE.points) await enterPointsMall().catch(() => {})
   NavigationService.push('ItemDetail', {
     shopItemId,
     shopId: order?.shop?.id ?? shopId,
     // With it the page knows that this buyer may see the medicine.
     ...(rxFlag && {orderCode: order?.orderCode}),
   })
+  if (order?.tradeType === TRADE_TYPE.points) void enterPointsMall() // the item's page; this one stays where it is
 }
 
 const CANCELLED = ['CANCELED', 'CANCEL_ALL']

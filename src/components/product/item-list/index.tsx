@@ -8,7 +8,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {Waterfall} from '@/components/common/waterfall'
 import {hasTags} from '@/components/product/card-parts/tag-row'
 import {useCurrentRoute} from '@/hooks/use-current-route'
-import {useIntegralMarket} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {useSame} from '@/hooks/use-same'
 import {rowsOf, SHAPES} from './layouts'
 import type {Row, Shape} from './layouts'
@@ -58,7 +58,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   const hasButton = !props.isNoShowAddCart
   const look = useSame<TileLook>({
     ...options,
-    isInPoints: useIntegralMarket().isIntegralMarketPage,
+    isInPoints: useShoppingMode().isForPoints,
     isInHouse,
     hasButton,
     // The goods of a flash sale have neither: each card would end with an empty line.

@@ -1,8 +1,9 @@
 import {NavigationRouteContext} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {storage} from '@/platform/storage'
 import {trackEvent} from '@/services/analytics'
+import {forgetPerson} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {ItemList} from '.'
 import type {ItemListOptions, ItemListProps} from '.'
 import {rowsOf} from './layouts'
@@ -33,10 +34,7 @@ const shown = () =>
     .map(({children}) => String(children[0])[1])
     .join('')
 
-beforeEach(async () => {
-  await storage.clearStorage()
-  jest.clearAllMocks()
-})
+beforeEach(() => jest.clearAllMocks())
 
 test.each<[ItemListOptions, string]>([
   [{hideSoldOut: true, itemNum: 2}, '24'],
@@ -108,11 +106,11 @@ test('a wrapped product opens in its site’s shop, and is reported under its ow
 })
 
 test.each([
-  {route: 'InternalPurchase', stored: '', card: '药1￥12.5￥20员工价'},
-  {route: 'IntegralMarket', stored: 'integralMall', card: '药1800积分1小时达'},
-  {route: 'Home', stored: 'other', card: '药1¥9.001小时达'},
-])('on $route a card reads $card', async ({route, stored, card}) => {
-  await storage.set('integralMall', stored)
+  {route: 'InternalPurchase', enter: forgetPerson, card: '药1￥12.5￥20员工价'},
+  {route: 'IntegralMarket', enter: enterPointsMall, card: '药1800积分1小时达'},
+  {route: 'Home', enter: forgetPerson, card: '药1¥9.001小时达'},
+])('on $route a card reads $card', async ({route, enter, card}) => {
+  await enter()
   await show({itemNum: 1}, {}, route)
   expect(screen.getByRole('link')).toHaveTextContent(card)
 })

@@ -11,7 +11,7 @@ import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData, useCommonData} from '@/services/common-data'
@@ -48,7 +48,7 @@ interface Props extends CardProps {
 /** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
 export const ProductCard = memo(function ProductCard(props: Props) {
   const {item, imageStyle, nameLines, isShowShopName, isExpose} = props
-  const {isIntegralMall} = useIntegralMall()
+  const {isForPoints: isIntegralMall} = useShoppingMode()
 
   function open() {
     if (props.onPress) return props.onPress()

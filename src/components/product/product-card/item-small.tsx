@@ -6,14 +6,14 @@ import {Touchable} from '@/components/common/touchable'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
-import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
 import type {CardProps} from '.'
 import {cardStyle, smallStyle as styles} from './style'
 
 /** A product as one of three cards in a row. */
 export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 1, onPress, ...props}: CardProps) {
-  const {isIntegralMall} = useIntegralMall()
+  const {isForPoints: isIntegralMall} = useShoppingMode()
   const open = () => (onPress ? onPress() : openItem(item))
   return (
     <Touchable role="link" onPress={open} style={[styles.card, props.wrapStyle]}>

@@ -3,9 +3,10 @@ import {NavigationRouteContext} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Text} from '@/kit/text'
-import {storage} from '@/platform/storage'
 import {SessionManage, trackEvent} from '@/services/analytics'
+import {forgetPerson} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {ProductCard} from '.'
 import {ItemSmall} from './item-small'
 
@@ -24,7 +25,7 @@ async function show(cards: ReactNode) {
 }
 
 beforeEach(async () => {
-  await storage.clearStorage()
+  await forgetPerson()
   jest.clearAllMocks()
 })
 
@@ -70,14 +71,12 @@ test('a press is reported with where the card stood, unless the caller takes it'
   expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
 })
 
-test('in the points mall cards cost points, and one look into the storage serves a screen', async () => {
-  await storage.set('integralMall', 'integralMall')
-  const get = jest.spyOn(storage, 'get')
+test('in the points mall cards cost points', async () => {
+  await enterPointsMall()
   const card = (key: number) => <ProductCard key={key} item={item} renderButton={() => <Text>选规格</Text>} />
   const redraw = await show([card(1), card(2)])
   redraw([card(3), <ItemSmall key={4} item={item} />])
   await settle()
   expect(screen.getAllByText('800')).toHaveLength(2)
   expect(screen.queryByText(/¥|选规格/)).toBeNull()
-  expect(get).toHaveBeenCalledTimes(1)
 })

@@ -15,7 +15,7 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -144,7 +144,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
 type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'>
 
 function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: boolean}) {
-  const {isIntegralMall} = useIntegralMall()
+  const {isForPoints: isIntegralMall} = useShoppingMode()
   if (isIntegralMall) {
     return (
       <View style={[styles.wholeRow, props.pointPriceStyle]}>

@@ -5,9 +5,10 @@ import {postApiQueryQualityLimit} from '@/api/item/product'
 import type {FrontItem} from '@/api/item/search'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
-import {refresh} from '@/services/common-data'
+import {forgetPerson, refresh} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
+import {enterPointsMall} from '@/services/shopping-mode'
 import {ProductHorizontal} from '.'
 
 jest.mock('@/api/item/product')
@@ -49,6 +50,7 @@ beforeEach(async () => {
   jest.clearAllMocks()
   ask.mockResolvedValue({qualityLimitFlag: 'GREEN'})
   await storage.clearStorage()
+  await forgetPerson()
   await refresh('user', {id: 5})
 })
 afterEach(() => jest.useRealTimers())
@@ -135,7 +137,7 @@ test('"−" takes back less than a step, and "+" right after it shows what is st
 })
 
 test('in the points mall a card that comes later never shows a price in yuan', async () => {
-  await storage.set('integralMall', 'integralMall')
+  await enterPointsMall()
   const prize = item(1, {salePrc: 12, pointPrc: 800})
   await open([prize])
   expect(card(1).getByText('800')).toBeTruthy()

@@ -1,4 +1,5 @@
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {add, subtract} from '@/utils/arithmetic'
 import {readJson} from '@/utils/json'
 
@@ -23,7 +24,7 @@ const isSound = (entry: Partial<PurchaseListEntry> | null) =>
   !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
 
 /** Without what can't be read: the next change writes a sound list. */
-async function readList(key: string) {
+async function readList(key: StoredKey) {
   const list = readJson<PurchaseListEntry[]>(await storage.get(key), [])
   return list.filter(isSound)
 }

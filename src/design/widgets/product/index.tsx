@@ -13,7 +13,7 @@ import type {HeaderSettings} from '@/design/blocks/section-header'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
-import {useIntegralMarket} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
@@ -38,7 +38,7 @@ const MOST_SKELETONS = 4
 export default function Product({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {backgroundType, bgColor, bgImage} = designContext
   const {items, skeletons} = usePickedItems(designContext, shopInfo)
-  const {isIntegralMarketPage} = useIntegralMarket()
+  const {isForPoints: isIntegralMall} = useShoppingMode()
   if (!items.length && !skeletons) return null
 
   return (
@@ -51,9 +51,7 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
       >
         {skeletons
           ? range(Math.min(skeletons, MOST_SKELETONS)).map((index) => <GreyCard key={index} />)
-          : items.map((item, index) => (
-              <Card key={index} {...designContext} item={item} inPoints={isIntegralMarketPage} />
-            ))}
+          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isIntegralMall} />)}
       </ScrollView>
     </Backdrop>
   )

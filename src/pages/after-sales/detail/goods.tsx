@@ -18,16 +18,16 @@ interface Props {
 export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderCode}, isInternal}: Props) {
   const [gifts, bought] = partition(reverseTradeOrderLineList ?? [], isGift)
 
-  async function openItem({shopSku}: ReverseTradeOrderLine) {
+  function openItem({shopSku}: ReverseTradeOrderLine) {
     if (!shopSku) return
     const {shopId, shopItemId, rxFlag} = shopSku
-    if (isInternal) await enterInternalMall().catch(() => {})
     NavigationService.push('ItemDetail', {
       shopId,
       shopItemId,
       // With it the page knows that this buyer may see the medicine.
       ...(rxFlag && reverseTradeOrderCode && {reverseTradeOrderCode}),
     })
+    if (isInternal) void enterInternalMall() // the item's page; this one stays where it is
   }
   const show = (line: ReverseTradeOrderLine, index: number) => (
     <View key={line.id} style={index > 0 && styles.next}>

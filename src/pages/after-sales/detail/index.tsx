@@ -9,7 +9,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
 import {t} from '@/services/intl'
-import {leaveInternalMall} from '@/services/shopping-mode'
 import {Application} from './application'
 import {Goods} from './goods'
 import {MerchantLogistics} from './merchant-logistics'
@@ -20,8 +19,6 @@ import {AfterSaleTimeline} from './timeline'
 
 interface Params {
   asid: number
-  /** Opened from the staff's own mall. */
-  isInternal?: boolean
   archivedTime?: number
 }
 
@@ -31,15 +28,12 @@ declare module '@/services/navigation/types' {
   }
 }
 
-async function getDetail({asid, isInternal, archivedTime}: Partial<Params>) {
-  // Each request tells in which mall it is sent.
-  if (!isInternal) await leaveInternalMall().catch(() => {})
-  return asid ? postApiTradeReverseBuyDetailById({id: asid, isArchived: !!archivedTime}) : null
-}
+const getDetail = async ({asid, archivedTime}: Partial<Params>) =>
+  asid ? postApiTradeReverseBuyDetailById({id: asid, isArchived: !!archivedTime}) : null
 
 /** One after-sale: how far it is, what it is about, and what can be done. */
 export default function AfterSaleDetail() {
-  const params = useRouteParams<'ASDetail'>({asid: 'number', isInternal: 'flag', archivedTime: 'number'})
+  const params = useRouteParams<'ASDetail'>({asid: 'number', archivedTime: 'number'})
   const answer = useAnswer(getDetail, params)
   return (
     <PageContainer title={t('trade.afterSales.afterSaleDetails')}>

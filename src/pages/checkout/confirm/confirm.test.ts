@@ -157,13 +157,14 @@ test('a guest signs in, and goes on with the order', async () => {
   expect(screen.getByText('¥24.80')).toBeVisible()
 })
 
-test('after a login that has expired, the cart is where to begin again', async () => {
+test('after a login that has expired, the order goes on', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
   await press('到店自提')
   expect(shown().name).toBe('Login')
   await change(finishLogin)
-  expect(shown().name).toBe('Cart')
+  expect(shown().name).toBe('PreOrder')
+  expect(screen.getByText('¥24.80')).toBeVisible()
 })
 
 test('with nothing to order, as after a reload, the cart shows', async () => {

@@ -16,7 +16,6 @@ import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/jump-to'
 import {NavigationService} from '@/services/navigation'
-import {endCustomerOrder} from '@/services/shopping-mode'
 import {styles} from './style'
 import {useSignIn} from './use-sign-in'
 
@@ -41,13 +40,9 @@ export default function CustomerLogin() {
     if (hasCard) openMarket()
     else setOfferOpen(true)
   })
-  async function leave() {
-    await endCustomerOrder().catch(console.error)
-    NavigationService.pop()
-  }
 
   return (
-    <PageContainer title={t('user.home.service.customerOrder')} onLeftClick={() => void leave()}>
+    <PageContainer title={t('user.home.service.customerOrder')}>
       <Sections>
         <Section flush>
           <PhoneProof key={customers} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} />

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import type {ComponentType} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
@@ -11,8 +11,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
-import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
-import {enterInternalMall, leaveInternalMall} from '@/services/shopping-mode'
+import {enterInternalMall} from '@/services/shopping-mode'
 import {MallHome} from './home'
 import {StaffOrders} from './orders'
 
@@ -75,24 +74,12 @@ export default function InHouseMall() {
 
   const goShopping = useCallback(() => setTab(0), [])
 
-  // On each return, since a login or an order's page leads out of the mall.
   const [hasEntered, setEntered] = useState(false)
-  useScreenFocusEffect(
-    useCallback(() => {
-      void enterInternalMall()
-        .catch(console.error)
-        .then(() => setEntered(true))
-    }, []),
-  )
-
-  async function leave() {
-    await leaveInternalMall().catch(console.error)
-    NavigationService.pop()
-  }
+  useEffect(() => void enterInternalMall().then(() => setEntered(true)), [])
 
   const {Body} = tabs[tab]!
   return (
-    <StaffMall tabs={tabs} tab={tab} onChoose={setTab} onLeave={() => void leave()}>
+    <StaffMall tabs={tabs} tab={tab} onChoose={setTab}>
       {hasEntered ? <Body onShop={goShopping} /> : pageLoading}
       <FloatingBalloon top={FLOAT_TOP} tabBarHeight={TAB_BAR_HEIGHT} />
     </StaffMall>

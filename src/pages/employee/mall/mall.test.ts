@@ -1,11 +1,11 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {leaveInternalMall} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 
 const as = mobiles.employee
+const employee = {merchantInternal: true, employeeInternal: 'ENABLED', merchantId: 31} as const
 
 beforeEach(() => void phoneIn('上海市'))
 
@@ -64,13 +64,31 @@ test('visits are counted under the title of the tab, and its demands not at all'
 
 test('whatever has led out of the mall, a return leads in again before anything is asked', async () => {
   const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
-  await change(() => NavigationService.push('About'))
-  await leaveInternalMall()
+  await change(() => NavigationService.push('Orders'))
+  expect(await storage.get('internal')).not.toBe('INTERNAL')
   NavigationService.goBack()
   await settle()
   const renders = sent('*/cart/render')
   expect(renders).toHaveLength(2)
   for (const {headers} of renders) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
+})
+
+test('after a look at an after-sale, goods are bought again in the staff’s own mall', async () => {
+  const {shown} = await openPage(
+    'InternalPurchase',
+    {tabIndex: 3},
+    {
+      as: mobiles.shopper,
+      also: ['OrderDetail', 'ASDetail'],
+      before: ({setData}) => setData({users: {90001: {employee}}, orders: {701700: {isInHouse: true}}}),
+    },
+  )
+  await change(() => NavigationService.push('OrderDetail', {orderId: 701700}))
+  await change(() => NavigationService.push('ASDetail', {asid: 711900}))
+  await change(NavigationService.goBack)
+  await press('更多')
+  await press('再次购买')
+  expect(shown()).toMatchObject({name: 'InternalPurchase', params: {tabIndex: 2}})
 })
 
 test('orders and after-sales share the tabs: one that fails to load shows nothing of the last', async () => {
@@ -82,7 +100,7 @@ test('orders and after-sales share the tabs: one that fails to load shows nothin
       async before({getData, setData}) {
         const {orders} = await getData()
         await setData({
-          users: {90001: {employee: {merchantInternal: true, employeeInternal: 'ENABLED', merchantId: 31}}},
+          users: {90001: {employee}},
           orders: Object.fromEntries(Object.keys(orders).map((id) => [id, {isInHouse: true}])),
         })
       },

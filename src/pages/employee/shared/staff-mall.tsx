@@ -24,21 +24,14 @@ type Props = PropsWithChildren<{
   /** The chosen one. Its content are the children. */
   tab: number
   onChoose: (tab: number) => void
-  /** In place of going back. */
-  onLeave?: () => void
 }>
 
 /** A mall for staff: a page with a bar of tabs of its own. */
-export function StaffMall({tabs, tab, onChoose, onLeave, children}: Props) {
+export function StaffMall({tabs, tab, onChoose, children}: Props) {
   const {title, trackTitle = title} = tabs[tab]!
   const {bottom} = useSafeAreaInsets()
   return (
-    <PageContainer
-      title={title && t(title)}
-      trackTitle={trackTitle && t(trackTitle)}
-      forceInset={{bottom: 'never'}}
-      onLeftClick={onLeave}
-    >
+    <PageContainer title={title && t(title)} trackTitle={trackTitle && t(trackTitle)} forceInset={{bottom: 'never'}}>
       <View style={styles.body}>{children}</View>
       <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
         {tabs.map((one, index) => (

@@ -4,7 +4,6 @@ import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {PageContainer} from '@/components/common/page-container'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {useAnswer} from '@/hooks/use-answer'
-import {useStayInMall} from '@/hooks/use-integral-mall'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -29,10 +28,9 @@ export default function ItemDetail() {
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const isIntegralMall = useStayInMall()
   const {item, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
-  const {isInternal} = useShoppingMode()
+  const {isInternal, isForPoints: isIntegralMall} = useShoppingMode()
   const [showsComments, showComments] = useState(false)
 
   const isFound = typeof item !== 'string'

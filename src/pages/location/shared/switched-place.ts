@@ -16,7 +16,7 @@ interface SwitchedPlace {
 
 export const saveSwitchedPlace = (place: SwitchedPlace) => storage.set(KEY, JSON.stringify(place))
 
-export const forgetSwitchedPlace = () => void storage.remove(KEY).catch(console.error)
+export const forgetSwitchedPlace = () => void storage.remove(KEY)
 
 /** Nothing unless it can be used. */
 export async function readSwitchedPlace() {

@@ -3,6 +3,7 @@ import {
   postApiUserWebThirdPartBindMobileSendSmsCode,
 } from '@/api/user/third-party'
 import {ProofForm} from '@/components/account/proof-form'
+import {useCodeLogin} from '@/components/account/use-code-login'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {Text} from '@/kit/text'
@@ -13,6 +14,16 @@ import {getChannelType} from '@/utils/channel'
 
 /** Gives an account elsewhere that the mall doesn't know yet a mobile number, and with it signs the person in. */
 export default function BindAccount() {
+  const bind = useCodeLogin(({mobile, smsCode, prefix}) =>
+    postApiUserWebThirdPartBindMobileBySmsCode({
+      mobile,
+      smsCode,
+      prefix,
+      thirdAccountParam: {}, // the backend has kept the account
+      extra: {channelType: getChannelType()},
+      isApp: true,
+    }),
+  )
   return (
     <PageContainer title={t('user.bindAccount.title')}>
       <Sections>
@@ -20,11 +31,8 @@ export default function BindAccount() {
         <ProofForm
           needs={['mobile', 'smsCode']}
           sendCode={postApiUserWebThirdPartBindMobileSendSmsCode}
-          onSubmit={async ({mobile, smsCode, prefix}) => {
-            const extra = {channelType: getChannelType()}
-            const thirdAccountParam = {} // the backend has kept the account
-            const proof = {mobile, smsCode, prefix}
-            await postApiUserWebThirdPartBindMobileBySmsCode({...proof, thirdAccountParam, extra, isApp: true})
+          onSubmit={async (proof) => {
+            await bind(proof)
             await reloadUser()
             await leaveLogin()
           }}

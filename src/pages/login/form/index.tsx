@@ -1,8 +1,10 @@
 import {useState} from 'react'
+import {View} from 'react-native'
 import {UpdatePrivacy} from '@/components/account/update-privacy'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Tabs} from '@/kit/tabs'
@@ -22,6 +24,7 @@ export default function LoginForm() {
     if (await send()) await finishLogin()
   })
   const consent = useWayOut(isBusy)
+  const hasPassword = useHasBeen(tab === 1) // not earlier: a browser that knows the password would fill in the number too
 
   return (
     <PageContainer
@@ -39,7 +42,14 @@ export default function LoginForm() {
           tabActiveTextStyle={styles.chosenTab}
           onChange={setTab}
         />
-        {tab === 0 ? <QuickLogin {...{agree, setAgree, signIn}} /> : <PasswordLogin signIn={signIn} />}
+        <View style={tab !== 0 && styles.hidden}>
+          <QuickLogin {...{agree, setAgree, signIn}} />
+        </View>
+        {hasPassword && (
+          <View style={tab !== 1 && styles.hidden}>
+            <PasswordLogin signIn={signIn} />
+          </View>
+        )}
       </Sections>
       <Loading toast visible={isBusy} />
       <UpdatePrivacy {...consent} />

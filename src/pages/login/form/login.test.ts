@@ -44,6 +44,15 @@ test('a new number gets an account that has agreed, and is led to the page that 
   expect(Object.values(users).find(({profile}) => profile.mobile === NEW)?.profile.hasAgreeAgreement).toBe(true)
 })
 
+test('an account is still new when it takes a while to be known', async () => {
+  const {sandbox, stack} = await openLogin()
+  await sandbox.trouble('*/current-user', {does: 'slow', ms: 8000, times: 1})
+  await logInBySms(NEW)
+  await pass(8000)
+  expect(screen.queryByText('协议更新提示')).toBeNull()
+  expect(stack()).toEqual(['Main'])
+})
+
 test('nothing is sent before the agreements are agreed to', async () => {
   const {sent} = await openLogin()
   await press(SEND)
@@ -127,13 +136,25 @@ describe('a user whose consent is out of date', () => {
   })
 })
 
-test('a login whose user cannot be read says so, and keeps what was filled in', async () => {
-  const {sandbox, shown} = await openLogin()
+test('a login whose answer got lost can be sent again', async () => {
+  const {sandbox, stack} = await openLogin()
+  await sandbox.trouble('*/login-by-sms-code', {does: 'lose-answer', times: 1})
+  await logInBySms(mobiles.shopper)
+  expect(stack()).toEqual(['Main', 'Auth'])
+  await press(LOG_IN)
+  expect(stack()).toEqual(['Main'])
+})
+
+test('a login whose user cannot be read says so, and can be sent again', async () => {
+  const {sandbox, shown, stack} = await openLogin()
   await sandbox.trouble('*/current-user', {does: 'fail', message: '服务繁忙'})
   await logInBySms(mobiles.shopper)
   isShown('服务繁忙')
   expect(shown().name).toBe('Login')
   expect(screen.getByPlaceholderText('手机号')).toHaveDisplayValue(mobiles.shopper)
+  await sandbox.endTrouble()
+  await press(LOG_IN)
+  expect(stack()).toEqual(['Main'])
 })
 
 test('whoever is signed in already is led on', async () => {

@@ -4,6 +4,7 @@ import {getLoginExtra} from '@/components/account/login-extra'
 import {PhoneProof} from '@/components/account/phone-proof'
 import type {PhoneProofHandle} from '@/components/account/phone-proof'
 import {SubmitButton} from '@/components/account/submit-button'
+import {useCodeLogin} from '@/components/account/use-code-login'
 import {UserRegister} from '@/components/account/user-register'
 import {Section} from '@/components/common/section'
 import {Toast} from '@/kit/toast'
@@ -26,12 +27,14 @@ export function QuickLogin({agree, setAgree, signIn}: Props) {
     return agree
   }
 
+  const logIn = useCodeLogin(({token: _, ...values}) =>
+    postApiUserWebLoginLoginBySmsCode({...values, extra: getLoginExtra(), isApp: true}),
+  )
+
   async function send() {
     const checked = hasAgreed() && (await proof.current!.check())
-    if (!checked) return false
-    const {token: _, ...values} = checked
-    await postApiUserWebLoginLoginBySmsCode({...values, extra: getLoginExtra(), isApp: true})
-    return true
+    if (checked) await logIn(checked)
+    return !!checked
   }
 
   return (

@@ -6,6 +6,8 @@ export const styles = createStyle({
   tab: {fontSize: 16, lineHeight: 28, color: '$colorIconBase'},
   chosenTab: {fontSize: 20, color: '$colorText'},
 
+  hidden: {display: 'none'},
+
   forgotten: {alignSelf: 'flex-end', paddingVertical: 12, paddingHorizontal: '$pageMargin'},
   forgottenText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
 })

@@ -11,7 +11,6 @@ import {Skeleton} from '@/components/common/skeleton'
 import {OrderActions} from '@/components/order/actions'
 import {offersOf} from '@/components/order/actions/operations'
 import {OrderItem} from '@/components/order/card'
-import {useDelIntegralMallCache} from '@/hooks/use-integral-mall'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -63,7 +62,6 @@ export default function OrderDetail() {
     archivedTime: 'number',
     hiddenOperations: 'flag',
   })
-  useDelIntegralMallCache() // first: its request would say that the order is one of the points mall
   const answer = useOrder(orderId, !!archivedTime)
   const isStillShown = useStillShown()
   const [ask, isAsking] = useSendOnce((found: TradeOrder) => askService(found, isStillShown))

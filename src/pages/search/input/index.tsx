@@ -1,5 +1,5 @@
 import {CartIcon} from '@/components/shortcuts/cart-icon'
-import {useIntegralMall} from '@/hooks/use-integral-mall'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSearchWord} from '@/hooks/use-search-word'
 import {NavigationService} from '@/services/navigation'
@@ -9,7 +9,7 @@ import {getTarget} from './target'
 /** Where one types what to search for. */
 export default function SearchInput() {
   const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
-  const {isIntegralMall} = useIntegralMall()
+  const {isForPoints: isIntegralMall} = useShoppingMode()
   const words = useSearchWord()
 
   function open(keyword: string) {

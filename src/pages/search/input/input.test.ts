@@ -2,8 +2,9 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {SEARCH_HISTORY_STORAGE_KEY as HISTORY} from '@/constants/search'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
+import {forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const SUGGEST = '/api/item/search/suggest'
 const DEFAULT = '维生素C'
@@ -59,6 +60,14 @@ test('staff find none of their own words with a customer, and leave none for the
   expect(screen.queryByText('血糖仪')).toBeNull()
   await submit('感冒')
   expect(await history()).toEqual(['血糖仪'])
+})
+
+test('who has signed out leaves no words behind', async () => {
+  await openPage('SearchPop', {}, {as: mobiles.shopper, stored: {[HISTORY]: '["血糖仪"]'}})
+  expect(screen.getByText('血糖仪')).toBeVisible()
+  await change(forgetUser)
+  expect(screen.queryByText('血糖仪')).toBeNull()
+  expect(await history()).toBeNull()
 })
 
 test('what is cleared in a store does not come back in the mall', async () => {

@@ -41,7 +41,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     ({item}: {item: StaffRecord}) => {
       if ('order' in item) return <OrderItem order={item.order} refreshData={refreshData} />
       if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
-      return <ASItem isInternal afterSale={item.afterSale} refreshData={refreshData} />
+      return <ASItem afterSale={item.afterSale} refreshData={refreshData} />
     },
     [refreshData],
   )

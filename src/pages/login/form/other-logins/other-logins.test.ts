@@ -46,6 +46,18 @@ test("the carrier's page opens by itself, and only what comes of that is counted
   expect(await storage.get('mobile')).toBeNull()
 })
 
+test('a look at the other form keeps what was typed, and the carrier’s page closed', async () => {
+  await openPage('Login')
+  await fill('手机号', mobiles.shopper)
+  await press('账号登录')
+  await fill('密码', 'sandbox')
+  await press('快捷登录')
+  expect(screen.getByPlaceholderText('手机号')).toHaveDisplayValue(mobiles.shopper)
+  expect(openCarrier).toHaveBeenCalledTimes(1)
+  await press('账号登录')
+  expect(screen.getByPlaceholderText('密码')).toHaveDisplayValue('sandbox')
+})
+
 test.each(['', '1.0.0'])('when the operator names the version "%s", nothing of it shows', async (appVersion) => {
   const installed = jest.spyOn(appInfo, 'getAppVersionName').mockReturnValue('1.0.0')
   await openPage('Login', undefined, {before: (sandbox) => sandbox.setData({appConfig: {appVersion}})})

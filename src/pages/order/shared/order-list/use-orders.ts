@@ -1,8 +1,6 @@
-import type {OrderQuery} from '@/api/trade/order'
 import {getListedOrders} from '@/components/order/card/listed'
 import {ORDER_TABS} from '@/constants/order'
 import {usePagination} from '@/hooks/use-pagination'
-import {leaveInternalMall} from '@/services/shopping-mode'
 
 export interface OrderFilters {
   /** A key of `ORDER_TABS`, or "otherPlatform". */
@@ -10,12 +8,6 @@ export interface OrderFilters {
   /** Part of an order's number, or of the name of a product or store. */
   keyword?: string | undefined
   pageSize?: number | undefined
-}
-
-/** The staff's own mall has a list of its own: whoever sees this one has left that mall. */
-async function getOrders(query: OrderQuery) {
-  await leaveInternalMall().catch(() => {})
-  return getListedOrders(query)
 }
 
 export function filtersOf(tab: (typeof ORDER_TABS)[number]) {
@@ -27,7 +19,7 @@ export function useOrders({tab, keyword, pageSize = 10}: OrderFilters) {
   const isForeign = tab === 'otherPlatform'
   const first = ORDER_TABS.find(({key}) => key === tab) ?? ORDER_TABS[0]!
   return usePagination({
-    getData: getOrders,
+    getData: getListedOrders,
     isOnShow: true,
     initArgs: {
       pageNo: 1,

@@ -2,9 +2,10 @@ import {getWXUserId} from '@/api/distribute/child-care'
 import {INSURANCE_AUTHORISATION} from '@/constants/environments'
 import type {AppShown, MiniProgramHost} from '@/platform/mini-program-host'
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 
 type Target = Parameters<MiniProgramHost['navigateToMiniProgram']>[0]
-type Note = [key: string, text: string]
+type Note = [key: StoredKey, text: string]
 
 /**
  * Opens another mini program, and answers when the person is back, whichever way. The phone may end this one meanwhile:
@@ -15,7 +16,7 @@ export async function visit(host: MiniProgramHost, target: Target, note?: Note) 
   const back = new Promise<AppShown>((resolve) => (stop = host.onAppShow(resolve)))
   try {
     await host.navigateToMiniProgram(target)
-    if (note) await storage.set(...note).catch(console.error) // the other one shows by now
+    if (note) await storage.set(...note) // the other one shows by now
     return await back
   } finally {
     stop()

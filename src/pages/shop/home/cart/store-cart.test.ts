@@ -114,7 +114,7 @@ test.each([
 })
 
 test('the cart shows a guest nothing of somebody else', async () => {
-  await openGoods({as: undefined, stored: {...stored(line(1, 9)), hasAddedShoppingList_anonymous: '[]'}})
+  await openGoods({as: undefined, stored: stored(line(1, 9))})
   expect(checkOut()).toHaveTextContent('¥20起送')
 })
 
