@@ -47,7 +47,7 @@ test('after three wrong passwords a picture has to be copied too; the password i
   expect(stored + said.join()).not.toContain(PASSWORD)
 })
 
-test('a login that expires in the middle of a form leads back to that form', async ({page, sandbox}) => {
+test('a login that expires in the middle of a form leads back to what was typed', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/account/update-name')
   const nickname = page.getByPlaceholder('昵称')
@@ -55,8 +55,22 @@ test('a login that expires in the middle of a form leads back to that form', asy
   await sandbox.trouble('/api/user/web/user-info', {does: 'fail', status: 401, times: 1})
   await page.getByRole('button', {name: '确定'}).click()
   await logIn(page)
-  await expect(nickname).toHaveValue('小满')
+  await expect(nickname).toHaveValue('小满满')
   await expect(page).toHaveURL('/account/update-name')
+})
+
+test('the browser’s Back leaves the login page, and the orders that need one', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/')
+  await page.getByRole('tab', {name: '我的'}).click()
+  await page.getByRole('button', {name: '查看全部'}).click()
+  await expect(page).toHaveURL(/orders/)
+  await page.request.post('/api/user/web/login/logout')
+  await page.getByRole('tab', {name: '待付款'}).click()
+  await expect(page).toHaveURL('/login')
+  await page.goBack()
+  await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
+  await expect(page.getByText('小满')).toBeHidden()
 })
 
 test('after signing out, the next user sees nothing of the last one', async ({page, sandbox}) => {

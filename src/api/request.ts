@@ -138,17 +138,20 @@ export async function request<T>(url: string, options: RequestOptions = {}): Pro
   const hooks = await installed
   const sentIn = session
   let response: ResponseInfo = {}
+  let sent = options
   try {
     const built = build(url, options)
     const prepared = await hooks.beforeSend(built.url, built.options)
-    const answer = await send(prepared.url, prepared.options)
+    sent = prepared.options
+    const answer = await send(prepared.url, sent)
     response = {status: answer.status}
     const json = parse(answer)
     await hooks.onReceive(json, response, options)
     return hooks.convertData(json, response, options) as T
   } catch (error) {
     await hooks.onError(error as Error, response, options)
-    if (response.status === 401 && sentIn === session) await hooks.onUnauthorized(error as Error, response, options)
+    const isRefused = response.status === 401 && sentIn === session
+    if (isRefused && (await hooks.onUnauthorized(error as Error, response, sent))) return request(url, options)
     throw error
   }
 }

@@ -19,7 +19,7 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean
   /** The caller gets the whole envelope. */
   ignoreConvertData?: boolean
-  /** A missing login opens the login page, even from a page that otherwise stays. */
+  /** Somebody has pressed for it: a missing login opens the login page from anywhere, and then it is sent once more. */
   focusLogin?: boolean
   /** A missing login opens nothing. */
   preventToLogin?: boolean
@@ -28,6 +28,8 @@ export interface RequestOptions {
    * Whatever costs money needs a long one: an order that took long must not be reported as failed.
    */
   timeout?: number
+  /** The page that showed when it was sent, and whether that had only just begun to show. The hooks add it. */
+  sentFrom?: {page?: string | undefined; isByItself: boolean}
   ctx?: unknown
   isGlobal?: boolean
 }
@@ -59,7 +61,12 @@ export interface RequestHooks {
   onReceive(json: unknown, response: ResponseInfo, options: RequestOptions): void | Promise<void>
   convertData(json: unknown, response: ResponseInfo, options: RequestOptions): unknown
   onError(error: Error, response: ResponseInfo, options: RequestOptions): void | Promise<void>
-  onUnauthorized(error: Error, response: ResponseInfo, options: RequestOptions): void | Promise<void>
+  /** Answers whether somebody has signed in since, and the request is to be sent again. */
+  onUnauthorized(
+    error: Error,
+    response: ResponseInfo,
+    options: RequestOptions,
+  ): boolean | void | Promise<boolean | void>
 }
 
 /** An endpoint, called by name. Without a payload it takes no argument. */

@@ -61,6 +61,6 @@ test('on a phone where nothing can be written, the app opens all the same, and s
   }
   fireEvent.press(agree)
   await untilShown({name: 'Home'})
-  await act(() => loginIntercept({focusLogin: true}))
+  await act(async () => void loginIntercept({focusLogin: true}))
   await untilShown({name: 'Login'})
 })

@@ -2,9 +2,10 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {themes} from '@/constants/themes'
 import {getAdvertisement} from '@/services/advertisement'
-import {loadStartSlots} from '@/services/common-data'
+import {loadStartSlots, untilStarted} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {supportPathRouter} from '@/services/links/path-intercept'
+import {getAsker, restartPage} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
@@ -16,6 +17,7 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
+  getAsker() // notes since when this page shows
   followPage()
   void loadStartSlots() // whatever the start got no answer for
 }
@@ -27,6 +29,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
     const timer = setTimeout(getAdvertisement, 1000) // the next start's picture can wait until this one is over
     return () => clearTimeout(timer)
   }, [])
+  useEffect(() => void untilStarted().then(restartPage), [])
   const [linking] = useState(() => createLinking(prefixes))
   // A link can come up to the last moment, while Home's page is awaited.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))

@@ -8,6 +8,7 @@ import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getEnvAsync} from '@/services/environment'
 import {getCurrentLocale, t} from '@/services/intl'
+import {getAsker} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import type {CurrentRoute} from '@/services/navigation/types'
 import {getShoppingMode} from '@/services/shopping-mode'
@@ -27,13 +28,14 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
+      const sentFrom = getAsker() // at once: the page may be left meanwhile
       const [merchantId, mode, locale] = await Promise.all([
         storage.get('merchantId'),
         getShoppingMode(),
         getCurrentLocale(),
       ])
       const route = NavigationService.getCurrentNav()
-      return complete(url, options, {base, locale, route, merchantId, ...mode})
+      return complete(url, {...options, sentFrom}, {base, locale, route, merchantId, ...mode})
     },
     onReceive(json, response, options) {
       onAnswer?.()

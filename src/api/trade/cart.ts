@@ -193,10 +193,14 @@ export interface NewCartLine {
 }
 
 /** Answers whether they are in the cart. */
-export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add')
+export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add', {
+  focusLogin: true,
+})
 
 /** They are in the cart only if the answer is above 0. */
-export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1')
+export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', {
+  focusLogin: true,
+})
 
 export const postApiTradeCartUpdateQuantity = post<
   CartRenderResult | null,

@@ -1,8 +1,10 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {useMemo} from 'react'
+import {Fragment, useMemo} from 'react'
+import type {ReactElement} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
+import {onLoginClose, usePageOwner} from '@/services/login'
 import {recordOf} from './records'
 import {createScreen} from './screen'
 import {createStack} from './stack'
@@ -28,6 +30,8 @@ const loginScreens = screensOf(authRoutes, Login)
 
 const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{loginScreens}</Login.Navigator>
 
+const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePageOwner()}>{children}</Fragment>
+
 /** Every screen of the app. The login pages are there only while nobody is signed in, or while somebody signs in. */
 export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
   const {user, routeController} = useCommonData()
@@ -37,8 +41,8 @@ export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
       <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions}>
         <Root.Screen name="Main" component={MainTab} />
         <Root.Screen name="AliasMain" component={AliasMainTab} />
-        {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} />}
-        {businessScreens}
+        {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} listeners={{beforeRemove: onLoginClose}} />}
+        <Root.Group screenLayout={({children}) => <ForUser>{children}</ForUser>}>{businessScreens}</Root.Group>
       </Root.Navigator>
     ),
     [startRoute, hasLogin],

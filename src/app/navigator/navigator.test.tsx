@@ -34,12 +34,36 @@ test('who is signed in opens their own pages also before the start has found tha
   expect(screen.getByText('小满')).toBeOnTheScreen()
 })
 
+test.each([
+  {status: 500, page: 'UserCenter'},
+  {status: 401, page: 'Login'},
+])('when the start asks who is signed in and is answered $status, “我的” leads to $page', async ({status, page}) => {
+  const {shown} = await openPage(
+    'Home',
+    {},
+    {
+      as: mobiles.shopper,
+      also: ['UserCenter'],
+      before: (sandbox) => sandbox.trouble('*/current-user', {does: 'fail', status, times: 1}),
+    },
+  )
+  await press('我的')
+  expect(shown().name).toBe(page)
+})
+
 test('a guest who was as quick signs in first', async () => {
   const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
   const {shown} = await openPage('Home', {}, slowly)
   await press('购物车')
   await pass(3000)
   expect(shown().name).toBe('Login')
+})
+
+test('a page that shows nothing to a guest gives way to the login page, however long the start takes', async () => {
+  const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
+  const {stack} = await openPage('Orders', {}, slowly)
+  await pass(3000)
+  expect(stack()).toEqual(['Main', 'Auth'])
 })
 
 test('a sheet is no screen of the phone: an iPhone would lay that over every dialog', async () => {

@@ -25,9 +25,8 @@ const item = [
 
 /**
  * Which parameters of a route tell the record that its page shows, beside those in its path. With any others the open page
- * stays: what it only begins with, such as a tab; what another page hands back to it; and what the way back from the login
- * page leaves out, being personal (`InvoiceCreate`). A page whose record stands in a slot of the common data is there once,
- * and changes its record by itself (`PostArticle`, `PreOrder`).
+ * stays: what it only begins with, such as a tab, and what another page hands back to it. A page whose record stands in a
+ * slot of the common data is there once, and changes its record by itself (`PostArticle`, `PreOrder`).
  */
 const ids: {[Name in PageName]?: readonly string[]} = {
   Activity: ['path', 'scene', 'sc', 'dh', 'domain'],
@@ -82,7 +81,7 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   HealthyBeansRecordList: [],
   IntegrateThirdHome: ['thirdId'],
   InternalPurchase: [],
-  InvoiceCreate: [],
+  InvoiceCreate: ['invoiceBO'],
   InvoiceList: ['shopId', 'orderId'],
   ItemDetail: item,
   ItemDetailWithoutId: ['shopId', 'shopItemId', ...item],

@@ -6,7 +6,7 @@ import {memo} from 'react'
 import {Pressable, useWindowDimensions, View} from 'react-native'
 import type {ViewStyle} from 'react-native'
 import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
-import type {aliasRoutes, mainRoutes} from '@/constants/routes'
+import type {aliasRoutes, mainRoutes, RouteName} from '@/constants/routes'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {icons} from '@/images/tab'
 import {Text} from '@/kit/text'
@@ -14,7 +14,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
-import {loginIntercept, rememberReturn} from '@/services/login'
+import {loginIntercept} from '@/services/login'
 import {recordOf} from './records'
 import {createScreen} from './screen'
 import {styles} from './style'
@@ -80,10 +80,10 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
     const {user, isStarting} = getCommonData()
-    if (tabs[name]!.needsUser && !user.id && !isStarting) {
-      await rememberReturn(name === 'VipCode' ? 'Home' : name)
-      navigation.navigate('Auth', {screen: 'Login'})
-    } else if (name === 'VipCode') await openMemberCode()
+    const mustSignIn = tabs[name]!.needsUser && !user.id && !isStarting
+    const to = name === 'VipCode' ? 'Home' : (name as RouteName)
+    if (mustSignIn && !(await loginIntercept({focusLogin: true, to}))) return
+    if (name === 'VipCode') await openMemberCode()
     // With its parameters: without them it would forget the business type that a link gave it.
     else if (index !== state.index) {
       navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})

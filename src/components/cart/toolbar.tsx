@@ -2,12 +2,11 @@ import {View} from 'react-native'
 import {postApiPurchasePrescriptionCount} from '@/api/item/purchase'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
-import {useCurrentRoute} from '@/hooks/use-current-route'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {rememberReturn} from '@/services/login'
+import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -43,14 +42,10 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
 
 /** A guest's cart goes over to their account. */
 export function LoginRow() {
-  const {routeName = 'Cart', params} = useCurrentRoute()
-  async function open() {
-    await rememberReturn(routeName, params)
-    NavigationService.navigate('Login')
-  }
+  const open = () => void loginIntercept({focusLogin: true})
   return (
     <View style={styles.login}>
-      <Button size="small" type="primary" capsule style={styles.loginButton} onPress={() => void open()}>
+      <Button size="small" type="primary" capsule style={styles.loginButton} onPress={open}>
         {t('trade.cart.login.loginBtn')}
       </Button>
       <Text style={styles.loginTip}>{t('trade.cart.login.tip')}</Text>

@@ -24,7 +24,7 @@ export const getOffers = async (query: OfferQuery) =>
 
 export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon?.id
 
-// Some pages, such as a shop's, stay when a request needs a login: there a guest's press would do nothing.
+// A guest signs in first. Only then is it known who receives a coupon, so `userID` is read anew each time it is sent.
 const toLogin = {focusLogin: true}
 
 export const receiveOffer = (offer: MemberCoupon) =>
@@ -32,7 +32,9 @@ export const receiveOffer = (offer: MemberCoupon) =>
     {
       couponID: couponIdOf(offer),
       promotionCampaignID: offer.promotionCampaignID,
-      userID: getCommonData().user.id,
+      get userID() {
+        return getCommonData().user.id
+      },
     },
     toLogin,
   )
@@ -43,7 +45,9 @@ export const pickUpAllCoupons = (offers: readonly MemberCoupon[]) =>
     offers.map(({coupon, promotionCampaignID}) => ({
       couponID: coupon?.id,
       promotionCampaignID,
-      userID: getCommonData().user.id,
+      get userID() {
+        return getCommonData().user.id
+      },
     })),
     toLogin,
   )

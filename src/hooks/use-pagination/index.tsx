@@ -3,7 +3,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {ListFooter} from './list-footer'
-import {add, fail, getNextArgs, getRows, hasMore, isOutdated, restart, start} from './pages'
+import {add, askNext, fail, getRows, hasMore, isOutdated, restart, start} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
@@ -46,8 +46,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const [lastUserId, setLastUserId] = useState(userId)
   if (userId !== lastUserId) {
     setLastUserId(userId)
-    // Nobody sees the last user's rows, and what failed for want of a login comes after it.
-    if (lastUserId || status === 'failed') setList({...empty, args: {...args, pageNo: empty.args.pageNo}})
+    // Nobody sees the last user's rows.
+    if (lastUserId) setList({...empty, args: {...args, pageNo: empty.args.pageNo}})
   }
 
   const [last, setLast] = useState({getData})
@@ -59,7 +59,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   /** Shows a change, or other filters, which are laid over the current ones: page 1 takes the place of all rows. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  const mayAsk = useIsScreenShownDeferred() || !isOnShow
+  const isShown = useIsScreenShownDeferred()
+  const mayAsk = isShown || !isOnShow
   // Made ready on leaving, so that the return sends this one request and not first the one that was left waiting.
   useEffect(() => (isOnShow && mayAsk ? () => reload() : undefined), [isOnShow, mayAsk, reload])
 
@@ -82,9 +83,14 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const loadMore = useCallback(() => {
     setList((now) => {
       const isWanted = now.status === 'failed' || (now.status === 'done' && hasMore(now, paths, isRestLoadMore))
-      return isWanted ? {...now, args: getNextArgs(now), status: 'loading'} : now
+      return isWanted ? askNext(now) : now
     })
   }, [paths, isRestLoadMore])
+
+  // Such as for want of a login: the return to the page asks again.
+  useEffect(() => {
+    if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
+  }, [isShown])
 
   /** "init" begins anew, without filters. Anything else repeats the latest page alone: a change needs `reload`. */
   const refresh = useCallback(

@@ -101,8 +101,9 @@ export const hasMore = (list: List<object, PageArgs>, paths: Paths, isUncounted:
     ? list.lastCount === list.args.pageSize
     : Number(read(list.result, paths.total) ?? 0) > getRows(list.result, paths).length
 
-/** The page after the last one, or once more one that did not come. */
-export const getNextArgs = <Args extends PageArgs>({args, status}: List<object, Args>): Args => ({
-  ...args,
-  pageNo: (args.pageNo ?? 1) + (status === 'failed' ? 0 : 1),
-})
+/** Asks for the page after the last one, or once more for one that did not come. */
+export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {
+  const {args, status} = list
+  const pageNo = (args.pageNo ?? 1) + (status === 'failed' ? 0 : 1)
+  return {...list, args: {...args, pageNo}, status: 'loading'}
+}

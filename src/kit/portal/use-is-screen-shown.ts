@@ -7,7 +7,9 @@ function useFocus() {
     () => ({
       isShown: () => navigation?.isFocused() ?? true,
       subscribe(onChange: () => void) {
-        const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
+        // A tab that is left in the same moment as all tabs together hears of nothing: only the tabs' own screen does.
+        const screens = [navigation, navigation?.getParent()]
+        const ends = screens.flatMap((one) => [one?.addListener('focus', onChange), one?.addListener('blur', onChange)])
         return () => ends.forEach((end) => end?.())
       },
     }),
@@ -34,4 +36,25 @@ export function useIsScreenShownDeferred() {
     return subscribe(follow)
   }, [subscribe, isShown])
   return wasShown
+}
+
+/** Runs when the screen is shown and on each return to it, and again when the function changes: keep it in `useCallback`. */
+export function useScreenFocusEffect(effect: () => void | (() => void)) {
+  const {subscribe, isShown} = useFocus()
+  useEffect(() => {
+    let wasShown = false
+    let end: void | (() => void)
+    function follow(isNow = isShown()) {
+      if (isNow === wasShown) return
+      wasShown = isNow
+      if (isNow) end = effect()
+      else end?.()
+    }
+    follow()
+    const stop = subscribe(() => follow())
+    return () => {
+      stop()
+      follow(false)
+    }
+  }, [effect, subscribe, isShown])
 }

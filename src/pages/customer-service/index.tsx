@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {postApiGetSynchronizationInfo} from '@/api/basic/customer-service'
 import {Answered} from '@/components/common/answered'
 import {LoadFailed} from '@/components/common/load-failed'
@@ -6,10 +6,10 @@ import {PageContainer} from '@/components/common/page-container'
 import {AppWebView} from '@/components/web/app-web-view'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {loginIntercept} from '@/services/login'
 import {getPayload} from './payload'
 
 declare module '@/services/navigation/types' {
@@ -56,17 +56,13 @@ function encodeQuery(url: string) {
 
 /** The smart customer service: a web page that knows who asks, and about what. */
 export default function CustomerService() {
+  useMembersOnly()
   const params = useRouteParams<'CustomerService'>({logisticInfo: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()
   // As it was when the page opened: a new address would end the conversation.
   const [payload] = useState(() => getPayload(params, user, memberInfo, location))
-  const [isGuest] = useState(!user.id)
-  const answer = useAnswer(isGuest ? null : postApiGetSynchronizationInfo, payload, {once: true})
-
-  useEffect(() => {
-    if (isGuest) void loginIntercept()
-  }, [isGuest])
+  const answer = useAnswer(user.id ? postApiGetSynchronizationInfo : null, payload, {once: true})
 
   return (
     <PageContainer title={t('customer.service.title')}>

@@ -1,13 +1,13 @@
-import {useCallback, useEffect} from 'react'
+import {useEffect} from 'react'
 import {searchMerchantAndShop} from '@/api/item/shop'
 import type {checkCards} from '@/api/member/card'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useCommonData} from '@/services/common-data'
-import {loginIntercept} from '@/services/login'
 import {getMemberCard, keepCard} from '@/services/member-card'
-import {NavigationService, useIsScreenShown, useScreenFocusEffect} from '@/services/navigation'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {areaOf} from '@/services/position'
 
 /**
@@ -28,13 +28,7 @@ export function useOwnCard() {
   const {user, merchantInfo} = useCommonData()
   const {location} = useCommonPosition()
   const {memberCardInfo, hasCard} = useAutoMemberCard()
-  const isGuest = !user.id
-
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (isGuest) void loginIntercept()
-    }, [isGuest]),
-  )
+  useMembersOnly()
 
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
   const stores = useAnswer(isOfferedNone ? lookAround : null, {
@@ -43,7 +37,7 @@ export function useOwnCard() {
   })
   const hasNoStores = stores.isError || (stores.data === false && !stores.isOutdated)
   const mayOpenOne = hasCard.hasCardInfo === false && (hasCard.enableMerchant || hasNoStores)
-  const mustLeave = useIsScreenShown() && !isGuest && mayOpenOne
+  const mustLeave = useIsScreenShown() && !!user.id && mayOpenOne
   useEffect(() => {
     if (!mustLeave) return
     // A tab can't be replaced without all others: whoever comes back finds the first one.

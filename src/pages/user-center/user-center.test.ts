@@ -1,6 +1,8 @@
 import {screen} from '@testing-library/react-native'
+import {postApiUserWebLoginLogout} from '@/api/user/login'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterPointsMall} from '@/services/shopping-mode'
 import {refreshStaffStatus} from '@/services/staff-status'
@@ -62,10 +64,25 @@ test('who has no card is offered one, and has no health record before', async ()
   expect(shown().name).toBe('MemberChooseRegisterStore')
 })
 
-test('a guest who follows a link here is led to the login page, and back afterwards', async () => {
-  const {shown} = await open({as: undefined})
+test('a guest who follows a link here is led to the login page, and finds what is theirs after it', async () => {
+  const {sandbox, shown, stack} = await open({as: undefined})
   expect(shown().name).toBe('Login')
-  expect(await storage.get('authorized_from')).toContain('UserCenter')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect([stack(), shown().name]).toEqual([['Main'], 'UserCenter'])
+  expect(counter('收藏商品')).toHaveTextContent('13收藏商品')
+})
+
+test('who goes back from the login, after theirs has expired, leaves nothing of theirs behind', async () => {
+  const {shown, stack} = await open({also: ['Orders', 'Login']})
+  await press('查看全部')
+  await postApiUserWebLoginLogout()
+  await press(screen.getByRole('tab', {name: '待付款'}))
+  expect([stack(), shown().name]).toEqual([['Main', 'Orders', 'Auth'], 'Login'])
+  await press('关闭')
+  expect([stack(), shown().name, getCommonData().user]).toEqual([['Main'], 'Home', {}])
+  await turn(() => NavigationService.navigate('UserCenter'))
+  expect(screen.queryByText('小满')).toBeNull()
 })
 
 test('on an Android phone, a link to this tab asks for the position, and then finds merchant and card', async () => {

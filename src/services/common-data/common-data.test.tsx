@@ -83,19 +83,17 @@ test('whoever started during maintenance is known again after it', async () => {
   expect(getCommonData().user).toEqual({id: 5})
 })
 
-test('a bad connection signs nobody out, a missing login does', async () => {
+test('no failure signs anybody out', async () => {
   answerWith({get: {id: 7, levelList: [{levelStatusDict: 'DISABLED'}, {id: 2, levelStatusDict: 'ENABLED'}]}})
   await refresh('user', {id: 5})
   await refresh('memberInfo')
   expect(getCommonData().memberInfo.currentLevel).toMatchObject({id: 2})
 
-  answerWith({'current-user': offline})
-  await refresh('user')
-  expect(getCommonData()).toMatchObject({user: {id: 5}, memberInfo: {id: 7}})
-
-  answerWith({'current-user': noLogin})
-  await refresh('user')
-  expect(getCommonData().user).toEqual({})
+  for (const failure of [offline, noLogin]) {
+    answerWith({'current-user': failure, get: failure})
+    await refresh(['user', 'memberInfo'])
+    expect(getCommonData()).toMatchObject({user: {id: 5}, memberInfo: {id: 7}})
+  }
 })
 
 describe('what is left of a person', () => {

@@ -11,7 +11,7 @@ import {postApiTradeCartCount} from '@/api/trade/cart'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {getAppVersionName} from '@/platform/app-info'
 import {system} from '@/platform/system'
-import type {Owner, SearchWords, SlotDefinition, SlotDefinitions} from './types'
+import type {SearchWords, SlotDefinitions} from './types'
 
 const MAX_HOT_WORDS = 10
 
@@ -36,29 +36,32 @@ export async function getNewVersion(options?: RequestOptions): Promise<Partial<A
 
 const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
-/** A bad connection signs nobody out: only an answer that says so does. */
-const ofUser = <Value extends object>(
-  of: Owner,
-  load: SlotDefinition<Value | {}>['load'],
-): SlotDefinition<Value | {}> => ({
-  of,
-  initialData: {},
-  isForStart: true,
-  load,
-  onError: (error, now) => (isSignedOut(error) ? {} : now),
-})
-
 /** All slots, also those that pages declare. */
 export const slots = {
-  user: ofUser('person', async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {}),
-  memberInfo: ofUser('customer', async (options) => {
-    const profile = await postApiMemberWebProfileGet({}, options)
-    return {...profile, currentLevel: profile?.levelList?.find((one) => one.levelStatusDict === 'ENABLED') ?? {}}
-  }),
-  distributorInfo: ofUser(
-    'person',
-    async (options) => (await getApiDistributeDistributorDetail(undefined, options)) ?? {},
-  ),
+  user: {
+    of: 'person',
+    initialData: {},
+    isForStart: true,
+    load: async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {},
+    // Only a 401 says that nobody is signed in: a record of its own then takes the place of the first one. A login that
+    // has expired is left to `services/login`.
+    onError: (error, now) => (isSignedOut(error) && !now.id ? {} : now),
+  },
+  memberInfo: {
+    of: 'customer',
+    initialData: {},
+    isForStart: true,
+    async load(options) {
+      const profile = await postApiMemberWebProfileGet({}, options)
+      return {...profile, currentLevel: profile?.levelList?.find((one) => one.levelStatusDict === 'ENABLED') ?? {}}
+    },
+  },
+  distributorInfo: {
+    of: 'person',
+    initialData: {},
+    isForStart: true,
+    load: async (options) => (await getApiDistributeDistributorDetail(undefined, options)) ?? {},
+  },
   appConfig: {
     of: 'phone',
     initialData: {},

@@ -1,17 +1,20 @@
+import {delay} from 'es-toolkit/promise/delay'
+import {create} from 'zustand'
 import {agreementVersion} from '@/api/member/card'
-import {beginSession, getMessage} from '@/api/request'
+import {beginSession, getMessage, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
-import {aliasRoutes, authRoutes, mainRoutes} from '@/constants/routes'
+import type {CurrentUser} from '@/api/user/account'
+import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
 import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {forgetPerson, getCommonData, refresh, untilStarted} from '@/services/common-data'
+import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
+import {slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {forgetStaffStatus} from '@/services/staff-status'
 import {readJson} from '@/utils/json'
 
 /** Where the login page leads back to: a `Return` as JSON. */
@@ -20,114 +23,179 @@ const RETURN = 'authorized_from'
 interface Return {
   routeName?: RouteName
   params?: object
+  /** Of the screen that asked. While that is open, it only has to show again. */
+  key?: string
   /** Whose login has expired there: the page may show what is theirs. */
   userId?: number
 }
 
 /** These stay when a request needs a login: most of what they show doesn't. */
-const WITHOUT_LOGIN_ROUTES = [
-  'Search',
-  'SearchPop',
-  'WebPage',
-  'ShopSearch',
-  'ShopCategory',
-  'ShopHome',
-  'Auth',
-  'ApplyCoupon',
-  'BindAccount',
-]
-
-/** The login page opens over these, so that "back" returns to them. Of any other page it takes the place. */
-const WITHOUT_REPLACE_ROUTES = [
-  'ItemDetail',
-  'ItemDetailWithoutId',
-  'Search',
-  'Home',
-  'Category',
-  'Activity',
-  'ShopHome',
-  'Market',
-  // What a guest has written or chosen there is still to be sent.
-  'ArticleComment',
-  'CreateAddress',
-  'CreateCertification',
-  'InvoiceCreate',
-  'PostArticle',
-  'UGCCommentDetail',
-  'DistributionApply',
-  'DistributionWithdrawSetting',
-  'MerchantApply',
-  'MemberChooseRegisterStore',
-  'MemberChooseRegisterShop',
-  'NeedRegister',
-  'ReleaseCustomerOrder',
-  'RequirementCreate',
-  'ConsultationInfo',
-  'PatientEdit',
-  'OrderAudit',
-  'OrderCallExpress',
-  'OmsCallRider',
-  'OmsRefund',
-  'OmsSelfDistribution',
-  'OmsSelfToExpress',
-]
+const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'ShopCategory', 'ShopHome', 'ApplyCoupon']
 
 const withoutPersonal = (key: string, value: unknown) => (PERSONAL_PARAMS.includes(key) ? undefined : value)
 
-export const rememberReturn = (routeName: string, params?: object, userId?: number) =>
-  storage.set(RETURN, JSON.stringify({routeName, params, userId}, withoutPersonal))
+const rememberReturn = (to?: Return) => storage.set(RETURN, to ? JSON.stringify(to, withoutPersonal) : '')
 
-/** Leads to the login page, and from there back to the page that is shown now. */
-export async function loginIntercept({focusLogin}: Pick<RequestOptions, 'focusLogin'> = {}) {
-  const route = NavigationService.getCurrentNav()
-  if (!route || route.name === 'Login') return
-  // Until the start has found out who is signed in, everybody looks like a guest.
-  if (getCommonData().isStarting) {
-    await untilStarted()
-    if (getCommonData().user.id || NavigationService.getCurrentNav()?.name !== route.name) return
-  }
-  // The other login pages are steps on the way: the page that asked for the login is still the one to return to.
-  if (!Object.hasOwn(authRoutes, route.name)) {
-    await rememberReturn(route.name, route.params, getCommonData().user.id)
-  }
-  if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(route.name)) return
+/**
+ * Whether the login of `user` has expired. They stay in that slot until it is known who signs in next, so that the open
+ * pages stay as they are. And how often somebody has gone back then without a login.
+ */
+const useExpiry = create(() => ({hasExpired: false, timesDeclined: 0}))
 
-  await refresh('routeController', {showAuth: true}) // the login page exists only for those who have no login
-  await NavigationService.untilThereIs('Auth')
-  const shown = NavigationService.getCurrentNav()?.name ?? ''
-  if (shown === 'Login') return // another request got here first
-  const stays = WITHOUT_REPLACE_ROUTES.includes(shown) || showFirstTab(shown)
-  const open = stays ? NavigationService.navigate : NavigationService.replace
-  open('Auth', {screen: 'Login'})
-  await refresh('user', {}) // not earlier: other requests that fail meanwhile remember the same return
+export const isSignedIn = () => !!getCommonData().user.id && !useExpiry.getState().hasExpired
+
+/** For the login pages. To all others, whoever has to sign in again still is the user. */
+export function useIsSignedIn() {
+  const {hasExpired} = useExpiry()
+  return !!useCommonData().user.id && !hasExpired
 }
 
-/** A tab can't be replaced without all others. Whoever goes back from the login page finds the first one, which needs no login. */
-function showFirstTab(shown: string) {
-  if (Object.hasOwn(mainRoutes, shown)) NavigationService.navigate('Home')
-  else if (Object.hasOwn(aliasRoutes, shown)) NavigationService.navigate('AliasHome')
-  else return false
-  return true
-}
+const {getPage, isLoginShown} = NavigationService
 
-/** For answers that say that nobody is signed in. */
-export async function unauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
-  if (options.preventToLogin) return
-  await loginIntercept(options)
-  if (options.quiet === false) Toast.fail(getMessage(error, '未登录'))
+const isTab = (name: string) => Object.hasOwn(mainRoutes, name) || Object.hasOwn(aliasRoutes, name)
+
+interface LoginOptions extends Pick<RequestOptions, 'focusLogin'> {
+  /** What opens after the login, in place of the page that shows now. */
+  to?: RouteName
 }
 
 /**
- * Opens the page that asked for the login; Home, if somebody else has signed in than before. Without one, the page
- * below the login pages shows when those go.
+ * Opens the login page above the one that shows, unless that stays. A page that shows nothing to a guest gives way to it:
+ * nobody wants to go back there, and after the login it begins anew. Answers whether the login page is open.
+ */
+async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
+  const page = getPage()
+  if (!page || isLoginShown()) return isLoginShown()
+  const {name, params, key} = page
+  const userId = getCommonData().user.id
+  const givesWay = isForMembers && !isTab(name)
+  const way: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
+  await rememberReturn(to ? {routeName: to} : way)
+  if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(name)) return false
+
+  await refresh('routeController', {showAuth: true}) // the login page exists only for those who have no login
+  await NavigationService.untilThereIs('Auth')
+  // Another request may have got here first, or the person has gone on.
+  if (!isLoginShown() && getPage()?.key === key) {
+    useExpiry.setState({hasExpired: !!userId})
+    NavigationService[givesWay ? 'replace' : 'push']('Auth', {screen: 'Login'})
+  }
+  return isLoginShown()
+}
+
+/** Those who wait until the login pages close. */
+const waiting: (() => void)[] = []
+const endLogin = () => waiting.splice(0).forEach((goOn) => goOn())
+
+/** Answers whether a login has led back to the page that shows below the login pages. */
+async function untilBack() {
+  const key = getPage()?.key
+  await new Promise<void>((resolve) => waiting.push(resolve))
+  return isSignedIn() && getPage()?.key === key
+}
+
+/** Whoever couldn't be asked for at the start looks like a guest. */
+async function findUser() {
+  await untilStarted()
+  if (getCommonData().user !== slots.user.initialData) return
+  const options = {quiet: true, preventToLogin: true, timeout: START_TIMEOUT}
+  const user = await getApiUserWebCurrentUser(undefined, options).catch(() => null)
+  if (user) await Promise.all([refresh('user', user), refresh(['memberInfo', 'distributorInfo'])])
+}
+
+/**
+ * Leads to the login page, and from there back to the page that is shown now. Answers whether the person is signed in
+ * and back, so that a press can go on with what it was for:
+ *
+ *     if (!user.id && !(await loginIntercept({focusLogin: true}))) return
+ */
+export async function loginIntercept(options: LoginOptions = {}) {
+  const page = getPage()
+  await findUser()
+  if (getCommonData().user.id) return true
+  if (getPage()?.key !== page?.key) return false // the person has gone on
+  return (await openLogin(options)) && !options.to && untilBack()
+}
+
+/** What a page asks for so soon after it shows, nobody has pressed for. */
+const BY_ITSELF_MS = 1000
+
+/** The page that shows, since when, and whether somebody has come there from the login pages without a login. */
+let shown: {page?: string | undefined; since: number; isDeclined?: boolean} = {since: 0}
+
+const noteDecline = () => (shown = {page: getPage()?.key, since: Date.now(), isDeclined: true})
+
+/** For the end of the start: until then, pages wait. */
+export const restartPage = () => void (shown = {page: getPage()?.key, since: Date.now()})
+
+/** Which page sends a request now. Also called whenever another page shows. */
+export function getAsker() {
+  const page = getPage()?.key
+  if (page !== shown.page) shown = {page, since: Date.now()}
+  return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
+}
+
+/** Called before the login pages close. Whoever goes back without a login is signed out. */
+export function onLoginClose() {
+  endLogin()
+  if (isSignedIn()) return
+  beginSession() // what was refused to the last user is of no more concern
+  noteDecline()
+  if (useExpiry.getState().hasExpired) {
+    useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
+    void forgetUser()
+  }
+}
+
+/** Changes when the open pages must begin anew, as for a guest: they may show what is the last user's. */
+export const usePageOwner = () => useExpiry(({timesDeclined}) => timesDeclined)
+
+/** For a page that shows nothing to a guest: it leads to the login page, or away if the person has just come from there. */
+export async function requireLogin() {
+  const {page} = getAsker()
+  await findUser()
+  await delay(0) // a page that hears of its failure may ask for something else, which is not the next page's question
+  if (getCommonData().user.id || isLoginShown() || getAsker().page !== page) return
+  if (shown.isDeclined) leavePage()
+  else await openLogin({focusLogin: true}, true)
+}
+
+/** Tabs can't be closed. The first of them needs no login. */
+function leavePage() {
+  const {name = ''} = getPage() ?? {}
+  if (isTab(name)) NavigationService.navigate(Object.hasOwn(mainRoutes, name) ? 'Home' : 'AliasHome')
+  else NavigationService.goBack()
+  noteDecline()
+}
+
+/**
+ * For answers that say that nobody is signed in. Answers true when the request is worth another try: with `focusLogin`
+ * somebody has pressed for it, and has signed in since.
+ */
+export async function unauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
+  const {focusLogin, preventToLogin, quiet, sentFrom} = options
+  const page = getPage()
+  if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // the person has gone on
+  const isPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
+  if (isPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
+  else await openLogin(options)
+  if (quiet === false) Toast.fail(getMessage(error, '未登录'))
+  return !!focusLogin && isLoginShown() && untilBack()
+}
+
+/**
+ * Shows the page that asked for the login, which lies below the login pages. One that is gone, as after a reload in the
+ * browser, opens again. Whoever has left the login pages meanwhile stays where they are.
  */
 export async function jumpOutLogin() {
-  const target = await storage.get(RETURN).catch(() => null)
-  void storage.set(RETURN, '')
-  if (!target) return
-  const {routeName, params, userId} = readJson<Return>(target, {})
+  const target = await storage.get(RETURN)
+  void rememberReturn()
+  if (!target || !isLoginShown()) return
+  const {routeName, params, key, userId} = readJson<Return>(target, {})
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
-  else NavigationService.navigate(routeName ?? 'Home', params ?? undefined) // the address of a page with null can't be told
+  else if (!key || key !== getPage()?.key) {
+    NavigationService.navigate(routeName ?? 'Home', params ?? undefined) // the address of a page with null can't be told
+  }
 }
 
 /**
@@ -136,16 +204,21 @@ export async function jumpOutLogin() {
  */
 export async function reloadUser() {
   beginSession() // not only when the user has come: that takes its time, and may be the same one as before
-  await refresh('user', {}) // a request that fails leaves the slot as it is, and this is the last user's
-  await Promise.all([forgetStaffStatus(), refresh(['user', 'memberInfo', 'distributorInfo'])])
-  // A slot never tells of a failure. Asked directly, the same question shows a message, or has an answer this time.
-  if (!getCommonData().user.id) await refresh('user', (await getApiUserWebCurrentUser()) ?? {})
+  const user: Partial<CurrentUser> = (await getApiUserWebCurrentUser()) ?? {}
+  const {id} = getCommonData().user
+  const isOther = !!id && id !== user.id
+  if (isOther) await forgetUser()
+  useExpiry.setState({hasExpired: false})
+  await refresh('user', user)
+  if (isOther) NavigationService.navigate('Home') // the open pages are the last user's
+  await refresh(['memberInfo', 'distributorInfo'])
 }
 
 /** Leads back to the page that asked for the login, and takes the login pages away. */
 export async function leaveLogin() {
   await jumpOutLogin()
   await refresh('routeController', (now) => ({...now, showAuth: false}))
+  endLogin()
 }
 
 /**
@@ -176,6 +249,7 @@ export async function recordConsent() {
 
 /** After the backend has ended the login or the account: the next person finds nothing of this one. */
 export async function forgetUser() {
+  useExpiry.setState({hasExpired: false})
   await forgetPerson()
   await refresh('routeController', (now) => ({...now, showAuth: true}))
 }

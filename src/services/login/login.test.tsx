@@ -1,7 +1,8 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {act as actNow, render, screen, waitFor} from '@testing-library/react-native'
+import {act as actNow, render, screen} from '@testing-library/react-native'
+import {useCallback} from 'react'
 import {initRequestConfig, request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
@@ -9,23 +10,26 @@ import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {supportPathRouter} from '@/services/links/path-intercept'
-import {NavigationService} from '@/services/navigation'
-import {finishLogin, jumpOutLogin, loginIntercept, unauthorized} from '.'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {finishLogin, getAsker, onLoginClose, loginIntercept, unauthorized} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 const Page = () => null
 
-const tabs =
-  (...names: RouteName[]) =>
-  () => (
-    <Tabs.Navigator>
-      {names.map((name) => (
-        <Tabs.Screen key={name} name={name} component={Page} />
-      ))}
-    </Tabs.Navigator>
-  )
+/** Shows nothing without a login. */
+function OwnPage() {
+  useScreenFocusEffect(useCallback(() => void request('/api/own').catch(() => {}), []))
+  return null
+}
+
+const tabs = (first: RouteName, own: RouteName) => () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name={first} component={Page} />
+    <Tabs.Screen name={own} component={OwnPage} />
+  </Tabs.Navigator>
+)
 
 const Main = tabs('Home', 'UserCenter')
 const AliasMain = tabs('AliasHome', 'AliasTabCart')
@@ -45,10 +49,13 @@ function Screens() {
     <Stack.Navigator>
       <Stack.Screen name="Main" component={Main} />
       <Stack.Screen name="AliasMain" component={AliasMain} />
-      {(!user.id || routeController.showAuth) && <Stack.Screen name="Auth" component={Auth} />}
-      {['Search', 'ItemDetail', 'ItemDetailWithoutId', 'OrderDetail'].map((name) => (
-        <Stack.Screen key={name} name={name} component={Page} />
-      ))}
+      {(!user.id || routeController.showAuth) && (
+        <Stack.Screen name="Auth" component={Auth} listeners={{beforeRemove: onLoginClose}} />
+      )}
+      <Stack.Screen name="Search" component={Page} />
+      <Stack.Screen name="ItemDetail" component={Page} />
+      <Stack.Screen name="Orders" component={OwnPage} />
+      <Stack.Screen name="OrderDetail" component={OwnPage} />
     </Stack.Navigator>
   )
 }
@@ -57,23 +64,35 @@ function Screens() {
 const act = (work: () => unknown) =>
   actNow(async () => {
     const done = work()
-    await jest.advanceTimersByTimeAsync(1000)
+    await jest.advanceTimersByTimeAsync(500)
     await done
   })
 
 const open = (name: RouteName, params?: object) => act(() => NavigationService.navigate(name, params))
 const back = () => act(goBack)
-const logIn = (id = 5) => act(() => refresh('user', {id}).then(jumpOutLogin))
 const shown = () => getCurrentNav()?.name
 
-/** A request whose answer says that the login has expired. */
-const ask = (options?: RequestOptions) => expect(request('/api/x', options)).rejects.toThrow('请先登录')
+/** Who is signed in at the backend. */
+let signedIn: number | undefined
+const expire = () => (signedIn = undefined)
+
+const logIn = (id = 5) =>
+  act(() => {
+    signedIn = id
+    return finishLogin()
+  })
+
+/** Of the page that shows. */
+const ask = (options?: RequestOptions) => request('/api/x', options).catch(({message}: Error) => message)
 
 beforeEach(async () => {
   jest.useFakeTimers()
-  global.fetch = (async () => ({status: 401, text: async () => '{}'})) as unknown as typeof fetch
+  signedIn = 5
+  global.fetch = async () => Response.json({id: signedIn, hasAgreeAgreement: true}, {status: signedIn ? 200 : 401})
   initRequestConfig({
-    beforeSend: async (url, options) => ({url, options}),
+    async beforeSend(url, options) {
+      return {url, options: {...options, sentFrom: getAsker()}}
+    },
     onReceive(_, {status}) {
       if (status === 401) throw new RequestError('uc.login', '请先登录', 401)
     },
@@ -86,7 +105,7 @@ beforeEach(async () => {
   await refresh('routeController', {showAuth: false})
   render(
     <>
-      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <NavigationContainer ref={NavigationService.setTopLevelNavigator} onStateChange={getAsker}>
         <Screens />
       </NavigationContainer>
       <Portal.Host />
@@ -98,32 +117,83 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers())
 
 test.each<[RouteName, RequestOptions, string, string]>([
-  ['Search', {}, 'Search', 'Home'],
+  ['Search', {}, 'Search', 'Login'],
   ['Search', {focusLogin: true}, 'Login', 'Search'],
   ['ItemDetail', {}, 'Login', 'ItemDetail'],
-  ['ItemDetailWithoutId', {}, 'Login', 'ItemDetailWithoutId'],
   ['OrderDetail', {}, 'Login', 'Home'],
-  ['OrderDetail', {preventToLogin: true}, 'OrderDetail', 'Home'],
+  ['OrderDetail', {preventToLogin: true}, 'OrderDetail', 'Login'],
   ['UserCenter', {}, 'Login', 'Home'],
   ['AliasTabCart', {}, 'Login', 'AliasHome'],
 ])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
+  await open('Orders') // this one needs a login too
   await open(page, {id: 3})
-  await act(() => ask(options))
+  expire()
+  await act(() => void ask(options))
   expect(shown()).toBe(then)
   await back()
+  await act(() => {}) // the page behind that asks only once it shows
   expect(shown()).toBe(behind)
-
-  await logIn()
-  expect(getCurrentNav()).toMatchObject(options.preventToLogin ? {name: 'Home'} : {name: page, params: {id: 3}})
 })
 
-test('requests that fail together, or once the login page shows, open it once and lead back to their page', async () => {
-  await open('ItemDetail', {id: 3})
-  await act(() => Promise.all([ask(), ask()]))
-  await act(() => ask())
+test.each<RouteName>(['ItemDetail', 'OrderDetail', 'UserCenter'])(
+  'after a login that has expired on %s, the same screen shows again',
+  async (name) => {
+    await open(name, {id: 3})
+    const page = getCurrentNav()
+    expire()
+    await act(() => void Promise.all([ask(), ask()]))
+    await act(() => void ask())
+    expect([shown(), getCommonData().user]).toEqual(['Login', {id: 5}])
+    await logIn()
+    expect(getCurrentNav()).toEqual(page)
+  },
+)
+
+test('a guest who goes back from the login to a page that shows well may press there again', async () => {
+  await act(() => refresh('user', {}))
+  expire()
+  await open('ItemDetail')
+  for (const _ of [1, 2]) {
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    await act(() => void ask())
+    expect(shown()).toBe('Login')
+    await back()
+    expect(shown()).toBe('ItemDetail')
+  }
+})
+
+test.each<RouteName>(['OrderDetail', 'UserCenter'])('a guest is led to the login from %s each time', async (page) => {
+  await act(() => refresh('user', {}))
+  expire()
+  for (const _ of [1, 2]) {
+    await open(page)
+    await act(() => {})
+    expect(shown()).toBe('Login')
+    await back()
+    await act(() => {})
+    expect(shown()).toBe('Home')
+  }
+})
+
+test.each([
+  {who: 'the same person', id: 5, answer: {id: 5}},
+  {who: 'somebody else', id: 6, answer: '请先登录'},
+])('what was pressed is done after the login of $who: $answer', async ({id, answer}) => {
+  await open('ItemDetail')
+  expire()
+  let answered: Promise<unknown>
+  await act(() => void (answered = ask({focusLogin: true})))
+  await logIn(id)
+  expect(await answered!).toEqual(typeof answer === 'string' ? answer : expect.objectContaining(answer))
+})
+
+test('and never, if the person goes back without a login', async () => {
+  await open('ItemDetail')
+  expire()
+  let answered: Promise<unknown>
+  await act(() => void (answered = ask({focusLogin: true})))
   await back()
-  expect(shown()).toBe('ItemDetail')
-  expect(await storage.get('authorized_from')).toBe('{"routeName":"ItemDetail","params":{"id":3},"userId":5}')
+  expect(await answered!).toBe('请先登录')
 })
 
 test('who only looks like a guest while the start asks for them stays signed in', async () => {
@@ -135,51 +205,48 @@ test('who only looks like a guest while the start asks for them stays signed in'
 
 test('what tells who somebody is stays out of what is stored', async () => {
   await open('OrderDetail', {id: 3, certificateNumber: '310101199205201224'})
-  await act(() => ask())
-  expect(await storage.get('authorized_from')).toBe('{"routeName":"OrderDetail","params":{"id":3},"userId":5}')
+  expire()
+  await act(() => void ask())
+  expect(JSON.parse((await storage.get('authorized_from'))!)).toMatchObject({routeName: 'OrderDetail', params: {id: 3}})
+  expect(await storage.get('authorized_from')).not.toContain('310101199205201224')
 })
 
-test('a request that was sent before a login does not undo it, one that was sent after it does', async () => {
+test.each([
+  {why: 'the page that sent it has been left', goOn: () => open('Search')},
+  {why: 'somebody has signed in since', goOn: () => logIn()},
+])('a refusal opens no login page when $why', async ({goOn}) => {
   await open('ItemDetail')
-  const refusal = await fetch('/api/x')
-  let answer = () => {}
-  jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(refusal))))
-  const slow = ask()
-  await act(() => ask())
-  await logIn()
-
-  answer()
-  await act(() => slow)
-  expect([shown(), getCommonData().user.id]).toEqual(['ItemDetail', 5])
-  await act(() => ask())
-  expect(shown()).toBe('Login')
+  let refuse = () => {}
+  const refusal = Response.json({}, {status: 401})
+  jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise((resolve) => (refuse = () => resolve(refusal))))
+  await act(() => void ask({focusLogin: true}))
+  await goOn()
+  const before = shown()
+  await act(() => refuse())
+  expect([shown(), getCommonData().user.id]).toEqual([before, 5])
 })
 
-test('nor does it undo a login whose user is still being asked for', async () => {
+test('a login that takes long leaves the person where they have gone meanwhile', async () => {
   await open('OrderDetail')
-  const refusal = await fetch('/api/x')
-  const answers: ((response: Response) => void)[] = []
-  const backend = jest.spyOn(global, 'fetch').mockImplementation(() => new Promise((answer) => answers.push(answer)))
-  const slow = ask()
-  await waitFor(() => expect(answers).toHaveLength(1))
-  let login: Promise<void>
-  await act(() => void (login = finishLogin()))
-  await waitFor(() => expect(answers).toHaveLength(4))
-  backend.mockRestore()
-
-  const [late, ...fresh] = answers
-  late!(refusal)
-  await act(() => slow)
-  for (const answer of fresh) answer(Response.json({id: 5}))
-  await act(() => login)
-  expect([shown(), getCommonData().user.id]).toEqual(['OrderDetail', 5])
+  expire()
+  await act(() => void ask())
+  let answer = () => {}
+  const user = Response.json({id: 5, hasAgreeAgreement: true})
+  jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(user))))
+  await act(() => void finishLogin())
+  await open('Home')
+  await open('Search')
+  signedIn = 5
+  await act(() => answer())
+  expect([shown(), getCommonData().user.id]).toEqual(['Search', 5])
 })
 
 test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s keeps the way back', async (page) => {
   await open('OrderDetail', {id: 3})
-  await act(() => ask())
+  expire()
+  await act(() => void ask())
   await open(page)
-  await act(() => ask())
+  await act(() => void ask())
   await logIn()
   expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params: {id: 3}})
 })
@@ -187,7 +254,8 @@ test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s k
 test('whoever signs in where another login has expired, finds nothing of that page', async () => {
   await open('Search')
   await open('OrderDetail', {id: 3})
-  await act(() => Promise.all([ask(), ask()]))
+  expire()
+  await act(() => void ask())
   await logIn(6)
   expect(shown()).toBe('Home')
   await back()
@@ -195,7 +263,8 @@ test('whoever signs in where another login has expired, finds nothing of that pa
 })
 
 test('from another login page, the way to the first one is a way back', async () => {
-  await act(() => ask())
+  expire()
+  await act(() => void ask())
   await open('ForgetPassword')
   await open('Login')
   await back()
@@ -207,7 +276,8 @@ test.each([
   [true, 0],
   [false, 1],
 ])('with quiet %s, a missing login is told %i times', async (quiet, times) => {
-  await act(() => ask({quiet}))
+  expire()
+  await act(() => void ask({quiet}))
   expect(screen.queryAllByText('请先登录')).toHaveLength(times)
 })
 
@@ -216,10 +286,14 @@ test.each([
   ['{"routeName":', 'Home'],
   ['{}', 'Home'],
   ['{"routeName":null,"params":null}', 'Home'],
+  ['{"routeName":"Search","key":"gone"}', 'Search'],
+  ['{"routeName":"Search","userId":6}', 'Home'],
 ])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
+  await act(() => refresh('user', {}))
   await open('ItemDetail')
+  await open('Login')
   await storage.set('authorized_from', stored)
-  await act(jumpOutLogin)
+  await logIn()
   expect(shown()).toBe(page)
   expect(await storage.get('authorized_from')).toBeFalsy()
 })

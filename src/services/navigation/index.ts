@@ -1,4 +1,4 @@
-import {CommonActions, StackActions} from '@react-navigation/native'
+import {CommonActions, findFocusedRoute, StackActions} from '@react-navigation/native'
 import type {NavigationContainerRef, NavigationState, ParamListBase, PartialState} from '@react-navigation/native'
 import type {RouteName} from '@/constants/routes'
 import type {CurrentRoute, Go, Intercept, Operation, RouteParams} from './types'
@@ -55,6 +55,16 @@ function getCurrentNav(): (CurrentRoute & {key: string}) | undefined {
   return route
 }
 
+/** The same without the login pages: what shows as soon as they are closed. */
+function getPage() {
+  const routes = ready()
+    ?.getRootState()
+    ?.routes.filter(({name}) => name !== 'Auth')
+  return routes?.length ? (findFocusedRoute({routes, index: routes.length - 1}) as CurrentRoute) : undefined
+}
+
+const isLoginShown = () => ready()?.getRootState()?.routes.at(-1)?.name === 'Auth'
+
 /** Opens, closes and names screens from anywhere. Before the navigator is there, nothing happens. */
 export const NavigationService = {
   setTopLevelNavigator(next: Navigator | null) {
@@ -92,6 +102,8 @@ export const NavigationService = {
   },
   /** The innermost screen: a tab, not the tabs. */
   getCurrentNav,
+  getPage,
+  isLoginShown,
   getParams: () => getCurrentNav()?.params,
 }
 

@@ -3,16 +3,18 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render} from '@testing-library/react-native'
 import {useCallback} from 'react'
-import {NavigationService, useScreenBlurEffect, useScreenFocusEffect, watchPage} from '.'
+import {NavigationService, useIsScreenShownDeferred, useScreenBlurEffect, useScreenFocusEffect, watchPage} from '.'
 
 const {navigate, push, replace, goBack, getCurrentNav} = NavigationService
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 let seen: string[] = []
+const shown: Record<string, boolean> = {}
 
 function Page({route: {name}}: {route: {name: string}}) {
   useScreenFocusEffect(useCallback(() => void seen.push(`${name} shown`), [name]))
   useScreenBlurEffect(() => seen.push(`${name} left`))
+  shown[name] = useIsScreenShownDeferred()
   return null
 }
 
@@ -55,6 +57,20 @@ test('before the navigator is there, nothing happens', () => {
   navigate('Orders')
   goBack()
   expect(getCurrentNav()).toBeUndefined()
+})
+
+test('a tab that is left in the same moment as all tabs learns of it, and of its return', () => {
+  start()
+  act(() => navigate('Main', {screen: 'UserCenter'}))
+  act(() => {
+    navigate('Main', {screen: 'Home'})
+    navigate('Search')
+  })
+  expect(shown).toMatchObject({UserCenter: false, Home: false, Search: true})
+  seen = []
+  act(() => navigate('Main', {screen: 'UserCenter'}))
+  expect(shown).toMatchObject({UserCenter: true, Home: false})
+  expect(seen).toEqual(['Search left', 'UserCenter shown'])
 })
 
 test('navigate returns to a screen that is open, push opens it anew, replace takes the place of the last one', () => {

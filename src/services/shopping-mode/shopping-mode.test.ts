@@ -1,3 +1,6 @@
+import {request} from '@/api/request'
+import {postApiUserWebLoginLogout} from '@/api/user/login'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {screen} from '@testing-library/react-native'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
@@ -49,4 +52,21 @@ test('who buys for themselves doesn’t order for a customer, nor the other way 
   expect(await getShoppingMode()).toMatchObject({isInternal: true, customerId: undefined})
   await beginCustomerOrder(90001)
   expect(await getShoppingMode()).toMatchObject({isInternal: false, customerId: '90001'})
+})
+
+test.each([
+  {who: 'the same person', mobile: mobiles.employee, isKept: true},
+  {who: 'somebody else', mobile: mobiles.shopper, isKept: false},
+])('after a login that has expired, $who finds the mode: $isKept', async ({mobile, isKept}) => {
+  for (const enter of [enterInternalMall, () => beginCustomerOrder(90001)]) {
+    const {sandbox, shown} = await openPage('About', undefined, {as: mobiles.employee})
+    await change(enter)
+    const mode = await getShoppingMode()
+    await postApiUserWebLoginLogout()
+    await change(() => void request('/api/user/web/current-user').catch(() => {}))
+    expect(shown().name).toBe('Login')
+    await sandbox.signIn(mobile)
+    await change(finishLogin)
+    expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isForPoints: false})
+  }
 })

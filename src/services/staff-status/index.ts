@@ -35,9 +35,6 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
   ])
 }
 
-/** For a login, which may have changed what the user is. */
-export const forgetStaffStatus = () => storage.removeMultiple(KEYS)
-
 /** Whether the user works for a merchant, as far as the phone knows. */
 export function useIsStaff() {
   const {staffStatus} = useCommonData()

@@ -11,7 +11,6 @@ import {openCheckout} from '@/services/checkout/redirect'
 import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {getReceiveLocation} from '@/utils/address'
 
@@ -32,15 +31,12 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
       await action()
     } catch (error) {
       onHide?.()
-      if (!getCommonData().user.id) {
-        Toast.info(t('common.couponItem.login'), 2)
-        await loginIntercept({focusLogin: true})
-      }
       throw error
     }
   }
 
   const receive = async () => {
+    if (!getCommonData().user.id) Toast.info(t('common.couponItem.login'), 2)
     await attempt(() => receiveOffer(data))
     Toast.info(t('common.couponItem.applySuccess'))
     onRefresh?.(data)
@@ -62,7 +58,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
 const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')
 
 async function getOrder(data: MemberCoupon): Promise<PreOrderRedirectParams> {
-  const answer = await postApiCouponWebCouponGetCouponGoodsInfo({couponId: couponIdOf(data)})
+  const answer = await postApiCouponWebCouponGetCouponGoodsInfo({couponId: couponIdOf(data)}, {focusLogin: true})
   const orderLineList = (answer?.itemList ?? []).map(({id, shopId, skuList}) => {
     const sku = skuList?.[0]
     const quantity = sku?.eachQty || 1

@@ -52,7 +52,7 @@ export function AddCart({item, playType, fetchRenderData, source, style}: AddCar
       snapshotPrc: item.salePrc ?? undefined,
       merchantId: item.merchantId,
     }
-    const count = Number(await postApiTradeCartBatchAddV1([line], {focusLogin: true}))
+    const count = Number(await postApiTradeCartBatchAddV1([line]))
     if (!(count > 0)) return void Toast.info(t('common.product.addFailed'))
     setInCart(count)
     Toast.info(t('trade.payResult.addShoppingSuccess'))

@@ -3,7 +3,7 @@ import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {createChanges} from '@/hooks/use-later'
-import {shopperIdOf, useCommonData} from '@/services/common-data'
+import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
@@ -34,12 +34,16 @@ export async function untilStored() {
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
 
-/** Users whose list is being read: the cards that appear together share that. */
-const reading = new Set<number>()
+/** Lists that are being read, by user: the cards that appear together share that. */
+const reading = new Map<number, Promise<void>>()
 
-async function load(userId: number) {
-  if (reading.has(userId)) return
-  reading.add(userId)
+function load(userId: number) {
+  const underWay = reading.get(userId) ?? read(userId)
+  reading.set(userId, underWay)
+  return underWay
+}
+
+async function read(userId: number) {
   try {
     const entries = await getPurchaseList(userId)
     const stored = entries.map(({shopItemId, skuQty}) => [`${userId}/${shopItemId}`, skuQty])
@@ -99,8 +103,11 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
   }, [isShown, shopperId])
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
-    if (!shopperId) return loginIntercept({focusLogin: true})
-    await add(make(shopperId, {getNext, isAllowed}))
+    if (!shopperId && !(await loginIntercept({focusLogin: true}))) return
+    const buyerId = shopperIdOf(getCommonData())
+    if (!buyerId) return
+    if (!shopperId) await load(buyerId)
+    await add(make(buyerId, {getNext, isAllowed}))
   }
 
   async function make(userId: number, change: Change) {

@@ -39,7 +39,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
   const {key, open, ...sheet} = useSheet()
   const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
     const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...selectCampaign(campaign)}
-    if (!(await postApiTradeCartBatchAdd([line], {focusLogin: true}))) return
+    if (!(await postApiTradeCartBatchAdd([line]))) return
     Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
     onAdded?.()
     void refresh('cartCount')

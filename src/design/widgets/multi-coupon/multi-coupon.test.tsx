@@ -52,7 +52,7 @@ test('a refusal is told, and the card can be pressed again', async () => {
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 
-test('a guest is led to the login, and from there back to the coupon', async () => {
+test('a guest is led to the login, and receives the coupon after it', async () => {
   const {sandbox, shown, stack} = await openWidget('multi-coupon', {couponList: [821]})
   await press('立即领取')
   expect(shown().name).toBe('Login')
@@ -61,7 +61,6 @@ test('a guest is led to the login, and from there back to the coupon', async () 
   void finishLogin()
   await settle()
   expect(stack()).toEqual(['Main', 'Activity'])
-  await press('立即领取')
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 

@@ -5,7 +5,6 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
@@ -30,7 +29,7 @@ export default function AddressPage() {
   const {addressId: id, addressType} = params
   // Each return from the map counts, also with the same place as before.
   const place = useMemo(() => readPlace(params.poi), [params])
-  const answer = useKeptAnswer(useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true}))
+  const answer = useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true})
 
   const form = (address?: ReceiveAddress) => {
     const type = place ? ADDRESS_TYPE_OPTIONS.O2O : (address?.type ?? addressType)

@@ -2,7 +2,6 @@ import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
@@ -24,7 +23,7 @@ declare module '@/services/navigation/types' {
 export default function CertificationForm() {
   const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
   useMembersOnly()
-  const people = useKeptAnswer(useAnswer(id ? getApiBasicUserCertificationList : null, {id: id ?? 0}, {once: true}))
+  const people = useAnswer(id ? getApiBasicUserCertificationList : null, {id: id ?? 0}, {once: true})
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
       {id ? (

@@ -4,7 +4,7 @@ import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Contract} from '../../../../sandbox/records/trade'
 
 const RENDER = '/api/trade/order/render'
@@ -157,14 +157,18 @@ test('a guest signs in, and goes on with the order', async () => {
   expect(screen.getByText('¥24.80')).toBeVisible()
 })
 
-test('after a login that has expired, the order goes on', async () => {
+test.each([
+  {who: 'the same buyer', mobile: mobiles.shopper, page: 'PreOrder', notes: {301: '请按两次门铃'}},
+  {who: 'somebody else', mobile: '19900007777', page: 'Home', notes: undefined},
+])('after a login that has expired, $who finds $page', async ({mobile, page, notes}) => {
   const {sandbox, shown} = await checkOut([ibuprofen])
+  await fill('备注', '请按两次门铃')
   await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
   await press('到店自提')
   expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobile)
   await change(finishLogin)
-  expect(shown().name).toBe('PreOrder')
-  expect(screen.getByText('¥24.80')).toBeVisible()
+  expect([shown().name, getCommonData().preOrderCommonData?.buyerNotes]).toEqual([page, notes])
 })
 
 test('with nothing to order, as after a reload, the cart shows', async () => {

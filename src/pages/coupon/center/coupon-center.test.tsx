@@ -45,7 +45,7 @@ test('a partial success says so, and shows what can still be received', async ()
   expect(screen.getByText('暂无优惠券')).toBeVisible()
 })
 
-test('a guest is led to the login, and from there back', async () => {
+test('a guest is led to the login, and receives the coupon after it', async () => {
   const {sandbox, shown} = await openPage('CouponCenter', {})
   await press(first('立即领取'))
   expect(shown().name).toBe('Login')
@@ -55,7 +55,6 @@ test('a guest is led to the login, and from there back', async () => {
   void finishLogin()
   await settle()
   expect(shown().name).toBe('CouponCenter')
-  await press(first('立即领取'))
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {openDistribution} from '@/services/distribution'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const APPLY = '/api/distribute/apply/create'
@@ -103,6 +103,7 @@ test('the conditions that the operator has set are counted', async () => {
 
 test('a refusal by the backend keeps what was typed, and so does the login of a guest', async () => {
   const {sandbox, stack} = await openPage('DistributionApply', {})
+  await pass(1000) // nobody writes that fast
   await applyAs('新人')
   expect(stack()).toEqual(['Main', 'DistributionApply', 'Auth'])
   await sandbox.signIn('13800001111')

@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react'
 import {useCommonData} from '@/services/common-data'
-import {leaveLogin} from '@/services/login'
+import {leaveLogin, useIsSignedIn} from '@/services/login'
 import {useScreenFocusEffect} from '@/services/navigation'
 
 /**
@@ -9,7 +9,8 @@ import {useScreenFocusEffect} from '@/services/navigation'
  */
 export function useWayOut(isBusy: boolean) {
   const {user} = useCommonData()
-  const hasAgreed = !!user.hasAgreeAgreement
+  const isSignedIn = useIsSignedIn()
+  const hasAgreed = isSignedIn && !!user.hasAgreeAgreement
   const [isHidden, setHidden] = useState(false)
 
   useScreenFocusEffect(
@@ -19,5 +20,5 @@ export function useWayOut(isBusy: boolean) {
       if (hasAgreed) void leaveLogin()
     }, [isBusy, hasAgreed]),
   )
-  return {visible: !isBusy && !!user.id && !hasAgreed && !isHidden, onHide: () => setHidden(true)}
+  return {visible: !isBusy && isSignedIn && !hasAgreed && !isHidden, onHide: () => setHidden(true)}
 }

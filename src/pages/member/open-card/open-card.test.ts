@@ -132,6 +132,7 @@ test('where no store opens cards, Home’s offer leads back whoever has one', as
 test('a guest finds the chosen store again after the login page', async () => {
   const {shown} = await open({}, {as: undefined, also: ['Login']})
   await press(store('梧桐里店'))
+  await pass(1000) // nobody chooses that fast
   await press('确认开通')
   expect(shown().name).toBe('Login')
   await change(NavigationService.goBack)

@@ -2,7 +2,6 @@ import {getApiItemMerchantMerchantQueryCurrent, getApiItemMerchantSettledConfigQ
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {t} from '@/services/intl'
 import {readConditions} from '../shared/conditions'
@@ -19,7 +18,7 @@ async function getForm() {
 /** Here a company asks to sell in the mall, or corrects what it has sent. */
 export default function MerchantApply() {
   useMembersOnly()
-  const form = useKeptAnswer(useAnswer(getForm, undefined, {once: true}))
+  const form = useAnswer(getForm, undefined, {once: true})
   return (
     <PageContainer title={t('merchant.apply.applyMerchant')}>
       <Answered answer={form}>{(known) => <ApplicationForm {...known} />}</Answered>

@@ -8,7 +8,6 @@ import {NoData} from '@/components/common/no-data'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
@@ -36,7 +35,7 @@ const findOrder = async ({id, query}: Props) => (await postApiOrderSearch(query)
 export function PrescriptionAudit({id, query}: Props) {
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
-  const found = useKeptAnswer(useAnswer(findOrder, {id, query}, {once: true}))
+  const found = useAnswer(findOrder, {id, query}, {once: true})
   const isStillShown = useStillShown()
   const order = found.data
   const isOnPaper = query.orderType === ORDER_TYPE.offline

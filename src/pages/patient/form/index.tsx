@@ -3,7 +3,6 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
@@ -28,6 +27,6 @@ export default function PatientPage() {
 }
 
 function SavedPatient({id, ...leave}: {id: number; onSaved: () => void; onRemoved: () => void}) {
-  const answer = useKeptAnswer(useAnswer(queryPatientApi, {id}, {once: true}))
+  const answer = useAnswer(queryPatientApi, {id}, {once: true})
   return <Answered answer={answer}>{(patient) => <PatientForm patient={patient} {...leave} />}</Answered>
 }

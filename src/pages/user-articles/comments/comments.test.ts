@@ -1,6 +1,6 @@
 import {fireEvent, screen, userEvent} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const REPLY = '*/comment/reply'
 const CREATE = '*/comment/create'
@@ -70,6 +70,7 @@ test('what a guest has written waits for the login', async () => {
   const {shown} = await openPage('ArticleComment', {articleId: '70001', ownerId: '90001'})
   await press(BAR)
   await fill(FIELD, '谢谢大家')
+  await pass(1000) // nobody writes that fast
   await sendWithKeyboard(FIELD)
   expect(shown().name).toBe('Login')
   await change(() => NavigationService.goBack())

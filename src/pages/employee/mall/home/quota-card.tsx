@@ -6,7 +6,6 @@ import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useKeptAnswer} from '@/hooks/use-kept-answer'
 import {Progress} from '@/kit/progress'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
@@ -19,7 +18,7 @@ export function QuotaCard() {
   const {user, employeeInfo} = useCommonData()
   const {userMerchantId: merchantId = ''} = employeeInfo
   // At another place another merchant may be asked. If that fails, nobody reads that nothing is left.
-  const {data} = useKeptAnswer(useAnswer(merchantId ? getInnerPurchaseBalance : null, {merchantId}))
+  const {data} = useAnswer(merchantId ? getInnerPurchaseBalance : null, {merchantId})
   const balance = data?.balance || 0
   const total = data?.totalAmount || 0
   return (

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {ITEM_MODAL_SOURCE_KEY} from '../data/vocabulary'
 
@@ -82,6 +83,20 @@ test.each([
     })
   },
 )
+
+test('what a guest puts into the cart is there after the login', async () => {
+  const {sandbox, sent, shown} = await open(10701, {as: undefined})
+  await press('加入购物车')
+  await value('语音款')
+  await press(last('加入购物车'))
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('ItemDetail')
+  expect(screen.getByText('加入购物车成功')).toBeOnTheScreen()
+  expect(added(sent).at(-1)).toEqual([expect.objectContaining({shopSkuId: 107012, skuQty: 1})])
+  expect(getCommonData().cartCount).toBe(3)
+})
 
 test('what is being bought can’t be changed meanwhile', async () => {
   const {sandbox} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})

@@ -11,9 +11,10 @@ import {Toast} from '@/kit/toast'
 import {getAppVersionName} from '@/platform/app-info'
 import {social} from '@/platform/social'
 import type {SocialChannel} from '@/platform/social/types'
-import {getCommonData, useAppConfig} from '@/services/common-data'
+import {useAppConfig} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
+import {isSignedIn} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {NOT_SUPPORT_PHONE_LOGIN, PHONE_TOKEN_SUCESS, uroraPhoneLogin} from '@/services/one-click-login'
 import {countUse} from '@/services/usage-counter'
@@ -71,7 +72,7 @@ function Ways({hasAgreed, signIn}: Props) {
       const found = await social.getLoginChannels()
       setChannels(found.filter(isKnown))
       // Who is signed in already is about to be led back.
-      if (!getCommonData().user.id && (await isStillShown())) openOneClick(false)
+      if (!isSignedIn() && (await isStillShown())) openOneClick(false)
     }
     begin().catch(console.error)
   }, [])

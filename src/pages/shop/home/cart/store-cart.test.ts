@@ -1,6 +1,7 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const LIST = 'hasAddedShoppingList_90001'
@@ -116,6 +117,16 @@ test.each([
 test('the cart shows a guest nothing of somebody else', async () => {
   await openGoods({as: undefined, stored: stored(line(1, 9))})
   expect(checkOut()).toHaveTextContent('¥20起送')
+})
+
+test('what a guest adds lies in the cart after the login, beside what they had there', async () => {
+  const {sandbox, shown} = await openGoods({as: undefined, stored: stored(line(101011, 1))})
+  await press(screen.getAllByLabelText('加入购物车')[0])
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('ShopHome')
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('2')
 })
 
 test('whose login has expired is led to the login page by “+”', async () => {
