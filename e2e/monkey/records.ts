@@ -1,13 +1,15 @@
 import type {Page, Request} from '@playwright/test'
-import {getStateFromPath, idsOf} from '../../src/services/links'
+import {recordIdsOf} from '../../src/app/navigator/records'
+import type {PageName} from '../../src/constants/routes'
+import {getStateFromPath} from '../../src/services/links'
 
 type Ids = Record<string, unknown>
 
-/** The record that an address names in its path, such as the `orderId` of "/buyer/order/detail/5". */
+/** The record that an address names, such as the `orderId` of "/buyer/order/detail/5". */
 function recordAt(address: string): Ids {
   const {pathname, search} = new URL(address)
   const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: string; params?: Ids}]
-  return Object.fromEntries(idsOf(name).map((id) => [id, params[id]]))
+  return Object.fromEntries(recordIdsOf(name).map((id) => [id, params[id]]))
 }
 
 function sentWith(request: Request): Ids {
@@ -19,14 +21,16 @@ function sentWith(request: Request): Ids {
   }
 }
 
-/** What a page asks for may be about others, such as those beside it. */
-const READS = /search|list|query|recommend|count|detail/i
+/** What a page reads may be about others, such as those beside it. */
+const CHANGE =
+  /add|apply|bind|cancel|close|confirm|create|delete|exchange|modify|pay|publish|receive|refund|remove|save|submit|update/i
 
 /** Notes each change of another record than the one of the page that shows then, and at the last press. */
 export function watchRecords(page: Page, faults: string[]) {
   let pressedAt = page.url()
   page.on('request', (request) => {
-    if (request.method() === 'GET' || !request.url().includes('/api/') || READS.test(request.url())) return
+    const {pathname} = new URL(request.url())
+    if (request.method() === 'GET' || !pathname.startsWith('/api/') || !CHANGE.test(pathname)) return
     const sent = sentWith(request)
     const shown = [pressedAt, page.url()].filter((address) => address.startsWith('http')).map(recordAt)
     for (const id of Object.keys(shown.at(-1) ?? {})) {

@@ -145,12 +145,15 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   WebPage: ['uri'],
 } satisfies Ids
 
+/** All parameters that tell a route's record. */
+export const recordIdsOf = (name: PageName) => [...idsOf(name), ...(ids[name] ?? [])]
+
 /**
  * For `getId` of a screen: another record is another page, and so is none, as for a new address. A link names a record by
  * a text, a press by a number: that is the same one.
  */
 export function recordOf(name: PageName, initialParams?: object) {
-  const all = [...idsOf(name), ...(ids[name] ?? [])]
+  const all = recordIdsOf(name)
   if (!all.length) return undefined
   return ({params}: {params: object | undefined}) => {
     const known: Record<string, unknown> = {...initialParams, ...params}
