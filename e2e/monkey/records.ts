@@ -8,7 +8,7 @@ type Ids = Record<string, unknown>
 /** The record that an address names, such as the `orderId` of "/buyer/order/detail/5". */
 function recordAt(address: string): Ids {
   const {pathname, search} = new URL(address)
-  const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: string; params?: Ids}]
+  const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: PageName; params?: Ids}]
   return Object.fromEntries(recordIdsOf(name).map((id) => [id, params[id]]))
 }
 
