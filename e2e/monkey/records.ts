@@ -35,7 +35,7 @@ export function watchRecords(page: Page, faults: string[]) {
     const shown = [pressedAt, page.url()].filter((address) => address.startsWith('http')).map(recordAt)
     for (const id of Object.keys(shown.at(-1) ?? {})) {
       const isOther =
-        sent[id] != null && shown.every((record) => id in record && String(record[id]) !== String(sent[id]))
+        sent[id] != null && shown.every((record) => record[id] != null && String(record[id]) !== String(sent[id]))
       if (isOther) faults.push(`${request.url()} is about ${id} ${sent[id]}, and the page about ${shown.at(-1)![id]}`)
     }
   })
