@@ -201,7 +201,7 @@ const STEPS = {
   NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
-const DIALOGS = /^(showConfirmDialog|askYesNo|successModal|errorModal|chooseAction)$/
+const DIALOGS = /^(showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
 
 /** They tell whether the person is still there: an answer to a dialog does too. */
 const QUESTION = /^(isStillShown|askYesNo|chooseAction|checkUserCertification)$/
@@ -260,9 +260,9 @@ function lastBefore(node) {
 /** The options of a dialog that belongs to no page. */
 const isOfApp = ({properties}) => !!properties?.some(({key}) => key?.name === 'ofApp')
 
-/** Nothing that a person didn't just ask for opens, closes or replaces what they see. */
+/** Nothing that a person didn't just ask for opens, closes or replaces what they see, save the login. */
 const lateSteps = inSrc((context, file) => {
-  if (!/^(hooks|components|design|pages)\//.test(file) || isTest(file)) return {}
+  if (!/^(services\/(?!login)|hooks|components|design|pages)/.test(file) || isTest(file)) return {}
 
   /** A step, or a function of this file that takes one at once. */
   const isStep = ({callee, arguments: given}, callers = []) => {

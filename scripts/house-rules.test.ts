@@ -119,7 +119,10 @@ export async function save(form) {
 }`,
   'services/save.ts': `
 import {NavigationService} from '@/services/navigation'
-export const save = async () => NavigationService.navigate(await findPage())`,
+export const save = async () => NavigationService.navigate(await findPage()) // refused`,
+  'services/login/index.ts': `
+import {NavigationService} from '@/services/navigation'
+export const open = async () => NavigationService.navigate(await findPage())`,
   'components/video/index.tsx': `
 const Player = later(() => import('./player'))
 export default function Video() {} // refused: nobody loads it later`,

@@ -2,7 +2,7 @@ import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
 import {storage} from '@/platform/storage'
 import {itemParamsOf} from '@/services/links/item-link'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
 
 function isCampaign(link: string) {
@@ -13,7 +13,7 @@ function isCampaign(link: string) {
 
 /** Opens a link that the operator has set. It never fails. */
 export async function gotoPage(link: string, params?: object) {
-  const isStillShown = watchPage()
+  const isStillShown = watchPress()
   if (isCampaign(link)) {
     try {
       await getApiUserWebCurrentUser() // a campaign is for those who are signed in

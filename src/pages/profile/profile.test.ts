@@ -55,6 +55,13 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.queryByText('领取好礼')).toBeNull()
 })
 
+test('a reward whose answer was lost is no longer offered', async () => {
+  const {sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
+  await sandbox.trouble(CLAIM, {does: 'lose-answer', times: 1})
+  await press('领取好礼')
+  expect(screen.queryByText('领取好礼')).toBeNull()
+})
+
 test('a claim that fills in what is missing keeps the birthday', async () => {
   const userDetail = {gender: 0, birthday: Date.UTC(1992, 4, 20)}
   const {sent} = await openPage(

@@ -1,5 +1,6 @@
 import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api/member/card'
 import type {MemberCardInfo} from '@/api/member/card'
+import {isUnanswered} from '@/api/request'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {KnownCard} from '@/services/common-data/types'
@@ -85,8 +86,11 @@ function forgetCards() {
 export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]) {
   try {
     return !!(await postReceiveCard(request))
+  } catch (error) {
+    if (!isUnanswered(error) || !(await getMemberCard(request.merchantId))) throw error
+    return true // only the answer was lost
   } finally {
-    await forgetCards() // also after a failure: perhaps only the answer was lost
+    await forgetCards()
   }
 }
 

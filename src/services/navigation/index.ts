@@ -123,4 +123,22 @@ export function watchPage() {
   }
 }
 
+let lastPress = 0
+
+/**
+ * The same for what opens a page or a sheet once an answer has come, and stands there more than once, such as a row's button
+ * or a link. Of several that were pressed only the last one opens.
+ *
+ *     const [open] = useSendOnce(async () => {
+ *       const isStillShown = watchPress()
+ *       const {orderId} = await getOrderId(demandId)
+ *       if (await isStillShown()) NavigationService.navigate('OrderDetail', {orderId})
+ *     })
+ */
+export function watchPress() {
+  const press = ++lastPress
+  const isPageShown = watchPage()
+  return async (afterMs?: number) => (await isPageShown(afterMs)) && press === lastPress
+}
+
 export const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})

@@ -1,7 +1,7 @@
 import {postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay} from '@/api/trade/payment'
 import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
 import {t} from '@/services/intl'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import type {CashierParams} from './types'
 
@@ -10,15 +10,10 @@ interface UnpaidOrder extends CashierParams {
   isBlance?: boolean
 }
 
-/** The buyer may press one order after another: the last one is to be paid. */
-let lastPress = 0
-
 /** Pays an order that was left unpaid, unless the buyer has gone on before the backend has answered. */
 export async function secondaryHelper({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
-  const press = ++lastPress
-  const isPageShown = watchPage()
-  const isStillShown = async () => press === lastPress && (await isPageShown())
+  const isStillShown = watchPress()
   const isAfterAttempt = NavigationService.getCurrentNav()?.name === 'Checkout'
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   if (!(await isStillShown())) return

@@ -6,7 +6,7 @@ import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPage} from '@/services/navigation'
 
 export interface ShoppingMode {
   /** In the staff's own mall. */
@@ -115,7 +115,9 @@ export const endCustomerOrder = () => change({customerId: undefined})
 
 /** The staff's own mall keeps a cart of its own. */
 export async function openCart() {
+  const isStillShown = watchPage()
   const {isInternal} = await getShoppingMode()
+  if (!(await isStillShown())) return
   if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 2})
   else NavigationService.navigate('Cart')
 }

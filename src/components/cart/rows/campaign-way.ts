@@ -4,9 +4,8 @@ import {useCartActions} from '@/components/cart/context'
 import type {GatherOrder} from '@/components/search/context'
 import {ACTIVITY_KEY_TYPE, ACTIVITY_STYLE_MAP, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {MessageId} from '@/locales/zh-cn'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 import {selectCampaign} from '@/utils/campaign'
 
 const rewards: Partial<Record<string, MessageId>> = {
@@ -28,9 +27,9 @@ export function wayOf({satisfied, giftSendType, display}: CartCampaign): {label:
 /** The search for goods that count for a campaign. From then on the cart's lines count for it too. */
 export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign) {
   const {isInTab, businessType} = useCartActions()
-  const isStillShown = useStillShown()
 
   return useSendOnce(async () => {
+    const isStillShown = watchPress()
     const cartLines = lines?.map((lineId) => ({id: lineId, ...selectCampaign({id, groupType})}))
     if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
     if (!(await isStillShown())) return

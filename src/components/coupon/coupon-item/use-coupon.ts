@@ -5,13 +5,12 @@ import {couponIdOf, receiveOffer} from '@/components/coupon/offers'
 import {isForGoods} from '@/components/coupon/worth'
 import {DEFAULT_ADDRESS} from '@/constants/address'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {openCheckout} from '@/services/checkout/redirect'
 import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 import {getReceiveLocation} from '@/utils/address'
 
 export interface CouponCallbacks {
@@ -25,7 +24,6 @@ export interface CouponCallbacks {
 
 /** What the presses on a coupon do. */
 export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
-  const isStillShown = useStillShown()
   const attempt = async (action: () => Promise<unknown>) => {
     try {
       await action()
@@ -44,6 +42,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     await delay(DOUBLE_TAP_MS) // the same button now uses the coupon, and leads away
   }
   const orderGoods = async () => {
+    const isStillShown = watchPress()
     const order = await getOrder(data)
     if (await isStillShown()) await openCheckout(order, 'itemDetail')
   }

@@ -57,7 +57,7 @@ test('a card shows although the answer to its opening was lost', async () => {
   await press(TAB)
   await press('关闭')
   await sandbox.trouble('*/receive/card', {does: 'lose-answer', times: 1})
-  await change(() => expect(receiveCard(oldCard)).rejects.toThrow())
+  await change(async () => expect(await receiveCard(oldCard)).toBe(true))
   await press(TAB)
   expect(isShown(oldCard.cardNo)).toBe(true)
 })

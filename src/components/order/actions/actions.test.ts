@@ -96,6 +96,14 @@ test('in a list too', async () => {
   await press(screen.getByText('支付定金'))
   await pass(1000)
   expect(shown()).toMatchObject({name: 'Cashier', params: {orderId: 700300}})
+
+  await change(NavigationService.goBack)
+  await sandbox.trouble('*/for-pay', slowly)
+  await press(screen.getAllByText('合并支付')[0]!)
+  await press(screen.getAllByText('取消订单')[0]!)
+  await pass(1000)
+  expect(screen.getByText('确定取消未支付订单?')).toBeTruthy()
+  expect(screen.queryByText('以下订单为关联订单，需合并支付')).toBeNull()
 })
 
 test('a paid order is cancelled, and shows that as soon as the backend has closed it', async () => {

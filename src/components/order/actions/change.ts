@@ -30,8 +30,9 @@ export async function cancelContract({order, refreshData}: Pick<Job, 'order' | '
   await refreshData()
 }
 
-export async function cancelTogether({order: {tradeContractId}, openSheet}: Job) {
-  openSheet({together: 'cancel', contract: await postApiTradeOrderContractQueryForPay({tradeContractId})})
+export async function cancelTogether({order: {tradeContractId}, openSheet, isStillShown}: Job) {
+  const contract = await postApiTradeOrderContractQueryForPay({tradeContractId})
+  if (await isStillShown()) openSheet({together: 'cancel', contract})
 }
 
 export async function cancelPaid({order, source, refreshData}: Job) {

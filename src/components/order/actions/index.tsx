@@ -3,13 +3,13 @@ import {ScrollView, View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Loading} from '@/kit/loading'
 import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
+import {watchPress} from '@/services/navigation'
 import {attempt} from './attempt'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
@@ -31,13 +31,14 @@ interface Props {
 export function OrderActions({order, source, parcelId, refreshData}: Props) {
   const [sheet, setSheet] = useState<Sheet>()
   const {key, open, ...frame} = useSheet()
-  const isStillShown = useStillShown()
   const openSheet = (next: Sheet) => {
     setSheet(next)
     open()
   }
-  const job = {order, source, parcelId, refreshData, openSheet, isStillShown}
-  const [run, isBusy] = useSendOnce(({act}: Operation) => attempt(job, () => act(job)))
+  const [run, isBusy] = useSendOnce(({act}: Operation) => {
+    const job = {order, source, parcelId, refreshData, openSheet, isStillShown: watchPress()}
+    return attempt(job, () => act(job))
+  })
 
   const {buttons, menu} = offersOf(order, source)
   // Its sheet stays open when what was done leaves nothing to do.

@@ -27,6 +27,7 @@ export const balance = (job: Job) =>
     ? order(job)
     : NavigationService.navigate('PreOrder', {tradeContractId: job.order.tradeContractId, orderSource: 'order'})
 
-export async function together({order: {tradeContractId}, openSheet}: Job) {
-  openSheet({together: 'pay', contract: await postApiTradeOrderContractQueryForPay({tradeContractId})})
+export async function together({order: {tradeContractId}, openSheet, isStillShown}: Job) {
+  const contract = await postApiTradeOrderContractQueryForPay({tradeContractId})
+  if (await isStillShown()) openSheet({together: 'pay', contract})
 }

@@ -13,7 +13,7 @@ export interface Job {
   /** Shows what has become of the order, after so many milliseconds. */
   refreshData: (delay?: number) => unknown
   openSheet: (sheet: Sheet) => void
-  /** For a step that comes late: the buyer may have gone elsewhere. */
+  /** For a step that comes late: the buyer may have gone elsewhere, or pressed another order's button. */
   isStillShown: () => Promise<boolean>
 }
 

@@ -1,13 +1,11 @@
 import {getOrderId} from '@/api/item/purchase'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 
 /** Opens the order that a demand has become. */
-export function useOrderOpener(demandId: number) {
-  const isStillShown = useStillShown()
-  return useSendOnce(async () => {
+export const useOrderOpener = (demandId: number) =>
+  useSendOnce(async () => {
+    const isStillShown = watchPress()
     const {orderId} = (await getOrderId({purchaseOrderId: demandId})) ?? {}
     if (orderId && (await isStillShown())) NavigationService.push('OrderDetail', {orderId})
   })
-}

@@ -3,6 +3,7 @@ import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {createChanges} from '@/hooks/use-later'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -16,6 +17,7 @@ interface Change {
   getNext: (held: number) => number
   /** Taking an item off the list needs nobody's leave. */
   isAllowed?: boolean
+  isStillShown: ReturnType<typeof useStillShown>
 }
 
 /** Changes of an item that are under way. */
@@ -58,15 +60,18 @@ async function read(userId: number) {
   }
 }
 
-/** Asks whether the user may buy so much. Answers whether it is on the list now. */
-async function store(userId: number, item: FrontItem, skuQty: number, isAllowed = false) {
+/** Asks whether the user may buy so much, and answers whether it is on the list now. If not, the user learns why. */
+async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
   const generalCode = item.frontSkuList?.[0]?.generalCode
   const shopMerchantId = Number(item.merchantId)
   let qualityLimitFlag = 'GREEN'
   if (!isAllowed) {
     const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty}, {focusLogin: true})
     qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
-    if (!checkProduct(qualityLimitFlag)) return false
+    if (qualityLimitFlag !== 'GREEN') {
+      if (await isStillShown()) checkProduct(qualityLimitFlag)
+      return false
+    }
   }
   await updateShoppingList(userId, {
     shopId: item.shopId,
@@ -96,6 +101,7 @@ export function useHeldQuantity(item: FrontItem) {
 export function usePurchase(item: FrontItem, onStored?: () => void) {
   const shopperId = shopperIdOf(useCommonData())
   const isShown = useIsScreenShownDeferred()
+  const isStillShown = useStillShown()
 
   // An order that was placed in the meantime has emptied the list.
   useEffect(() => {
@@ -107,7 +113,7 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
     if (!shopperId) await load(buyerId)
-    await add(make(buyerId, {getNext, isAllowed}))
+    await add(make(buyerId, {getNext, isAllowed, isStillShown}))
   }
 
   async function make(userId: number, change: Change) {
@@ -126,7 +132,7 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
       for (const one of all) {
         const next = one.getNext(held)
         if (next === held || next === refused) continue
-        if (await store(userId, item, next, one.isAllowed)) {
+        if (await store(userId, item, next, one)) {
           held = next
           onStored?.()
         } else {

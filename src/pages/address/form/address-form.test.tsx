@@ -56,6 +56,29 @@ test('a new address from the map is saved once, and a failed save keeps what was
   })
 })
 
+test.each([
+  {what: 'at once', isFound: true},
+  {what: 'by who corrects it and tries again', isFound: false},
+])('an address whose answer was lost is there once: found $what', async ({isFound}) => {
+  const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
+  await fill('姓名', '陆青杉')
+  await fill('手机号', '19900004321')
+  await fill('详细地址', 'A座801室')
+  await comeBackFromMap(inBeijing)
+  await sandbox.trouble('*/address/save', {does: 'lose-answer', times: 1})
+  if (!isFound) {
+    await sandbox.trouble('*/address/list', {does: 'offline', times: 1})
+    await press('保存')
+    expect(stack()).toContain('CreateAddress')
+    await fill('详细地址', 'A座802室')
+  }
+  await press('保存')
+  expect(stack()).toEqual(['Main', 'AddressManage'])
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  const detail = isFound ? 'A座801室' : 'A座802室'
+  expect(addresses.filter((one) => one.receiverName === '陆青杉')).toMatchObject([{detail}])
+})
+
 test('an edited address keeps its place and its default mark', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('收货人', '林小满2')

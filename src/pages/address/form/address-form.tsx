@@ -1,8 +1,11 @@
 import {useEffect, useRef} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FormHandle} from '@/kit/form-builder'
@@ -28,6 +31,15 @@ interface Values {
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   findAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
+
+/** One that says the same. */
+async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
+  const all = (await getApiBasicAddressList()) ?? []
+  return all.find((one) => {
+    const saved = readAddress(one)
+    return isEqual([saved.name, saved.phone, saved.poi, saved.detail], [receiverName, receiverPhone, poi, detail])
+  })
+}
 
 interface Props {
   /** Of the address to change. */
@@ -73,19 +85,20 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
     })
   }
 
+  const createOnce = useMakeOnce(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {latitude, longitude} = spot.current ?? (await findTypedPlace(values)) ?? {}
-    await saveAddress({
+    const next: Parameters<typeof saveAddress>[0] = {
       ...values,
-      id,
       addressLatitude: latitude,
       addressLongitude: longitude,
       isDefault: address?.isDefault,
       type: 'O2O',
       level: needsStreet ? 4 : 3,
-    })
+    }
+    await (id ? saveAddress({...next, id}) : createOnce((made) => saveAddress({...next, id: made?.id}), values))
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
     if (await isStillShown()) NavigationService.pop()
   })

@@ -3,7 +3,7 @@ import {useMakeOnce} from '@/hooks/use-make-once'
 
 /** For the request that tells how the goods of an after-sale go back to the shop. */
 export const useSendBackOnce = (id: number) =>
-  useMakeOnce<unknown>(async () => {
+  useMakeOnce(async () => {
     const {reverseTradeOrder} = (await postApiTradeReverseBuyDetailById({id, isArchived: false})) ?? {}
     const isAwaited = reverseTradeOrder?.reverseTradeOrderStatus === 'WAITING_FOR_BUYER_RETURN'
     return isAwaited ? undefined : (reverseTradeOrder?.returnMode ?? undefined)

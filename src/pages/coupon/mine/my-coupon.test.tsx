@@ -67,6 +67,24 @@ test('whoever has left meanwhile is not led to the checkout', async () => {
   expect(shown().name).toBe('CouponCenter')
 })
 
+test('of two for goods the one that was pressed last is ordered', async () => {
+  const own = (id: number) => ({id, couponId: 8241, status: 'NOTUSE' as const, startAt: 1, endAt: Date.now() * 2})
+  const {sandbox, shown} = await openPage(
+    'MyCoupon',
+    {},
+    {as, before: ({setData}) => setData({users: {90001: {coupons: [own(1), own(2)]}}})},
+  )
+  const [first, second] = screen.getAllByText('立即使用')
+  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
+  await press(first!)
+  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
+  await press(second!)
+  await pass(500)
+  expect(shown().name).toBe('MyCoupon')
+  await pass(500)
+  expect(shown().name).toBe('PreOrder')
+})
+
 test('an empty wallet leads to the coupon centre', async () => {
   const {shown} = await openPage('MyCoupon', {}, {as, before: ({setData}) => setData({users: {90001: {coupons: []}}})})
   expect(screen.getByText('暂无优惠券')).toBeVisible()

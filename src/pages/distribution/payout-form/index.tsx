@@ -1,9 +1,10 @@
 import {useRef} from 'react'
-import {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
+import {getApiDistributeWithdrawAddressList, postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -13,13 +14,19 @@ import {getFields} from './fields'
 
 type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
 
+const findSaved = async ({holderName}: Values) =>
+  (await getApiDistributeWithdrawAddressList())?.find(
+    ({receiverInfo}) => receiverInfo?.holderName === holderName && !receiverInfo.bankName,
+  )
+
 /** Who is paid with the salary. What it asks is sent, and kept nowhere else. */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
+  const createOnce = useMakeOnce(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await postApiDistributeWithdrawAddressCreate(values)
+    await createOnce(() => postApiDistributeWithdrawAddressCreate(values), values)
     Toast.info(t('distribution.withdraw.saved'))
     if (!(await isStillShown(DOUBLE_TAP_MS))) return // a second tap would press the list's button
     // Back to the methods, or on to them for who came by a link.

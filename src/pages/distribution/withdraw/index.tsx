@@ -10,6 +10,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -43,14 +44,20 @@ export default function Withdraw() {
   const terms = useAnswer(getTerms)
   const {method, name, choose, setUp} = usePayoutMethod()
 
+  const applyOnce = useMakeOnce(async (amount: number) => {
+    const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
+    return (availableAmt ?? amount) < amount || undefined
+  })
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
     const fault = getFault(terms.data)
     if (fault) return Toast.info(fault)
     if (!method?.id) return setUp()
     const request = {withdrawAmt: terms.data.available, withdrawAddressId: method.id}
-    // A failure too may have paid it out: only the answer was lost.
-    const isSent = await postApiDistributeWithdrawApply(request).finally(() => void terms.refetch())
+    // After a failure too: perhaps nobody can tell yet whether it was paid out.
+    const isSent = await applyOnce(() => postApiDistributeWithdrawApply(request), request.withdrawAmt).finally(
+      () => void terms.refetch(),
+    )
     if (!isSent || !(await isStillShown())) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
     await new Promise<void>((resolve) =>

@@ -88,12 +88,25 @@ test('a sum that is too large is refused before it is sent, and without a balanc
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('a payout whose answer was lost is not asked for again', async () => {
+test('a payout whose answer was lost has been asked for', async () => {
   const payMethod = JSON.stringify({id: 1})
-  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
+  const {sandbox, sent, shown} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
   await press('申请发放')
-  await press('申请发放')
-  expect(screen.getByText('单次发放不可低于10.00元')).toBeOnTheScreen()
+  await press('确定')
+  expect(shown().name).toBe('DistributionWithdrawDetail')
   expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
+test('nor is a payout method made twice', async () => {
+  const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
+  await fill('姓名', '陆青杉')
+  await fill('身份证号码', '31010119880912101x')
+  await fill('联系方式', '19900005678')
+  await sandbox.trouble('*/withdraw-address/create', {does: 'lose-answer', times: 1})
+  await press('保存')
+  await pass(500)
+  const {payoutWays} = (await sandbox.getData()).users[90002]!
+  expect(payoutWays.filter(({holderName}) => holderName === '陆青杉')).toHaveLength(1)
+  expect(shown().name).toBe('DistributionWithdrawTypeList')
 })

@@ -18,6 +18,15 @@ test('a card that is bound under the second tab shows among those to pay with', 
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 
+test('a card shows although the answer to its binding was lost', async () => {
+  const {sandbox} = await openPage('ShoppingCard', {}, {as})
+  await fill('请输入卡密绑定礼品卡', 'SONGGUO2026CARD')
+  await sandbox.trouble('*/card/exchange', {does: 'lose-answer', times: 1})
+  await press('绑定')
+  await press('确定')
+  expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
+})
+
 test('a card tells which orders took money from it or gave some back, and what was left', async () => {
   await openPage('ShoppingCardRecord', {id: 8602}, {as})
   const texts = ['-¥31.90', '余额¥35.30', '+¥12.80(退还)', '余额¥67.20', '-¥45.60', '余额¥54.40']

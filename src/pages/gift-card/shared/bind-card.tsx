@@ -1,3 +1,4 @@
+import {isUnanswered} from '@/api/request'
 import {ExchangeInput} from '@/components/coupon/exchange-input'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -11,7 +12,12 @@ export const BindCard = ({onBound}: {onBound: () => unknown}) => (
     style={styles.bind}
     onExchange={async (send) => {
       if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {activeOk: true}))) return
-      await send()
+      try {
+        await send()
+      } catch (error) {
+        if (isUnanswered(error)) await onBound() // perhaps it has arrived: then the card shows
+        throw error
+      }
       Toast.success(t('trade.selectCard.bindSuccessfully'), 1)
       await onBound()
     }}

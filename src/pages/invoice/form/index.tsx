@@ -1,11 +1,13 @@
 import {useRef, useState} from 'react'
-import {postApiBasicInvoiceSave} from '@/api/basic/invoice'
+import isMatch from 'es-toolkit/compat/isMatch'
+import {getApiBasicInvoiceList, postApiBasicInvoiceSave} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -26,6 +28,8 @@ declare module '@/services/navigation/types' {
 
 type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 
+const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.find((title) => isMatch(title, values))
+
 /** Makes a title for invoices, or changes one. */
 export default function InvoiceForm() {
   const {invoiceBO} = useRouteParams<'InvoiceCreate'>()
@@ -36,10 +40,14 @@ export default function InvoiceForm() {
     saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
   )
 
+  const saveOnce = useMakeOnce(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await postApiBasicInvoiceSave({...values, ...(id ? {id} : {isDefault: false})})
+    await saveOnce((made) => {
+      const known = id ?? made?.id
+      return postApiBasicInvoiceSave({...values, ...(known ? {id: known} : {isDefault: false})})
+    }, values)
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
   })

@@ -46,6 +46,17 @@ test('a company is saved once, without the details that were left out', async ()
   ])
 })
 
+test('a title whose answer was lost is there once', async () => {
+  const {sandbox, stack} = await openPage('InvoiceCreate', {}, {as, over: ['InvoiceList']})
+  await press('公司')
+  await fill('请输入公司名称', '上海松果')
+  await fill('请输入纳税人识别号', '91310115MA1K4X7Q')
+  await sandbox.trouble('*/invoice/save', {does: 'lose-answer', times: 1})
+  await press('保存发票抬头')
+  expect(stack()).toEqual(['Main', 'InvoiceList'])
+  expect((await titlesOf(sandbox)).filter((title) => title.company === '上海松果')).toHaveLength(1)
+})
+
 test('a company that becomes a person loses its tax number', async () => {
   const {sandbox} = await openPage('InvoiceCreate', {invoiceBO: JSON.stringify(company)}, {as})
   await press('个人/非企业单位')

@@ -65,6 +65,15 @@ test('an invoice for a finished order is asked for once confirmed, and the sheet
   expect(getCommonData().preOrderCommonData).toBeUndefined()
 })
 
+test('an invoice whose answer was lost has been asked for', async () => {
+  const {sandbox, stack} = await openPage('InvoiceList', {from: 'order', orderId: 701700}, {as, over: ['Orders']})
+  await sandbox.trouble('*/supplemental-invoice', {does: 'lose-answer', times: 1})
+  await press(/林小满/)
+  await press('确定')
+  await pass(LEAVING)
+  expect(stack()).toEqual(['Main', 'Orders'])
+})
+
 test('titles are made default and deleted', async () => {
   await openPage('InvoiceList', {}, {as})
   await press('设为默认发票')

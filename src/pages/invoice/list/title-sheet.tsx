@@ -1,13 +1,14 @@
 import {useLayoutEffect, useState} from 'react'
 import {getApiBasicInvoiceList} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import {postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
+import {postApiTradeOrderDetail, postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Radio} from '@/kit/radio'
@@ -51,8 +52,13 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
     setOpen(false)
     if (await isStillShown(LEAVING_MS)) NavigationService.pop()
   })
+  const requestOnce = useMakeOnce(async () => {
+    const {operationList} = (orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId}))) || {}
+    const isOffered = !operationList || operationList.some(({operation}) => operation === 'buyerApplyInvoice')
+    return isOffered ? undefined : true
+  })
   const [request, isRequesting] = useSendOnce(async (invoice: InvoiceTitle) => {
-    await postApiTradeOrderSupplementalInvoice({tradeOrderId: orderId, invoice})
+    await requestOnce(() => postApiTradeOrderSupplementalInvoice({tradeOrderId: orderId, invoice}))
     await close()
   })
 

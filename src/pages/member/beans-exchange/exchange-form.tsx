@@ -1,11 +1,12 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {postHealthyBeansExchange} from '@/api/member/points'
+import {postHealthyBeansExchange, postQueryMerchantPoint} from '@/api/member/points'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
@@ -30,10 +31,14 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   useScreenBlurEffect(() => choose(undefined))
 
   const isStillShown = useStillShown()
+  const exchangeOnce = useMakeOnce(async (changeAmt: number) => {
+    const balance = await postQueryMerchantPoint(card)
+    return balance?.availableAmt === available - changeAmt || undefined
+  })
   const [exchange, isBusy] = useSendOnce(async (changeAmt: number) => {
-    const sent = postHealthyBeansExchange({...card, changeAmt, exchangeRuleId, targetPointTypeId})
-    // After a failure too: if only its answer was lost, the balance tells that the points have gone.
-    const isDone = await sent.finally(() => void onSent())
+    const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
+    // After a failure too: the balance tells whether the points have gone.
+    const isDone = await exchangeOnce(() => postHealthyBeansExchange(request), changeAmt).finally(() => void onSent())
     if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
     choose(undefined)
     Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)

@@ -23,6 +23,19 @@ test('a card leads to its centre, which learns whether its points can be exchang
   })
 })
 
+test('of two cards the one that was pressed last opens, however late its answer comes', async () => {
+  const {sandbox, shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
+  const [first, second] = screen.getAllByText('积分及明细')
+  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
+  await press(first!)
+  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
+  await press(second!)
+  await pass(500)
+  expect(shown().name).toBe('MemberCardList')
+  await pass(500)
+  expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
+})
+
 test('the points of a card are exchanged at its own merchant, if that does so', async () => {
   const {shown} = await open({from: 'healthyBeansList', pointTypeId: 1})
   const [first, second] = screen.getAllByRole('radio')

@@ -6,7 +6,7 @@ import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, watchPress} from '@/services/navigation'
 import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
 import type {Programme} from '@/pages/member/shared/exchange-rule'
 import {styles} from './style'
@@ -22,7 +22,8 @@ interface Props {
 /** One card among others, with the ways that lead on from it. */
 export function ListedCard({card, programme, isChosen = false, onChoose}: Props) {
   const {merchantId: selectedMerchant, cardNo} = card
-  const [openCenter, isOpening, isStillShown] = useSendOnce(async () => {
+  const [openCenter, isOpening] = useSendOnce(async () => {
+    const isStillShown = watchPress()
     const healthyBeanExchangeRuleEnable = (await hasExchangeRule(card, programme)) ? 1 : 2
     const {pointTypeId, ownerId} = programme
     if (!(await isStillShown())) return

@@ -1,12 +1,14 @@
 import {createRef, useRef, useState} from 'react'
 import type {RefObject} from 'react'
-import {needRegisterRequest} from '@/api/trade/drug-demand'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
 import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -32,6 +34,18 @@ const newMedicine = () => ({key: ++count, form: createRef<FormHandle<NeededMedic
 /** The filled values. If one is refused, the person is told, and there are none. */
 const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (await form.current?.submitFields())?.values
 
+const namesOf = (medicines: Partial<NeededMedicine>[] | null | undefined) => medicines?.map((one) => one.medicineName)
+
+/** The shop has not answered yet. */
+async function findRegistered({registerId, medicineRegisterFrontTOList}: MedicineNeed) {
+  const answer = await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 1})
+  return answer?.data?.find(
+    (last) =>
+      last.replyStatusDict !== 'REPLIED' &&
+      isEqual(namesOf(last.medicineRegisterFrontVOList), namesOf(medicineRegisterFrontTOList)),
+  )
+}
+
 /** Asks for medicines that are out of stock. */
 export default function NeedRegister() {
   const {user, merchantInfo} = useCommonData()
@@ -46,6 +60,7 @@ export default function NeedRegister() {
     if (sex) person.current!.setFieldsValue({sex, age: getAgeById(idNumber)})
   }
 
+  const registerOnce = useMakeOnce(findRegistered)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // The medicines that were added come last: who has just added one is first led through the rest.
     const [first, ...added] = medicines
@@ -60,7 +75,7 @@ export default function NeedRegister() {
       needed.push(another)
     }
 
-    const isSaved = await needRegisterRequest({
+    const need = {
       ...whose,
       sex: whose.sex[0]!,
       ...why,
@@ -68,7 +83,8 @@ export default function NeedRegister() {
       registerId: user.id,
       areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,
-    })
+    }
+    const isSaved = await registerOnce(() => needRegisterRequest(need), need)
     if (!isSaved) return Toast.fail(t('needRegister.failed'))
     Toast.success(t('needRegister.done'))
     if (await isStillShown()) NavigationService.goBack()

@@ -74,6 +74,17 @@ test('several medicines are asked for at once, and a failure costs nothing of it
   expect(need).not.toHaveProperty('remark')
 })
 
+test('what was asked for is done, though its answer was lost', async () => {
+  const {sandbox, sent, stack} = await open()
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'Search'])
+  expect(sent(CREATE)).toHaveLength(1)
+})
+
 test('what is wrong is told one after the other, an added medicine last', async () => {
   await open()
   const submit = async (message: string) => {

@@ -105,6 +105,16 @@ test.each([
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
+test.each([true, false])('what was audited is done, though its answer was lost: %s', async (isPrescription) => {
+  const {sandbox, stack} = isPrescription
+    ? await openPrescription()
+    : await openPage('OrderAudit', {id: 750400, orderType: 'PICK_UP', channelId: 1}, options())
+  await sandbox.trouble(isPrescription ? '*/auditPrescription' : '*/agreeReverse', {does: 'lose-answer', times: 1})
+  await press('通过审核')
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
 test('an after-sale is refused with a reason', async () => {
   const {sent} = await openPage('OrderAudit', {id: 751100, orderType: 'FLASH', channelId: 1}, options())
   await press('不通过')

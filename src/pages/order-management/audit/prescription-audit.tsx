@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
-import {auditOfflinePrescription, auditPrescription, postApiOrderSearch} from '@/api/order-management/orders'
-import type {OmsOrderQuery} from '@/api/order-management/orders'
+import {auditOfflinePrescription, auditPrescription} from '@/api/order-management/orders'
+import type {OfflineAudit, OmsOrderQuery} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -13,6 +13,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
+import {findOrder, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
@@ -28,9 +29,6 @@ interface Props {
   query: OmsOrderQuery
 }
 
-/** Whatever else is found is another order. */
-const findOrder = async ({id, query}: Props) => (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
-
 /** Of an order; or one on paper, which comes from elsewhere and whose data are confirmed too. */
 export function PrescriptionAudit({id, query}: Props) {
   const [isApproved, decide] = useState<boolean>()
@@ -40,22 +38,25 @@ export function PrescriptionAudit({id, query}: Props) {
   const order = found.data
   const isOnPaper = query.orderType === ORDER_TYPE.offline
 
+  const auditOnce = useOfferedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
   const [submit, isBusy] = useSendOnce(async () => {
     if (!order) return found.refetch() // nobody approves what they haven't seen
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
       const {values} = await form.current!.submitFields()
       if (!values) return
-      await auditOfflinePrescription({
+      const paper: OfflineAudit = {
         ...values,
         prescriptionOMSCode: query.prescriptionOMSCode ?? '',
         prescriptionStatusDict: 'WAIT_AUDIT',
         channel: order.channel ?? order.channelBO,
         prescriptionImage: order.prescriptionImage,
         auditOperationTypeDict: isApproved ? 'PASS' : 'REFUSE',
-      })
+      }
+      await auditOnce(() => auditOfflinePrescription(paper), paper.auditOperationTypeDict)
     } else {
-      await auditPrescription({fulfilmentOrderId: id, auditResult: isApproved, shopId: order.shop?.id})
+      const answer = {fulfilmentOrderId: id, auditResult: isApproved, shopId: order.shop?.id}
+      await auditOnce(() => auditPrescription(answer), String(isApproved))
     }
     Toast.success(t('orderManagement.audit.done'))
     if (await isStillShown()) NavigationService.goBack()

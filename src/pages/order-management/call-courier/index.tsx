@@ -10,11 +10,12 @@ import {accountField, carrierField} from '@/pages/order-management/shared/fields
 import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
 import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OrderCallExpress: {roleCategory?: string; allotOrderId: number}
+    OrderCallExpress: DeskPlace & {roleCategory?: string; allotOrderId: number}
   }
 }
 
@@ -41,7 +42,7 @@ const codeField = (): FieldDeclaration => ({
 })
 
 export default function CallCourier() {
-  const {roleCategory, allotOrderId = 0} = useRouteParams<'OrderCallExpress'>({allotOrderId: 'number'})
+  const {roleCategory, allotOrderId = 0, ...place} = useRouteParams<'OrderCallExpress'>({allotOrderId: 'number'})
   const form = useRef<FormHandle<Values>>(null)
   const [callType, setCallType] = useState<CallType>('BY_RULE')
 
@@ -63,6 +64,8 @@ export default function CallCourier() {
     <HandOverPage
       title={t('orderManagement.action.callCourier')}
       orderId={allotOrderId}
+      place={place}
+      operation="CALL_COURIER"
       form={form}
       fields={[
         [nameField('senderName', 'orderManagement.delivery.sender'), mobileField('senderMobile'), addressField()],

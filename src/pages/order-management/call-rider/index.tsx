@@ -7,16 +7,17 @@ import type {CallType} from '@/pages/order-management/shared/fields/call-type'
 import {toIds, useCarrierFields} from '@/pages/order-management/shared/fields/carrier'
 import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OmsCallRider: {roleCategory?: string; fulfilmentOrderId: number}
+    OmsCallRider: DeskPlace & {roleCategory?: string; fulfilmentOrderId: number}
   }
 }
 
 export default function CallRider() {
-  const {roleCategory, fulfilmentOrderId = 0} = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number'})
+  const {roleCategory, fulfilmentOrderId = 0, ...place} = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number'})
   const form = useRef<FormHandle<ChosenCarrier>>(null)
   const [callType, setCallType] = useState<CallType>('BY_RULE')
   const carrierFields = useCarrierFields(form, roleCategory)
@@ -30,6 +31,8 @@ export default function CallRider() {
     <HandOverPage
       title={t('orderManagement.action.callRider')}
       orderId={fulfilmentOrderId}
+      place={place}
+      operation="CALL_DELIVERY_RIDER"
       form={form}
       fields={[[wayField], callType === 'CUSTOM' ? carrierFields : []]}
       send={(chosen) =>

@@ -1,5 +1,6 @@
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
 import {PartRefund} from './part-refund'
@@ -8,7 +9,7 @@ import {Review} from './review'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     /** One of the two ids. */
-    OmsRefund: {
+    OmsRefund: DeskPlace & {
       fulfilmentOrderId?: number
       allotOrderId?: number
       /** The goods are on their way. */
@@ -21,7 +22,7 @@ declare module '@/services/navigation/types' {
 
 /** For the staff of a store: refunds a part of an order, or checks its goods before they are handed over. */
 export default function OrderGoods() {
-  const {fulfilmentOrderId, allotOrderId, hasDelivery, from} = useRouteParams<'OmsRefund'>({
+  const {fulfilmentOrderId, allotOrderId, hasDelivery, from, ...place} = useRouteParams<'OmsRefund'>({
     fulfilmentOrderId: 'number',
     allotOrderId: 'number',
     hasDelivery: 'flag',
@@ -33,7 +34,7 @@ export default function OrderGoods() {
       {!id ? (
         <NoOrder />
       ) : isReview ? (
-        <Review orderId={id} />
+        <Review orderId={id} place={place} />
       ) : (
         <PartRefund order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: id}} isSent={!!hasDelivery} />
       )}

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
 import type {CodeCameraProps} from '@/platform/scanner'
+import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
@@ -126,12 +127,20 @@ test.each([
 
 test('each piece gets its batch and its code, and a code that was sold before is refused', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the scanner's parameters
-  const {sandbox, sent, stack} = await openPage('OmsRefund', toCheck, {
-    as,
-    over: ['OrderManagement'],
-    also: ['ScanPage'],
-    before: (sandbox) => sandbox.setData({soldTraceCodes: [code('81')]}),
-  })
+  const place = {orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
+  const {sandbox, sent, stack} = await openPage(
+    'OmsRefund',
+    {...toCheck, ...place},
+    {
+      as,
+      over: ['OrderManagement'],
+      also: ['ScanPage'],
+      async before(sandbox) {
+        await chooseStore({id: 301})
+        await sandbox.setData({soldTraceCodes: [code('81')]})
+      },
+    },
+  )
   await press('提交')
   expect(screen.getByText('第1行批号未填写')).toBeOnTheScreen()
 
@@ -162,6 +171,7 @@ test('each piece gets its batch and its code, and a code that was sold before is
   await type(fields()[0]!, code('84'))
   expect(screen.queryByText('该追溯码已销售')).toBeNull()
 
+  await sandbox.trouble('*/order/review', {does: 'lose-answer', times: 1})
   await press('提交')
   await press('提交')
   await pass(2000)

@@ -5,11 +5,12 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
 import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OmsSelfDistribution: {
+    OmsSelfDistribution: DeskPlace & {
       id: number
       /** In place of a rider. */
       toSelf?: boolean
@@ -19,13 +20,15 @@ declare module '@/services/navigation/types' {
 
 /** Somebody of the store brings the order. */
 export default function SelfDelivery() {
-  const {id = 0, toSelf} = useRouteParams<'OmsSelfDistribution'>({id: 'number', toSelf: 'flag'})
+  const {id = 0, toSelf, ...place} = useRouteParams<'OmsSelfDistribution'>({id: 'number', toSelf: 'flag'})
   const form = useRef<FormHandle<Deliverer>>(null)
   const send = toSelf ? toSelfDelivery : selfDelivery
   return (
     <HandOverPage
       title={t('orderManagement.action.selfDelivery')}
       orderId={id}
+      place={place}
+      operation={toSelf ? 'TO_SELF_EMP' : 'SELF_EMP'}
       form={form}
       fields={[
         [nameField('expressDriverName', 'orderManagement.delivery.deliverer'), mobileField('expressDriverPhone')],

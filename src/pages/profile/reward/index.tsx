@@ -29,7 +29,10 @@ export function ClaimBar({campaign, onClaimed}: Props) {
     await fillDefaults(user)
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
-    const answer = await claimReward({campaignId: id})
+    const answer = await claimReward({campaignId: id}).catch(async (error) => {
+      await onClaimed() // perhaps only the answer was lost
+      throw error
+    })
     if (answer && (Number(answer.healthPoint) > 0 || answer.couponPrize?.length)) {
       setReward(answer)
       open()

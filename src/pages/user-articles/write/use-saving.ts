@@ -1,6 +1,11 @@
 import {useEffect, useRef} from 'react'
-import {postApiItemContentArticleCreateUGC, postApiItemContentArticleUpdateUGC} from '@/api/item/article'
+import {
+  getApiItemContentArticlePagePersonalArticle,
+  postApiItemContentArticleCreateUGC,
+  postApiItemContentArticleUpdateUGC,
+} from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -33,6 +38,11 @@ const toRecord = (article: WrittenArticle, status: ArticleToSave['status']): Art
   }
 }
 
+async function findSaved({status, title, content}: ArticleToSave) {
+  const latest = await getApiItemContentArticlePagePersonalArticle({status, pageNo: 1, pageSize: 10})
+  return latest?.data?.find((own) => own.title === title && own.content === content)
+}
+
 /** Saves what is written, as a draft or for everybody, and leads to the user's articles. */
 export function useSaving(isUploading: boolean) {
   const form = useRef<FormHandle>(null)
@@ -47,6 +57,7 @@ export function useSaving(isUploading: boolean) {
     [],
   )
 
+  const createOnce = useMakeOnce(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten()
     const {id} = article
@@ -60,7 +71,11 @@ export function useSaving(isUploading: boolean) {
     const writerId = getCommonData().user.id
     isOnItsWay.current = true
     try {
-      await (id ? postApiItemContentArticleUpdateUGC({...record, id}) : postApiItemContentArticleCreateUGC(record))
+      const send = (knownId = id) =>
+        knownId
+          ? postApiItemContentArticleUpdateUGC({...record, id: knownId})
+          : postApiItemContentArticleCreateUGC(record)
+      await (id ? send() : createOnce((made) => send(made?.id), record))
     } catch (error) {
       const isFree = !isBegun(getWritten()) && getCommonData().user.id === writerId
       if (!id && isFree) putWritten(article) // who has left meanwhile finds it again

@@ -57,6 +57,18 @@ test('an article is published once, as it was typed, and nothing of it is lost o
   expect(getCommonData().contentAreaArticleInfo).toBeUndefined()
 })
 
+test('an article whose answer was lost is there once', async () => {
+  const {sandbox, stack} = await openPage('PostArticle', {}, {as})
+  await choosePictures('1.png')
+  await fill('标题', '春天的药箱')
+  await fill('正文', '少而新')
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'UgcCenter'])
+  const {articles} = await sandbox.getData()
+  expect(articles.filter(({title}) => title === '春天的药箱')).toHaveLength(1)
+})
+
 test('changing an article shows nothing of another one, and leaves nothing', async () => {
   const {sent, shown} = await openPage(
     'PostArticle',

@@ -4,6 +4,7 @@ import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
 const slowly = {does: 'slow', ms: 1000} as const
+const lost = {does: 'lose-answer', times: 1} as const
 const failing = {does: 'fail', message: '系统繁忙', times: 1} as const
 
 const stores = {PICK_UP: 301, FLASH: 301, EXPRESS: 303}
@@ -62,6 +63,14 @@ test('what has failed is said, and can be tried again', async () => {
   expect(screen.getByText('发货成功！')).toBeTruthy()
 })
 
+test('after a lost answer the desk shows how the order stands', async () => {
+  const {sandbox} = await openDesk('EXPRESS', '待发货')
+  await sandbox.trouble('*/order/expressDeliver', lost)
+  await press('发货')
+  await press('确定')
+  expect(screen.queryByText('发货')).toBeNull()
+})
+
 test('an order is handed out for its buyer’s code, which is asked for until it is right', async () => {
   const noOther = (sandbox: Sandbox) => sandbox.setData({orders: {701400: {shopId: 302}}})
   const {sandbox, bodies} = await openDesk('PICK_UP', '待自提', noOther)
@@ -74,6 +83,7 @@ test('an order is handed out for its buyer’s code, which is asked for until it
   await press('提交')
   const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
   await sandbox.trouble('*/order/verifyPickupCode', slowly)
+  await sandbox.trouble('*/order/verifyPickupCode', lost)
   await fill('请输入自提码', pickUpCode)
   await press('提交')
   await press('提交')
@@ -104,6 +114,7 @@ test.each([
   expect(screen.getByText('系统繁忙')).toBeTruthy()
 
   await sandbox.trouble(`*/order/${row.path}`, slowly)
+  await sandbox.trouble(`*/order/${row.path}`, lost)
   await press('提交')
   await press('提交')
   await pass(1000)
@@ -112,6 +123,7 @@ test.each([
   expect(screen.queryByText(row.operation)).toBeNull()
 })
 
+const orderCode = (id: number) => expect.stringMatching(`^FO.*${id}$`)
 const parcelCode = (id: number) => expect.stringMatching(`^AO.*${id}$`)
 
 // oxfmt-ignore
@@ -122,8 +134,8 @@ test.each([
   {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: parcel(741400)},
   {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true}},
   {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700}},
-  {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
-  {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true}},
+  {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY', orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', fulfilmentOrderCode: orderCode(740200)}},
+  {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
 ] as const)('$type, $tab: $presses leads to $name', async ({type, tab, presses, name, params}) => {
   const {shown} = await openDesk(type, tab)
   for (const text of presses) await press(screen.getAllByText(text)[0]!)

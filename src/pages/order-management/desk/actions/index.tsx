@@ -24,7 +24,7 @@ export function OrderActions(place: Place) {
   const [refusal, setRefusal] = useState<Refusal>('cancel')
   const {key, open, ...sheet} = useSheet()
   const [isPrescriptionShown, showPrescription] = useState(false)
-  const askPickUpCode = usePickUpCheck(order)
+  const askPickUpCode = usePickUpCheck(place)
   const askReason = (next: Refusal) => {
     setRefusal(next)
     open()
@@ -36,7 +36,14 @@ export function OrderActions(place: Place) {
     place.refreshData()
   }
   const job = {...place, refreshData, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
-  const [run, isBusy] = useSendOnce(({act}: Operation) => act(job))
+  const [run, isBusy] = useSendOnce(async ({act}: Operation) => {
+    try {
+      await act(job)
+    } catch (error) {
+      refreshData() // the order may stand otherwise than the desk says, also if only the answer got lost
+      throw error
+    }
+  })
   const mustWait = isBusy || outdated === order
 
   const {buttons, menu} = offersOf(order)

@@ -1,20 +1,13 @@
 import type {OrderOrParcel} from '@/api/order-management/orders'
+import {placeOf} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {NavigationService} from '@/services/navigation'
 import type {Job} from './types'
 
 // What leads to another page.
 
-export const auditOrder = ({order, orderType, tabType}: Job) =>
-  NavigationService.navigate('OrderAudit', {
-    id: order.id,
-    orderType,
-    tabType,
-    ...(orderType === ORDER_TYPE.express
-      ? {allotOrderCode: order.allotOrderCode ?? undefined}
-      : {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
-    channelId: order.channel?.id,
-  })
+export const auditOrder = (job: Job) =>
+  NavigationService.navigate('OrderAudit', {...placeOf(job), id: job.order.id, channelId: job.order.channel?.id})
 
 export const auditAfterSale = ({order: {id, initiateSaleOrder}, orderType}: Job) =>
   NavigationService.navigate('OrderAudit', {id, orderType, channelId: initiateSaleOrder?.channel?.id})
@@ -27,21 +20,30 @@ export const auditPaper = ({order: {id, prescriptionOMSCode}, orderType, tabType
     prescriptionOMSCode: prescriptionOMSCode ?? undefined,
   })
 
-export const courierCall = ({order, orderType}: Job) =>
-  NavigationService.navigate('OrderCallExpress', {roleCategory: orderType, allotOrderId: order.id})
+export const courierCall = (job: Job) =>
+  NavigationService.navigate('OrderCallExpress', {
+    ...placeOf(job),
+    roleCategory: job.orderType,
+    allotOrderId: job.order.id,
+  })
 
 export const tracking = ({order}: Job) => NavigationService.navigate('OmsExpressLogistics', {allotOrderId: order.id})
 
-export const riderCall = ({order, orderType}: Job) =>
-  NavigationService.navigate('OmsCallRider', {roleCategory: orderType, fulfilmentOrderId: order.id})
+const toRiders = (job: Job) => ({
+  ...placeOf(job),
+  roleCategory: job.orderType,
+  fulfilmentOrderId: job.order.id,
+})
 
-export const ownDelivery = ({order}: Job) => NavigationService.navigate('OmsSelfDistribution', {id: order.id})
+export const riderCall = (job: Job) => NavigationService.navigate('OmsCallRider', toRiders(job))
 
-export const ownDeliveryAfterAll = ({order}: Job) =>
-  NavigationService.navigate('OmsSelfDistribution', {id: order.id, toSelf: true})
+export const crowdDelivery = (job: Job) => NavigationService.navigate('OmsSelfToExpress', toRiders(job))
 
-export const crowdDelivery = ({order, orderType}: Job) =>
-  NavigationService.navigate('OmsSelfToExpress', {roleCategory: orderType, fulfilmentOrderId: order.id})
+export const ownDelivery = (job: Job) =>
+  NavigationService.navigate('OmsSelfDistribution', {...placeOf(job), id: job.order.id})
+
+export const ownDeliveryAfterAll = (job: Job) =>
+  NavigationService.navigate('OmsSelfDistribution', {...placeOf(job), id: job.order.id, toSelf: true})
 
 export const partRefund = (job: Job) =>
   NavigationService.navigate('OmsRefund', {
@@ -49,7 +51,8 @@ export const partRefund = (job: Job) =>
     ...(job.tabType === 'SEND_DELIVERY' && {hasDelivery: true}),
   })
 
-export const review = (job: Job) => NavigationService.navigate('OmsRefund', {...goodsOf(job), from: 'WAIT_DELIVERY'})
+export const review = (job: Job) =>
+  NavigationService.navigate('OmsRefund', {...placeOf(job), ...goodsOf(job), from: 'WAIT_DELIVERY'})
 
 const goodsOf = ({order: {id}, orderType}: Job): OrderOrParcel =>
   orderType === ORDER_TYPE.flash ? {fulfilmentOrderId: id} : {allotOrderId: id}

@@ -7,6 +7,7 @@ import {Choices} from '@/components/common/choices'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
+import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -17,27 +18,30 @@ const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
   refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
 }
 
-interface Props extends Omit<Place, 'tabType'> {
+interface Props extends Place {
   refusal: Refusal
   visible: boolean
   onClose: () => void
 }
 
 /** Cancels an order, or refuses goods that came back, for one of the reasons that its channel accepts. */
-export function ReasonSheet({refusal, order, orderType, refreshData, ...frame}: Props) {
+export function ReasonSheet({refusal, order, orderType, tabType, refreshData, ...frame}: Props) {
   const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
   const [chosen, choose] = useState<Reason>()
   const {onClose} = frame
 
+  const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
+  const refuseOnce = useOfferedOnce(operation, order.id, placeOf({order, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen
     const given = {reasonConfigDetailId: id, reasonContent: reason}
-    if (refusal === 'refuseGoods') await refuseReceiveGoods({...given, reverseApplyOrderId: order.id})
-    else {
+    if (refusal === 'refuseGoods') {
+      await refuseOnce(() => refuseReceiveGoods({...given, reverseApplyOrderId: order.id}), reason)
+    } else {
       const named = orderType === ORDER_TYPE.express ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
-      await cancelOrder({...given, reasonCode, ...named})
+      await refuseOnce(() => cancelOrder({...given, reasonCode, ...named}), reason)
     }
     Toast.info(t(`orderManagement.${refusal}.done`))
     onClose()

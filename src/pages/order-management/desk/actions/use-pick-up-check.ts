@@ -1,15 +1,18 @@
 import {verifyPickupCode} from '@/api/order-management/orders'
-import type {OmsOrder} from '@/api/order-management/orders'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
+import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
+import type {Place} from './types'
 
 /** Asks for the buyer's code, until it is right or the staff give up. */
-export function usePickUpCheck({id}: OmsOrder) {
+export function usePickUpCheck(place: Place) {
+  const {id} = place.order
+  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, placeOf(place))
   const [check] = useSendOnce(async (pickupCode: string | undefined, close: () => void) => {
     if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
-    await verifyPickupCode({fulfilmentOrderId: id, pickupCode})
+    await handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode}), pickupCode)
     Toast.info(t('orderManagement.pickUpCode.done'))
     close()
   })

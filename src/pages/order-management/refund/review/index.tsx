@@ -7,34 +7,42 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
+import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
 import {GoodsReview} from './goods-review'
 import {findFault, groupThings, markSold, reviewOf} from './rules'
 
+interface Props {
+  orderId: number
+  place: DeskPlace
+}
+
 /** Before goods are handed over, each piece gets its batch number and its trace code. */
-export function Review({orderId}: {orderId: number}) {
+export function Review({orderId, place}: Props) {
   const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
   return (
     <WithGoods answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
-      {(info) => <ReviewForm info={info} />}
+      {(info) => <ReviewForm {...{orderId, place, info}} />}
     </WithGoods>
   )
 }
 
-function ReviewForm({info}: {info: ReviewInfo}) {
+function ReviewForm({orderId, place, info}: Props & {info: ReviewInfo}) {
   const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
   const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
     const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
     setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
   }, [])
 
+  const reviewOnce = useOfferedOnce('ORDER_REVIEW', orderId, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const answer = await getPartReview(reviewOf(info, goods))
-    if (answer?.isSuccess) {
+    const answer = await reviewOnce(() => getPartReview(reviewOf(info, goods)))
+    if (answer === true || answer?.isSuccess) {
       Toast.success(t('orderManagement.review.done'), 2)
       if (await isStillShown(2000)) NavigationService.goBack()
       return

@@ -9,12 +9,17 @@ import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useOfferedOnce} from '../find-order'
+import type {DeskPlace} from '../find-order'
 import {NoOrder} from '../no-order'
 
 interface Props<Values> {
   title: string
   /** 0: a link has named none. */
   orderId: number
+  place: DeskPlace
+  /** By which the desk has led here. */
+  operation: string
   form: RefObject<FormHandle<Values> | null>
   /** A card each. Without fields, it is left out. */
   fields: FieldDeclaration[][]
@@ -22,12 +27,13 @@ interface Props<Values> {
 }
 
 /** A form with which the staff hand an order to whoever brings it. */
-export function HandOverPage<Values>({title, orderId, form, fields, send}: Props<Values>) {
+export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   useMembersOnly()
+  const handOverOnce = useOfferedOnce(operation, orderId, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await send(values)
+    await handOverOnce(() => send(values), JSON.stringify(values))
     Toast.success(t('trade.afterSales.submitted'), 2)
     if (await isStillShown(2000)) NavigationService.goBack()
   })

@@ -1,6 +1,7 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -60,6 +61,19 @@ test('what the cards show is ordered, though it was typed just now and is still 
   await pass(1000)
   expect(shown().name).toBe('PreOrder')
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 9}])
+})
+
+test('whoever has gone on isn’t told any more that there may be no more of an item', async () => {
+  const {sandbox} = await openGoods({
+    before: ({setData}) => setData({products: {101: {quota: 5}}}),
+    stored: stored(line(101011, 5)),
+  })
+  await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})
+  await fill('数量', '9')
+  await pass(500)
+  await change(() => NavigationService.navigate('Cart'))
+  await pass(2000)
+  expect(screen.queryByText(/限购/)).toBeNull()
 })
 
 test('a quantity that leaves too little for a delivery is not ordered', async () => {

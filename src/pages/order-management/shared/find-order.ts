@@ -1,0 +1,48 @@
+import {pick} from 'es-toolkit/object/pick'
+import {postApiOrderSearch} from '@/api/order-management/orders'
+import type {OmsOrder, OmsOrderQuery} from '@/api/order-management/orders'
+import {useMakeOnce} from '@/hooks/use-make-once'
+import {useDeskChoice} from './chosen-store'
+import {ORDER_TYPE} from './vocabulary'
+
+const KEYS = ['orderType', 'tabType', 'allotOrderCode', 'fulfilmentOrderCode', 'prescriptionOMSCode'] as const
+
+/** Where an order stood at the desk when a page about it was opened, and the code by which it is found there. */
+export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
+
+interface Row {
+  order: OmsOrder
+  orderType: string
+  tabType: string
+}
+
+export const placeOf = ({order, orderType, tabType}: Row): DeskPlace => ({
+  orderType,
+  tabType,
+  ...(orderType === ORDER_TYPE.express
+    ? {allotOrderCode: order.allotOrderCode ?? undefined}
+    : {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
+})
+
+interface Wanted {
+  id: number
+  query: OmsOrderQuery
+}
+
+/** Whatever else is found is another order. */
+export const findOrder = async ({id, query}: Wanted) =>
+  (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
+
+/**
+ * For a request that does what the desk offers for an order. If its answer got lost, the desk knows: what is done is no
+ * longer offered. What the staff have chosen goes along as a text: another choice is not taken for done.
+ */
+export function useOfferedOnce(operation: string, id: number, place: DeskPlace) {
+  const storeId = useDeskChoice().selectStore?.id
+  return useMakeOnce(async (_choice: string | void) => {
+    const {orderType, tabType, ...code} = pick(place, [...KEYS])
+    if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
+    const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
+    return order?.operationList?.includes(operation) ? undefined : true
+  })
+}
