@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {Linking} from 'react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchant} from '@/services/area-merchant'
 import {NavigationService} from '@/services/navigation'
@@ -53,6 +54,19 @@ test('the phone’s own way back leads out too', async () => {
   expect(screen.getByText('加入购物车')).toBeVisible()
 })
 
+test('a link from another app leads out, for as long as its page shows', async () => {
+  const listeners: ((event: {url: string}) => void)[] = []
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.push(listener)
+    return {remove() {}} as ReturnType<typeof Linking.addEventListener>
+  })
+  await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: ['ItemDetail']})
+  await change(() => listeners.forEach((follow) => follow({url: 'pkzr://items/301/10101'})))
+  expect(screen.getByText('加入购物车')).toBeVisible()
+  await press('返回')
+  expect(await inPoints()).toBe('integralMall')
+})
+
 test('an item that was opened before costs money again, whatever way leads back to it', async () => {
   await openPage('ItemDetail', {shopId: 301, shopItemId: 11001}, {as: mobiles.shopper, also: ['IntegralMarket']})
   NavigationService.push('IntegralMarket')
@@ -63,13 +77,24 @@ test('an item that was opened before costs money again, whatever way leads back 
   expect(await inPoints()).toBeNull()
 })
 
-test.each(['Cart', 'MyCollection', 'BrowseRecord'] as const)('%s, opened from the mall, lies outside', async (name) => {
+const OUTSIDE = ['Cart', 'Orders', 'MyCollection', 'BrowseRecord'] as const
+
+test.each(OUTSIDE)('%s, opened from the mall, lies outside', async (name) => {
   await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: [name]})
   NavigationService.push(name)
   await settle()
   expect(await inPoints()).toBeNull()
   expect(screen.queryByText('加载失败')).toBeNull()
   expect(screen.getAllByText(/¥/)[0]).toBeVisible()
+})
+
+test('an item that a letter praises costs money, also if the letters were opened from the mall', async () => {
+  const also = ['MessageCenter', 'MessageList', 'ItemDetail'] as const
+  await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: [...also]})
+  await change(() => NavigationService.push('MessageCenter'))
+  await press('商品已上架门店')
+  await press('商品已上架门店')
+  expect(screen.getByText('加入购物车')).toBeVisible()
 })
 
 test('it shows without an area merchant, and moves to the site of one that comes later', async () => {

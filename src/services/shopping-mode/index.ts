@@ -53,7 +53,7 @@ const TABS = Object.keys({...mainRoutes, ...aliasRoutes}) as PageName[]
 /** These pages lie outside: whoever comes there has left the mode. */
 const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
   isInternal: [...TABS, 'Login', 'Orders', 'SearchOrders', 'ConsumptionList'],
-  isForPoints: [...TABS, 'Cart', 'OrderDetail', 'MyCollection', 'BrowseRecord'],
+  isForPoints: [...TABS, 'Cart', 'Orders', 'OrderDetail', 'MyCollection', 'BrowseRecord', 'MessageCenter'],
   customerId: ['Home', 'AliasHome', 'UserCenter', 'AliasUserCenter'],
 }
 
@@ -106,6 +106,7 @@ export const enterInternalMall = () => change({isInternal: true, customerId: und
 
 /** From now on items show what they cost in points. */
 export const enterPointsMall = () => change({isForPoints: true})
+export const leavePointsMall = () => change({isForPoints: false})
 
 /** Nobody finds what belongs to the last customer, or to the staff. */
 export const beginCustomerOrder = (id: number | string, mobile?: string) =>

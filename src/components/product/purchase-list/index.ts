@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
@@ -8,7 +8,7 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
-import {getPurchaseList, updateShoppingList} from './stored-list'
+import {getPurchaseList, updatePrices, updateShoppingList} from './stored-list'
 
 /** What the cards show, by user and SKU. What is stored follows as soon as the backend has allowed it. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
@@ -60,6 +60,8 @@ async function read(userId: number) {
   }
 }
 
+const pricesOf = ({discountPrice, salePrc}: FrontItem) => ({discountPrice: discountPrice ?? salePrc, salePrc})
+
 /** Asks whether the user may buy so much, and answers whether it is on the list now. If not, the user learns why. */
 async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
   const generalCode = item.frontSkuList?.[0]?.generalCode
@@ -77,8 +79,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     shopId: item.shopId,
     shopItemId: skuOf(item),
     skuQty,
-    discountPrice: item.discountPrice ?? item.salePrc,
-    salePrc: item.salePrc,
+    ...pricesOf(item),
     generalCode,
     shopMerchantId,
     qualityLimitFlag,
@@ -107,6 +108,16 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
   useEffect(() => {
     if (isShown && shopperId) void load(shopperId)
   }, [isShown, shopperId])
+
+  // Since they were chosen, a sale may have ended, or staff have left their own mall.
+  const isHeld = useHeldQuantity(item) > 0
+  const followPrice = useEffectEvent(async (userId: number) => {
+    if (await updatePrices(userId, skuOf(item), pricesOf(item))) onStored?.()
+  })
+  const {discountPrice, salePrc} = item
+  useEffect(() => {
+    if (isShown && shopperId && isHeld) void followPrice(shopperId)
+  }, [isShown, shopperId, isHeld, discountPrice, salePrc])
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
     if (!shopperId && !(await loginIntercept({focusLogin: true}))) return

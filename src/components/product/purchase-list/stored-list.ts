@@ -18,6 +18,8 @@ export interface PurchaseListEntry {
   qualityLimitFlag?: string
 }
 
+export type Prices = Pick<PurchaseListEntry, 'discountPrice' | 'salePrc'>
+
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 
 const isSound = (entry: Partial<PurchaseListEntry> | null) =>
@@ -51,6 +53,18 @@ export const updateShoppingList = (userId: number, entry: PurchaseListEntry) =>
       [listKey, JSON.stringify(next)],
       [totalKey, String(Math.max(add(total, subtract(entry.skuQty, old?.skuQty ?? 0)), 0))],
     ])
+  })
+
+/** Answers whether the goods are on the list, and were at other prices. */
+export const updatePrices = (userId: number, shopItemId: number, {discountPrice, salePrc}: Prices) =>
+  inTurn(async () => {
+    const [listKey] = keysOf(userId)
+    const list = await readList(listKey)
+    const old = list.find((one) => one.shopItemId === shopItemId)
+    if (!old || (old.discountPrice === discountPrice && old.salePrc === salePrc)) return false
+    const next = list.map((one) => (one === old ? {...old, discountPrice, salePrc} : one))
+    await storage.set(listKey, JSON.stringify(next))
+    return true
   })
 
 interface OrderedLine {

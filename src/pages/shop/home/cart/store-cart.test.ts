@@ -26,9 +26,10 @@ const checkOut = () => within(bar()).getAllByRole('button').at(-1)!
 
 test('the store’s cart leads to the checkout from the least amount on, with this store’s lines', async () => {
   const {shown, sent} = await openGoods({
-    stored: stored(line(101011, 1, 8.7), line(201011, 5, 99, {shopId: 302}), line(103011, 0), line(102011, 1, 8.1)),
+    before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 5000}}}),
+    stored: stored(line(101011, 1), line(201011, 5, 99, {shopId: 302}), line(103011, 0), line(102011, 1)),
   })
-  expect(checkOut()).toHaveTextContent('差¥3.20起送')
+  expect(checkOut()).toHaveTextContent('差¥17.20起送')
   expect(checkOut()).toBeDisabled()
   const region = {provinceId: 310000, cityId: 310100, regionId: 310101}
   expect(sent('*/shopItem/dynamic')).toMatchObject([{body: {shopSkuId: 101011, ...region}}])
@@ -50,6 +51,12 @@ test('the store’s cart leads to the checkout from the least amount on, with th
     {sku: {id: 101011}, skuShopRelation: {id: 101011}, shop: {id: 301}, tradeQty: 2, orderedQty: 2},
     {sku: {id: 102011}, tradeQty: 1},
   ])
+})
+
+test('goods whose price has changed since they were chosen count as their card says', async () => {
+  await openGoods({stored: stored(line(101011, 1, 18.24))})
+  expect(bar()).toHaveTextContent(/¥22\.8/)
+  expect(checkOut()).toBeEnabled()
 })
 
 test('what the cards show is ordered, though it was typed just now and is still being checked', async () => {
