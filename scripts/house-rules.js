@@ -196,8 +196,10 @@ const textsWhenNeeded = inSrc((context) => ({
   },
 }))
 
-/** What opens, closes or replaces a page or a dialog. */
+/** What opens, closes or replaces a page or a dialog, or leads to another app. */
 const STEPS = {
+  links: /^open$/,
+  social: /^(openMiniProgram|share)$/,
   NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
@@ -221,10 +223,12 @@ function isEnd(node) {
   return /^(Return|Throw|Break|Continue)Statement$/.test(node?.type)
 }
 
-/** Awaited, but done at once: a slot gets its value, a form tells what is in it. */
+/** Awaited, but done at once: a slot gets its value, a form or the phone tells what it knows. */
 const isAtOnce = (node) =>
   node.type === 'CallExpression' &&
-  ((nameOf(node) === 'refresh' && node.arguments.length > 1) || nameOf(node) === 'submitFields')
+  ((nameOf(node) === 'refresh' && node.arguments.length > 1) ||
+    /^(submitFields|canOpen)$/.test(nameOf(node)) ||
+    node.callee.object?.name === 'storage')
 
 /** What was last on the way through a node: "late" after an answer or a pause, "asked" after a question. */
 function lastIn(node) {

@@ -171,12 +171,13 @@ test('a presale is paid in two steps, which come to its price and the freight', 
   // Who looks at it again before they pay finds it as it was.
   const again = (await ask('POST /api/trade/order/render/presale', {id})).data
   expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
-  const confirmed = (await ask('POST /api/trade/order/update/presale', {id, noUsePlatformCoupon: true})).data
+  const wishes = {noUsePlatformCoupon: true, tradeOrderReqList: [{shopId: 301, remark: '送前来电'}]}
+  const confirmed = (await ask('POST /api/trade/order/update/presale', {id, ...wishes})).data
   expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
   expect(await pay(confirmed.payUniqueKey)).toBe(0) // the balance has days
   const {contracts, orders} = await getData()
   expect(isPaid(contracts[id])).toBe(true)
   const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]
-  expect(orders[contracts[id].orderIds[0]].total).toBe(due)
+  expect(orders[contracts[id].orderIds[0]]).toMatchObject({total: due, remark: '送前来电'})
   expect(toFen(balance.renderTradeContractRspVO.needPayAmt)).toBeLessThanOrEqual(due - 100_00)
 })

@@ -126,9 +126,15 @@ function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
 
 function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   const {contract, checkout} = balanceOf(call)
+  const {data, body, now} = call
   checkOpen(contract)
-  if (!isPaid(contract)) confirmBalance(call.data, contract, checkout, call.now)
-  return created(call.data, contract)
+  if (isPaid(contract)) return created(data, contract)
+  confirmBalance(data, contract, checkout, now)
+  for (const order of contract.orderIds.map((id) => data.orders[id])) {
+    order.remark = body.tradeOrderReqList?.find(({shopId}) => shopId === order.shopId)?.remark ?? order.remark
+    order.invoice = body.buyerSelectedInvoiceList?.find(({shop}) => shop?.id === order.shopId)?.invoice ?? order.invoice
+  }
+  return created(data, contract)
 }
 
 /** Whether a store has all of it. */

@@ -1,4 +1,4 @@
-import {renderHook} from '@testing-library/react-native'
+import {act, renderHook} from '@testing-library/react-native'
 import {postApiWechatURLScheme} from '@/api/distribute/sharing'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
@@ -26,10 +26,22 @@ test.each([
     if (!canOpen) throw new Error('unavailable')
   })
   const {result} = renderHook(useLive)
-  await result.current.toWxLiveRoom('36')
+  await act(() => result.current.toWxLiveRoom('36'))
   expect(ask).toHaveBeenCalledWith({path: 'package/pages/live-list/index', query: 'roomId=36', ver: 3}, {quiet: true})
   expect(say.mock.calls).toEqual(says ? [[says]] : [])
-  await result.current.toWxLiveRoom('')
+  await act(() => result.current.toWxLiveRoom(''))
   expect(say).toHaveBeenLastCalledWith('暂无直播房间号')
   expect(ask).toHaveBeenCalledTimes(1)
+})
+
+test('whoever has left the page before the link comes stays in the app', async () => {
+  jest.clearAllMocks()
+  ask.mockResolvedValue(LINK)
+  const {result, unmount} = renderHook(useLive)
+  let visit: unknown
+  act(() => void (visit = result.current.toWxLiveRoom('36')))
+  unmount()
+  await visit
+  expect(ask).toHaveBeenCalled()
+  expect(open).not.toHaveBeenCalled()
 })

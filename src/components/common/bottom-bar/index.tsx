@@ -3,6 +3,7 @@ import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {useTellSending} from '@/components/common/page-container/sending'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {TextOrElement} from '@/kit/text/text-or-element'
@@ -47,8 +48,12 @@ export function BottomBar({summary, above, style, children}: Props) {
   )
 }
 
-/** A button of the bar. Beside the main one, the others are "secondary". While it is `loading` it takes no press. */
+/**
+ * A button of the bar. Beside the main one, the others are "secondary". While it is `loading`, neither the button nor the
+ * page's sections take a press.
+ */
 export function BarButton({style, disabled, ...props}: ButtonProps) {
+  useTellSending(!!props.loading)
   const width = use(HasSummary) ? styles.ownWidth : styles.sharedWidth
   return (
     <Button

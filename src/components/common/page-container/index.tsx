@@ -5,6 +5,7 @@ import type {HeaderProps} from '@/components/common/header'
 import {usePageViewTracking} from './page-view'
 import {SafeAreaView} from './safe-area-view'
 import type {SafeAreaViewProps} from './safe-area-view'
+import {WhileSending} from './sending'
 
 type Props = PropsWithChildren<
   HeaderProps & {
@@ -23,7 +24,7 @@ export function PageContainer({trackTitle, forceInset, style, safeAreaViewProps,
   return (
     <SafeAreaView forceInset={forceInset} style={style} {...safeAreaViewProps}>
       {!!(title || leftContent || rightContent) && <Header {...header} />}
-      {children}
+      <WhileSending>{children}</WhileSending>
     </SafeAreaView>
   )
 }

@@ -1,8 +1,10 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
+import {useIsSending} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
+import {outOfReach} from '@/kit/out-of-reach'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {Arrow} from './arrow'
 import {styles} from './style'
@@ -30,7 +32,11 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
     </>
   )
   return (
-    <View testID={testID} style={[styles.card, flush ? styles.flush : styles.padded, style]}>
+    <View
+      testID={testID}
+      style={[styles.card, flush ? styles.flush : styles.padded, style]}
+      {...outOfReach(useIsSending())}
+    >
       {!!title && (
         <View style={flush && styles.flushHead}>
           {onTitlePress ? (

@@ -16,7 +16,7 @@ import {NavigationService} from '@/services/navigation'
 import {AmountField} from './amount-field'
 import {LineCard} from './line-card'
 import {ReasonRow} from './reason-row'
-import {applyRequestOf, isApplyType} from './request'
+import {applyRequestOf, faultOf, isApplyType} from './request'
 import type {Application, useApplication} from './use-application'
 
 interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 'ask'> {
@@ -39,21 +39,21 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const [description, setDescription] = useState<Description>({text: '', images: []})
   const [arePicturesPending, setPicturesPending] = useState(false)
   const [exchanges, setExchanges] = useState<Record<number, BoughtSku>>({})
-  /** Holds as long as no more and no less can be refunded. */
-  const [typed, setTyped] = useState<{amount: string; most: number}>()
-  if (typed && typed.most !== most) setTyped(undefined)
-  const typedFor = (limit: number) => (typed?.most === limit ? typed.amount : undefined)
+  /** Another quantity begins anew with all that can be refunded for it. */
+  const [typed, setTyped] = useState<{amount: string; quantities: number[]}>()
+  const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
-    if (!isExchange && typedFor(most) === '') return Toast.info(t('trade.asApply.specifiedAmount'))
+    if (!isExchange && amount === '') return Toast.info(t('trade.asApply.specifiedAmount'))
     if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))
     if (arePicturesPending) return Toast.info(t('common.inputImage.pending'))
     const latest = await props.getLatest()
     if (!latest) return
     const limit = latest.order.availableRefundAmt ?? 0
-    const amount = isExchange ? undefined : (typedFor(limit) ?? limit)
-    const claim = {orderId, type, reason, description, amount, exchanges}
+    const fault = !isExchange && faultOf(amount ?? '', limit)
+    if (fault) return Toast.info(t(fault))
+    const claim = {orderId, type, reason, description, amount: isExchange ? undefined : (amount ?? limit), exchanges}
     const answer = await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim))
     if (!answer?.operationFlag) return
     if (COLD_REFUSALS.includes(asStatus)) {
@@ -82,9 +82,9 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
           <ReasonRow reasons={reasons} chosen={reason} onChoose={setReason} />
           {!isExchange && (
             <AmountField
-              amount={typedFor(most) ?? most.toFixed(2)}
+              amount={amount ?? most.toFixed(2)}
               most={most}
-              onChange={(amount) => setTyped({amount, most})}
+              onChange={(text) => setTyped({amount: text, quantities: props.quantities})}
             />
           )}
           {(type === 'SALE_REFUND' || type === 'SALE_RETURN') && (

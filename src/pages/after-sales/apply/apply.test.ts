@@ -103,6 +103,14 @@ test('what is sent is what the screen says, also after the backend has failed to
   await press('增加')
   expect(amount()).toBe(whole)
 
+  // The amount is for the new quantity, although the backend still reckons with that.
+  await sandbox.trouble('*/buyer/render', {does: 'slow', ms: 1000, times: 1})
+  await press('减少')
+  await fill('申请退款金额', '5')
+  await pass(1000)
+  expect(amount()).toBe('5')
+  await press('增加')
+
   await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
   await press('减少')
   await press('提交')

@@ -50,6 +50,18 @@ test('a patient and a disease for each medicine are asked for, and go to the doc
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
 })
 
+test('the doctor hears of the patient who shows: while it is sent, no other one can be chosen', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1))
+  await press('高脂血症')
+  await sandbox.trouble('*/last/waiting/order', {does: 'slow', ms: 1000})
+  const other = screen.getByRole('radio', {name: /^林知遥/})
+  await press('提交问诊')
+  fireEvent.press(other)
+  expect(other).not.toBeChecked()
+  await pass(REST)
+  expect(sent(ASK)[0]).toMatchObject({body: {purchaseOrder: {baseData: {patientInfo: {name: '林小满'}}}}})
+})
+
 test('nothing is sent before it is known what the medicines are for, or without a verified patient', async () => {
   const {sent} = await open(goods.slice(0, 1), {
     async before(sandbox) {

@@ -27,10 +27,10 @@ test('a returning patient confirms, names the diseases, and is led to the doctor
     'internal',
   )
   await press('下一步')
-  expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
   await press('开始问诊') // a double tap
   expect(screen.queryByText('请选择病症')).toBeNull()
   await pass(500)
+  expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
   await press('开始问诊')
   expect(screen.getByText('请选择病症')).toBeOnTheScreen()
 
@@ -90,6 +90,7 @@ test('what was typed stays when the last purchase arrives, and nobody gets the a
   expect(screen.getByText('实名失败，请核实用户信息后重新提交')).toBeOnTheScreen()
   await press('下一步')
   await press('同意实名认证')
+  await pass(500)
   expect(screen.queryByText('实名失败，请核实用户信息后重新提交')).toBeNull()
   expect(screen.queryByRole('radio', {checked: true})).toBeNull()
   expect(screen.getAllByText('请选择, 可多选')).toHaveLength(4)
@@ -98,6 +99,7 @@ test('what was typed stays when the last purchase arrives, and nobody gets the a
   await choose(/^过敏史 /, '海鲜')
   await press('返回')
   await press('下一步')
+  await pass(500)
   expect(screen.getByText('海鲜')).toBeOnTheScreen()
 })
 

@@ -54,7 +54,7 @@ export function MaterialChoice({item, material}: Props) {
         />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSharing || posters.isPending} onPress={share}>
+        <BarButton loading={isSharing} disabled={posters.isPending} onPress={share}>
           {t('trade.itemDetail.header.share')}
         </BarButton>
       </BottomBar>

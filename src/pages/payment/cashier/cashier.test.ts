@@ -70,6 +70,13 @@ test('who leaves without paying is asked first', async () => {
   expect(shown().name).toBe('About')
 })
 
+test('once the order is closed, nobody is asked to hurry', async () => {
+  const {shown} = await openCashier()
+  await pass(30 * 60_000)
+  await press('返回')
+  expect(shown().name).toBe('About')
+})
+
 test('nobody is asked about leaving once the payment has gone through', async () => {
   const {sandbox} = await openCashier()
   await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 2000})

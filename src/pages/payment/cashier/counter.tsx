@@ -43,7 +43,7 @@ export function Counter({detail, order, cashier}: Props) {
   function choose(next: string) {
     const isSecond = Date.now() - lastPress.current < DOUBLE_TOUCH_MS
     lastPress.current = Date.now()
-    if (!isSecond && !isPaying) setCode(next === code ? undefined : next)
+    if (!isSecond) setCode(next === code ? undefined : next)
   }
   const hasScanCode = channels.some(({payProductCode}) => payProductCode === SCAN_CODE)
   return (
@@ -74,7 +74,7 @@ export function Counter({detail, order, cashier}: Props) {
                 </View>
               }
               isChosen={code === SCAN_CODE}
-              onPress={() => !isPaying && setCode(hasScanCode ? SCAN_CODE : undefined)}
+              onPress={() => setCode(hasScanCode ? SCAN_CODE : undefined)}
             />
           </Section>
         )}

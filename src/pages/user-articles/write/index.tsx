@@ -20,7 +20,6 @@ import {getFields} from './fields'
 import {LinkedProducts} from './linked-products'
 import {openOwnArticles} from './open-own-articles'
 import {Pictures} from './pictures'
-import {styles} from './style'
 import {useSavedArticle} from './use-saved-article'
 import {useSaving} from './use-saving'
 import {changeWritten, getWritten, isBegun, putWritten} from './written-article'
@@ -76,7 +75,7 @@ export default function WriteArticle() {
       {isReady ? (
         <>
           {!!drafts.data?.total && <DraftHint onOpen={openDrafts} />}
-          <Sections scrollEnabled={!isDragged} style={isSaving && styles.inert}>
+          <Sections scrollEnabled={!isDragged}>
             <Pictures onPending={setUploading} onDrag={setDragged} />
             <FormSection ref={form} fields={getFields()} initialValues={getWritten()} onValuesChange={changeWritten} />
             <LinkedProducts />

@@ -2,9 +2,6 @@ import {createStyle} from '@/utils/style'
 import {SIDE} from './places'
 
 export const styles = createStyle({
-  // What is being saved stays as it is.
-  inert: {pointerEvents: 'none'},
-
   pictures: {padding: 8, paddingBottom: 12},
   grid: {flexDirection: 'column', padding: 0},
   cell: {position: 'absolute'},
