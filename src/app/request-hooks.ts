@@ -51,7 +51,7 @@ interface Situation extends Partial<ShoppingMode> {
   base: string
   locale: string
   merchantId?: string | null
-  route?: CurrentRoute
+  route?: Omit<CurrentRoute, 'key'>
 }
 
 /** What every request carries beside its own content. */
@@ -73,7 +73,7 @@ export function complete(url: string, options: RequestOptions, now: Situation) {
   }
 }
 
-function isForMerchant(url: string, route?: CurrentRoute) {
+function isForMerchant(url: string, route: Situation['route']) {
   if (route?.params?.domain) return false // a page of another site
   if (url.includes('/api/item/search/recommend-item')) return true
   const isHome =

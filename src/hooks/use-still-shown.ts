@@ -1,5 +1,6 @@
 import {useCallback, useContext, useEffect, useRef} from 'react'
 import {NavigationContext} from '@react-navigation/native'
+import {delay} from 'es-toolkit/promise/delay'
 
 /**
  * For a step that comes late, after a request or a pause: it would close or replace whatever page the person has gone to.
@@ -20,7 +21,7 @@ export function useStillShown() {
 
   return useCallback(
     async (afterMs = 0) => {
-      if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+      if (afterMs) await delay(afterMs)
       return isThere.current && (screen?.isFocused() ?? true)
     },
     [screen],

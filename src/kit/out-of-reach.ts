@@ -1,4 +1,4 @@
-/** For a view that takes no press for now, by finger, keyboard or screen reader. What it stands in still scrolls. */
+/** For a view that takes no press for now, by finger, keyboard or screen reader. The list around it still scrolls. */
 export const outOfReach = (isIt: boolean) =>
   ({
     'aria-hidden': isIt,

@@ -24,9 +24,9 @@ const item = [
 ] as const
 
 /**
- * Which parameters of a route tell the record that its page shows, beside those in its path. With any others the open page
- * stays: what it only begins with, such as a tab, and what another page hands back to it. A page whose record stands in a
- * slot of the common data is there once, and changes its record by itself (`PostArticle`, `PreOrder`).
+ * The parameters that tell which record a page shows, beside those in its path: with another value another page opens. All
+ * others reach the page that is open, such as the tab to show, or what another page hands back. `PostArticle` and `PreOrder`
+ * have their record in a slot of the common data, so there is only one of each.
  */
 const ids: {[Name in PageName]?: readonly string[]} = {
   Activity: ['path', 'scene', 'sc', 'dh', 'domain'],
@@ -149,8 +149,8 @@ const ids: {[Name in PageName]?: readonly string[]} = {
 export const recordIdsOf = (name: PageName) => [...idsOf(name), ...(ids[name] ?? [])]
 
 /**
- * For `getId` of a screen: another record is another page, and so is none, as for a new address. A link names a record by
- * a text, a press by a number: that is the same one.
+ * For `getId` of a screen. No record is one too: the page for a new address is another one than that of a saved address. The
+ * number 5 from a press and the text "5" from a link are the same record.
  */
 export function recordOf(name: PageName, initialParams?: object) {
   const all = recordIdsOf(name)

@@ -21,7 +21,7 @@ const SHEETS = ['InvoiceList']
 export const isSheet = ({name, params}: {name: string; params?: object | undefined}) =>
   SHEETS.includes(name) && !!params && 'from' in params && !!params.from
 
-/** A push opens a screen anew, even over itself. By its id the open one would come to the top in its place. */
+/** A push opens a new page, even for a record that is open already. By itself the router would bring that page to the top. */
 function createRouter(options: StackRouterOptions) {
   const router = StackRouter(options)
   const {getStateForAction} = router

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -12,7 +12,7 @@ interface Options<Answer, Args, Path> {
   /** Where an answer has its rows: "data", unless it is a path such as "paging.data". */
   dataPath?: Path
   totalPath?: string
-  /** Asks only while the screen is shown, and reloads on each return to it. */
+  /** Reloads on each return to the screen. */
   isOnShow?: boolean
   /** For a backend that gives no total: there is more for as long as the pages are full. */
   isRestLoadMore?: boolean
@@ -60,25 +60,22 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
   const isShown = useIsScreenShownDeferred()
-  const mayAsk = isShown || !isOnShow
   // Made ready on leaving, so that the return sends this one request and not first the one that was left waiting.
-  useEffect(() => (isOnShow && mayAsk ? () => reload() : undefined), [isOnShow, mayAsk, reload])
+  useEffect(() => (isOnShow && isShown ? () => reload() : undefined), [isOnShow, isShown, reload])
 
   const loading = status === 'loading'
+  const asked = useRef<Args>(undefined) // each request has arguments of its own
   useEffect(() => {
-    if (!mayAsk || !loading) return
-    let isNewest = true
-    const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) => {
-      if (isNewest) setList((now) => (now.args === args ? change(now) : now))
-    }
+    // What is sent from a covered page would say that it comes from the one in front.
+    if (!isShown || !loading || asked.current === args) return
+    asked.current = args
+    const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) =>
+      setList((now) => (now.args === args ? change(now) : now))
     getData(args).then(
       (answer) => update((now) => add(now, answer, paths)),
       () => update((now) => fail(now, paths)),
     )
-    return () => {
-      isNewest = false
-    }
-  }, [args, getData, paths, mayAsk, loading])
+  }, [args, getData, paths, isShown, loading])
 
   const loadMore = useCallback(() => {
     setList((now) => {
@@ -87,7 +84,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     })
   }, [paths, isRestLoadMore])
 
-  // Such as for want of a login: the return to the page asks again.
+  // A page that failed, such as for want of a login, is asked for again on the return to the screen.
   useEffect(() => {
     if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
   }, [isShown])

@@ -4,6 +4,7 @@ import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
+import {outOfReach} from '@/kit/out-of-reach'
 import {keyboard} from '@/platform/keyboard'
 import {OfPageInFront} from './page-in-front'
 import {PlaceContext, placeIn} from './place'
@@ -70,7 +71,7 @@ Portal.Host = function Host({children}: PropsWithChildren) {
   return (
     <HostContext value={host}>
       {isRoot ? (
-        <View style={styles.page} {...unreachable(top >= 0)}>
+        <View style={styles.page} {...outOfReach(top >= 0)}>
           <PlaceContext value={placeIn(place, 0)}>{children}</PlaceContext>
         </View>
       ) : (
@@ -104,8 +105,8 @@ function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewP
     <View
       ref={view}
       style={[styles.layer, isHidden && styles.hidden]}
+      {...outOfReach(isCovered || isHidden)}
       pointerEvents="box-none"
-      {...unreachable(isCovered || isHidden)}
     >
       {children}
     </View>
@@ -145,8 +146,3 @@ Portal.raise = (key: string) => {
 }
 
 Portal.remove = (key: string) => remove(rootLayers, key)
-
-const unreachable = (isCovered: boolean) => ({
-  'aria-hidden': isCovered,
-  inert: isCovered, // for the browser's keyboard
-})

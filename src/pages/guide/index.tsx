@@ -25,9 +25,7 @@ export default function Guide() {
   const {width, height} = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
 
-  useEffect(() => {
-    rememberVersion().catch(console.error)
-  }, [])
+  useEffect(() => void rememberVersion(), [])
 
   return (
     <ScrollView ref={pager} horizontal pagingEnabled bounces={false} showsHorizontalScrollIndicator={false}>

@@ -31,11 +31,12 @@ export function useOwnCard() {
   useMembersOnly()
 
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
-  const stores = useAnswer(isOfferedNone ? lookAround : null, {
-    merchantId: merchantInfo.merchantId ?? '',
-    ...areaOf(location),
-  })
-  const hasNoStores = stores.isError || (stores.data === false && !stores.isOutdated)
+  const stores = useAnswer(
+    isOfferedNone ? lookAround : null,
+    {merchantId: merchantInfo.merchantId ?? '', ...areaOf(location)},
+    {exact: true},
+  )
+  const hasNoStores = stores.isError || stores.data === false
   const mayOpenOne = hasCard.hasCardInfo === false && (hasCard.enableMerchant || hasNoStores)
   const mustLeave = useIsScreenShown() && !!user.id && mayOpenOne
   useEffect(() => {

@@ -88,6 +88,7 @@ function usePoints({cardNo, integral = 0}: Partial<MemberCardInfo>) {
   const {user, merchantInfo} = useCommonData()
   const {merchantId} = merchantInfo
   const isCard = !!cardNo && !!merchantId && !!user.id
-  const balance = useAnswer(isCard ? queryIntegral : null, {merchantId: merchantId ?? '', cardNo: cardNo ?? ''})
-  return balance.data === undefined || balance.isOutdated ? integral : (balance.data ?? 0)
+  const card = {merchantId: merchantId ?? '', cardNo: cardNo ?? ''}
+  const {data} = useAnswer(isCard ? queryIntegral : null, card, {exact: true})
+  return data === undefined ? integral : (data ?? 0)
 }

@@ -2,7 +2,7 @@
  * Whose a text is, and so how long the phone keeps it:
  * - phone: for good.
  * - person: until they sign out or somebody else signs in. An expired login ends nothing.
- * - run: as "person", and until the app starts anew.
+ * - run: the same, but no longer than the app runs.
  */
 export type Keeper = 'phone' | 'person' | 'run'
 
@@ -63,7 +63,7 @@ export const keepers = {
   THIRD_PAGE_KEY: 'run',
 } satisfies Record<string, Keeper>
 
-/** These stay, too: what was entered, and what users have put on their shopping lists, each under their own id. */
+/** These stay, too: which versions were opened, and the shopping list of each user. */
 type Numbered = `version${string}isEnter` | `${'hasAddedShoppingList' | 'shoppingListTotalCount'}_${number}`
 
 export type StoredKey = keyof typeof keepers | Numbered

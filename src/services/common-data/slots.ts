@@ -43,8 +43,8 @@ export const slots = {
     initialData: {},
     isForStart: true,
     load: async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {},
-    // Only a 401 says that nobody is signed in: a record of its own then takes the place of the first one. A login that
-    // has expired is left to `services/login`.
+    // A 401 says that nobody is signed in. After any other failure nobody knows, and the slot keeps `initialData` itself, by
+    // which `services/login` tells the two apart. That also sees to a login that has expired.
     onError: (error, now) => (isSignedOut(error) && !now.id ? {} : now),
   },
   memberInfo: {
@@ -104,6 +104,7 @@ export const slots = {
   omsCommonData: {of: 'person'},
   contentAreaArticleInfo: {of: 'person'},
   ugcStagedComment: {of: 'person'},
+  customerRemarks: {of: 'person', initialData: {}},
   searchHistory: {of: 'person', initialData: {}},
   shoppingMode: {
     of: 'person',

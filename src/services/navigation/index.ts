@@ -1,5 +1,6 @@
 import {CommonActions, findFocusedRoute, StackActions} from '@react-navigation/native'
 import type {NavigationContainerRef, NavigationState, ParamListBase, PartialState} from '@react-navigation/native'
+import {delay} from 'es-toolkit/promise/delay'
 import type {RouteName} from '@/constants/routes'
 import type {CurrentRoute, Go, Intercept, Operation, RouteParams} from './types'
 
@@ -45,9 +46,8 @@ function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
 
-/** Each page that was opened has a key of its own, also among those of one name. */
-function getCurrentNav(): (CurrentRoute & {key: string}) | undefined {
-  const route = ready()?.getCurrentRoute() as (CurrentRoute & {key: string}) | undefined
+function getCurrentNav(): CurrentRoute | undefined {
+  const route = ready()?.getCurrentRoute() as CurrentRoute | undefined
   // A navigator that was opened a moment ago has no screens yet, but its parameters name the one that it will show.
   if (route && NAVIGATORS.includes(route.name) && typeof route.params?.screen === 'string') {
     return {key: route.key, name: route.params.screen, params: route.params.params as CurrentRoute['params']}
@@ -61,6 +61,13 @@ function getPage() {
     ?.getRootState()
     ?.routes.filter(({name}) => name !== 'Auth')
   return routes?.length ? (findFocusedRoute({routes, index: routes.length - 1}) as CurrentRoute) : undefined
+}
+
+/** The keys of all open pages, tabs included. */
+function getOpenKeys(state: NavigationState | PartialState<NavigationState> | undefined = ready()?.getRootState()) {
+  const keys: string[] = []
+  for (const route of state?.routes ?? []) keys.push(route.key ?? '', ...(route.state ? getOpenKeys(route.state) : []))
+  return keys
 }
 
 const isLoginShown = () => ready()?.getRootState()?.routes.at(-1)?.name === 'Auth'
@@ -98,11 +105,12 @@ export const NavigationService = {
   /** Screens come and go with the login: one that was just called for is there after the next drawing. */
   async untilThereIs(name: RouteName) {
     const isThere = () => ready()?.getRootState()?.routeNames.includes(name)
-    for (let tries = 0; tries < 60 && !isThere(); tries++) await new Promise((resolve) => setTimeout(resolve, 16))
+    for (let tries = 0; tries < 60 && !isThere(); tries++) await delay(16)
   },
   /** The innermost screen: a tab, not the tabs. */
   getCurrentNav,
   getPage,
+  getOpenKeys,
   isLoginShown,
   getParams: () => getCurrentNav()?.params,
 }
@@ -118,7 +126,7 @@ export const NavigationService = {
 export function watchPage() {
   const page = getCurrentNav()?.key
   return async (afterMs = 0) => {
-    if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+    if (afterMs) await delay(afterMs)
     return getCurrentNav()?.key === page
   }
 }

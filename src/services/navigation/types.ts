@@ -39,8 +39,8 @@ export type Operation = 'navigate' | 'push' | 'replace'
 export type Intercept = (target: string | {path: string}, params: object | undefined, operation: Operation) => boolean
 
 export interface CurrentRoute {
-  /** Of this one page: another record's page has another. */
-  key?: string
+  /** Each page that was opened has one of its own, also among those of one name. */
+  key: string
   name: string
   params?: Record<string, unknown>
 }

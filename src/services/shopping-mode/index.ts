@@ -1,6 +1,8 @@
 // The special ways to shop: in the staff's own mall, for a customer of theirs, and for points. They are stored, since each
 // request says how it is sent.
-import {useState} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
+import {use, useState} from 'react'
+import {pick} from 'es-toolkit/object/pick'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
@@ -23,7 +25,7 @@ declare module '@/services/common-data/types' {
       now: ShoppingMode
       /** The key of the page in front. */
       page?: string
-      /** How the other pages were left, by their keys. */
+      /** How the other open pages were left, by their keys. */
       left: Record<string, ShoppingMode>
     }
   }
@@ -31,20 +33,17 @@ declare module '@/services/common-data/types' {
 
 const [INTERNAL, POINTS, CUSTOMER] = ['internal', 'integralMall', 'customerOrder'] as const
 
-const storeText = (key: typeof POINTS | typeof CUSTOMER, text = '') =>
-  text ? storage.set(key, text) : storage.remove(key)
-
 /** All that is asked from now on is sent in this mode. */
-async function store(change: Partial<ShoppingMode>) {
-  void refresh('shoppingMode', (last) => ({...last, now: {...last.now, ...change}}))
-  const {isInternal, isForPoints, customerId} = change
+async function store(now: ShoppingMode) {
+  void refresh('shoppingMode', (last) => ({...last, now}))
+  const {isInternal, isForPoints, customerId} = now
   const writes = [
-    isInternal !== undefined && storage.set(INTERNAL, isInternal ? 'INTERNAL' : ''),
-    isForPoints !== undefined && storeText(POINTS, isForPoints ? 'integralMall' : ''),
-    'customerId' in change && storeText(CUSTOMER, customerId),
+    storage.set(INTERNAL, isInternal ? 'INTERNAL' : ''),
+    isForPoints ? storage.set(POINTS, 'integralMall') : storage.remove(POINTS),
+    customerId ? storage.set(CUSTOMER, customerId) : storage.remove(CUSTOMER),
   ]
   // After the writes have begun: when the customer changes, their records are asked for.
-  if ('customerId' in change) void refresh('customerId', customerId ? Number(customerId) : undefined)
+  void refresh('customerId', customerId ? Number(customerId) : undefined)
   await Promise.all(writes)
 }
 
@@ -80,13 +79,14 @@ export function followPage() {
   const key = NavigationService.getCurrentNav()?.key
   if (!key || key === page) return
   const next = findMode()
-  void refresh('shoppingMode', {now, page: key, left: page ? {...left, [page]: now} : left})
+  const others = NavigationService.getOpenKeys().filter((other) => other !== key)
+  void refresh('shoppingMode', {now, page: key, left: pick(page ? {...left, [page]: now} : left, others)})
   if (!isEqual(next, now)) void store(next)
 }
 
 function change(to: Partial<ShoppingMode>) {
   followPage()
-  return store(to)
+  return store({...getCommonData().shoppingMode.now, ...to})
 }
 
 export async function getShoppingMode(): Promise<ShoppingMode> {
@@ -123,5 +123,8 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
-/** The mode in which a component appeared. */
-export const useShoppingMode = () => useState(findMode)[0]
+/** The mode in which a component appeared: that of its own page, also if another one covered it then. */
+export function useShoppingMode() {
+  const page = use(NavigationRouteContext)?.key ?? ''
+  return useState(() => getCommonData().shoppingMode.left[page] ?? findMode())[0]
+}

@@ -1,11 +1,12 @@
 import {request} from '@/api/request'
 import {postApiUserWebLoginLogout} from '@/api/user/login'
+import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {screen} from '@testing-library/react-native'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
-import {beginCustomerOrder, enterInternalMall, getShoppingMode} from '.'
+import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '.'
 
 beforeEach(() => void phoneIn('上海市'))
 
@@ -44,6 +45,28 @@ test('an order of the staff’s own mall is asked for there, the list above whic
     ['/api/trade/order/detail', 'INTERNAL'],
     ['/api/trade/order/page', undefined],
   ])
+})
+
+test('goods of the points mall that come while another page covers them cost points', async () => {
+  const {sandbox} = await openPage('About', undefined, {as: mobiles.shopper, also: ['Search']})
+  await change(enterPointsMall)
+  await sandbox.trouble('*/front-item', {does: 'slow', ms: 3000, times: 1})
+  await change(() => NavigationService.push('Search', {keyword: '牙膏'}))
+  await change(() => NavigationService.push('Cart'))
+  await pass(3000)
+  await change(NavigationService.goBack)
+  expect(screen.getAllByText(/积分/)[0]).toBeVisible()
+})
+
+test('a page that has closed leaves no mode behind', async () => {
+  await openPage('About')
+  const counts = []
+  for (const name of ['Cart', 'Orders', 'Cart'] as const) {
+    await change(() => NavigationService.navigate(name))
+    await change(NavigationService.goBack)
+    counts.push(Object.keys(getCommonData().shoppingMode.left).length)
+  }
+  expect(counts).toEqual([1, 1, 1]) // of the tab below
 })
 
 test('who buys for themselves doesn’t order for a customer, nor the other way round', async () => {

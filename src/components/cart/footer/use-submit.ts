@@ -6,7 +6,6 @@ import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkProduct, isBarred, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {openCheckout, redirectOf} from '@/services/checkout/redirect'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
@@ -23,10 +22,9 @@ export function useSubmit() {
   const {settle} = useCartActions()
   /** Of the consultation that the buyer is being asked about. */
   const [consultation, setConsultation] = useState<ConsultationParams>()
-  const isStillShown = useStillShown()
   const [handOver, isHandingOver] = useSendOnce(order)
 
-  const [submit, isChecking] = useSendOnce(async () => {
+  const [submit, isChecking, isStillShown] = useSendOnce(async () => {
     const cart = await settle()
     if (!cart || !(await isStillShown())) return
     const chosen = listCart(cart).valid.filter(({isSelected}) => isSelected)

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {Checkbox} from '@/kit/checkbox'
+import {outOfReach} from '@/kit/out-of-reach'
 import {SwipeAction} from '@/kit/swipe-row'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -38,7 +39,7 @@ export function EditableRow<Row extends {id: string | number}>({editing, row, na
     >
       <View style={styles.content}>
         {isEditing && <Checkbox aria-label={name} checked={isTicked} style={styles.box} onChange={tick} />}
-        <View style={styles.card} {...{'aria-hidden': isEditing, inert: isEditing}}>
+        <View style={styles.card} {...outOfReach(isEditing)}>
           {children}
         </View>
         {isEditing && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={tick} />}

@@ -11,11 +11,11 @@ import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {cardStyle as styles} from './style'
 
 export interface CardProps {
@@ -48,7 +48,7 @@ interface Props extends CardProps {
 /** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
 export const ProductCard = memo(function ProductCard(props: Props) {
   const {item, imageStyle, nameLines, isShowShopName, isExpose} = props
-  const {isForPoints: isIntegralMall} = useShoppingMode()
+  const {isForPoints} = useShoppingMode()
 
   function open() {
     if (props.onPress) return props.onPress()
@@ -79,11 +79,11 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         <ButtonRow
           item={item}
           hasButton
-          button={!isIntegralMall && props.renderButton?.(item)}
+          button={!isForPoints && props.renderButton?.(item)}
           fetchRenderData={props.fetchRenderData}
           style={[styles.priceRow, isShowShopName && styles.aboveShop]}
         >
-          <CardPrice item={item} points={isIntegralMall && 'sm'} />
+          <CardPrice item={item} points={isForPoints && 'sm'} />
         </ButtonRow>
         {isShowShopName && (
           <Text numberOfLines={1} style={[styles.line, styles.shopName]}>

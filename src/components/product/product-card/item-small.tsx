@@ -6,14 +6,14 @@ import {Touchable} from '@/components/common/touchable'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
+import {useShoppingMode} from '@/services/shopping-mode'
 import type {CardProps} from '.'
 import {cardStyle, smallStyle as styles} from './style'
 
 /** A product as one of three cards in a row. */
 export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 1, onPress, ...props}: CardProps) {
-  const {isForPoints: isIntegralMall} = useShoppingMode()
+  const {isForPoints} = useShoppingMode()
   const open = () => (onPress ? onPress() : openItem(item))
   return (
     <Touchable role="link" onPress={open} style={[styles.card, props.wrapStyle]}>
@@ -29,7 +29,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 
         </Text>
         <View style={styles.foot}>
           <ButtonRow item={item} hasButton={false} style={styles.price}>
-            <CardPrice item={item} points={isIntegralMall && 'sm'} />
+            <CardPrice item={item} points={isForPoints && 'sm'} />
           </ButtonRow>
           <View style={styles.tags}>
             <ShopTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />

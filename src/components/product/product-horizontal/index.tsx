@@ -15,12 +15,12 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {showOTC} from '@/utils/medicine'
 import {isNarrowPhone} from '@/utils/scale'
 import {PurchaseStepper, QuantityLabel} from './stepper'
@@ -144,8 +144,8 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
 type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'>
 
 function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: boolean}) {
-  const {isForPoints: isIntegralMall} = useShoppingMode()
-  if (isIntegralMall) {
+  const {isForPoints} = useShoppingMode()
+  if (isForPoints) {
     return (
       <View style={[styles.wholeRow, props.pointPriceStyle]}>
         <PointPrice pointPriceType={item.pointPriceType} pointPrc={item.pointPrc} cashPrc={item.cashPrc} size="sm" />

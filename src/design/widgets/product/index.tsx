@@ -13,8 +13,8 @@ import type {HeaderSettings} from '@/design/blocks/section-header'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {Text} from '@/kit/text'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {styles} from './style'
 
 interface CardSettings {
@@ -38,7 +38,7 @@ const MOST_SKELETONS = 4
 export default function Product({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {backgroundType, bgColor, bgImage} = designContext
   const {items, skeletons} = usePickedItems(designContext, shopInfo)
-  const {isForPoints: isIntegralMall} = useShoppingMode()
+  const {isForPoints} = useShoppingMode()
   if (!items.length && !skeletons) return null
 
   return (
@@ -51,7 +51,7 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
       >
         {skeletons
           ? range(Math.min(skeletons, MOST_SKELETONS)).map((index) => <GreyCard key={index} />)
-          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isIntegralMall} />)}
+          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isForPoints} />)}
       </ScrollView>
     </Backdrop>
   )

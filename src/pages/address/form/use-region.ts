@@ -23,12 +23,12 @@ export function useRegion({place, isNew, fillIn}: Options) {
   const {autoPosition} = useCommonData()
   const phone = isNew ? autoPosition.addressComponent?.adcode : undefined
   const code = place ? place.adcode : phone
-  const {data, isError, isOutdated} = useAnswer(
+  const {data, isError} = useAnswer(
     code ? getApiBasicDistrictFindWithParent : null,
     {id: code ?? ''},
-    {once: true},
+    {once: true, exact: true},
   )
-  const isAsking = !!code && (isOutdated || (data === undefined && !isError))
+  const isAsking = !!code && data === undefined && !isError
 
   const region = useMemo(() => (!isAsking && data?.length ? getReceiveAddress(data) : undefined), [isAsking, data])
 

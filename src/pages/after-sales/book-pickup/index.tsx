@@ -12,7 +12,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
 import {readAddress} from '@/services/address'
@@ -59,9 +58,8 @@ export default function BookPickup() {
 
   const chooseSender = () => NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
 
-  const isStillShown = useStillShown()
   const sendBackOnce = useSendBackOnce(reverseOrderId)
-  const [submit, isSending] = useSendOnce(async () => {
+  const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
     const {id, districtList} = sender
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const

@@ -6,7 +6,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
@@ -42,9 +41,8 @@ function faultOf(company: string, code: string): MessageId | null {
 function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
   const [company, setCompany] = useState('')
   const [code, setCode] = useState('')
-  const isStillShown = useStillShown()
   const sendBackOnce = useSendBackOnce(id)
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = faultOf(company, code)
     if (fault) return Toast.info(t(fault), 1)
     const packageInfo = {reverseOrderId: id, serviceCode: code, serviceProvider: {name: company}}

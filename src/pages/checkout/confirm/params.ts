@@ -42,6 +42,6 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
   }
 }
 
-/** Whether there is anything to confirm. After a reload there isn't, nor after a login has expired. */
+/** Whether there is anything to confirm. After a reload there isn't. */
 export const hasOrder = (route: Route, slot: CheckoutCommonData | null | undefined) =>
   !!route.tradeContractId || !!(route.from && slot?.redirectParams)

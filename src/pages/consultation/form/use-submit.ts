@@ -3,7 +3,6 @@ import type {Patient} from '@/api/basic/patient'
 import {getInnerPurchaseLastWaitingOrder} from '@/api/item/purchase'
 import type {Inquiry, PatientRecord} from '@/api/item/purchase'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {buyDemand} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -23,7 +22,6 @@ interface Case {
 
 /** Sends what `prepare` gives to a doctor, unless there is a demand for the same already that is good for something. */
 export function useSubmit(type: string | undefined, prepare: () => Case | undefined) {
-  const isStillShown = useStillShown()
   const [consult, isConsulting] = useSendOnce(useDoctor(type))
 
   async function ask({goods, patient, purchaseOrder}: Case) {
@@ -52,7 +50,7 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     )
   }
 
-  const [submit, isAsking] = useSendOnce(async () => {
+  const [submit, isAsking, isStillShown] = useSendOnce(async () => {
     const asked = prepare()
     if (asked) await ask(asked)
   })

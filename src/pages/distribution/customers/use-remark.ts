@@ -1,26 +1,25 @@
-import {create} from 'zustand'
 import {postDistributeRemarkService} from '@/api/distribute/customers'
 import type {DistributionCustomer} from '@/api/distribute/customers'
 import {useSendLast} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {useCommonData} from '@/services/common-data'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
-/**
- * What was written since the app's start, by distributor and customer. The lists show it without being asked for anew, the
- * one behind a search too.
- */
-const useWritten = create<Record<string, string | undefined>>(() => ({}))
+declare module '@/services/common-data/types' {
+  interface CommonData {
+    /** By customer, since the app's start. The lists show them without being asked for anew, the one behind a search too. */
+    customerRemarks: Record<number, string | undefined>
+  }
+}
 
 /** What the distributor has noted about a customer, and the dialog that changes it. */
 export function useRemark({userId, remark: loaded}: DistributionCustomer) {
-  const key = `${useCommonData().user.id}/${userId}`
-  const remark = useWritten((all) => all[key]) ?? loaded ?? ''
+  const remark = useCommonData().customerRemarks[userId] ?? loaded ?? ''
 
   const [save] = useSendLast(String, async (text: string, close: () => void) => {
     await postDistributeRemarkService({id: userId, remark: text})
-    useWritten.setState({[key]: text})
+    await refresh('customerRemarks', (now) => ({...now, [userId]: text}))
     Toast.success(t('distribution.customer.remarkSaved'))
     close()
   })

@@ -10,7 +10,6 @@ import {Section, Sections} from '@/components/common/section'
 import {MemberCardModal} from '@/components/member/member-card-modal'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -26,14 +25,13 @@ export default function CustomerLogin() {
   const proof = useRef<PhoneProofHandle>(null)
   const [customers, setCustomers] = useState(0)
   const [isOfferOpen, setOfferOpen] = useState(false)
-  const isStillShown = useStillShown()
   const signIn = useSignIn()
 
   function openMarket() {
     NavigationService.navigate('CustomerMarket')
     setCustomers((count) => count + 1) // the next one finds an empty form
   }
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const checked = await proof.current!.check()
     const hasCard = checked && (await signIn(checked))
     if (hasCard === undefined || !(await isStillShown())) return

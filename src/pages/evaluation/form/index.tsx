@@ -9,7 +9,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useMakeOnce} from '@/hooks/use-make-once'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -43,9 +42,8 @@ export default function EvaluationForm() {
   const change = (lineId: number, part: Partial<Writing>) =>
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
-  const isStillShown = useStillShown()
   const makeOnce = useMakeOnce(async () => ((await getLines({orderId, commentId})).length ? undefined : MADE))
-  const [submit, isSubmitting] = useSendOnce(async () => {
+  const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
     if (writings.some(({text}) => !text)) return Toast.info(t('member.comment.produceHaveNotEvaluated'), READING_S)

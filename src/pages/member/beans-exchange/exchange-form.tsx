@@ -8,7 +8,6 @@ import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -30,12 +29,11 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const amount = chosen ?? step
   useScreenBlurEffect(() => choose(undefined))
 
-  const isStillShown = useStillShown()
   const exchangeOnce = useMakeOnce(async (changeAmt: number) => {
     const balance = await postQueryMerchantPoint(card)
     return balance?.availableAmt === available - changeAmt || undefined
   })
-  const [exchange, isBusy] = useSendOnce(async (changeAmt: number) => {
+  const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
     // After a failure too: the balance tells whether the points have gone.
     const isDone = await exchangeOnce(() => postHealthyBeansExchange(request), changeAmt).finally(() => void onSent())

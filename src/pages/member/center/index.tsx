@@ -7,7 +7,6 @@ import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {CardsToCome} from '@/pages/member/shared/card/to-come'
@@ -49,8 +48,7 @@ export default function MemberCenter() {
   const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant)
   const {key, open, ...sheet} = useSheet()
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
-  const isStillShown = useStillShown()
-  const [openPoints] = useSendOnce(async () => {
+  const [openPoints, , isStillShown] = useSendOnce(async () => {
     // The parameters tell only whether the first card's merchant exchanges points.
     const isFirst = String(merchantId) === String(selectedMerchant)
     const rule = !isFirst && {healthyBeanExchangeRuleEnable: (await hasExchangeRule(ofCard, ofCard)) ? 1 : 2}

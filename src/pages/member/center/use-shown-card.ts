@@ -19,15 +19,14 @@ async function getCard(merchantId: number | string): Promise<CardData | undefine
 
 /** The card of one merchant. At first that is the given one, then whose card is chosen. */
 export function useShownCard(firstMerchant: number | string | undefined) {
+  /** What was answered `before` the choice is about another card, perhaps of the same merchant. */
   const [{chosen, before}, setChoice] = useState<{chosen?: CardData; before?: CardData | null | undefined}>({})
   const merchantId = chosen?.merchantId ?? firstMerchant
-  const answer = useAnswer(merchantId ? getCard : null, merchantId ?? '')
-  // What was answered before the choice is about another card.
-  const isNews = !answer.isOutdated && answer.data !== before
+  const answer = useAnswer(merchantId ? getCard : null, merchantId ?? '', {exact: true})
   const isMissing = !chosen && !answer.data
   return {
     merchantId,
-    card: {...chosen, ...(isNews && answer.data)},
+    card: {...chosen, ...(answer.data !== before && answer.data)},
     isLoading: isMissing && answer.isPending,
     isFailed: isMissing && answer.isError,
     retry: answer.refetch,

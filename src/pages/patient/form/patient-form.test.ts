@@ -64,23 +64,27 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
   expect(stack()).toEqual(['Main', 'Cart', 'ConsultationInfo'])
 })
 
-test('who tries again after a lost answer has the patient once, as typed last', async () => {
+test.each([
+  {after: 'a lost answer', isFound: true, mobile: '19900007777'},
+  {after: 'one that nothing can be asked about, and a correction', isFound: false, mobile: '19900008888'},
+])('after $after the patient is there once', async ({isFound, mobile}) => {
   const {sandbox, shown} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER, over: ['PatientList']})
   await press('父母')
   await fill('姓名', '林建国')
   await fill('证件号', GROWN_UP)
   await fill('手机号', '19900007777')
   await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
-  await press('添加')
-  await fill('手机号', '19900008888')
+  if (!isFound) {
+    await sandbox.trouble('*/patient/list', {does: 'offline', times: 1})
+    await press('添加')
+    await fill('手机号', mobile)
+  }
   await press('添加')
   await pass(1000)
   expect(shown().name).toBe('PatientList')
   const {users} = await sandbox.getData()
   const patients = Object.values(users).flatMap((user) => user.patients)
-  expect(patients.filter(({certificateNumber}) => certificateNumber === GROWN_UP)).toMatchObject([
-    {mobile: '19900008888'},
-  ])
+  expect(patients.filter(({certificateNumber}) => certificateNumber === GROWN_UP)).toMatchObject([{mobile}])
 })
 
 test('what the user has proved of themselves fills the form, unless the patient is somebody else by then', async () => {

@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {deletePatientApi, getPatientListApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
-import type {Patient} from '@/api/basic/patient'
+import type {NewPatient, Patient} from '@/api/basic/patient'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
+import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -31,6 +31,11 @@ interface Props {
   onRemoved: () => void
 }
 
+async function findSaved({certificateNumber: number}: NewPatient) {
+  const saved = (await getPatientListApi())?.find(({certificateNumber}) => certificateNumber === number)
+  return saved && {id: saved.id, syncUserCert: null}
+}
+
 export function PatientForm({patient, onSaved, onRemoved}: Props) {
   const person = useRef<FormHandle<Person>>(null)
   const guardian = useRef<FormHandle<Guardian>>(null)
@@ -38,7 +43,6 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
   /** Children need a guardian. */
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
-  const isStillShown = useStillShown()
   const isSaved = !!patient
 
   function onNumber(number: string) {
@@ -68,12 +72,9 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
   }
 
   // Buttons that exclude each other.
-  const [send, isSending] = useSendOnce((action: () => Promise<unknown>) => action())
+  const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
-  // An earlier try may have arrived although its answer was lost. The same patient would stand there twice.
-  const hasTried = useRef(false)
-  const findSaved = async (number: string) =>
-    (await getPatientListApi())?.find(({certificateNumber}) => certificateNumber === number)
+  const saveOnce = useMakeOnce(findSaved)
 
   async function save() {
     const {values: who} = await person.current!.submitFields()
@@ -83,9 +84,9 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
     const {values: state} = await health.current!.submitFields()
     if (!state) return
     const record = {...toRecord(who, whose, state), isDefault}
-    const saved = patient ?? (hasTried.current ? await findSaved(record.certificateNumber) : undefined)
-    hasTried.current = true
-    const answer = await (saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record))
+    const write = (saved?: {id: number}) =>
+      saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
+    const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
     if (await isStillShown(READING_MS)) onSaved()
   }

@@ -1,21 +1,21 @@
 import {CartIcon} from '@/components/shortcuts/cart-icon'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSearchWord} from '@/hooks/use-search-word'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {SearchInputPage} from '../shared/input-page'
 import {getTarget} from './target'
 
 /** Where one types what to search for. */
 export default function SearchInput() {
   const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
-  const {isForPoints: isIntegralMall} = useShoppingMode()
+  const {isForPoints} = useShoppingMode()
   const words = useSearchWord()
 
   function open(keyword: string) {
     const {shopId, from, campaignId} = params
     const selectKey = shopId ? 'item' : undefined
-    NavigationService.replace(getTarget(params, isIntegralMall), {keyword, shopId, from, selectKey, campaignId})
+    NavigationService.replace(getTarget(params, isForPoints), {keyword, shopId, from, selectKey, campaignId})
   }
 
   return (

@@ -92,6 +92,23 @@ test.each([
   expect(screen.queryByText('店铺')).toBeNull()
 })
 
+test('a search that had to wait for the place is sent from its own page, not from the one that covers it', async () => {
+  const {sent} = await openPage(
+    'Search',
+    {},
+    {
+      as: mobiles.employee,
+      stored: {internal: 'INTERNAL'},
+      before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000}),
+    },
+  )
+  await change(() => NavigationService.push('Orders'))
+  await pass(3000)
+  await change(NavigationService.goBack)
+  const [list, filters, ...others] = sent('/api/item/search/*front-item').map(({headers}) => headers['sale-channel'])
+  expect([list, filters, others]).toEqual(['INTERNAL', 'INTERNAL', []])
+})
+
 test('from the shops, staff come to the public mall’s products, and with the next order back to their own', async () => {
   const staff = {as: mobiles.employee, stored: {internal: 'INTERNAL'}}
   const {sent} = await openPage('Search', {sortType: 'shop'}, staff)

@@ -12,9 +12,9 @@ const findWords = async (keyword: string) =>
 /** What a typed beginning may become. The last words stay until the next ones have come. */
 export function useSuggestions(typed: string) {
   const keyword = useDebounced(typed.trim(), 300)
-  const {data, isOutdated} = useAnswer(keyword ? findWords : null, keyword, {once: true})
+  const {data} = useAnswer(keyword ? findWords : null, keyword, {once: true, exact: true})
   const [last, setLast] = useState(NONE)
-  const words = !keyword ? NONE : data && !isOutdated ? data : last
+  const words = keyword ? (data ?? last) : NONE
   if (words !== last) setLast(words)
   return words
 }

@@ -1,5 +1,6 @@
 import {memo, use} from 'react'
 import {View} from 'react-native'
+import {outOfReach} from '@/kit/out-of-reach'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {ItemNotFound} from '../../shared/item-not-found'
@@ -34,7 +35,7 @@ export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRe
   return (
     <View style={styles.full}>
       {/* Below the evaluations the item stays where it was. */}
-      <View style={styles.full} {...{'aria-hidden': showsComments, inert: showsComments}}>
+      <View style={styles.full} {...outOfReach(showsComments)}>
         <IsCoveredContext value={showsComments}>
           {layout === 'gift' ? <GiftLayout /> : <ItemLayout opening={opening} />}
         </IsCoveredContext>

@@ -6,7 +6,6 @@ import type {OldCard} from '@/api/member/card'
 import type {RouteName} from '@/constants/routes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {receiveCard} from '@/services/member-card'
@@ -34,8 +33,7 @@ const SUCCESS_MS = 3000
 
 /** Leads to a card at the chosen store: by way of the user's birthday and the cards that they have there, if need be. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
-  const [run, isBusy] = useSendOnce((step: () => unknown) => step())
-  const isStillShown = useStillShown()
+  const [run, isBusy, isStillShown] = useSendOnce((step: () => unknown) => step())
   const [openedAt, setOpenedAt] = useState<ShopRecord['merchantId']>()
   const [profile, setProfile] = useState<Awaited<ReturnType<typeof getSexAndBirthday>>>(null)
   const profileSheet = useSheet()

@@ -8,7 +8,6 @@ import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {openCheckout, redirectOf} from '@/services/checkout/redirect'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {getAddressFromStorage} from '@/utils/address'
@@ -35,8 +34,7 @@ export function useStoreCart(shop: ShopDetail) {
   const skuId = lines[0]?.shopItemId ?? 0
   const delivery = useAnswer(skuId ? estimateDelivery : null, {skuId, longitude, latitude}, {once: true})
 
-  const isStillShown = useStillShown()
-  const [checkOut, isBusy] = useSendOnce(async () => {
+  const [checkOut, isBusy, isStillShown] = useSendOnce(async () => {
     if (!shopperId || !(await untilStored()) || !(await isStillShown())) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId)
     if (!chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return

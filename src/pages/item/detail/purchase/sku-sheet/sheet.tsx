@@ -7,7 +7,6 @@ import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
-import {watchPage} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {getPrecision} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
@@ -52,7 +51,6 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const quantity = quantityIn(range, props.chosenQuantity)
 
   const join = async (groupId: number, as: PurchaseSource) => {
-    const isStillShown = watchPage()
     try {
       const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
       if (!(await isStillShown())) return
@@ -67,7 +65,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
     }
   }
   const [pressed, setPressed] = useState<string>()
-  const [press, isBusy] = useSendOnce((way: WayToBuy) => {
+  const [press, isBusy, isStillShown] = useSendOnce((way: WayToBuy) => {
     setPressed(way.text)
     if (way.does === 'add') return props.addCart(quantity)
     const as = way.source ?? source
