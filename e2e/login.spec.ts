@@ -1,5 +1,5 @@
 import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
-import {expect, test} from './support'
+import {expect, refuseCard, test} from './support'
 import {copyLetters, logIn, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
@@ -69,6 +69,7 @@ test('the browser’s Back leaves the login page, and the orders that need one',
   await page.getByRole('tab', {name: '待付款'}).click()
   await expect(page).toHaveURL('/login')
   await page.goBack()
+  await refuseCard(page)
   await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
   await expect(page.getByText('小满')).toBeHidden()
 })

@@ -2,6 +2,7 @@ import {useCallback, useRef, useState} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
+import {notePress} from '@/services/login'
 import {usePersistFn} from './use-persist-fn'
 import {useStillShown} from './use-still-shown'
 
@@ -54,6 +55,7 @@ function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichO
   const act = usePersistFn(action)
 
   const run = usePersistFn(async (...args: Args) => {
+    notePress()
     const which = whichOf?.(args[0])
     if (isLastMeant) presses.current.splice(1)
     if (presses.current.some((press) => press.which === which)) return

@@ -1,8 +1,10 @@
 import {act, screen} from '@testing-library/react-native'
 import type {Sandbox} from '../../../sandbox/control-client'
+import {getApiBasicAddressList} from '@/api/basic/address'
+import type {RouteName} from '@/constants/routes'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 test('a change of language reaches the page, those below it and the tab bar, and the stack stays', async () => {
   const {stack} = await openPage('Upgrade', {}, {over: ['Guide'], also: ['Guide']})
@@ -35,16 +37,17 @@ test('who is signed in opens their own pages also before the start has found tha
 })
 
 test.each([
-  {status: 500, page: 'UserCenter'},
-  {status: 401, page: 'Login'},
-])('when the start asks who is signed in and is answered $status, “我的” leads to $page', async ({status, page}) => {
+  {status: 500, times: 1, page: 'UserCenter'},
+  {status: 500, times: 9, page: 'Home'},
+  {status: 401, times: 1, page: 'Login'},
+])('when who is signed in is answered $status, $times times, “我的” leads to $page', async ({status, times, page}) => {
   const {shown} = await openPage(
     'Home',
     {},
     {
       as: mobiles.shopper,
       also: ['UserCenter'],
-      before: (sandbox) => sandbox.trouble('*/current-user', {does: 'fail', status, times: 1}),
+      before: (sandbox) => sandbox.trouble('*/current-user', {does: 'fail', status, times}),
     },
   )
   await press('我的')
@@ -71,4 +74,18 @@ test('a sheet is no screen of the phone: an iPhone would lay that over every dia
   expect(stack()).toEqual(['Main', 'Orders', 'InvoiceList'])
   const screens = screen.UNSAFE_root.findAll(({type, props}) => String(type) === 'RNSScreen' && !!props.screenId)
   expect(screens).toHaveLength(2)
+})
+
+const place = {name: '银杏大厦', longitude: 116.480631, latitude: 39.996312}
+
+test.each<[RouteName, object]>([
+  ['CreateAddress', {poi: JSON.stringify(place)}],
+  ['InvoiceCreate', {invoiceBO: '{"id":602,"titleType":"COMPANY","company":"望潮"}'}],
+])('whoever goes back from an expired login leaves %s, which was opened with what is theirs', async (page, params) => {
+  const {sandbox, stack} = await openPage<RouteName>(page, params, {as: mobiles.shopper, over: ['About']})
+  await sandbox.endLogin()
+  await change(() => getApiBasicAddressList().catch(() => {}))
+  expect(stack()).toEqual(['Main', 'About', page, 'Auth'])
+  await change(NavigationService.goBack)
+  expect(stack()).toEqual(['Main', 'About'])
 })

@@ -34,7 +34,8 @@ export async function getNewVersion(options?: RequestOptions): Promise<Partial<A
   return (await getApiBasicMobileAppVersion(installed, options)) ?? {}
 }
 
-const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
+/** Only a 401 says that nobody is signed in. */
+export const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
 
 /** All slots, also those that pages declare. */
 export const slots = {

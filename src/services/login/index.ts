@@ -11,7 +11,7 @@ import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
-import {slots} from '@/services/common-data/slots'
+import {isSignedOut, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
@@ -87,20 +87,28 @@ async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
 const waiting: (() => void)[] = []
 const endLogin = () => waiting.splice(0).forEach((goOn) => goOn())
 
-/** Answers whether a login has led back to the page that shows below the login pages. */
+/** Answers whether a login has led back to the page that shows below the login pages, and not somebody else's. */
 async function untilBack() {
   const key = getPage()?.key
+  const {id} = getCommonData().user
   await new Promise<void>((resolve) => waiting.push(resolve))
-  return isSignedIn() && getPage()?.key === key
+  return isSignedIn() && getPage()?.key === key && (!id || getCommonData().user.id === id)
 }
 
-/** Whoever couldn't be asked for at the start looks like a guest. */
+/**
+ * Whoever couldn't be asked for at the start looks like a guest. Answers whether it is known now who is signed in, if
+ * anybody: else the person is told why, and nobody who may have a login has to sign in.
+ */
 async function findUser() {
   await untilStarted()
-  if (getCommonData().user !== slots.user.initialData) return
-  const options = {quiet: true, preventToLogin: true, timeout: START_TIMEOUT}
-  const user = await getApiUserWebCurrentUser(undefined, options).catch(() => null)
-  if (user) await Promise.all([refresh('user', user), refresh(['memberInfo', 'distributorInfo'])])
+  if (getCommonData().user !== slots.user.initialData) return true
+  try {
+    const user = await getApiUserWebCurrentUser(undefined, {preventToLogin: true, timeout: START_TIMEOUT})
+    await Promise.all([refresh('user', user ?? {}), refresh(['memberInfo', 'distributorInfo'])])
+    return true
+  } catch (error) {
+    return isSignedOut(error)
+  }
 }
 
 /**
@@ -111,7 +119,7 @@ async function findUser() {
  */
 export async function loginIntercept(options: LoginOptions = {}) {
   const page = getPage()
-  await findUser()
+  if (!(await findUser())) return false
   if (getCommonData().user.id) return true
   if (getPage()?.key !== page?.key) return false // the person has gone on
   return (await openLogin(options)) && !options.to && untilBack()
@@ -135,6 +143,12 @@ export function getAsker() {
   return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
 }
 
+/** For each press that may send something: what the page asks for from then on may be somebody's wish. */
+export function notePress() {
+  getAsker()
+  shown.since = 0
+}
+
 /** Called before the login pages close. Whoever goes back without a login is signed out. */
 export function onLoginClose() {
   endLogin()
@@ -153,7 +167,7 @@ export const usePageOwner = () => useExpiry(({timesDeclined}) => timesDeclined)
 /** For a page that shows nothing to a guest: it leads to the login page, or away if the person has just come from there. */
 export async function requireLogin() {
   const {page} = getAsker()
-  await findUser()
+  if (!(await findUser())) return
   await delay(0) // a page that hears of its failure may ask for something else, which is not the next page's question
   if (getCommonData().user.id || isLoginShown() || getAsker().page !== page) return
   if (shown.isDeclined) leavePage()
@@ -169,8 +183,8 @@ function leavePage() {
 }
 
 /**
- * For answers that say that nobody is signed in. Answers true when the request is worth another try: with `focusLogin`
- * somebody has pressed for it, and has signed in since.
+ * For answers that say that nobody is signed in. Answers true when somebody has signed in since, and the request is worth
+ * another try: somebody has pressed for it (`focusLogin`), or the page can't begin without it. All else waits for a press.
  */
 export async function unauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
@@ -180,7 +194,7 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
   if (isPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
   else await openLogin(options)
   if (quiet === false) Toast.fail(getMessage(error, '未登录'))
-  return !!focusLogin && isLoginShown() && untilBack()
+  return (focusLogin || sentFrom.isByItself) && isLoginShown() && untilBack()
 }
 
 /**

@@ -175,15 +175,19 @@ test.each<RouteName>(['OrderDetail', 'UserCenter'])('a guest is led to the login
   }
 })
 
-test.each([
-  {who: 'the same person', id: 5, answer: {id: 5}},
-  {who: 'somebody else', id: 6, answer: '请先登录'},
-])('what was pressed is done after the login of $who: $answer', async ({id, answer}) => {
-  await open('ItemDetail')
+test.each<{what: string; focusLogin: boolean; isLater?: boolean; on: RouteName; by: number; answer: unknown}>([
+  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'ItemDetail', by: 6, answer: '请先登录'},
+  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'Home', by: 6, answer: '请先登录'},
+  {what: 'what a page begins with', focusLogin: false, on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'a form', focusLogin: false, isLater: true, on: 'ItemDetail', by: 5, answer: '请先登录'},
+])('$what on $on of user 5 is answered $answer after a login by $by', async ({focusLogin, isLater, on, by, answer}) => {
+  await open(on)
+  if (isLater) await act(() => jest.advanceTimersByTimeAsync(500))
   expire()
   let answered: Promise<unknown>
-  await act(() => void (answered = ask({focusLogin: true})))
-  await logIn(id)
+  await act(() => void (answered = ask({focusLogin})))
+  await logIn(by)
   expect(await answered!).toEqual(typeof answer === 'string' ? answer : expect.objectContaining(answer))
 })
 

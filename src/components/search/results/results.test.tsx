@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import type {ItemSearchQuery} from '@/api/item/search'
-import {mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 
 const SEARCH = '*/search/smart/front-item'
 
@@ -43,14 +44,13 @@ test('while other filters are awaited, what the last ones found leads nowhere', 
 
 test('who finds nothing can ask for it, once signed in', async () => {
   const nothing = {keyword: '100%&#' + '长'.repeat(500)}
-  const guest = await openPage('Search', nothing)
+  const {sandbox, shown} = await openPage('Search', nothing, {also: ['NeedRegister']})
   expect(screen.getByText('暂无商品信息')).toBeOnTheScreen()
   expect(screen.getByText(/^客服热线/)).toBeOnTheScreen()
   await press('需求登记')
-  expect(guest.stack()).toContain('Auth')
-
-  const {shown} = await openPage('Search', nothing, {as: mobiles.shopper})
-  await press('需求登记')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
   expect(shown().name).toBe('NeedRegister')
 })
 

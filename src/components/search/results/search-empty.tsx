@@ -2,16 +2,11 @@ import {ScrollView} from 'react-native'
 import {NoData} from '@/components/common/no-data'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
-import {getCommonData, useAppConfig} from '@/services/common-data'
+import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
-
-/** Both are for members. */
-const openForUser = (page: 'CustomerService' | 'NeedRegister') => () =>
-  getCommonData().user.id ? NavigationService.navigate(page) : void loginIntercept({focusLogin: true})
 
 /** Nothing was found: whom to ask for it. */
 export function SearchEmpty({isShops}: {isShops: boolean}) {
@@ -23,8 +18,8 @@ export function SearchEmpty({isShops}: {isShops: boolean}) {
         text={t(isShops ? 'member.search.emptyShopText' : 'member.search.emptyItemText')}
         hint={!isShops && t('member.search.emptyTip')}
         actions={[
-          {text: t('member.search.onlineService'), onPress: openForUser('CustomerService')},
-          {text: t('user.home.service.needs'), onPress: openForUser('NeedRegister')},
+          {text: t('member.search.onlineService'), onPress: () => NavigationService.navigate('CustomerService')},
+          {text: t('user.home.service.needs'), onPress: () => NavigationService.navigate('NeedRegister')},
         ]}
       />
       {!!contactPhone && (

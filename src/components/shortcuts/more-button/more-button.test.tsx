@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -28,7 +29,7 @@ test('the menu stays open below the page that an entry opens, until its cross is
   expect(shown().name).toBe('Home')
 })
 
-test('the unread letters are counted; a guest is led to the login', async () => {
+test('the unread letters are counted; a guest signs in to read them', async () => {
   const isRead = false
   const letters = Array.from({length: 120}, (_, at) => ({id: at + 1, typeId: 1, at, isRead, title: '', text: ''}))
   const {shown} = await open({as: mobiles.shopper, before: (sandbox) => sandbox.setData({users: {90001: {letters}}})})
@@ -36,7 +37,10 @@ test('the unread letters are counted; a guest is led to the login', async () => 
   await press('消息 120')
   expect(shown().name).toBe('MessageCenter')
 
-  const guest = await open()
+  const guest = await open({also: ['MessageCenter']})
   await press(screen.getByLabelText('消息'))
   expect(guest.shown().name).toBe('Login')
+  await guest.sandbox.signIn()
+  await change(finishLogin)
+  expect(guest.shown().name).toBe('MessageCenter')
 })

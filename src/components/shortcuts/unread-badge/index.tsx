@@ -6,7 +6,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {Badge} from '@/kit/badge'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
@@ -14,12 +13,11 @@ import {styles} from './style'
 export function UnreadBadge({badgeIconStyle}: {badgeIconStyle?: StyleProp<TextStyle>}) {
   const {user} = useCommonData()
   const count = useAnswer(user.id ? getApiBasicNoticeStationLetterCount : null).data?.unReadCount ?? 0
-  const open = () => (user.id ? NavigationService.navigate('MessageCenter') : void loginIntercept())
   return (
     <Touchable
       aria-label={`${t('common.viewMoreModal.messageBtn')} ${count || ''}`.trim()}
       style={styles.button}
-      onPress={open}
+      onPress={() => NavigationService.navigate('MessageCenter')}
     >
       <Badge text={count} containerStyle={styles.count}>
         <Icon type="messages" style={[styles.icon, badgeIconStyle]} />

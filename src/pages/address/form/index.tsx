@@ -5,6 +5,7 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
@@ -25,6 +26,7 @@ declare module '@/services/navigation/types' {
 
 /** Makes a delivery address, or changes one. */
 export default function AddressPage() {
+  useMembersOnly()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number'})
   const {addressId: id, addressType} = params
   // Each return from the map counts, also with the same place as before.

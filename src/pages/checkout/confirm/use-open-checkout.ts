@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useMemo} from 'react'
 import {useStore} from 'zustand'
 import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
+import {useCheckoutOnly} from '@/hooks/use-checkout-only'
 import {refresh, useCommonData} from '@/services/common-data'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
@@ -29,9 +30,10 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
 
   // Other pages write what is chosen there into the slot: each return asks how the order stands with it.
   const isThere = hasOrder(route, slot)
+  useCheckoutOnly(isThere)
   useScreenFocusEffect(
     useCallback(() => {
-      if (!isThere) return NavigationService.replace('Cart')
+      if (!isThere) return
       void loader.render()
       return loader.stop
     }, [isThere, loader]),

@@ -1,13 +1,12 @@
-import {useEffect} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {DISTRIBUTE_MODE, ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {useCheckoutOnly} from '@/hooks/use-checkout-only'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {Stores} from './stores'
 
 declare module '@/services/navigation/types' {
@@ -37,12 +36,7 @@ export default function SwitchShop() {
   const order = slot?.renderTradeOrderTOList?.[tradeOrderListIndex]
   const {location, loading} = useCommonPosition()
   const isLocated = !(loading && location.isDefault)
-
-  // After a reload there is no checkout to go back to.
-  const isShown = useIsScreenShown()
-  useEffect(() => {
-    if (isShown && !order) NavigationService.replace('Cart')
-  }, [isShown, order])
+  useCheckoutOnly(!!order)
 
   return (
     <PageContainer title={t('trade.preorder.switchShop.title')}>

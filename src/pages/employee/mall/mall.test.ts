@@ -115,3 +115,19 @@ test('orders and after-sales share the tabs: one that fails to load shows nothin
   await press('历史订单')
   expect(sent('*/order/page').at(-1)?.body).toMatchObject({isArchived: true, searchStatus: {value: 'ALL_ORDER'}})
 })
+
+test('staff who go back from an expired login see an item as any guest does', async () => {
+  const {sandbox, sent, shown} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10101},
+    {as, over: ['InternalPurchase'], also: ['InternalPurchase']},
+  )
+  const channels = () => sent('*/shopItem/static').map(({headers}) => headers['sale-channel'])
+  expect(channels()).toEqual(['INTERNAL'])
+  await sandbox.endLogin()
+  await press('立即购买')
+  await press('立即购买')
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect([shown().name, channels().at(-1)]).toEqual(['ItemDetail', undefined])
+})

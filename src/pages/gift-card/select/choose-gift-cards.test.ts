@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const RENDER = '/api/trade/order/render'
 const card = (number: string) => screen.getByRole('checkbox', {name: new RegExp(number)})
@@ -54,4 +55,14 @@ test('of quick ticks none is lost, and one that fails takes no other with it', a
 test('without an order to pay for, it leads to the cart', async () => {
   const {stack} = await openPage('SelectCard', {}, {as: mobiles.shopper})
   expect(stack()).toEqual(['Main', 'Cart'])
+})
+
+test('who goes back from an expired login has left the checkout too', async () => {
+  const {sandbox, stack} = await choose()
+  const below = stack().slice(0, -2)
+  await sandbox.endLogin()
+  await press(card('5001'))
+  expect(stack().at(-1)).toBe('Auth')
+  await change(NavigationService.goBack)
+  expect(stack()).toEqual(below)
 })

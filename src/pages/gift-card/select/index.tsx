@@ -1,17 +1,17 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import type {CardBenefit} from '@/api/trade/checkout'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {CommonFlatList} from '@/components/common/common-flat-list'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useCheckoutOnly} from '@/hooks/use-checkout-only'
 import {Tabs} from '@/kit/tabs'
 import {BindCard} from '@/pages/gift-card/shared/bind-card'
 import {CardItem} from '@/pages/gift-card/shared/card-item'
 import {styles} from '@/pages/gift-card/shared/style'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {CardToTick} from './card-to-tick'
 import {useCardChoice} from './use-card-choice'
 
@@ -20,10 +20,7 @@ export default function ChooseGiftCards() {
   const [tab, setTab] = useState(0)
   const {tick, reprice, isPricing, confirm} = useCardChoice()
   const {cardCommonData: checkout} = useCommonData()
-  const mustLeave = useIsScreenShown() && !checkout
-  useEffect(() => {
-    if (mustLeave) NavigationService.replace('Cart')
-  }, [mustLeave])
+  useCheckoutOnly(!!checkout)
 
   const {availableList, unavailableList} = checkout?.preOrderData.benefitInfo ?? {}
   const cards = ((tab ? unavailableList : availableList) ?? []).map((card) => ({...card, ...card.benefitUsageInfo}))

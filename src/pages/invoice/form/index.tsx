@@ -8,6 +8,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
 import {useMakeOnce} from '@/hooks/use-make-once'
+import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -32,8 +33,8 @@ const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.fi
 
 /** Makes a title for invoices, or changes one. */
 export default function InvoiceForm() {
+  useMembersOnly()
   const {invoiceBO} = useRouteParams<'InvoiceCreate'>()
-  // After an expired login the page is opened once more, without what it was opened with.
   const [{id, ...saved}] = useState(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}))
   const form = useRef<FormHandle<Values>>(null)
   const [titleType, setTitleType] = useState<string>(

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const UP = '/api/item/content/up'
 const asShopper = {as: mobiles.shopper}
@@ -48,12 +49,15 @@ test('a like that fails changes nothing', async () => {
 })
 
 test('a guest reads in peace, and signs in to like', async () => {
-  const {sent, shown} = await openPage('ArticleProduct', {articleId: 70001})
+  const {sandbox, sent, shown} = await openPage('ArticleProduct', {articleId: 70001})
   expect(shown().name).toBe('ArticleProduct')
   expect(screen.queryByLabelText('更多')).toBeNull()
   expect(sent(`${UP}/create`)).toEqual([])
   await press('喜欢(11)')
   expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(screen.getByRole('button', {name: '喜欢(12)'})).toBeOnTheScreen()
 })
 
 test('its writer deletes it after a question; if that fails, the page stays', async () => {

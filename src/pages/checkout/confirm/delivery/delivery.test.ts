@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {chooseInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
-import {change, fill, openPage, press, settle} from '@/testing/open-page'
+import {mobiles, change, fill, openPage, press, settle} from '@/testing/open-page'
 
 const vitaminC = 305011 // by parcel
 const ibuprofen = 101011
@@ -96,6 +96,6 @@ test('the phone number that was typed stays when the page is drawn anew', async 
 })
 
 test('a switch of stores that has lost its checkout leads to the cart', async () => {
-  const {stack} = await openPage('PreorderSwitchShop', {shopId: 301}, {over: ['About']})
+  const {stack} = await openPage('PreorderSwitchShop', {shopId: 301}, {as: mobiles.shopper, over: ['About']})
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })

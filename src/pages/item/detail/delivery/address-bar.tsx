@@ -31,7 +31,9 @@ export function AddressBar() {
     <>
       <Bar
         label={t('trade.itemDetail.Send')}
-        onPress={() => (user.id ? setOpen(true) : void loginIntercept({focusLogin: true}))}
+        onPress={async () => {
+          if (user.id || (await loginIntercept({focusLogin: true}))) setOpen(true)
+        }}
       >
         <>
           <Text numberOfLines={1} style={styles.text}>

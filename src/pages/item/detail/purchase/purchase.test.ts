@@ -142,6 +142,14 @@ test('who comes from an item that they would have bought alone gets this one at 
   ])
 })
 
+test('a guest’s favourite is kept after the login', async () => {
+  const {sandbox} = await open(10701, {as: undefined})
+  await press('收藏')
+  await sandbox.signIn('19900007777')
+  await change(finishLogin)
+  expect(screen.getByText('收藏成功')).toBeOnTheScreen()
+})
+
 test('a favourite is kept, and given up', async () => {
   const {sandbox} = await open(10701)
   const isKept = async () =>

@@ -23,7 +23,7 @@ export function Favourite() {
   const isOn = !!done.data?.[0]?.operated?.includes('FAVORITES')
 
   const [toggle, isBusy] = useSendOnce(async () => {
-    if (!user.id) return loginIntercept({focusLogin: true})
+    if (!user.id && !(await loginIntercept({focusLogin: true}))) return
     const hasChanged = isOn
       ? await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]})
       : await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName: dynamicData.skuName ?? ''})
