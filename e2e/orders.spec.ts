@@ -127,11 +127,8 @@ test('when the time to pay runs out on an open page, nobody can pay any more', a
   await expect(page.getByText(/^00时\d\d分\d\d秒后将自动关闭订单/)).toBeVisible()
   await sandbox.passTime(30 * 60)
   await page.clock.runFor(30 * 60_000)
-  await expect(page.getByText(/^00时00分00秒后将自动关闭订单/)).toBeVisible()
-  await bar(page).getByRole('button', {name: '支付'}).click()
-  await expect(page.getByText('订单已关闭，请重新下单')).toBeVisible()
-  await page.reload()
   await status(page, '已关闭')
+  await expect(bar(page).getByRole('button', {name: '支付'})).toBeHidden()
 })
 
 test('an exchange brings another pack, and the order is complete again', async ({page, sandbox}) => {

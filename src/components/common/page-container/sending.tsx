@@ -1,6 +1,7 @@
 import {createContext, use, useLayoutEffect, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Keyboard} from 'react-native'
+import {useIsSlow} from '@/hooks/use-is-slow'
 
 const IsSending = createContext(false)
 const SetSending = createContext((_isSending: boolean) => {})
@@ -17,9 +18,13 @@ export function WhileSending({children}: PropsWithChildren) {
 
 export const useIsSending = () => use(IsSending)
 
+/** So long a form may take to look through its fields. Of a wrong one it opens the keyboard, which must stay. */
+const CHECK_MS = 100
+
 /** For the button. */
-export function useTellSending(isSending: boolean) {
+export function useTellSending(isBusy: boolean) {
   const setSending = use(SetSending)
+  const isSending = useIsSlow(isBusy, CHECK_MS)
   useLayoutEffect(() => {
     if (!isSending) return
     Keyboard.dismiss()

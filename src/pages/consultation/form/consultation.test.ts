@@ -56,6 +56,7 @@ test('the doctor hears of the patient who shows: while it is sent, no other one 
   await sandbox.trouble('*/last/waiting/order', {does: 'slow', ms: 1000})
   const other = screen.getByRole('radio', {name: /^林知遥/})
   await press('提交问诊')
+  await pass(100)
   fireEvent.press(other)
   expect(other).not.toBeChecked()
   await pass(REST)
