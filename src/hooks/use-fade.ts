@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated} from 'react-native'
 
-/** Outdated rows turn pale, but only when the new ones take their time: else every change would flicker. */
+/** What takes no press turns pale, but only when the answer takes its time: else every change would flicker. */
 export function useFade(isOutdated: boolean) {
   const [opacity] = useState(() => new Animated.Value(1))
   useEffect(() => {

@@ -2258,7 +2258,7 @@ export const messages: Record<MessageId, string> = {
   'trade.medicineRegister.sexMissing': "Choose the buyer's sex",
   'trade.medicineRegister.title': 'Buyer registration',
   'trade.onLine.order': 'Online orders',
-  'trade.order.ActualAmountPaid': 'Paid',
+  'trade.order.ActualAmountPaid': 'To pay',
   'trade.order.BankAccount': 'Bank account',
   'trade.order.CancelOrder': 'Cancel order',
   'trade.order.CommodityDeposit': 'Deposit',

@@ -4,9 +4,11 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BarButton} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
+import {useIsSending, Veil, WhileSending} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
+import {outOfReach} from '@/kit/out-of-reach'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
 import {SheetButtons} from './buttons'
@@ -58,16 +60,29 @@ export function BottomSheet({
             {closable && <Cross onPress={onClose} />}
           </View>
         )}
-        {useScrollView ? (
-          <ScrollView keyboardShouldPersistTaps="handled" style={[styles.body, bodyStyle]}>
-            {children}
-          </ScrollView>
-        ) : (
-          <View style={[styles.body, bodyStyle]}>{children}</View>
-        )}
-        {Object.keys(footerProps).length > 0 && <Footer {...footerProps} />}
+        <WhileSending>
+          <Body {...{useScrollView, bodyStyle}}>{children}</Body>
+          {Object.keys(footerProps).length > 0 && <Footer {...footerProps} />}
+        </WhileSending>
       </View>
     </Modal>
+  )
+}
+
+function Body({useScrollView, bodyStyle, children}: PropsWithChildren<Pick<Props, 'useScrollView' | 'bodyStyle'>>) {
+  const isSending = useIsSending()
+  const props = {style: [styles.body, bodyStyle], ...outOfReach(isSending)}
+  const content = (
+    <>
+      {children}
+      {isSending && <Veil />}
+    </>
+  )
+  if (!useScrollView) return <View {...props}>{content}</View>
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" {...props}>
+      {content}
+    </ScrollView>
   )
 }
 

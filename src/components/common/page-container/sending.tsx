@@ -1,12 +1,17 @@
 import {createContext, use, useLayoutEffect, useState} from 'react'
 import type {PropsWithChildren} from 'react'
-import {Keyboard} from 'react-native'
+import {Animated, Keyboard} from 'react-native'
+import {useFade} from '@/hooks/use-fade'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {createStyle} from '@/utils/style'
 
 const IsSending = createContext(false)
 const SetSending = createContext((_isSending: boolean) => {})
 
-/** What a page's main button sends is what its sections show: they take no press and no text until it is done. */
+/**
+ * What the main button of a page or a sheet sends is what its sections show: they take no press and no text until it is
+ * done.
+ */
 export function WhileSending({children}: PropsWithChildren) {
   const [isSending, setSending] = useState(false)
   return (
@@ -17,6 +22,12 @@ export function WhileSending({children}: PropsWithChildren) {
 }
 
 export const useIsSending = () => use(IsSending)
+
+/** The last child of what takes no press while something is sent. Turns it as pale as the rows of an outdated list. */
+export function Veil() {
+  const opacity = useFade(true)
+  return <Animated.View style={[styles.veil, {opacity: Animated.subtract(1, opacity)}]} />
+}
 
 /** So long a form may take to look through its fields. Of a wrong one it opens the keyboard, which must stay. */
 const CHECK_MS = 100
@@ -32,3 +43,15 @@ export function useTellSending(isBusy: boolean) {
     return () => setSending(false)
   }, [isSending, setSending])
 }
+
+const styles = createStyle({
+  veil: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderRadius: '$radius_common',
+    backgroundColor: '$white',
+  },
+})

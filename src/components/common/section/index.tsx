@@ -1,7 +1,7 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
-import {useIsSending} from '@/components/common/page-container/sending'
+import {useIsSending, Veil} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
 import {outOfReach} from '@/kit/out-of-reach'
@@ -23,6 +23,7 @@ type Props = PropsWithChildren<{
 
 /** The white card that pages are made of. It keeps the page's margins, and its children 12 apart. */
 export function Section({title, extra, onTitlePress, flush, style, testID, children}: Props) {
+  const isSending = useIsSending()
   const heading = (
     <>
       <View style={styles.titleBox}>
@@ -32,11 +33,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
     </>
   )
   return (
-    <View
-      testID={testID}
-      style={[styles.card, flush ? styles.flush : styles.padded, style]}
-      {...outOfReach(useIsSending())}
-    >
+    <View testID={testID} style={[styles.card, flush ? styles.flush : styles.padded, style]} {...outOfReach(isSending)}>
       {!!title && (
         <View style={flush && styles.flushHead}>
           {onTitlePress ? (
@@ -50,6 +47,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
         </View>
       )}
       {children}
+      {isSending && <Veil />}
     </View>
   )
 }

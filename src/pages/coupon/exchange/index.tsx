@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {postApiCouponWebCouponReceiveCoupon} from '@/api/coupon'
-import {GradientButton} from '@/components/common/gradient-button'
+import {SubmitButton} from '@/components/account/submit-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {CODE_LENGTH} from '@/components/coupon/exchange-input'
@@ -10,7 +10,6 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {styles} from './style'
 
 const {minLength: SHORTEST, maxLength: LONGEST} = CODE_LENGTH
 
@@ -45,15 +44,9 @@ export default function ExchangeCoupon() {
             onChange={setCode}
           />
         </Section>
-        <GradientButton
-          disabled={!couponCode.trim()}
-          loading={isBusy}
-          style={styles.button}
-          textStyle={styles.text}
-          onPress={exchange}
-        >
+        <SubmitButton disabled={!couponCode.trim()} loading={isBusy} onPress={exchange}>
           {t('member.coupon.exchange')}
-        </GradientButton>
+        </SubmitButton>
       </Sections>
     </PageContainer>
   )

@@ -43,11 +43,11 @@ export default function LoginForm() {
           onChange={setTab}
         />
         <View style={tab !== 0 && styles.hidden}>
-          <QuickLogin {...{agree, setAgree, signIn}} />
+          <QuickLogin {...{agree, setAgree, signIn, isBusy}} />
         </View>
         {hasPassword && (
           <View style={tab !== 1 && styles.hidden}>
-            <PasswordLogin signIn={signIn} />
+            <PasswordLogin {...{signIn, isBusy}} />
           </View>
         )}
       </Sections>

@@ -42,6 +42,8 @@ test('what was typed outlasts a failure, and two presses save once', async () =>
 
   await sandbox.trouble(SAVE, {does: 'slow', ms: 1000})
   await press('确定')
+  await pass(100)
+  expect(screen.queryByLabelText('昵称')).toBeNull() // out of reach: it shows what is being saved
   await press('确定')
   await pass(1000)
   expect(sent(SAVE).map(({body}) => body)).toMatchObject([{nickname: '小满_2026'}, {nickname: '小满_2026'}])

@@ -116,6 +116,8 @@ test.each([
   await sandbox.trouble(`*/order/${row.path}`, slowly)
   await sandbox.trouble(`*/order/${row.path}`, lost)
   await press('提交')
+  await pass(100)
+  expect(screen.queryByText(row.reason)).toBeNull() // out of reach: it shows what is being sent
   await press('提交')
   await pass(1000)
   expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])
