@@ -203,7 +203,9 @@ const STEPS = {
   NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
-const DIALOGS = /^(showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
+/** Functions of other files that do so. */
+const SHARED_STEPS =
+  /^(open[A-Z]\w+|showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
 
 /** They tell whether the person is still there: an answer to a dialog does too. */
 const QUESTION = /^(isStillShown|askYesNo|chooseAction|checkUserCertification)$/
@@ -227,7 +229,7 @@ function isEnd(node) {
 const isAtOnce = (node) =>
   node.type === 'CallExpression' &&
   ((nameOf(node) === 'refresh' && node.arguments.length > 1) ||
-    /^(submitFields|canOpen)$/.test(nameOf(node)) ||
+    /^(submitFields|canOpen|getAddressFromStorage)$/.test(nameOf(node)) ||
     node.callee.object?.name === 'storage')
 
 /** What was last on the way through a node: "late" after an answer or a pause, "asked" after a question. */
@@ -274,7 +276,7 @@ const lateSteps = inSrc((context, file) => {
     if (object) return !!STEPS[object.name]?.test(property.name)
     if (!name || callers.includes(name)) return false
     const made = findVariable(context.sourceCode.getScope(callee), name)?.defs[0]
-    if (!made || made.type === 'ImportBinding') return DIALOGS.test(name) && !given.some(isOfApp)
+    if (!made || made.type === 'ImportBinding') return SHARED_STEPS.test(name) && !given.some(isOfApp)
     const value = made.type === 'FunctionName' ? made.node : made.node.init
     if (!value || made.type === 'Parameter') return false
     return isFunction(value) ? takesStep(value.body, [...callers, name]) : !!STEPS[value.name]?.test(name)

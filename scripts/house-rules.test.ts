@@ -83,6 +83,7 @@ export function useOrders(id, given) {
   usePagination(options) // refused
 }`,
   'hooks/use-save.ts': `
+import {openCheckout} from '@/services/checkout/redirect'
 import {NavigationService, watchPage} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 const {goBack} = NavigationService
@@ -112,6 +113,7 @@ export async function save(form) {
   if (!(await isStillShown())) return
   leave()
   await send(form)
+  openCheckout(form) // refused
   await new Promise((resolve) => showConfirmDialog('', '', resolve)) // refused
   send(form).then(() => NavigationService.replace('Orders')) // refused
   isStillShown().then((isShown) => isShown && leave())

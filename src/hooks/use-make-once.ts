@@ -19,7 +19,7 @@ import {isUnanswered} from '@/api/request'
  *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
  */
 export function useMakeOnce<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
-  /** Perhaps it has arrived. */
+  /** What was sent last, for as long as nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent}>(undefined)
 
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {

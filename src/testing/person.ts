@@ -2,6 +2,7 @@
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
+import type {Sandbox} from '../../sandbox/control-client'
 import {change, settle, turn} from './time'
 
 type Name = string | RegExp
@@ -19,6 +20,14 @@ export const pressBack = () => change(() => takers.findLast((take) => take({} as
 export async function press(what: Name | ReactTestInstance) {
   fireEvent.press(typeof what === 'string' || what instanceof RegExp ? findButton(what) : what)
   await settle()
+}
+
+/** Presses two buttons quickly. The first is answered after half a second, the second half a second later. */
+export async function pressBoth(sandbox: Sandbox, [first, second]: ReactTestInstance[]) {
+  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
+  await press(first!)
+  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
+  await press(second!)
 }
 
 function findButton(name: Name) {

@@ -109,7 +109,6 @@ export const untilStarted = () => until(({isStarting}) => !isStarting)
 /** As before the start: for tests, which start the app many times. */
 export function resetCommonData() {
   ownerId = undefined
-  write('user', {})
   store.setState(store.getInitialState(), true)
   for (const key of startSlots) unanswered.add(key)
 }
@@ -146,22 +145,18 @@ export function forgetPerson() {
   return forgetOwner({})
 }
 
-let userId: number | undefined
-
-store.subscribe(() => {
+store.subscribe((_, last) => {
   const {user} = getCommonData()
-  if (user.id === userId) return
-  userId = user.id
-  if (!userId) return
+  if (!user.id || user.id === (last as unknown as CommonData).user.id) return
   beginSession()
-  if (ownerId === userId) return
+  if (ownerId === user.id) return
   if (ownerId) {
     void forgetOwner(user)
     // What has come before may have been asked for the last user.
     for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
   }
-  ownerId = userId // what a guest has begun goes on after the login
-  void storage.set(OWNER, String(userId))
+  ownerId = user.id // what a guest has begun goes on after the login
+  void storage.set(OWNER, String(user.id))
 })
 
 let customerId: number | undefined
@@ -171,7 +166,7 @@ store.subscribe(() => {
   customerId = getCommonData().customerId
   if (customerId === lastId) return
   store.setState(emptied('customer'))
-  if (userId) void refresh(['memberInfo', 'cartCount'])
+  if (getCommonData().user.id) void refresh(['memberInfo', 'cartCount'])
 })
 
 // One for each component: it hands out the slots as they are now, and remembers what was read.

@@ -131,15 +131,15 @@ const BY_ITSELF_MS = 1000
 /** The page that shows, since when, and whether somebody has come there from the login pages without a login. */
 let shown: {page?: string | undefined; since: number; isDeclined?: boolean} = {since: 0}
 
-const noteDecline = () => (shown = {page: getPage()?.key, since: Date.now(), isDeclined: true})
+const beginPage = (isDeclined = false) => void (shown = {page: getPage()?.key, since: Date.now(), isDeclined})
 
 /** For the end of the start: until then, pages wait. */
-export const restartPage = () => void (shown = {page: getPage()?.key, since: Date.now()})
+export const restartPage = () => beginPage()
 
 /** Which page sends a request now. Also called whenever another page shows. */
 export function getAsker() {
   const page = getPage()?.key
-  if (page !== shown.page) shown = {page, since: Date.now()}
+  if (page !== shown.page) beginPage()
   return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
 }
 
@@ -154,7 +154,7 @@ export function onLoginClose() {
   endLogin()
   if (isSignedIn()) return
   beginSession() // what was refused to the last user is of no more concern
-  noteDecline()
+  beginPage(true)
   if (useExpiry.getState().hasExpired) {
     useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
     void forgetUser()
@@ -179,7 +179,7 @@ function leavePage() {
   const {name = ''} = getPage() ?? {}
   if (isTab(name)) NavigationService.navigate(Object.hasOwn(mainRoutes, name) ? 'Home' : 'AliasHome')
   else NavigationService.goBack()
-  noteDecline()
+  beginPage(true)
 }
 
 /**

@@ -13,6 +13,11 @@ let intercept: Intercept = () => false
 
 const ready = () => (navigator?.isReady() ? navigator : undefined)
 
+type Routes = NavigationState['routes']
+
+/** All that is open, the lowest first. The tabs are one of them, and so are the login pages. */
+const getRoutes = (): Routes => ready()?.getRootState()?.routes ?? []
+
 const actions = {
   // A page that is open already comes back with the new parameters, instead of standing in the stack twice.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
@@ -38,16 +43,14 @@ function back() {
  * that was typed there.
  */
 function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice: Partial<RouteParams[Name]>) {
-  const asker = ready()
-    ?.getRootState()
-    ?.routes.findLast((route) => route.name === name)
+  const asker = getRoutes().findLast((route) => route.name === name)
   NavigationService.navigate<RouteName>(name, {...asker?.params, ...choice})
 }
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
 
-function getCurrentNav(): CurrentRoute | undefined {
-  const route = ready()?.getCurrentRoute() as CurrentRoute | undefined
+function innermostOf(routes: Routes): CurrentRoute | undefined {
+  const route = findFocusedRoute({routes}) as CurrentRoute | undefined
   // A navigator that was opened a moment ago has no screens yet, but its parameters name the one that it will show.
   if (route && NAVIGATORS.includes(route.name) && typeof route.params?.screen === 'string') {
     return {key: route.key, name: route.params.screen, params: route.params.params as CurrentRoute['params']}
@@ -55,22 +58,10 @@ function getCurrentNav(): CurrentRoute | undefined {
   return route
 }
 
-/** The same without the login pages: what shows as soon as they are closed. */
-function getPage() {
-  const routes = ready()
-    ?.getRootState()
-    ?.routes.filter(({name}) => name !== 'Auth')
-  return routes?.length ? (findFocusedRoute({routes, index: routes.length - 1}) as CurrentRoute) : undefined
-}
+const getCurrentNav = () => innermostOf(getRoutes())
 
-/** The keys of all open pages, tabs included. */
-function getOpenKeys(state: NavigationState | PartialState<NavigationState> | undefined = ready()?.getRootState()) {
-  const keys: string[] = []
-  for (const route of state?.routes ?? []) keys.push(route.key ?? '', ...(route.state ? getOpenKeys(route.state) : []))
-  return keys
-}
-
-const isLoginShown = () => ready()?.getRootState()?.routes.at(-1)?.name === 'Auth'
+const keysIn = (routes: Routes | PartialState<NavigationState>['routes'] = []): string[] =>
+  routes.flatMap(({key = '', state}) => [key, ...keysIn(state?.routes)])
 
 /** Opens, closes and names screens from anywhere. Before the navigator is there, nothing happens. */
 export const NavigationService = {
@@ -92,8 +83,8 @@ export const NavigationService = {
   pop: back,
   /** Closes the page with that key, whatever lies above it. */
   close(key: string | undefined) {
-    const {key: target, routes} = ready()?.getRootState() ?? {}
-    if (routes?.some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})
+    const target = ready()?.getRootState()?.key
+    if (getRoutes().some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})
   },
   popToTop() {
     if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
@@ -109,9 +100,11 @@ export const NavigationService = {
   },
   /** The innermost screen: a tab, not the tabs. */
   getCurrentNav,
-  getPage,
-  getOpenKeys,
-  isLoginShown,
+  /** The same without the login pages: what shows as soon as they are closed. */
+  getPage: () => innermostOf(getRoutes().filter(({name}) => name !== 'Auth')),
+  /** The keys of all open pages, tabs included. */
+  getOpenKeys: () => keysIn(getRoutes()),
+  isLoginShown: () => getRoutes().at(-1)?.name === 'Auth',
   getParams: () => getCurrentNav()?.params,
 }
 

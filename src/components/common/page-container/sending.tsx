@@ -1,8 +1,7 @@
-import {createContext, use, useLayoutEffect, useState} from 'react'
+import {createContext, use, useEffect, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Animated, Keyboard} from 'react-native'
 import {useFade} from '@/hooks/use-fade'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {createStyle} from '@/utils/style'
 
 const IsSending = createContext(false)
@@ -29,19 +28,26 @@ export function Veil() {
   return <Animated.View style={[styles.veil, {opacity: Animated.subtract(1, opacity)}]} />
 }
 
-/** So long a form may take to look through its fields. Of a wrong one it opens the keyboard, which must stay. */
+/**
+ * Before a form is sent, it checks its fields, and opens the keyboard for a wrong one. That takes less time, so the keyboard
+ * stays.
+ */
 const CHECK_MS = 100
 
 /** For the button. */
 export function useTellSending(isBusy: boolean) {
   const setSending = use(SetSending)
-  const isSending = useIsSlow(isBusy, CHECK_MS)
-  useLayoutEffect(() => {
-    if (!isSending) return
-    Keyboard.dismiss()
-    setSending(true)
-    return () => setSending(false)
-  }, [isSending, setSending])
+  useEffect(() => {
+    if (!isBusy) return
+    const timer = setTimeout(() => {
+      Keyboard.dismiss()
+      setSending(true)
+    }, CHECK_MS)
+    return () => {
+      clearTimeout(timer)
+      setSending(false)
+    }
+  }, [isBusy, setSending])
 }
 
 const styles = createStyle({

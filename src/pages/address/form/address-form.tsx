@@ -32,7 +32,7 @@ interface Values {
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   findAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
 
-/** One that says the same. */
+/** The saved address that says the same as the form. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
   const all = (await getApiBasicAddressList()) ?? []
   return all.find((one) => {

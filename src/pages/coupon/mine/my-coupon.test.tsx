@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBoth} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const tab = (name: string) => screen.getByRole('tab', {name})
@@ -74,11 +74,7 @@ test('of two for goods the one that was pressed last is ordered', async () => {
     {},
     {as, before: ({setData}) => setData({users: {90001: {coupons: [own(1), own(2)]}}})},
   )
-  const [first, second] = screen.getAllByText('立即使用')
-  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
-  await press(first!)
-  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
-  await press(second!)
+  await pressBoth(sandbox, screen.getAllByText('立即使用'))
   await pass(500)
   expect(shown().name).toBe('MyCoupon')
   await pass(500)

@@ -7,7 +7,7 @@ export type Card = Parameters<typeof postQueryMerchantPoint>[0]
 /** How many of the points can go: whole steps alone. */
 export const mostOf = (available: number, step: number) => (step > 0 ? Math.max(0, stepsWithin(available, step)) : 0)
 
-/** Without an answer the card's number has to do. */
+/** Without an answer the page names the card by its number. */
 const nameMerchant = async ({merchantId}: Card) =>
   merchantId ? (await getMemberCard(merchantId).catch(() => undefined))?.merchantName : undefined
 

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {keepCard} from '@/services/member-card'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBoth} from '@/testing/open-page'
 
 const cards = [
   {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0},
@@ -25,11 +25,7 @@ test('a card leads to its centre, which learns whether its points can be exchang
 
 test('of two cards the one that was pressed last opens, however late its answer comes', async () => {
   const {sandbox, shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
-  const [first, second] = screen.getAllByText('积分及明细')
-  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
-  await press(first!)
-  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
-  await press(second!)
+  await pressBoth(sandbox, screen.getAllByText('积分及明细'))
   await pass(500)
   expect(shown().name).toBe('MemberCardList')
   await pass(500)

@@ -36,7 +36,7 @@ const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (awa
 
 const namesOf = (medicines: Partial<NeededMedicine>[] | null | undefined) => medicines?.map((one) => one.medicineName)
 
-/** The shop has not answered yet. */
+/** The last need for the same medicines, unless the shop has answered it. */
 async function findRegistered({registerId, medicineRegisterFrontTOList}: MedicineNeed) {
   const answer = await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 1})
   return answer?.data?.find(

@@ -9,7 +9,6 @@ import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -34,12 +33,11 @@ export function PrescriptionAudit({id, query}: Props) {
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
   const found = useAnswer(findOrder, {id, query}, {once: true})
-  const isStillShown = useStillShown()
   const order = found.data
   const isOnPaper = query.orderType === ORDER_TYPE.offline
 
   const auditOnce = useOfferedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
-  const [submit, isBusy] = useSendOnce(async () => {
+  const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (!order) return found.refetch() // nobody approves what they haven't seen
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {

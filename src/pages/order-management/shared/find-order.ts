@@ -29,7 +29,7 @@ interface Wanted {
   query: OmsOrderQuery
 }
 
-/** Whatever else is found is another order. */
+/** The search may also find other orders. */
 export const findOrder = async ({id, query}: Wanted) =>
   (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
 
@@ -40,7 +40,7 @@ export const findOrder = async ({id, query}: Wanted) =>
 export function useOfferedOnce(operation: string, id: number, place: DeskPlace) {
   const storeId = useDeskChoice().selectStore?.id
   return useMakeOnce(async (_choice: string | void) => {
-    const {orderType, tabType, ...code} = pick(place, [...KEYS])
+    const {orderType, tabType, ...code} = pick(place, KEYS)
     if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
     return order?.operationList?.includes(operation) ? undefined : true

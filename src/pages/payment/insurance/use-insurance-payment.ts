@@ -9,7 +9,6 @@ import type {InsuranceShares, InsuredOrder} from '@/api/trade/medical-insurance'
 import {INSURANCE_AUTHORISATION} from '@/constants/environments'
 import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
 import {FROM_MINI_PROGRAM} from '@/platform/mini-program-host'
@@ -55,10 +54,9 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   const [usesAccount, setUsesAccount] = useState(true)
   const [hasFailed, setFailed] = useState(false)
   const [isTelling, setTelling] = useState(false)
-  const isStillShown = useStillShown()
   const permission = useRef(payment.reset) // good for one settlement
 
-  const [run, isBusy] = useSendOnce(async (step: (partner: PlatformOrder) => Promise<void>) => {
+  const [run, isBusy, isStillShown] = useSendOnce(async (step: (partner: PlatformOrder) => Promise<void>) => {
     const partner = await readPlatformOrder()
     try {
       await step(partner)

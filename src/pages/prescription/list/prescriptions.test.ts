@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBoth, scrollToEnd} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
@@ -28,11 +28,7 @@ test('each tab asks for its own demands from the first page, and the way back le
 test('of two orders to look at, the one that was pressed last opens', async () => {
   const {sandbox, shown} = await openPage('PrescriptionList', {}, {as})
   await scrollToEnd()
-  const [first, second] = screen.getAllByText('查看订单')
-  await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
-  await press(first!)
-  await sandbox.trouble('*', {does: 'slow', ms: 1000, times: 1})
-  await press(second!)
+  await pressBoth(sandbox, screen.getAllByText('查看订单'))
   await pass(1000)
   expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 702900}})
 })

@@ -18,7 +18,7 @@ interface Props<Values> {
   /** 0: a link has named none. */
   orderId: number
   place: DeskPlace
-  /** By which the desk has led here. */
+  /** The desk's operation that has led here. */
   operation: string
   form: RefObject<FormHandle<Values> | null>
   /** A card each. Without fields, it is left out. */

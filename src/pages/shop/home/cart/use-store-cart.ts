@@ -35,9 +35,9 @@ export function useStoreCart(shop: ShopDetail) {
   const delivery = useAnswer(skuId ? estimateDelivery : null, {skuId, longitude, latitude}, {once: true})
 
   const [checkOut, isBusy, isStillShown] = useSendOnce(async () => {
-    if (!shopperId || !(await untilStored()) || !(await isStillShown())) return
+    if (!shopperId || !(await untilStored())) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId)
-    if (!chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
+    if (!(await isStillShown()) || !chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
     if (!chosen.every(({qualityLimitFlag: flag}) => !flag || checkProduct(flag))) return
     const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,

@@ -29,7 +29,7 @@ export interface SkuSheetProps {
   source: PurchaseSource
   /** The group that was picked from the open ones. */
   groupInfo?: BuyingGroup | undefined
-  /** It outlasts the sheet. */
+  /** Kept while the sheet is closed. */
   chosenQuantity: ChosenQuantity | undefined
   chooseQuantity: (chosen: ChosenQuantity) => void
   addCart: (quantity: number) => Promise<void>
