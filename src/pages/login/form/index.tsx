@@ -43,11 +43,11 @@ export default function LoginForm() {
           onChange={setTab}
         />
         <View style={tab !== 0 && styles.hidden}>
-          <QuickLogin {...{agree, setAgree, signIn, isBusy}} />
+          <QuickLogin {...{agree, setAgree, signIn}} />
         </View>
         {hasPassword && (
           <View style={tab !== 1 && styles.hidden}>
-            <PasswordLogin {...{signIn, isBusy}} />
+            <PasswordLogin signIn={signIn} />
           </View>
         )}
       </Sections>

@@ -27,11 +27,10 @@ interface Account {
 interface Props {
   /** Signs in, unless there is nothing to send yet. */
   signIn: (send: () => Promise<boolean>) => void
-  isBusy: boolean
 }
 
 /** With a number, a user name or an e-mail address, and the password. */
-export function PasswordLogin({signIn, isBusy}: Props) {
+export function PasswordLogin({signIn}: Props) {
   const form = useRef<FormHandle<Account>>(null)
   const token = useRef('')
   const [hasCaptcha, setCaptcha] = useState(false)
@@ -80,9 +79,7 @@ export function PasswordLogin({signIn, isBusy}: Props) {
       <Touchable role="link" style={styles.forgotten} onPress={() => NavigationService.navigate('ForgetPassword')}>
         <Text style={styles.forgottenText}>{t('user.forgetPassword.forgetPassword')}</Text>
       </Touchable>
-      <SubmitButton loading={isBusy} onPress={submit}>
-        {t('user.common.login')}
-      </SubmitButton>
+      <SubmitButton onPress={submit}>{t('user.common.login')}</SubmitButton>
     </>
   )
 }

@@ -16,11 +16,10 @@ interface Props {
   setAgree: (agree: boolean) => void
   /** Signs in, unless there is nothing to send yet. */
   signIn: (send: () => Promise<boolean>) => void
-  isBusy: boolean
 }
 
 /** All that needs no password. A mobile number that the mall doesn't know gets an account. */
-export function QuickLogin({agree, setAgree, signIn, isBusy}: Props) {
+export function QuickLogin({agree, setAgree, signIn}: Props) {
   const proof = useRef<PhoneProofHandle>(null)
 
   function hasAgreed() {
@@ -44,9 +43,7 @@ export function QuickLogin({agree, setAgree, signIn, isBusy}: Props) {
         <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} />
       </Section>
       <UserRegister {...{agree, setAgree}} />
-      <SubmitButton loading={isBusy} onPress={() => signIn(send)}>
-        {t('user.common.login')}
-      </SubmitButton>
+      <SubmitButton onPress={() => signIn(send)}>{t('user.common.login')}</SubmitButton>
       <OtherLogins {...{hasAgreed, signIn}} />
     </>
   )
