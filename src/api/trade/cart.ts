@@ -176,6 +176,9 @@ export interface CartTotal {
 
 type Change<More = unknown> = CartCommonParams & More
 
+/** What a buyer has pressed for is done after the login. */
+const byPress = {focusLogin: true}
+
 export const postApiTradeCartCount = post<number | null, object>('/api/trade/cart/count')
 export const postApiTradeCartRender = post<CartRenderResult | null, Change<{geo: {lon: number; lat: number}}>>(
   '/api/trade/cart/render',
@@ -193,43 +196,40 @@ export interface NewCartLine {
 }
 
 /** Answers whether they are in the cart. */
-export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add', {
-  focusLogin: true,
-})
+export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add', byPress)
 
 /** They are in the cart only if the answer is above 0. */
-export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', {
-  focusLogin: true,
-})
+export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', byPress)
 
 export const postApiTradeCartUpdateQuantity = post<
   CartRenderResult | null,
   Change<{cartLines: {id: number; skuQty: number}[]}>
->('/api/trade/cart/update-quantity')
+>('/api/trade/cart/update-quantity', byPress)
 
 export const postApiTradeCartUpdateSelectedStatus = post<
   CartRenderResult | null,
   Change<{cartLines: {id: number; isSelected: boolean}[]}>
->('/api/trade/cart/update-selected-status')
+>('/api/trade/cart/update-selected-status', byPress)
 
 export const postApiTradeCartUpdateSku = post<
   CartRenderResult | null,
   Change<{cartLine: {id: number; shopSkuId: number}}>
->('/api/trade/cart/update-sku')
+>('/api/trade/cart/update-sku', byPress)
 
 /** `needRefreshCart: false` answers nothing. */
 export const postApiTradeCartUpdateCampaign = post<
   CartRenderResult | null,
   Change<{cartLines: CampaignChoice[]}> | {cartLines: CampaignChoice[]; needRefreshCart: false}
->('/api/trade/cart/update-campaign')
+>('/api/trade/cart/update-campaign', byPress)
 
 export const postApiTradeCartBatchDelete = post<
   CartRenderResult | null,
   Change<{cartLineIds: number[]}> | {cartLineIds: number[]; needRefreshCart: false}
->('/api/trade/cart/batch-delete')
+>('/api/trade/cart/batch-delete', byPress)
 
 export const postApiTradeCartMoveToFavorite = post<CartRenderResult | null, Change<{cartLineIds: number[]}>>(
   '/api/trade/cart/move-to-favorite',
+  byPress,
 )
 
 /** What a campaign's lines come to. */
@@ -247,7 +247,7 @@ export const postApiTradeCartPartialRender = post<
 export const postApiTradeCartCampaignBatchAdd = post<
   unknown,
   {campaignCartLineList: NewCampaignLine[]; cartLineIds: string[]; sourceType: CartLineTag}
->('/api/trade/cart/campaign/batch-add')
+>('/api/trade/cart/campaign/batch-add', byPress)
 
 export const postApiTradeCartCacheClear = post('/api/trade/cart/cache/clear')
 export const postApiTradeCartUserShopCreate = post('/api/trade/cart/user-shop/create')

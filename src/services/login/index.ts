@@ -92,6 +92,8 @@ async function untilBack() {
   const key = getPage()?.key
   const {id} = getCommonData().user
   await new Promise<void>((resolve) => waiting.push(resolve))
+  // The login pages go with the next drawing. Until then, what goes on would find that its page doesn't show.
+  while (isSignedIn() && isLoginShown()) await delay(0)
   return isSignedIn() && getPage()?.key === key && (!id || getCommonData().user.id === id)
 }
 

@@ -10,6 +10,7 @@ type Navigator = NavigationContainerRef<ParamListBase>
 
 let navigator: Navigator | null = null
 let intercept: Intercept = () => false
+let lastPress = 0
 
 const ready = () => (navigator?.isReady() ? navigator : undefined)
 
@@ -27,6 +28,7 @@ const actions = {
 
 const go = (operation: Operation) =>
   ((target: string | {path: string}, params?: object) => {
+    if (target !== 'Auth') lastPress++ // what was pressed goes on after a login, but not after another page
     if (!ready() || intercept(target, params, operation)) return
     if (typeof target === 'string') ready()?.dispatch(actions[operation](target, params))
   }) as Go
@@ -124,11 +126,10 @@ export function watchPage() {
   }
 }
 
-let lastPress = 0
-
 /**
  * The same for what opens a page or a sheet once an answer has come, and stands there more than once, such as a row's button
- * or a link. Of several that were pressed only the last one opens.
+ * or a link. Of several that were pressed only the last one opens. Whoever has opened another page since has moved on too,
+ * even if they have come back.
  *
  *     const [open] = useSendOnce(async () => {
  *       const isStillShown = watchPress()

@@ -92,6 +92,12 @@ test('of two orders the one that was pressed last is paid, and nothing opens ove
 test('in a list too', async () => {
   const {sandbox, shown} = await openPage('Orders', {}, {as})
   await sandbox.trouble(SECONDARY_PAY, slowly)
+  await press('支付')
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 700300}))
+  await change(NavigationService.goBack)
+  await pass(1000)
+  expect(shown().name).toBe('Orders')
+
   fireEvent.press(screen.getByText('支付'))
   await press(screen.getByText('支付定金'))
   await pass(1000)

@@ -1,5 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
@@ -142,6 +143,22 @@ test('what the lines show is ordered, though the change has only just been made'
   await pass(1500)
   expect(shown().name).toBe('PreOrder')
   expect(orderedNow()).toEqual([[2, 3]])
+})
+
+test('also when the login has expired: change and order go on after the next one', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, {...asShopper, also: ['Login']})
+  await pass(1000)
+  await sandbox.endLogin()
+  await press(screen.getAllByLabelText('增加')[0]!)
+  await press('去结算(3)')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown().name).toBe('PreOrder')
+  expect(orderedNow()).toEqual([
+    [2, 3],
+    [1, 1],
+  ])
 })
 
 test('a change that is refused leads back to the cart, which shows what can be ordered', async () => {

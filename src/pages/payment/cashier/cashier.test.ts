@@ -70,9 +70,10 @@ test('who leaves without paying is asked first', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('once the order is closed, nobody is asked to hurry', async () => {
+test('once the time is over, there is nothing to pay any more, and nobody is asked to hurry', async () => {
   const {shown} = await openCashier()
   await pass(30 * 60_000)
+  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
   await press('返回')
   expect(shown().name).toBe('About')
 })

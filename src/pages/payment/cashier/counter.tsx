@@ -51,7 +51,7 @@ export function Counter({detail, order, cashier}: Props) {
       <Sections>
         <View style={styles.amount}>
           <FormatFee fee={amount} size={36} sideSize={16} padFloat />
-          <TimeLeft seconds={detail.expireDuration} />
+          <TimeLeft seconds={detail.expireDuration} onEnd={cashier.reload} />
         </View>
         <Section>
           {rowsOf(channels).map((row) => (

@@ -3,8 +3,13 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
+interface Props {
+  seconds: number | null | undefined
+  onEnd?: () => void
+}
+
 /** Until the backend cancels the unpaid order. */
-export function TimeLeft({seconds}: {seconds: number | null | undefined}) {
-  const {leftTimeFormat} = useCountDown(seconds, {unit: 's'})
+export function TimeLeft({seconds, onEnd}: Props) {
+  const {leftTimeFormat} = useCountDown(seconds, {unit: 's', ...(onEnd && {onEnd})})
   return !!seconds && <Text style={styles.timeLeft}>{t('trade.pay.payTip', leftTimeFormat)}</Text>
 }
