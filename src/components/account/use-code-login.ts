@@ -1,13 +1,17 @@
 import {useRef} from 'react'
 import {isUnanswered} from '@/api/request'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
+import {isSignedOut} from '@/services/common-data/slots'
 import type {CheckedProof} from './phone-proof'
 
-const isSignedIn = () =>
-  getApiUserWebCurrentUser(undefined, {quiet: true, preventToLogin: true}).then(
-    (user) => !!user?.id,
-    () => false,
-  )
+async function isSignedIn() {
+  try {
+    return !!(await getApiUserWebCurrentUser(undefined, {preventToLogin: true}))?.id
+  } catch (error) {
+    if (isSignedOut(error)) return false
+    throw error // Nobody knows yet. The code may have signed them in, and would be refused if it were sent again.
+  }
+}
 
 /**
  * Signs in with a code from a text message, which counts once: the backend would refuse it the second time. So unless it was

@@ -1,5 +1,6 @@
 import {useState, useSyncExternalStore} from 'react'
 import {mapValues} from 'es-toolkit/object/mapValues'
+import {omit} from 'es-toolkit/object/omit'
 import {createStore} from 'zustand/vanilla'
 import {queryClient} from '@/api/query-client'
 import {beginSession, isUnanswered, START_TIMEOUT} from '@/api/request'
@@ -129,9 +130,15 @@ function emptied(...owners: Owner[]): State {
 /** Whose slots and stored texts there are: also after their login has expired, and at the next start. */
 let ownerId: number | undefined
 
+/** A place that was chosen may be the person's own address. Its area stays: the merchant who is shown serves there. */
+function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
+  const isPhones = changedPosition.longitude === autoPosition.longitude
+  return isPhones ? changedPosition : omit(changedPosition, ['address', 'poi'])
+}
+
 function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
-  store.setState({...emptied('person', 'customer'), user})
+  store.setState({...emptied('person', 'customer'), changedPosition: withoutDoor(getCommonData()), user})
   return storage.forget('person', 'run')
 }
 

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {pictures} from '@/platform/pictures'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {faultOf} from './request'
 
@@ -118,6 +119,19 @@ test('what is sent is what the screen says, also after the backend has failed to
   await press('提交')
   const claim = await newest(sandbox)
   expect(claim.lines).toMatchObject([{orderLineId: second, quantity: 1, amount: claim.amount}])
+})
+
+test('after a login that has expired, the amount is that of the quantity', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  const {sandbox} = await openPage('AsApply', params, {as})
+  const amount = () => Number(screen.getByLabelText('申请退款金额').props.value)
+  const whole = amount()
+  await pass(1000) // from then on the page asks for nothing by itself
+  await sandbox.endLogin()
+  await press('减少')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(amount()).toBe(whole / 2)
 })
 
 test('nothing can be sent while a line has a quantity of 0', async () => {

@@ -17,16 +17,15 @@ export interface Application {
 }
 
 async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promise<Application> {
-  const answer = await postApiTradeReverseBuyerRender({
-    reverseTradeOrder: {
-      reverseTradeOrderType: type,
-      tradeOrderId: orderId,
-      reverseTradeOrderLineList: lineIds.map((tradeOrderLineId, index) => ({
-        tradeOrderLineId,
-        reverseQty: quantities[index],
-      })),
-    },
-  })
+  const reverseTradeOrder = {
+    reverseTradeOrderType: type,
+    tradeOrderId: orderId,
+    reverseTradeOrderLineList: lineIds.map((tradeOrderLineId, index) => ({
+      tradeOrderLineId,
+      reverseQty: quantities[index],
+    })),
+  }
+  const answer = await postApiTradeReverseBuyerRender({reverseTradeOrder}, {focusLogin: true})
   const order = answer?.reverseTradeOrder
   if (!order) throw new RequestError('reverse.render.empty', '')
   return {order, reasons: answer.availableReasons ?? []}

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {forgetUser} from '@/services/login'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
@@ -26,6 +27,11 @@ test('an own address becomes the place, and its design site shows; the merchant 
   })
   expect(hostOf(sent)).toBe('beijing.mall.example')
   expect(getCommonData().merchantInfo).toBe(merchantInfo)
+
+  const door = getCommonData().changedPosition.address!
+  await change(forgetUser)
+  expect(getCommonData().changedPosition.addressComponent?.adcode).toBe('110105')
+  expect(JSON.stringify(getCommonData())).not.toContain(door)
 })
 
 test('a guest chooses among the places nearby', async () => {

@@ -140,6 +140,8 @@ test('a login whose answer got lost can be sent again', async () => {
   const {sandbox, stack} = await openLogin()
   await sandbox.trouble('*/login-by-sms-code', {does: 'lose-answer', times: 1})
   await logInBySms(mobiles.shopper)
+  await sandbox.trouble('*/current-user', {does: 'offline', times: 1})
+  await press(LOG_IN)
   expect(stack()).toEqual(['Main', 'Auth'])
   await press(LOG_IN)
   expect(stack()).toEqual(['Main'])

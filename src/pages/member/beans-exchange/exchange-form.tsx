@@ -11,7 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {NavigationService, useScreenBlurEffect} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import type {Card, Offer} from './offer'
 import {styles} from './style'
@@ -26,8 +26,7 @@ interface Props {
 export function ExchangeForm({card, offer, onSent}: Props) {
   const {merchantName, exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
   const [chosen, choose] = useState<number>()
-  const amount = chosen ?? step
-  useScreenBlurEffect(() => choose(undefined))
+  const amount = Math.min(chosen ?? step, most || step) // points may have gone since
 
   const exchangeOnce = useMakeOnce(async (changeAmt: number) => {
     const balance = await postQueryMerchantPoint(card)

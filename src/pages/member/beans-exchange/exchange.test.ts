@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {mostOf} from './offer'
@@ -40,6 +41,17 @@ test('points become beans of the card’s merchant, once for two presses, and bo
   for (const _ of ['exchange', 'points']) await change(() => NavigationService.goBack())
   expect(screen.getByText('1080')).toBeVisible()
   expect(screen.getByText('-200')).toBeVisible()
+})
+
+test('a login that has expired costs nothing of what was chosen', async () => {
+  const {sandbox, sent} = await openPage('HealthyBeansExchange', card, {as})
+  await press('增加')
+  await sandbox.endLogin()
+  await press('立即兑换')
+  await sandbox.signIn()
+  await change(finishLogin)
+  await press('立即兑换')
+  expect(sent(EXCHANGE).map(({body}) => body)).toMatchObject([{changeAmt: 200}, {changeAmt: 200}])
 })
 
 test('all points go only after a question, and whoever has left meanwhile stays where they are', async () => {
