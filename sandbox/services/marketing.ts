@@ -25,7 +25,9 @@ const PROFILE_CAMPAIGN = {id: 901, beans: 20, couponIds: [8221]}
 function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCampaignById>): ProfileReward {
   if (Number(body.campaignId) !== PROFILE_CAMPAIGN.id) fail('campaign.unknown', '活动不存在')
   if (user.hasProfileReward) fail('campaign.joined', '您已领取过奖励')
-  if (!user.profile.nickname || !user.profile.userDetail?.birthday) fail('campaign.profile', '请先完善个人资料')
+  const {nickname, userDetail} = user.profile
+  const hasBirthday = (userDetail?.birthday ?? '') !== '' // 0 is a day too
+  if (!nickname || !hasBirthday) fail('campaign.profile', '请先完善个人资料')
   user.hasProfileReward = true
   const {beans, couponIds} = PROFILE_CAMPAIGN
   bookPoints(user, 'beans', {at: now, amount: beans, reason: '完善资料'})

@@ -14,6 +14,7 @@ test('a patient is checked, and only one is the default', async () => {
   const baby = {name: '林知微', relation: '2', certificateNumber: '310101202301015424', mobile: mobiles.shopper}
   expect(await ask('POST /api/basic/patient/save', baby)).toMatchObject({success: false})
   await ask('POST /api/basic/patient/save', {...baby, guardianName: '林小满', isDefault: true})
+  expect(await ask('POST /api/basic/patient/save', {...baby, guardianName: '林小满'})).toMatchObject({success: false})
   const defaults = async () => (await list()).map(({isDefault}: {isDefault?: boolean}) => !!isDefault)
   expect(await defaults()).toEqual([false, false, true])
 
@@ -27,14 +28,14 @@ test('a patient is checked, and only one is the default', async () => {
 test('who has not proved a name yet does so with their own record', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
-  const save = async (relation: string, name: string) => {
-    const patient = {name, relation, certificateNumber: '310101199205201224', mobile: mobiles.employee}
-    return (await ask('POST /api/basic/patient/save', patient)).data.syncUserCert
+  const save = async (relation: string, name: string, certificateNumber: string) => {
+    const patient = {name, relation, certificateNumber, mobile: mobiles.employee}
+    return (await ask('POST /api/basic/patient/save', patient)).data?.syncUserCert
   }
-  expect([await save('3', '周母'), await save('1', '周青禾'), await save('1', '周青禾')]).toEqual([
-    undefined,
-    '1',
-    undefined,
-  ])
+  expect([
+    await save('3', '周母', '310101196104021224'),
+    await save('1', '周青禾', '310101199205201224'),
+    await save('1', '周青禾', '310101198803051236'),
+  ]).toEqual([undefined, '1', undefined])
   expect(await ask('GET /api/basic/user/certification/default')).toMatchObject({data: {name: '周青禾'}})
 })

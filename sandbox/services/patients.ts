@@ -16,6 +16,9 @@ export const patients: Service = {
 
   'POST /api/basic/patient/save': ({user, body, now}: Call<Saved>) => {
     const {merchantId: _, ...patient} = body
+    if (user.patients.some(({certificateNumber}) => certificateNumber === patient.certificateNumber)) {
+      fail('patient.known', '该就诊人已经添加过了')
+    }
     const added = {...complete(patient, now), id: newId()}
     user.patients = keepOneDefault([...user.patients, added], added)
     return {id: added.id, syncUserCert: certify(user, patientView(added, now))}

@@ -23,6 +23,9 @@ export const PASSWORD_REG =
 export const ID_CARD_REG =
   /(^[1-9]\d{5}(18|19|([23]\d))\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}[0-9Xx]$)|(^[1-9]\d{5}\d{2}((0[1-9])|(10|11|12))(([0-2][1-9])|10|20|30|31)\d{3}$)/
 
+/** The 18 characters alone: the first 15 of them may read as an old card's number. */
+export const NEW_ID_CARD_REG = new RegExp(`^(?=.{18}$)(?:${ID_CARD_REG.source})`)
+
 /** A full web address. Links that fail it are taken for paths of the app. */
 export const URL_REG = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&//=]*)$/
 

@@ -1,4 +1,4 @@
-import {getAgeById, getBirthDateById, getGenderById, isUnderEighteen} from './identity-card'
+import {getAgeById, getBirthDateById, getGenderById, isSameIdNumber, isUnderEighteen} from './identity-card'
 
 const born = '310101200806151234'
 
@@ -11,6 +11,11 @@ test.each([
 ])('$why: $age', ({id, today, age}) => {
   expect(getAgeById(id, today)).toBe(age)
   expect(isUnderEighteen(id, today)).toBe(age === '17')
+})
+
+test('a number is the same, however it was typed', () => {
+  expect(isSameIdNumber('310101 19900230 124x', '31010119900230124X')).toBe(true)
+  expect(isSameIdNumber('310101199002301241', '31010119900230124X')).toBe(false)
 })
 
 test('who has no readable number has no age', () => {

@@ -6,6 +6,12 @@ import {ID_CARD_REG} from '@/constants/patterns'
 
 type IdNumber = string | null | undefined
 
+/** As it is sent: "310101 19900230 123x" → "31010119900230123X" */
+export const toIdNumber = (typed: IdNumber) => (typed ?? '').replace(/\s/g, '').toUpperCase()
+
+/** Old records may have a small "x". */
+export const isSameIdNumber = (one: IdNumber, other: IdNumber) => toIdNumber(one) === toIdNumber(other)
+
 const isIdNumber = (idNumber: IdNumber): idNumber is string => !!idNumber && ID_CARD_REG.test(idNumber)
 
 const birthdayIn = (idNumber: string) =>

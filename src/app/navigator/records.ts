@@ -50,7 +50,7 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   ChangeMobile: [],
   Checkout: ['tradeId', 'contractId'],
   CommentList: [],
-  ConsultationInfo: ['shopSku'],
+  ConsultationInfo: ['shopSku', 'certificateNumber'],
   ConsumptionDetail: ['orderSn'],
   ContactPharmacist: ['name', 'pharmacistNo', 'pharmacistName', 'barcode'],
   CreateAddress: ['addressId'],

@@ -1,18 +1,9 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
-import {toDay} from './birthday'
 
 const SAVE = '*/user/web/user-info'
 const CLAIM = '*/join/perfect/information'
-
-test.each([
-  {birthday: '1992-05-20', day: '1992-05-20'},
-  {birthday: new Date(1992, 4, 20, 8).getTime(), day: '1992-05-20'},
-  {birthday: new Date(1970, 0, 1).getTime(), day: '1970-01-01'},
-  {birthday: '', day: ''},
-  {birthday: undefined, day: ''},
-])('$birthday is sent as "$day"', ({birthday, day}) => expect(toDay(birthday)).toBe(day))
 
 test('a new gender is saved beside the birthday, and counted', async () => {
   const {sent} = await openPage('UserInfo', {}, {as: mobiles.shopper})
@@ -53,6 +44,19 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.getByText('1张优惠券和20健康豆')).toBeTruthy()
   expect(screen.getByText('满99元可用')).toBeTruthy()
   expect(screen.queryByText('领取好礼')).toBeNull()
+})
+
+test('who was born on the first day of 1970 has a birthday', async () => {
+  await openPage(
+    'UserInfo',
+    {},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {profile: {userDetail: {gender: 2, birthday: 0}}}}}),
+    },
+  )
+  await press('领取好礼')
+  expect(screen.getByText('恭喜你获得')).toBeTruthy()
 })
 
 test('a reward whose answer was lost is no longer offered', async () => {

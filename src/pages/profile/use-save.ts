@@ -5,7 +5,7 @@ import {Toast} from '@/kit/toast'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {countUse} from '@/services/usage-counter'
-import {toDay} from './birthday'
+import {toDay} from '@/utils/birthday'
 
 type Detail = NonNullable<CurrentUser['userDetail']>
 

@@ -1,6 +1,6 @@
 import {omit} from 'es-toolkit/object/omit'
 import type {PrescriptionDemand} from '@/api/item/purchase'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 
 /** On what terms an earlier purchase was made, even if it was given up. These must not price the next one. */
@@ -22,11 +22,22 @@ interface Options {
   distributeMode?: string[]
 }
 
-/** Opens the checkout with all that was prescribed. Of an earlier checkout's choices none is left. */
+/** Whether the person has come here from the checkout of this demand, which is still open. */
+function isInCheckout(id: number) {
+  const below = NavigationService.getBelow()
+  const isOfDemand = below?.name === 'PreOrder' && below.params?.from === 'prescription-list'
+  return isOfDemand && getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
+}
+
+/**
+ * Opens the checkout with all that was prescribed. Of an earlier checkout's choices none is left, but whoever has only had a
+ * look at the prescription returns to theirs.
+ */
 export async function buyDemand(
   {id, baseData, purchaseOrderLineList}: PrescriptionDemand,
   {shopId, distributeMode}: Options = {},
 ) {
+  if (isInCheckout(id)) return NavigationService.back()
   const lines = purchaseOrderLineList ?? []
   if (!lines.length) return
   const lineIds = lines.map((line) => line.id)

@@ -104,6 +104,8 @@ export const NavigationService = {
   getCurrentNav,
   /** The same without the login pages: what shows as soon as they are closed. */
   getPage: () => innermostOf(getRoutes().filter(({name}) => name !== 'Auth')),
+  /** What shows as soon as the page in front is closed. */
+  getBelow: () => innermostOf(getRoutes().slice(0, -1)),
   /** The keys of all open pages, tabs included. */
   getOpenKeys: () => keysIn(getRoutes()),
   isLoginShown: () => getRoutes().at(-1)?.name === 'Auth',

@@ -9,17 +9,18 @@ interface Props extends Pick<RowOwner, 'row'> {
   value?: RegionSelection | null
   onChange?: (region: RegionSelection) => void
   onOpen?: () => void
-  onCityChange?: () => void
+  /** Another district was chosen, or one in another city. */
+  onDistrictChange?: () => void
 }
 
 /** A region in a form's row, from the province down to the street. */
-export function RegionField({value, onChange, onOpen, onCityChange, row}: Props) {
+export function RegionField({value, onChange, onOpen, onDistrictChange, row}: Props) {
   // A region that comes from elsewhere needs a new picker, which starts there. What was chosen in this one it knows.
   const [start, setStart] = useState({value, key: 0})
   if (start.value !== value) setStart({value, key: start.key + 1})
 
   const title = t('trade.address.pleaseChooseArea')
-  const {province, city, region, street, provinceId, cityId} = value ?? {}
+  const {province, city, region, street, provinceId} = value ?? {}
   return (
     <AddressCommonPicker
       key={start.key}
@@ -29,7 +30,10 @@ export function RegionField({value, onChange, onOpen, onCityChange, row}: Props)
       handleOk={(chosen) => {
         setStart({...start, value: chosen})
         onChange?.(chosen)
-        if (cityId && String(chosen.cityId) !== String(cityId)) onCityChange?.()
+        const isElsewhere = (['cityId', 'regionId'] as const).some(
+          (level) => value?.[level] && String(chosen[level]) !== String(value[level]),
+        )
+        if (isElsewhere) onDistrictChange?.()
       }}
     >
       {row(<Chosen text={[province, city, region, street].filter(Boolean).join('\u00A0')} placeholder={title} />)}

@@ -28,7 +28,7 @@ export function Actions({demand, from}: {demand: PrescriptionDemand; from?: Dema
     !!pictures?.length && <Action key="view" text={t('prescription.action.view')} onPress={view} />,
     isReady(demand) && <Action key="buy" type="primary" text={t('prescription.action.buy')} onPress={buy} />,
     status === 'AUDIT_REJECT' && (
-      <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => handleReject(demand)} />
+      <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => handleReject(demand, from)} />
     ),
     // The staff can't open a customer's order.
     isUsed(demand) && from !== 'customerMarket' && (

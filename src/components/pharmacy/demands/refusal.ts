@@ -1,7 +1,22 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {t} from '@/services/intl'
-import {errorModal} from '@/utils/dialogs'
+import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
 
-/** Tells why the pharmacist has refused a prescription. */
-export const handleReject = ({rejectionReason}: Pick<PrescriptionDemand, 'rejectionReason'>) =>
-  errorModal(t('prescription.action.refusal'), rejectionReason || t('trade.order.none'))
+/**
+ * Tells why the pharmacist has refused a prescription, and leads to a new consultation about the same medicines for the same
+ * patient. `from`: the staff mall in which they were asked for.
+ */
+export function handleReject(demand: PrescriptionDemand, from: string | undefined) {
+  const {rejectionReason, purchaseOrderLineList, baseData} = demand
+  const goods = (purchaseOrderLineList ?? []).map(({shopSkuId, purchaseQty}) => ({shopSkuId, purchaseQty}))
+  const consult = () =>
+    NavigationService.navigate('ConsultationInfo', {
+      shopSku: JSON.stringify(goods),
+      type: from === 'internal' ? 'internal' : 'normal',
+      certificateNumber: baseData?.patientInfo?.id_no,
+    })
+  showConfirmDialog(t('prescription.action.refusal'), rejectionReason || t('trade.order.none'), consult, {
+    okText: t('consultation.again'),
+  })
+}

@@ -22,5 +22,8 @@ type Standing = Partial<Pick<PrescriptionDemand, 'status' | 'saleChannelCode'>>
 export const isReady = ({status, saleChannelCode}: Standing) =>
   (status === 'WAITING_ORDER' || status === 'PARTIAL_ADDED_CART') && saleChannelCode !== 'SZYYB'
 
+/** The doctor or the pharmacist has still to answer. */
+export const isUnderWay = ({status}: Standing) => ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT'].includes(status ?? '')
+
 /** It has become an order. */
 export const isUsed = ({status}: Standing) => status === 'DONE' || status === 'WAITING_WIPE'

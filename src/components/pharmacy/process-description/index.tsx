@@ -7,6 +7,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {steps} from './steps'
 import {styles} from './style'
 
 /** What the consultation is about. */
@@ -16,6 +17,8 @@ export interface ConsultationParams {
   type?: 'normal' | 'internal'
   /** Where it was begun, such as "Cart". */
   alfrom?: string
+  /** Of the patient whom the form offers, unless that is the default one. */
+  certificateNumber?: string
 }
 
 declare module '@/services/navigation/types' {
@@ -39,8 +42,6 @@ interface Props {
   params?: Partial<ConsultationParams>
   titleStyle?: StyleProp<TextStyle>
 }
-
-const steps = ['consult', 'order', 'fillIn', 'review', 'dispatch'] as const
 
 const notes = ['trade.prescription.note.title', 'trade.prescription.note.1', 'trade.prescription.note.2'] as const
 

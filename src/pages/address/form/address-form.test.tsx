@@ -101,6 +101,18 @@ test.each([
   expect([address.poi, address.location]).toEqual(['瞿溪路1077弄', location])
 })
 
+test('in another district the old place is forgotten', async () => {
+  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+  await press(screen.getByRole('button', {name: /黄浦区/}))
+  await press('黄浦区')
+  await press('长宁区')
+  await press('华阳路街道')
+  await pass(500)
+  await press('保存')
+  expect(screen.getByLabelText('街道信息').props.value).toBe('')
+  expect(sent('*/address/save')).toEqual([])
+})
+
 test('a login that has expired costs nothing of what was typed', async () => {
   const {sandbox, sent, shown} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['Login']})
   await fill('收货人', '林小满2')

@@ -71,7 +71,7 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
     spot.current = undefined
   }
   // The place lies in the old one.
-  const onCityChange = () => {
+  const onDistrictChange = () => {
     form.current?.setFieldValue('poi', undefined)
     forgetSpot()
   }
@@ -119,7 +119,7 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
           }
           fields={getFields({
             needsStreet,
-            region: {onOpen, onCityChange},
+            region: {onOpen, onDistrictChange},
             place: {onChange: forgetSpot, extra: <LocateButton onPress={openMap} />},
           })}
         />

@@ -17,7 +17,7 @@ export const isComplete = ({provinceId, province, city, region, street}: RegionS
 interface Options {
   needsStreet: boolean
   /** Of the region's field. */
-  region: {onOpen: () => void; onCityChange: () => void}
+  region: {onOpen: () => void; onDistrictChange: () => void}
   /** Of the place's field. */
   place: {onChange: () => void; extra: ReactNode}
 }

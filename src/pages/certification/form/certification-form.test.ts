@@ -61,6 +61,15 @@ test('a person is read anew by the id, and changed, even if the login expires me
   expect(person).toMatchObject({id: 1, name: '林满', gender: 2, mobile: mobiles.shopper})
 })
 
+test('another number is somebody else’s: it says their sex, and is sent in one way however it was typed', async () => {
+  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
+  await fill('真实姓名', '王明')
+  await fill('身份证号码', '31010119880305123x')
+  await press('确定')
+  const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
+  expect(person).toMatchObject({name: '王明', certificateNumber: '31010119880305123X', gender: 1})
+})
+
 test('a new buyer of goods from abroad proves a name, and goes on to the cashier', async () => {
   jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
   const {sandbox, shown} = await checkOut(

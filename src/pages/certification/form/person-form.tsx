@@ -3,15 +3,17 @@ import {postApiBasicUserCertificationSave, postApiBasicUserCertificationUpdate} 
 import type {CertifiedPerson} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
-import {ID_CARD_REG, REAL_USER_NAME_REG} from '@/constants/patterns'
+import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {toIdNumber} from '@/utils/identity-card'
 
 interface Values {
   name: string
@@ -40,6 +42,11 @@ export function PersonForm({id, person, afterCreate}: Props) {
     if (await isStillShown()) NavigationService.goBack()
   })
 
+  function onNumber(number: string) {
+    const gender = readGender(undefined, number)
+    if (gender) form.current!.setFieldsValue({gender})
+  }
+
   return (
     <>
       <Sections>
@@ -48,11 +55,11 @@ export function PersonForm({id, person, afterCreate}: Props) {
           initialValues={
             person && {
               name: person.name,
-              certificateNumber: person.certificateNumber,
+              certificateNumber: toIdNumber(person.certificateNumber),
               gender: readGender(person.gender, person.certificateNumber),
             }
           }
-          fields={getFields()}
+          fields={getFields(onNumber)}
         />
       </Sections>
       <BottomBar>
@@ -64,7 +71,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
   )
 }
 
-const getFields = (): FieldDeclaration[] => [
+const getFields = (onNumber: (number: string) => void): FieldDeclaration[] => [
   {
     name: 'name',
     label: t('user.certification.realName'),
@@ -74,14 +81,12 @@ const getFields = (): FieldDeclaration[] => [
     ],
     fieldProps: {...hint('user.certification.pleaseInputRealName'), autoComplete: 'name'},
   },
-  {
+  idNumberField({
     name: 'certificateNumber',
     label: t('user.certification.idNumber'),
-    rules: [
-      required('user.certification.pleaseInputIDNumber'),
-      matches(ID_CARD_REG, 'user.certification.pleaseInputRightIDNumber'),
-    ],
-    fieldProps: {...hint('user.certification.pleaseInputIDNumber'), autoComplete: 'off'},
-  },
+    missing: 'user.certification.pleaseInputIDNumber',
+    wrong: 'user.certification.pleaseInputRightIDNumber',
+    onNumber,
+  }),
   genderField(),
 ]

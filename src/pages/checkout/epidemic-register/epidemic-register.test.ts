@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {pictures} from '@/platform/pictures'
 import {getCommonData, refresh} from '@/services/common-data'
+import {beginCustomerOrder} from '@/services/shopping-mode'
 import {checkOut} from '@/testing/buying'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
@@ -55,6 +56,15 @@ test('what is missing is told one after the other, and the order carries all of 
       image: expect.stringMatching(/\.png$/),
     },
   })
+})
+
+test('staff who order for a customer register the customer’s number', async () => {
+  await openPage(
+    'EpidemicRegister',
+    {},
+    {as: mobiles.employee, before: () => beginCustomerOrder(90001, mobiles.shopper)},
+  )
+  expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
 })
 
 test('what was typed or saved outlives the late answer about who the user is', async () => {

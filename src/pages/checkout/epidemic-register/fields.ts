@@ -1,9 +1,10 @@
 import {choiceField} from '@/components/common/form-section/choice'
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
-import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
@@ -27,12 +28,12 @@ export const getFields = (): FieldDeclaration[] => [
     fieldProps: {...hint('needRegister.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'tel'},
     rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'epidemicRegister.mobileWrong')],
   },
-  {
+  idNumberField({
     name: 'idCard',
     label: t('needRegister.idNumber'),
-    fieldProps: {...hint('needRegister.idNumberMissing'), autoCapitalize: 'characters'},
-    rules: [required('needRegister.idNumberMissing'), matches(ID_CARD_REG, 'epidemicRegister.idNumberWrong')],
-  },
+    missing: 'needRegister.idNumberMissing',
+    wrong: 'epidemicRegister.idNumberWrong',
+  }),
   choiceField({
     name: 'industry',
     label: t('epidemicRegister.industry'),

@@ -10,15 +10,18 @@ import {Checkbox} from '@/kit/checkbox'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import type {MedicineRegistration} from '@/services/checkout'
-import {refresh, useCommonData} from '@/services/common-data'
+import {refresh, shopperMobileOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {toIdNumber} from '@/utils/identity-card'
 import {getFields} from './fields'
 import {styles} from './style'
 
 /** Who buys medicines that an epidemic's rules limit, and how they are. The checkout sends it with the order. */
 export default function EpidemicRegister() {
-  const {preOrderCommonData, user} = useCommonData()
+  const data = useCommonData()
+  const {preOrderCommonData, user} = data
+  const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
@@ -27,10 +30,10 @@ export default function EpidemicRegister() {
     const {name, idCard, contactDetails} = form.current!.getFieldsValue()
     form.current!.setFieldsValue({
       name: name || person?.name,
-      idCard: idCard || person?.certificateNumber,
-      contactDetails: contactDetails || user.mobile,
+      idCard: idCard || toIdNumber(person?.certificateNumber),
+      contactDetails: contactDetails || mobile,
     })
-  }, [person, user.mobile])
+  }, [person, mobile])
 
   const [save] = useSendOnce(async () => {
     if (!isPromised) return Toast.info(t('epidemicRegister.promiseMissing'))

@@ -5,6 +5,7 @@ import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-pag
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
+const LAST = '/api/item/purchase/last/waiting/order'
 const goods = [
   {shopSkuId: 108021, purchaseQty: 2, generalCode: 'SG8021'},
   {shopSkuId: 108071, purchaseQty: 1},
@@ -14,10 +15,7 @@ const REST = 5000
 const open = (wanted: object[] = goods, options?: Options) =>
   openPage('ConsultationInfo', {shopSku: JSON.stringify(wanted)}, {as: mobiles.shopper, ...options})
 
-const submit = async () => {
-  await press('提交问诊')
-  await pass(REST)
-}
+const submit = () => press('提交问诊')
 const chosen = () => screen.getByRole('radio', {checked: true})
 
 test('a patient and a disease for each medicine are asked for, and go to the doctor once', async () => {
@@ -36,7 +34,7 @@ test('a patient and a disease for each medicine are asked for, and go to the doc
   expect(sent(ASK)).toEqual([])
   await press(screen.getAllByText('原发性高血压')[1]!)
   fireEvent.press(screen.getByText('提交问诊'))
-  await press('提交问诊')
+  await submit()
   expect(sent(ASK)).toHaveLength(1)
   const [demand] = (await sandbox.getData()).users[90001]!.demands
   expect(demand).toMatchObject({
@@ -48,6 +46,14 @@ test('a patient and a disease for each medicine are asked for, and go to the doc
     patient: {name: '林知遥', allergy: '青霉素', guardianName: '林小满'},
   })
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
+
+  // Who comes back at once hasn't meant to ask twice.
+  await change(NavigationService.back)
+  await submit()
+  expect(sent(LAST)).toHaveLength(1)
+  await pass(REST)
+  await submit()
+  expect(sent(LAST)).toHaveLength(2)
 })
 
 test('the doctor hears of the patient who shows: while it is sent, no other one can be chosen', async () => {
@@ -113,16 +119,33 @@ test('a login that expires costs neither the chosen patient nor the diseases', a
   })
 })
 
+const HYPERTENSION = '原发性高血压'
+
 test.each([
   {answer: '直接购买', page: 'PreOrder'},
-  {answer: '继续问诊', page: 'WebPage'},
+  {answer: '重新问诊', page: 'WebPage'},
 ])('what was prescribed before can be bought, or asked for anew: $answer', async ({answer, page}) => {
   const {shown} = await open([
     {shopSkuId: 108011, purchaseQty: 2},
     {shopSkuId: 108021, purchaseQty: 1},
   ])
-  for (const disease of screen.getAllByText('原发性高血压')) await press(disease)
-  await press('提交问诊')
+  for (const disease of screen.getAllByText(HYPERTENSION)) await press(disease)
+  await submit()
   await press(answer)
   expect(shown().name).toBe(page)
+})
+
+test('a look at what the doctor has not answered yet leads back to the form as it was filled in', async () => {
+  const {shown} = await open([{shopSkuId: 108011, purchaseQty: 1}], {
+    over: ['PrescriptionList'], // after a refusal
+    also: ['PrescriptionList'],
+  })
+  await press(HYPERTENSION)
+  await submit()
+  expect(screen.getByText(/医生还未开方，去查看进度，还是重新问诊？$/)).toBeOnTheScreen()
+  await press('去查看')
+  expect(screen.getAllByText('待开方')[0]).toBeVisible()
+  await press('返回')
+  expect(shown().name).toBe('ConsultationInfo')
+  expect(screen.getByRole('checkbox', {name: HYPERTENSION})).toBeChecked()
 })

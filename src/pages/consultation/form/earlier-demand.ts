@@ -1,5 +1,6 @@
 import type {Patient} from '@/api/basic/patient'
 import type {PrescriptionDemand} from '@/api/item/purchase'
+import {isSameIdNumber} from '@/utils/identity-card'
 import type {Goods} from './medicines'
 
 /**
@@ -18,7 +19,7 @@ export function standingOf(
     lines.length === goods.length &&
     goods.every((one) => lines.some(({shopSkuId}) => shopSkuId === one.shopSkuId)) &&
     name === patient.name &&
-    id_no === patient.certificateNumber
+    isSameIdNumber(id_no, patient.certificateNumber)
   if (!isSame) return undefined
   const isInReview = auditStatus === 'WAITING_AUDIT'
   if (!isInReview && auditStatus !== 'AUDIT_PASS') return undefined

@@ -33,7 +33,7 @@ const medicineToCome = (
 
 /** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
 export default function Consultation() {
-  const {shopSku, type} = useRouteParams<'ConsultationInfo'>()
+  const {shopSku, type, certificateNumber: number} = useRouteParams<'ConsultationInfo'>()
   useMembersOnly()
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
   const [pictures, setPictures] = useState('')
@@ -42,8 +42,8 @@ export default function Consultation() {
   const patients = useAnswer(getPatientListApi)
   const [patientId, setPatientId] = useState<number>()
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
-  // The default patient stands in for nobody else: a return to this page must not change whom it is for.
-  const usual = patients.data?.find(({isDefault}) => isDefault)
+  // This patient stands in for nobody else: a return to this page must not change whom it is for.
+  const usual = patients.data?.find((one) => (number ? one.certificateNumber === number : one.isDefault))
   if (!patient && usual && isVerified(usual)) setPatientId(usual.id)
 
   function prepare() {

@@ -11,7 +11,7 @@ import {useDoctor} from '../shared/use-doctor'
 import {standingOf} from './earlier-demand'
 import type {Goods} from './medicines'
 
-/** After each press the button rests so long: who is led away and comes back at once hasn't meant to ask twice. */
+/** Once a doctor was asked, the button rests so long: who is led away and comes back at once hasn't meant to ask twice. */
 const REST_MS = 5000
 
 interface Case {
@@ -22,7 +22,12 @@ interface Case {
 
 /** Sends what `prepare` gives to a doctor, unless there is a demand for the same already that is good for something. */
 export function useSubmit(type: string | undefined, prepare: () => Case | undefined) {
-  const [consult, isConsulting] = useSendOnce(useDoctor(type))
+  const askDoctor = useDoctor(type)
+  const [rest, isResting] = useSendOnce(() => delay(REST_MS))
+  const [consult, isConsulting] = useSendOnce(async (purchaseOrder: Case['purchaseOrder']) => {
+    await askDoctor(purchaseOrder)
+    void rest()
+  })
 
   async function ask({goods, patient, purchaseOrder}: Case) {
     const last = await getInnerPurchaseLastWaitingOrder({
@@ -41,7 +46,8 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     showConfirmDialog(
       undefined,
       t(`consultation.last.${standing}`, {names: names.filter(Boolean).join('、')}),
-      () => (isReady ? void buyDemand(demand) : NavigationService.navigate('PrescriptionList')),
+      // Pushed: the list may lie open below this form, which would be closed with all that was filled in.
+      () => (isReady ? void buyDemand(demand) : NavigationService.push('PrescriptionList')),
       {
         okText: t(isReady ? 'consultation.last.buy' : 'consultation.last.look'),
         cancelText: t('consultation.again'),
@@ -54,11 +60,7 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     const asked = prepare()
     if (asked) await ask(asked)
   })
-  const [press, isResting] = useSendOnce(async () => {
-    await submit()
-    await delay(REST_MS)
-  })
-  return {submit: press, isBusy: isAsking || isConsulting, isResting}
+  return {submit, isBusy: isAsking || isConsulting, isResting}
 }
 
 /** As the doctor gets to know the patient. */

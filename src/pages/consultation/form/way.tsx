@@ -1,18 +1,11 @@
 import {Fragment} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import {steps} from '@/components/pharmacy/process-description/steps'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
-
-const steps = [
-  'trade.prescription.step.fillIn',
-  'trade.prescription.step.consult',
-  'trade.prescription.step.review',
-  'trade.prescription.step.order',
-  'consultation.steps.pay',
-] as const
 
 /** What lies ahead, from this form to the payment. */
 export const Way = () => (
@@ -21,7 +14,7 @@ export const Way = () => (
       <Fragment key={step}>
         {index > 0 && <Icon type="right" size={10} color={themes.$colorIconAssist} />}
         <Text numberOfLines={1} style={[styles.step, !index && styles.currentStep]}>
-          {t(step)}
+          {t(`trade.prescription.step.${step}`)}
         </Text>
       </Fragment>
     ))}

@@ -1,9 +1,10 @@
 import {dateField} from '@/components/common/form-section/choice'
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {genderField} from '@/components/pharmacy/controls/gender'
 import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
-import {ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -31,15 +32,14 @@ export const getPersonFields = (onNumber: (number: string) => void): (FieldDecla
     ],
     fieldProps: {...hint('prescription.requirement.enter'), keyboardType: 'number-pad'},
   },
-  {
+  idNumberField({
     name: 'id_no',
     label: t('user.certification.idNumber'),
-    rules: [
-      required('prescription.requirement.pleaseEnter.number'),
-      matches(ID_CARD_REG, 'prescription.requirement.numberWrong'),
-    ],
-    fieldProps: {...hint('prescription.requirement.enter'), autoComplete: 'off', onChange: onNumber},
-  },
+    placeholder: 'prescription.requirement.enter',
+    missing: 'prescription.requirement.pleaseEnter.number',
+    wrong: 'prescription.requirement.numberWrong',
+    onNumber,
+  }),
   {
     ...genderField({rules: [required('prescription.requirement.pleaseEnter.gender')]}),
     name: 'gender',

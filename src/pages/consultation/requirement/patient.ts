@@ -5,7 +5,7 @@ import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
-import {getBirthDateById} from '@/utils/identity-card'
+import {getBirthDateById, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 
 /** What the form holds of a patient. */
 export interface Patient {
@@ -41,7 +41,7 @@ const numberOf = (record: PatientRecord) => record.certificateNumber || record.i
 /** The last purchase, if it was for whoever has this number. */
 function recordOf(number: string | undefined, last: PatientRecord | null | undefined): PatientRecord {
   const known = last && numberOf(last)
-  return last && (!known || known === number) ? last : {}
+  return last && (!known || isSameIdNumber(known, number)) ? last : {}
 }
 
 /** The answers of the last time, if that was the same patient. The diseases are new each time. */
@@ -71,7 +71,7 @@ export const describe = (
 ): Patient => ({
   name,
   mobile: mobile ?? undefined,
-  id_no,
+  id_no: id_no && toIdNumber(id_no),
   gender: readGender(gender, id_no),
   birthday: readNumber(id_no).birthday ?? readDay(recordOf(id_no, last).birthday),
 })

@@ -103,14 +103,15 @@ test('what was typed stays when the last purchase arrives, and nobody gets the a
   expect(screen.getByText('海鲜')).toBeOnTheScreen()
 })
 
+const child = {
+  id: 2,
+  name: '林知遥',
+  certificateNumber: '310101201903121037',
+  mobile: '19900002222',
+  realVerified: '1',
+}
+
 test('another person is chosen, and the default one shows after a change', async () => {
-  const child = {
-    id: 2,
-    name: '林知遥',
-    certificateNumber: '310101201903121037',
-    mobile: '19900002222',
-    realVerified: '1',
-  }
   const {sandbox} = await open({
     async before(sandbox) {
       const {certifiedPeople} = (await sandbox.getData()).users[90001]!
@@ -138,4 +139,24 @@ test('another person is chosen, and the default one shows after a change', async
   await press('确定')
   await pass(500)
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+})
+
+test.each([
+  {when: 'before the name of the first one is proved', afterMs: 0},
+  {when: 'right after that', afterMs: 1500},
+])('the doctor is asked about nobody in whose place another person was chosen $when', async ({afterMs}) => {
+  const {sandbox} = await open({
+    async before(sandbox) {
+      const {certifiedPeople} = (await sandbox.getData()).users[90001]!
+      await sandbox.setData({users: {90001: {certifiedPeople: [...certifiedPeople, child]}}})
+    },
+  })
+  await sandbox.trouble('*/certification/query*', {does: 'slow', ms: 1000})
+  await press('下一步')
+  await press('选择其他问诊人')
+  await pass(afterMs)
+  await press('林知遥')
+  await pass(2000)
+  expect(screen.getByDisplayValue('林知遥')).toBeVisible()
+  expect(screen.getByText('下一步')).toBeVisible()
 })

@@ -13,6 +13,7 @@ import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {watchPage} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
+import {isSameIdNumber} from '@/utils/identity-card'
 import {fillGaps, recallAnswers, suggest} from './patient'
 import type {Patient} from './patient'
 
@@ -41,6 +42,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     form.current!.setFieldsValue(patient)
     answersOf.current = undefined
     setRefused(false)
+    setProved(undefined)
   }
 
   /** Whoever isn't known by this name and number is certified now, if the user agrees. */
@@ -48,7 +50,8 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
     const isStillShown = watchPage()
     const known = await getApiBasicUserCertificationQuery(certificateNumber)
-    if (known?.certificateNumber === certificateNumber && known.name === name) {
+    if (form.current?.getFieldsValue(true).id_no !== certificateNumber) return false // somebody else was chosen meanwhile
+    if (known?.name === name && isSameIdNumber(known.certificateNumber, certificateNumber)) {
       const isComplete = known.gender && known.mobile
       if (!isComplete) postApiBasicUserCertificationSave({...person, id: known.id}).catch(() => {}) // nobody waits for it
       return true

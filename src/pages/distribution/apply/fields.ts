@@ -1,8 +1,9 @@
 import type {Distributor, Gender} from '@/api/distribute/distributor'
 import {choiceField, genders} from '@/components/common/form-section/choice'
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
-import {DISTRIBUTOR_USER_NAME_REG, ID_CARD_REG} from '@/constants/patterns'
+import {DISTRIBUTOR_USER_NAME_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 
@@ -39,15 +40,12 @@ export function getFields(asked: readonly string[]): FieldDeclaration[] {
       options: genders('MALE', 'FEMALE'),
       rules: [required('distribution.apply.pleaseSelectGender')],
     }),
-    [identity]: {
+    [identity]: idNumberField({
       name: 'idNumber',
       label: t('distribution.apply.IDNumber'),
-      fieldProps: hint('distribution.apply.pleaseInputIDNumber'),
-      rules: [
-        required('distribution.apply.pleaseInputIDNumber'),
-        matches(ID_CARD_REG, 'distribution.apply.pleaseInputRightIDNumber'),
-      ],
-    },
+      missing: 'distribution.apply.pleaseInputIDNumber',
+      wrong: 'distribution.apply.pleaseInputRightIDNumber',
+    }),
   }
   return Object.entries(fields).flatMap(([code, field]) => (asked.includes(code) ? field : []))
 }

@@ -1,3 +1,4 @@
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -5,7 +6,7 @@ import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 
 /** Only the shape: whose number it is, the payer finds out. */
-const ID_NUMBER = /^(\d{15}|\d{17}[\dXx])$/
+const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
 
 export const getFields = (): FieldDeclaration[] => [
   {
@@ -14,15 +15,13 @@ export const getFields = (): FieldDeclaration[] => [
     fieldProps: {...hint('distribution.withdraw.pleaseName'), autoComplete: 'name'},
     rules: [required('distribution.withdraw.pleaseName'), atMost(20, 'distribution.withdraw.nameLimit')],
   },
-  {
+  idNumberField({
     name: 'idNumber',
     label: t('user.certification.idNumber'),
-    fieldProps: {...hint('distribution.withdraw.pleaseIdNumber'), autoCapitalize: 'characters'},
-    rules: [
-      required('distribution.withdraw.pleaseIdNumber'),
-      matches(ID_NUMBER, 'distribution.withdraw.wrongIdNumber'),
-    ],
-  },
+    missing: 'distribution.withdraw.pleaseIdNumber',
+    wrong: 'distribution.withdraw.wrongIdNumber',
+    pattern: ID_NUMBER,
+  }),
   {
     name: 'mobile',
     label: t('shop.info.contact'),

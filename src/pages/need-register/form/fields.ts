@@ -1,7 +1,8 @@
 import {choiceField, genders} from '@/components/common/form-section/choice'
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
-import {AGE_REG, ID_CARD_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
@@ -18,12 +19,13 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },
-  {
+  idNumberField({
     name: 'idCard',
     label: t('needRegister.idNumber'),
-    fieldProps: {...hint('needRegister.idNumberMissing'), autoCapitalize: 'characters', onChange: onIdNumber},
-    rules: [required('needRegister.idNumberMissing'), matches(ID_CARD_REG, 'needRegister.idNumberWrong')],
-  },
+    missing: 'needRegister.idNumberMissing',
+    wrong: 'needRegister.idNumberWrong',
+    onNumber: onIdNumber,
+  }),
   {
     name: 'age',
     label: t('needRegister.age'),

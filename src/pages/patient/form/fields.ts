@@ -1,7 +1,8 @@
+import {idNumberField} from '@/components/common/form-section/id-number'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
-import {ID_CARD_REG} from '@/constants/patterns'
+import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -53,18 +54,17 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     fieldProps: {...hint('patient.form.namePlaceholder'), autoComplete: 'off', disabled: isSaved},
     rules: [required('patient.form.nameMissing'), matches(/^\D*$/, 'patient.form.nameWrong')],
   },
-  {
+  idNumberField({
     ...unmarked,
     name: 'certificateNumber',
     label: t('patient.form.number'),
-    fieldProps: {
-      ...hint('patient.form.numberPlaceholder'),
-      autoComplete: 'off',
-      disabled: isSaved,
-      onChange: onNumber,
-    },
-    rules: [required('patient.form.numberMissing'), matches(ID_CARD_REG, 'patient.form.numberWrong')],
-  },
+    placeholder: 'patient.form.numberPlaceholder',
+    missing: 'patient.form.numberMissing',
+    wrong: 'patient.form.numberWrong',
+    pattern: isSaved ? ID_CARD_REG : NEW_ID_CARD_REG,
+    disabled: isSaved,
+    onNumber,
+  }),
   {
     ...unmarked,
     name: 'mobile',
@@ -77,7 +77,8 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
   {name: 'birthMonth', label: t('patient.form.birthMonth'), fieldProps: fromNumber()},
 ]
 
-export const getGuardianFields = (): Fields<Guardian> => [
+/** `saved`: the number that the guardian has already. It may be that of an old card. */
+export const getGuardianFields = (saved: string | null | undefined): Fields<Guardian> => [
   {
     ...unmarked,
     name: 'guardianName',
@@ -85,16 +86,14 @@ export const getGuardianFields = (): Fields<Guardian> => [
     fieldProps: {...hint('patient.form.guardianNamePlaceholder'), autoComplete: 'off'},
     rules: [required('patient.form.guardianNamePlaceholder'), matches(/^\D*$/, 'patient.form.guardianNameWrong')],
   },
-  {
+  idNumberField({
     ...unmarked,
     name: 'guardianCertificateNumber',
     label: t('patient.form.guardianNumber'),
-    fieldProps: {...hint('patient.form.guardianNumberPlaceholder'), autoComplete: 'off'},
-    rules: [
-      required('patient.form.guardianNumberPlaceholder'),
-      matches(ID_CARD_REG, 'patient.form.guardianNumberWrong'),
-    ],
-  },
+    missing: 'patient.form.guardianNumberPlaceholder',
+    wrong: 'patient.form.guardianNumberWrong',
+    pattern: saved?.length === 15 ? ID_CARD_REG : NEW_ID_CARD_REG,
+  }),
 ]
 
 const organ = (name: keyof Health, label: MessageId): Fields<Health>[0] => ({

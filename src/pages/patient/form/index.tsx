@@ -1,3 +1,4 @@
+import type {ComponentProps} from 'react'
 import {queryPatientApi} from '@/api/basic/patient'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
@@ -17,7 +18,12 @@ export default function PatientPage() {
   const goBack = () => NavigationService.goBack()
   // Who had no patient yet was on the way to a consultation.
   const goOn = () => NavigationService.replace('ConsultationInfo', readJson<ConsultationParams>(params, {shopSku: ''}))
-  const leave = {onSaved: from === 'ProcessDescription' ? goOn : goBack, onRemoved: goBack}
+  const leave = {
+    onSaved: from === 'ProcessDescription' ? goOn : goBack,
+    onRemoved: goBack,
+    onKnown: (known: number) =>
+      NavigationService.replace('PatientEdit', {type: 'edit', id: known, ...(from && {from}), ...(params && {params})}),
+  }
 
   return (
     <PageContainer title={t(type === 'add' ? 'patient.form.add' : 'patient.form.edit')}>
@@ -26,7 +32,7 @@ export default function PatientPage() {
   )
 }
 
-function SavedPatient({id, ...leave}: {id: number; onSaved: () => void; onRemoved: () => void}) {
+function SavedPatient({id, ...leave}: {id: number} & Omit<ComponentProps<typeof PatientForm>, 'patient'>) {
   const answer = useAnswer(queryPatientApi, {id}, {once: true})
   return <Answered answer={answer}>{(patient) => <PatientForm patient={patient} {...leave} />}</Answered>
 }

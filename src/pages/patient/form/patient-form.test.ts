@@ -10,6 +10,27 @@ const NEWCOMER = '19900007777'
 
 const params = {shopSku: '[{"shopSkuId":108021,"purchaseQty":1}]', type: 'normal', alfrom: 'Cart'} as const
 
+const patient = (more: {certificateNumber: string}) => ({
+  id: 7,
+  name: '林建国',
+  relation: '3',
+  certificateType: 'ID_CARD_NUMBER',
+  mobile: '19900007777',
+  liver_function: '0',
+  renal_function: '0',
+  special: '无',
+  allergy: '青霉素',
+  pre_medical: '无',
+  family_medical: '无',
+  ...more,
+})
+
+async function closeDialog() {
+  await pass(500) // it takes no press at first
+  await press('补充监护人')
+  await pass(500)
+}
+
 test('a buyer’s first patient, a child, gets a guardian, is saved once, and leads on to the consultation', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
@@ -33,9 +54,7 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
   expect(screen.queryByText('监护人')).toBeNull()
   await fill('手机号', '+86 199 0000 7777')
   await fill('证件号', CHILD)
-  await pass(500)
-  await press('补充监护人')
-  await pass(500)
+  await closeDialog()
   expect(screen.getByDisplayValue('2019-03')).toBeOnTheScreen()
   await press('添加')
   expect(screen.getByText('请输入监护人姓名')).toBeOnTheScreen()
@@ -73,13 +92,15 @@ test.each([
   await fill('姓名', '林建国')
   await fill('证件号', GROWN_UP)
   await fill('手机号', '19900007777')
+  await sandbox.trouble(SAVE, {does: 'slow', ms: 500, times: 1})
   await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
-  if (!isFound) {
-    await sandbox.trouble('*/patient/list', {does: 'offline', times: 1})
-    await press('添加')
-    await fill('手机号', mobile)
-  }
   await press('添加')
+  if (!isFound) await sandbox.trouble('*/patient/list', {does: 'offline', times: 1})
+  await pass(500)
+  if (!isFound) {
+    await fill('手机号', mobile)
+    await press('添加')
+  }
   await pass(1000)
   expect(shown().name).toBe('PatientList')
   const {users} = await sandbox.getData()
@@ -97,6 +118,89 @@ test('what the user has proved of themselves fills the form, unless the patient 
   await press('本人')
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('1992-05')).toBeOnTheScreen()
+})
+
+test.each([
+  {why: 'an empty form is empty again', name: '', number: '', month: ''},
+  {why: 'what was typed before is there again', name: '林知微', number: CHILD, month: '2019-03'},
+])('nobody is saved as their own child: $why', async ({name, number, month}) => {
+  await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
+  await press('子女')
+  await fill('姓名', name)
+  await fill('证件号', number)
+  if (number) await closeDialog()
+  await press('本人')
+  await press('本人')
+  expect(screen.getByDisplayValue(mobiles.shopper)).toBeOnTheScreen()
+  await fill('手机号', '19900008888')
+  await press('子女')
+  if (number) await closeDialog()
+  const shown = ['姓名', '证件号', '出生年月', '手机号'].map((label) => screen.getAllByLabelText(label)[0]!.props.value)
+  expect(shown).toEqual([name, number, month, '19900008888'])
+})
+
+test('a number that was cut off is refused, and the guardian stays while it is corrected', async () => {
+  const born2010 = '310101201010031236' // the first 15 characters are those of an old card, from 1920
+  const cutOff = born2010.slice(0, 15)
+  const {sent} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER})
+  await press('子女')
+  await fill('姓名', '林知远')
+  await fill('手机号', '19900007777')
+  await fill('证件号', born2010)
+  await closeDialog()
+  await fill('请输入监护人姓名', '林小满')
+  await fill('请输入监护人身份证号', cutOff)
+  await press('添加')
+  expect(screen.getByText('请输入合规的监护人身份证号')).toBeOnTheScreen()
+  await fill('证件号', cutOff)
+  await press('添加')
+  expect(screen.getByText('请输入合规的证件号')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('2010-10')).toBeOnTheScreen()
+  await fill('证件号', GROWN_UP)
+  await fill('证件号', born2010)
+  await closeDialog()
+  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+  expect(sent(SAVE)).toEqual([])
+})
+
+test('who is on the list already is shown to be corrected, and keeps their allergies', async () => {
+  const {sandbox, sent, shown, stack} = await openPage(
+    'PatientEdit',
+    {type: 'add'},
+    {
+      as: mobiles.shopper,
+      over: ['PatientList'],
+      before: ({setData}) =>
+        setData({users: {90001: {patients: [patient({certificateNumber: '31010119880305123x'})]}}}),
+    },
+  )
+  await press('父母')
+  await fill('姓名', '林建国')
+  await fill('证件号', ' 310101 19880305 123x')
+  await fill('手机号', '19900007777')
+  await sandbox.trouble(SAVE, {does: 'offline'})
+  await press('添加')
+  await pass(500)
+  await press('去修改')
+  expect(stack()).toEqual(['Main', 'PatientList', 'PatientEdit'])
+  expect(shown().params).toMatchObject({type: 'edit', id: 7})
+  await press('保存')
+  expect(sent(SAVE)).toEqual([])
+  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 7, allergy: '青霉素'}])
+})
+
+test('a patient who was saved with the number of an old card can be saved again', async () => {
+  const number = '310101880305123'
+  const {sent} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 7},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {patients: [patient({certificateNumber: number})]}}}),
+    },
+  )
+  await press('保存')
+  expect(sent(UPDATE)).toMatchObject([{body: {certificateNumber: number}}])
 })
 
 test('a saved patient keeps their allergies and guardian, and a login that expires costs no change', async () => {

@@ -6,19 +6,20 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
+import {NEW_ID_CARD_REG} from '@/constants/patterns'
 import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {isUnderEighteen} from '@/utils/identity-card'
+import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
 import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
 import type {Guardian, Health, Person} from './record'
 import {styles} from './style'
+import {useSelf} from './use-self'
 
 /** How long a message can be read before the page goes. */
 const READING_MS = 1000
@@ -29,45 +30,57 @@ interface Props {
   /** The patient was saved or deleted, and this page is still the one that shows. */
   onSaved: () => void
   onRemoved: () => void
+  /** Somebody who was to be added is on the list already. */
+  onKnown: (id: number) => void
 }
 
-async function findSaved({certificateNumber: number}: NewPatient) {
-  const saved = (await getPatientListApi())?.find(({certificateNumber}) => certificateNumber === number)
+async function findSaved({certificateNumber}: NewPatient) {
+  const saved = (await getPatientListApi())?.find((one) => isSameIdNumber(one.certificateNumber, certificateNumber))
   return saved && {id: saved.id, syncUserCert: null}
 }
 
-export function PatientForm({patient, onSaved, onRemoved}: Props) {
+export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const person = useRef<FormHandle<Person>>(null)
   const guardian = useRef<FormHandle<Guardian>>(null)
   const health = useRef<FormHandle<Health>>(null)
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
   /** Children need a guardian. */
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
+  /** For the guardian's fields, whenever they appear. */
+  const [knownGuardian, setKnownGuardian] = useState<Guardian>({
+    guardianName: patient?.guardianName ?? '',
+    guardianCertificateNumber: toIdNumber(patient?.guardianCertificateNumber),
+  })
   const isSaved = !!patient
+  const self = useSelf(person)
 
   function onNumber(number: string) {
-    const facts = describe(number)
-    if (number && !facts.birthMonth) return // somebody is still typing
-    person.current!.setFieldsValue(facts)
+    if (number && !NEW_ID_CARD_REG.test(number)) return // somebody is still typing
+    person.current!.setFieldsValue(describe(number))
     if (!number) return
     const isChild = !!isUnderEighteen(number)
-    setMinor(isChild)
+    followAge(isChild)
     if (isChild) explainGuardian()
+  }
+
+  function followAge(isChild: boolean) {
+    if (guardian.current) setKnownGuardian(guardian.current.getFieldsValue())
+    setMinor(isChild)
   }
 
   async function onRelation(relation: string) {
     if (isSaved) return
     const form = person.current!
     if (relation === '1') {
-      const self = await getApiBasicUserCertificationDefault().catch(() => null) // its message has been shown
+      const proved = await getApiBasicUserCertificationDefault().catch(() => null) // its message has been shown
       if (form.getFieldValue('relation') !== '1') return // meanwhile the patient is somebody else
-      // The kind of papers stays: who has proved their name with others can still type the number of an identity card.
-      if (self) form.setFieldsValue(readPerson({...self, mobile: self.mobile || getCommonData().user.mobile}))
-    }
-    const isChild = isUnderEighteen(form.getFieldValue('certificateNumber'))
-    if (isChild === undefined) return
-    setMinor(isChild)
-    const {guardianName, guardianCertificateNumber} = guardian.current?.getFieldsValue() ?? {}
+      if (proved) self.fillIn(proved)
+    } else self.takeBack()
+    const number = form.getFieldValue('certificateNumber')
+    if (!NEW_ID_CARD_REG.test(number)) return
+    const isChild = !!isUnderEighteen(number)
+    followAge(isChild)
+    const {guardianName, guardianCertificateNumber} = guardian.current?.getFieldsValue() ?? knownGuardian
     if (isChild && !(guardianName && guardianCertificateNumber) && (await isStillShown())) explainGuardian()
   }
 
@@ -75,6 +88,15 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
   const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
   const saveOnce = useMakeOnce(findSaved)
+  /** Nobody had this number before it was sent: who has it since was made by this form. */
+  const newNumber = useRef<string>(undefined)
+
+  async function findKnown(record: NewPatient) {
+    if (newNumber.current === record.certificateNumber) return undefined
+    const known = await findSaved(record)
+    if (!known) newNumber.current = record.certificateNumber
+    return known
+  }
 
   async function save() {
     const {values: who} = await person.current!.submitFields()
@@ -84,6 +106,15 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
     const {values: state} = await health.current!.submitFields()
     if (!state) return
     const record = {...toRecord(who, whose, state), isDefault}
+    const known = !patient && (await findKnown(record))
+    if (known) {
+      // The form says "none" of all that nobody has told it: this must not replace what is known of their health.
+      const correct = () => onKnown(known.id)
+      if (!(await isStillShown())) return
+      return void showConfirmDialog(t('patient.form.known'), t('patient.form.knownText'), correct, {
+        okText: t('patient.form.correct'),
+      })
+    }
     const write = (saved?: {id: number}) =>
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
@@ -113,11 +144,8 @@ export function PatientForm({patient, onSaved, onRemoved}: Props) {
           <FormSection<Guardian>
             ref={guardian}
             title={t('patient.form.guardian')}
-            initialValues={{
-              guardianName: patient?.guardianName ?? '',
-              guardianCertificateNumber: patient?.guardianCertificateNumber ?? '',
-            }}
-            fields={getGuardianFields()}
+            initialValues={knownGuardian}
+            fields={getGuardianFields(patient?.guardianCertificateNumber)}
           />
         )}
         <FormSection<Health>

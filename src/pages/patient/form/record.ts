@@ -3,7 +3,7 @@ import type {NewPatient, Patient} from '@/api/basic/patient'
 import {nameGender} from '@/components/pharmacy/controls/gender'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {t} from '@/services/intl'
-import {getBirthDateById} from '@/utils/identity-card'
+import {getBirthDateById, toIdNumber} from '@/utils/identity-card'
 
 /** As the form holds them once it is filled in. */
 export interface Person {
@@ -43,13 +43,9 @@ export const nameOfType = (type: string | null = IDENTITY_CARD) =>
   type === IDENTITY_CARD ? t('patient.form.certificate.identityCard') : undefined
 
 /** What the user has proved of themselves, or saved of a patient. */
-export const readPerson = ({
-  name = '',
-  certificateNumber = '',
-  mobile,
-}: Patient | CertifiedPerson): Partial<Person> => ({
+export const readPerson = ({name = '', certificateNumber, mobile}: Patient | CertifiedPerson): Partial<Person> => ({
   name,
-  certificateNumber,
+  certificateNumber: toIdNumber(certificateNumber),
   mobile: mobile ?? undefined,
   ...describe(certificateNumber),
 })

@@ -5,19 +5,20 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string}>([
+test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isUnderWay?: true}>([
   {why: 'ready', id: 50002, button: '立即购买'},
   {why: 'partly in the cart', id: 50007, button: '立即购买'},
   {why: 'of another platform', id: 50006},
   {why: 'refused', id: 50004, button: '驳回原因'},
   {why: 'used', id: 50010, button: '查看订单'},
   {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
-  {why: 'with the pharmacist', id: 50003},
-])('a demand that is $why', async ({id, from, button}) => {
+  {why: 'with the pharmacist', id: 50003, isUnderWay: true},
+])('a demand that is $why', async ({id, from, button, isUnderWay}) => {
   await openPage('PrescriptionDetail', {id, from}, {as})
   expect(screen.getByText(/^XQ/)).toBeVisible()
   const shown = ['立即购买', '驳回原因', '查看订单'].filter((text) => screen.queryByRole('button', {name: text}))
   expect(shown).toEqual(button ? [button] : [])
+  expect(!!screen.queryByText('处方药购买流程说明')).toBe(!!isUnderWay)
 })
 
 test('it is bought from its own shop, or leads to the order that it has become', async () => {

@@ -6,7 +6,7 @@ import {Section, Sections} from '@/components/common/section'
 import type {DemandHost} from '@/components/pharmacy/demands/actions'
 import {PrescriptionCard} from '@/components/pharmacy/demands/card'
 import {handleReject} from '@/components/pharmacy/demands/refusal'
-import {isReady, isUsed} from '@/components/pharmacy/demands/status'
+import {isReady, isUnderWay, isUsed} from '@/components/pharmacy/demands/status'
 import {useOrderOpener} from '@/components/pharmacy/demands/use-order-opener'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
@@ -29,9 +29,11 @@ export default function PrescriptionDetail() {
               </Section>
               <PrescriptionCard data={demand} from="prescription-detail" />
               <PrescriptionPatientCard demand={{...demand.baseData, purchaseDetailId: demand.id}} />
-              <Section flush>
-                <ProcessDescription title={t('prescription.detail.process')} isShowAction={false} />
-              </Section>
+              {isUnderWay(demand) && (
+                <Section flush>
+                  <ProcessDescription title={t('prescription.detail.process')} isShowAction={false} />
+                </Section>
+              )}
             </Sections>
             <Actions demand={demand} from={from} />
           </>
@@ -52,7 +54,7 @@ function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost |
     return <Action text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
   }
   if (demand.status === 'AUDIT_REJECT') {
-    return <Action text={t('prescription.action.refusal')} onPress={() => handleReject(demand)} />
+    return <Action text={t('prescription.action.refusal')} onPress={() => handleReject(demand, from)} />
   }
   return null
 }

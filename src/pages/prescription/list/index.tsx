@@ -3,8 +3,14 @@ import {PrescriptionList} from '@/components/pharmacy/demands'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** The doctor's page leads here too: the way back is not to there, but to what is the user's own. */
-const leave = () => NavigationService.navigate('Main', {screen: 'UserCenter'})
+/**
+ * The doctor's page leads here too: the way back is not to there, but to what is the user's own. Whoever only looks up how
+ * their last consultation stands returns to the form for the next one.
+ */
+function leave() {
+  if (NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.back()
+  else NavigationService.navigate('Main', {screen: 'UserCenter'})
+}
 
 export default function Prescriptions() {
   return (

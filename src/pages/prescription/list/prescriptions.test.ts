@@ -18,11 +18,23 @@ test('each tab asks for its own demands from the first page, and the way back le
     {pageNo: 1, tagFlag: '30'},
   ])
   expect(screen.getByText('待开方')).toBeVisible() // no more than the tab itself
-  await press('驳回原因')
-  expect(screen.getByText('处方用量超出说明书范围，请重新问诊')).toBeTruthy()
-  await press('确定')
   await press('返回')
   expect(shown().name).toBe('UserCenter')
+})
+
+test('a refusal says why, and leads to a new consultation for the same patient about the same medicines', async () => {
+  const before = async (sandbox: Sandbox) => {
+    const {demands, patients} = (await sandbox.getData()).users[90001]!
+    const refused = demands.find(({id}) => id === 50004)!
+    const {name, certificateNumber: id_no} = patients.find(({isDefault}) => !isDefault)!
+    await sandbox.setData({users: {90001: {demands: [{...refused, patient: {...refused.patient, name, id_no}}]}}})
+  }
+  await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
+  await press('驳回原因')
+  expect(screen.getByText('处方用量超出说明书范围，请重新问诊')).toBeOnTheScreen()
+  await press('重新问诊')
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/^林知遥/)
+  expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()
 })
 
 test('of two orders to look at, the one that was pressed last opens', async () => {

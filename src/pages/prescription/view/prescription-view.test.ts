@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import {getPictures} from './original'
 
 const as = mobiles.shopper
@@ -33,6 +33,23 @@ test('it is bought from its own shop, and comes as the goods of the checkout bef
   const {redirectParams, ...rest} = getCommonData().preOrderCommonData!
   expect(redirectParams).toEqual({tradeType: 'B2C', orderLineList: [], distributeMode: ['CITY']})
   expect(rest).toMatchObject({shopAndPurchaseMap: {303: 50005}, baseData: {purchaseDetailId: 50005}})
+})
+
+test('a look at the prescription costs nothing of what was chosen in its checkout', async () => {
+  const {shown} = await openPage('PrescriptionDetail', {id: 50002}, {as, also: ['PreOrder', 'PrescriptionView']})
+  await press('立即购买')
+  await fill('选填，请详细说明您的需求', '请按门铃')
+  await press('查看处方单')
+  await press('去购药')
+  expect(shown().name).toBe('PreOrder')
+  expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
+
+  // A checkout of something else is none to return to.
+  await press('查看处方单')
+  await refresh('preOrderCommonData', (now) => ({...now, baseData: {purchaseDetailId: 50005}}))
+  await press('去购药')
+  expect(getCommonData().preOrderCommonData).toMatchObject({baseData: {purchaseDetailId: 50002}})
+  expect(screen.queryByDisplayValue('请按门铃')).toBeNull()
 })
 
 test('a link to another patient’s prescription takes the place of this one, pictures included', async () => {

@@ -11,7 +11,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getWeeklyUses} from '@/services/usage-counter'
-import {formatDate} from '@/utils/date'
+import {toDay} from '@/utils/birthday'
 import {cdnPath} from '@/utils/picture-url'
 import {COLLECTED} from '../shared/documents'
 import {styles} from './style'
@@ -39,7 +39,7 @@ function useContent(type = '') {
     case 'gender':
       return gender ? t(gender) : ''
     case 'birthday':
-      return typeof birthday === 'number' ? formatDate(birthday, 'day') : (birthday ?? '')
+      return toDay(birthday)
     case 'nickname':
       return nickname ?? ''
     case 'mobile':

@@ -3,7 +3,7 @@ import type {CurrentUser} from '@/api/user/account'
 import {defaultAvtarUrl} from '@/constants/pictures'
 import type {MessageId} from '@/locales/zh-cn'
 import {refresh} from '@/services/common-data'
-import {toDay} from '../birthday'
+import {toDay} from '@/utils/birthday'
 
 type Profile = Partial<CurrentUser>
 

@@ -10,24 +10,22 @@ import {useSlot} from '../slot'
 import {hasPrescription} from './prescription'
 import {styles} from './style'
 
-/** How medicines on prescription are bought, and the way to a doctor, who has to prescribe them first. */
+/** For medicines that no doctor has prescribed yet: how they are bought, and the way to a doctor. */
 export function Consultation() {
   const {params} = useCheckout()
   const slot = useSlot()
-  if (!hasPrescription(params, slot)) return null
+  if (slot.baseData || !hasPrescription(params, slot)) return null
   return (
     <>
       <Section flush>
         <ProcessDescription isShowAction={false} />
       </Section>
-      {!slot.baseData && (
-        <Section title={t('trade.preorder.consultation.title')}>
-          <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
-          <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
-            {t('trade.preorder.consultation.add')}
-          </Button>
-        </Section>
-      )}
+      <Section title={t('trade.preorder.consultation.title')}>
+        <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
+        <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
+          {t('trade.preorder.consultation.add')}
+        </Button>
+      </Section>
     </>
   )
 }

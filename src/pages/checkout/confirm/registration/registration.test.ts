@@ -40,6 +40,7 @@ test.each([
   expect(shown().name).toBe(page)
 })
 
+const STEPS = '处方药购买流程和安全说明'
 const medicine = {
   sku: {id: 108011},
   skuShopRelation: {id: 108011},
@@ -54,9 +55,11 @@ test('a medicine on prescription is ordered once a doctor has been asked', async
   expect(screen.getByText('已知晓处方药需凭处方在执业药师指导下购买和使用。')).toBeVisible()
   await press(SUBMIT)
   expect(screen.getByText('请填写问诊信息')).toBeTruthy()
+  expect(screen.getByText(STEPS)).toBeVisible()
   await change(() =>
     writeSlot({baseData: {purchaseDetailId: 5, patientInfo: {name: '小满'}, preScImageListByObs: ['/a.png']}}),
   )
+  expect(screen.queryByText(STEPS)).toBeNull()
   await press('查看处方单')
   expect(shown()).toMatchObject({name: 'PrescriptionView', params: {id: 5, preScImageListByObs: '["/a.png"]'}})
   expect(sent(CREATE)).toHaveLength(0)

@@ -9,7 +9,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {defaultFirst} from '@/services/address'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {readAnswer} from '@/services/checkout/answer'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, shopperMobileOf} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import type {Shown} from '../context'
@@ -127,8 +127,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     })
     const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
-    const {user, customerId, customerMobile} = getCommonData()
-    const own = (customerId ? customerMobile : user.mobile) ?? null
+    const own = shopperMobileOf(getCommonData()) ?? null
     // What the buyer has typed stays, also when the page is drawn anew in another language.
     const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
     const wishes = wishesFor(ordersOf(answer), getSlot())

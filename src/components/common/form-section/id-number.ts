@@ -1,0 +1,38 @@
+import {ID_CARD_REG} from '@/constants/patterns'
+import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
+import {toIdNumber} from '@/utils/identity-card'
+import {hint, matches, required} from './rules'
+
+interface IdNumber extends Pick<FieldDeclaration, 'label' | 'styles'> {
+  /** What the field says while it is empty, and of a number that can't be right. */
+  missing: MessageId
+  wrong: MessageId
+  placeholder?: MessageId
+  pattern?: RegExp
+  disabled?: boolean
+  /** Called with each change. */
+  onNumber?: (number: string) => void
+}
+
+/** A field for the number of an identity card. The form holds it as it is sent, however it was typed. */
+export const idNumberField = <Name extends string>({
+  missing,
+  wrong,
+  placeholder = missing,
+  pattern = ID_CARD_REG,
+  disabled = false,
+  onNumber,
+  ...field
+}: IdNumber & {name: Name}) => ({
+  ...field,
+  normalize: toIdNumber,
+  fieldProps: {
+    ...hint(placeholder),
+    disabled,
+    autoComplete: 'off' as const,
+    autoCapitalize: 'characters' as const,
+    onChange: (typed: string) => onNumber?.(toIdNumber(typed)),
+  },
+  rules: [required(missing), matches(pattern, wrong)],
+})

@@ -1,0 +1,12 @@
+import {toDay} from './birthday'
+
+test.each([
+  {birthday: '1992-05-20', day: '1992-05-20', why: 'as it was sent'},
+  {birthday: Date.UTC(1992, 4, 20), day: '1992-05-20', why: 'midnight at Greenwich'},
+  {birthday: Date.UTC(1992, 4, 19, 16), day: '1992-05-20', why: 'midnight in China'},
+  {birthday: Date.UTC(1988, 5, 30, 15), day: '1988-07-01', why: 'midnight in a summer with a time of its own'},
+  {birthday: 0, day: '1970-01-01', why: 'the day that counts as nothing elsewhere'},
+  {birthday: new Date(1992, 4, 20), day: '1992-05-20', why: 'chosen on the phone'},
+  {birthday: '', day: '', why: 'never told'},
+  {birthday: undefined, day: '', why: 'never told'},
+])('$birthday is $day: $why', ({birthday, day}) => expect(toDay(birthday)).toBe(day))
