@@ -4,7 +4,7 @@ import {getLaunchSchedule, getRecommendItemsById} from '@/api/mirb'
 
 /** What the operator wants a widget to show. */
 export type Wish =
-  | {type: 'ITEMS'; by: 'ids' | 'itemIds' | 'varietyIds'; ids: string[]; keyword: string}
+  | {type: 'ITEMS'; by: 'ids' | 'itemIds' | 'varietyIds'; ids: string[]}
   | {type: 'PLAN'; launchScheduleId: number | string}
   | {type: 'RECOMMEND'; recommendId: string; itemSize?: number | string}
   | {type: 'INTELLIGENT'; pageSize: number; inStock?: boolean}
@@ -38,10 +38,10 @@ export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}):
 
   switch (wish.type) {
     case 'ITEMS': {
-      const {by, ids, keyword} = wish
+      const {by, ids} = wish
       const found = await postApiItemSearchFrontItem({
         ...search,
-        ...(by !== 'ids' && {isDecoration: true, keyword}),
+        ...(by !== 'ids' && {isDecoration: true}),
         [by]: ids,
         pageSize: ids.length,
         inStock: true,

@@ -48,8 +48,8 @@ test('the three picked lists are asked apart, and shown in their order', async (
   const all = {pageNo: 1, geoLocation, inStock: true, areaMerchantId: 31, areaMerchantIds: [31, 32]}
   expect(bodies()).toEqual([
     {...all, ids: ['30102', '20101'], pageSize: 2},
-    {...all, itemIds: ['90201'], pageSize: 1, isDecoration: true, keyword: ''},
-    {...all, varietyIds: ['104', '106', '101'], pageSize: 3, isDecoration: true, keyword: ''},
+    {...all, itemIds: ['90201'], pageSize: 1, isDecoration: true},
+    {...all, varietyIds: ['104', '106', '101'], pageSize: 3, isDecoration: true},
   ])
 
   await ask({type: 'ITEMS', idsStr: '10103'})

@@ -27,7 +27,6 @@ export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
   launchScheduleId?: number | string
   number?: number | string
   inStock?: boolean
-  keyword?: string
 }
 
 export interface ItemAnswer {
@@ -80,9 +79,9 @@ export function useItemByType(source: ItemSource): ItemAnswer {
 }
 
 /** One for each request. */
-function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock, keyword}: ItemSource) {
+function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock}: ItemSource) {
   const picked = (by: 'ids' | 'itemIds' | 'varietyIds', ids?: string): Wish | undefined =>
-    ids ? {type: 'ITEMS', by, ids: String(ids).split(','), keyword: keyword ?? ''} : undefined
+    ids ? {type: 'ITEMS', by, ids: String(ids).split(',')} : undefined
   const wishes: Record<string, (Wish | undefined)[] | undefined> = {
     ITEMS: [
       picked('ids', SHOP || MERCHANT || VARIETY ? SHOP : idsStr),

@@ -23,16 +23,20 @@ export interface DesignData {
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
-/** The page designer leaves whole goods in the settings, with the prices of that day. Only their number is ever read. */
-const withoutGoods = (config: object) =>
-  mapValues(config as NonNullable<DesignNode['config']>, (value, name) =>
-    name.startsWith('itemList') && Array.isArray(value) ? value.map(() => null) : value,
+/**
+ * A setting of null is one that the operator has not set. The page designer leaves whole goods in the settings, with the
+ * prices of that day: only their number is ever read.
+ */
+const settingsOf = (config: object) =>
+  mapValues(
+    pickBy(config as NonNullable<DesignNode['config']>, (value) => value !== null),
+    (value, name) => (name.startsWith('itemList') && Array.isArray(value) ? value.map(() => null) : value),
   )
 
 /** What is unreadable in a node counts as missing, and no node is its own child. */
 const tidy = ({config, childIds, ...node}: DesignNode): DesignNode => ({
   ...node,
-  config: isRecord(config) ? withoutGoods(config) : {},
+  config: isRecord(config) ? settingsOf(config) : {},
   childIds: Array.isArray(childIds) ? childIds.filter((id) => id !== node.id) : [],
 })
 

@@ -15,6 +15,10 @@ test.each([
   ['/items/12/345?x=1#top', 'ItemDetail', {shopId: 12, shopItemId: 345, from: 'home'}],
   ['/variety?varietyId=88&merchantId=7', 'ItemDetail', {...variety, merchantId: '7', shareMerchantId: '7'}],
   ['/variety?varietyId=88&merchantId=', 'ItemDetail', {...variety, merchantId: '31', shareMerchantId: '31'}],
+  ['/items-spring', 'Activity', {path: '/items-spring'}],
+  ['/items/notes/12', 'NoteList', {shopItemId: '12'}],
+  ['/variety-show?varietyId=88', 'Activity', {path: '/variety-show?varietyId=88'}],
+  ['/variety', 'Activity', {path: '/variety'}],
   ['/search?keyword=x', 'Search', {keyword: 'x'}],
   ['/season', 'Activity', {path: '/season', from: 'home'}],
 ])('%s opens %s', async (link, name, params) => expect(await follow(link)).toMatchObject({name, params}))

@@ -52,6 +52,10 @@ const Late = ({children}: PropsWithChildren) => useIsSlow(true) && children
 /** Not the kit's toast, which would cover the way back for as long as a request hangs. */
 export const pageLoading = <PageLoading />
 
+/** Asks again for what the widgets in sight were not answered. */
+export const retryWidgets = () =>
+  void queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
+
 export function PageView({
   path,
   search = '',
@@ -72,8 +76,7 @@ export function PageView({
   function retryAll() {
     onRetry?.()
     retry()
-    // Widgets of an old page that got no answer either.
-    void queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
+    retryWidgets() // those of an old page got no answer either
   }
 
   const registry = use(RegistryContext)

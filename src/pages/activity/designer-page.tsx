@@ -5,7 +5,7 @@ import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
 import {lanmuLogo} from '@/constants/pictures'
 import type {DesignData} from '@/design/engine/formats'
-import {pageLoading} from '@/design/engine/page-view'
+import {pageLoading, retryWidgets} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
 import {DesignPage} from '@/design/page'
 import {useHasBeen} from '@/hooks/use-has-been'
@@ -65,7 +65,10 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
       {isReady ? (
         <>
           {hasSearch && params.path !== '/category' && (
-            <SearchHeaderBar placeholder={t('design.activity.searchPlaceholder')} onSearch={setKeyword} />
+            <SearchHeaderBar
+              placeholder={t('design.activity.searchPlaceholder')}
+              onSearch={(word) => (word === keyword ? retryWidgets() : setKeyword(word))}
+            />
           )}
           <DesignPage
             {...{path, search, scope, preview}}

@@ -1,5 +1,3 @@
-import {formatUrl} from '@/utils/url'
-
 /** Values stay as they stand in the link: nothing is decoded. */
 function parseQueryString(url: string): Record<string, string | undefined> {
   const query = url.split('?')[1]
@@ -11,13 +9,13 @@ function parseQueryString(url: string): Record<string, string | undefined> {
  * by `areaMerchantId`; the page finds its shop and item, for which two ones stand in.
  */
 export function itemParamsOf(url: string, areaMerchantId?: number | string | null) {
-  if (url.startsWith('/variety')) {
-    const {varietyId, merchantId: named} = parseQueryString(url)
-    const merchantId = named || (areaMerchantId ?? '')
-    const share = {shareSource: 'NORMAL_SHARE', shareMerchantId: merchantId, customShareSource: true}
-    return {varietyId, merchantId, ...share, shopId: 1, shopItemId: 1}
-  }
-  if (!url.startsWith('/items')) return undefined
-  const [, , shopId, shopItemId] = formatUrl(url).pathname.split('/')
-  return {shopId: Number(shopId), shopItemId: Number(shopItemId)}
+  // Pages of the operator's own may have names that begin like these two.
+  const [, shopId, shopItemId] = /^\/items\/(\d+)\/(\d+)\/?([?#]|$)/.exec(url) ?? []
+  if (shopItemId) return {shopId: Number(shopId), shopItemId: Number(shopItemId)}
+
+  const {varietyId, merchantId: named} = parseQueryString(url)
+  if (!varietyId || !/^\/variety[/?]/.test(url)) return undefined
+  const merchantId = named || (areaMerchantId ?? '')
+  const share = {shareSource: 'NORMAL_SHARE', shareMerchantId: merchantId, customShareSource: true}
+  return {varietyId, merchantId, ...share, shopId: 1, shopItemId: 1}
 }

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {system} from '@/platform/system'
-import {pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {refresh} from '@/services/common-data'
+import {change, pass, press, scrollToEnd, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {openWidgets} from '@/testing/open-widget'
 
@@ -65,6 +66,13 @@ test('the goods come page by page, and a page that failed is asked for again', a
 
   const asked = {frontCategoryId: 50111, inStock: true, pageSize: 10, geoLocation: {lon: 121.479216, lat: 31.195861}}
   expect(sent(ITEMS).map(({body}) => body)).toMatchObject([1, 2, 2].map((pageNo) => ({...asked, pageNo})))
+})
+
+test('once the phone is located, the goods are those that are sold there', async () => {
+  const {shown} = await open()
+  await change(() => refresh('autoPosition', {latitude: 31.21, longitude: 121.47}))
+  await press(screen.getAllByText(/布洛芬/)[0])
+  expect(shown().params).toMatchObject({shopId: 302})
 })
 
 test('late answers of the last choice change nothing', async () => {

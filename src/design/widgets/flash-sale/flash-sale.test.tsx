@@ -82,6 +82,22 @@ test('at the start it turns to the end, though the backend’s clock lags', asyn
   expect(sent(INFO)).toHaveLength(asked)
 })
 
+test('a sale without a countdown ends on the open page too', async () => {
+  const endAt = Date.now() + 5000
+  await openWidget('flash-sale', settings(801, {showCountdown: false}), {
+    before: (sandbox) => sandbox.setData({campaigns: {801: {endAt, isDaily: false}}}),
+  })
+  expect(screen.getByText('限时秒杀')).toBeVisible()
+  await pass(6000)
+  expect(screen.queryByText('限时秒杀')).toBeNull()
+})
+
+test('the start of a sale that is still far away is not asked for', async () => {
+  const {sent} = await openBeforeStart(30 * 86400)
+  await pass(100)
+  expect(sent(INFO)).toHaveLength(1)
+})
+
 test('a backend that never moves on is not asked without end', async () => {
   const {sent} = await openBeforeStart(5, 3000)
   await pass(600_000)

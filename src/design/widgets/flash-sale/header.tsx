@@ -22,11 +22,10 @@ export interface SaleHeaderSettings {
 interface Props extends SaleHeaderSettings {
   campaignId: number | string
   isStart: boolean
-  deadline?: number | string | null
-  onDeadline: () => void
+  deadline?: number | null
 }
 
-export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, ...props}: Props) {
+export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, showCountdown}: Props) {
   const src = columnTitleType === 'customization' && columnTitleImage?.src
   return (
     <Touchable
@@ -43,13 +42,12 @@ export function Header({campaignId, columnTitleType, columnTitleImage, isStart, 
       ) : (
         <Title />
       )}
-      {props.showCountdown && (
+      {showCountdown && (
         <View style={styles.band}>
           {!!deadline && (
             <Countdown
               isCountDown
               deadline={deadline}
-              onFinish={props.onDeadline}
               format={(left) => <TimeRow {...left} isStart={isStart} />}
               style={styles.countdown}
             />

@@ -1,10 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react'
 import {postApiPromotionWebCampaignSimpleInfo} from '@/api/promotion'
+import {useRefetchAt} from '@/design/blocks/use-refetch-at'
 import {useAnswer} from '@/hooks/use-answer'
-import {useIsScreenShownDeferred} from '@/services/navigation'
-
-/** The backend's clock may lag behind the phone's. So long after the deadline it is asked, until it has moved on. */
-const ASK_AFTER_MS = [0, 2000, 6000, 20_000, 60_000]
 
 /** How a campaign stands, and until when. */
 export function useCampaign(id: number | string) {
@@ -13,17 +9,6 @@ export function useCampaign(id: number | string) {
   const status = campaign?.promotionCampaignStatusDict
   const isStart = status === 'ACTIVE'
   const deadline = isStart ? campaign?.promotionCampaignEndTime : campaign?.promotionCampaignStartTime
-
-  const [passed, setPassed] = useState<typeof deadline>()
-  const isShown = useIsScreenShownDeferred()
-  const isOverdue = isShown && !!deadline && deadline === passed
-  const askAgain = useEffectEvent((delay: number) => {
-    if (delay === 0 || !answer.isError) void answer.refetch() // each failure is a toast
-  })
-  useEffect(() => {
-    const timers = isOverdue ? ASK_AFTER_MS.map((delay) => setTimeout(() => askAgain(delay), delay)) : []
-    return () => timers.forEach(clearTimeout)
-  }, [isOverdue])
-
-  return {status, isStart, deadline, isPending: answer.isPending, onDeadline: () => setPassed(deadline)}
+  useRefetchAt(status === 'ENDED' ? null : deadline, answer)
+  return {status, isStart, deadline, isPending: answer.isPending}
 }

@@ -1,9 +1,9 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
 import {getEnvAsync} from '@/services/environment'
-import {press} from '@/testing/open-page'
-import {openWidget} from '@/testing/open-widget'
+import {press, settle} from '@/testing/open-page'
+import {openWidget, openWidgets} from '@/testing/open-widget'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 afterEach(jest.clearAllMocks)
@@ -45,4 +45,52 @@ test.each([
   await press(/布洛芬/)
   const reported = jest.mocked(sendEvent).mock.calls.filter(([{args}]) => args.Um_Key_launchPlanID === '9')
   expect(reported.map(([{eventId}]) => eventId)).toEqual(events)
+})
+
+describe('the search of a page that Home leads to', () => {
+  const FOUND = '*/front-item'
+  const launchSchedules = {9: {id: 9, itemList: [{objectId: 10101}, {objectId: 10102}]}}
+  const recommendations = {9: {id: 9, productIds: [101, 102]}}
+
+  const open = (config: object) =>
+    openWidgets(
+      [{key: 'goods', config: {contentShow: NAMES, ...config}}],
+      {before: (sandbox) => sandbox.setData({launchSchedules, recommendations})},
+      '?routeName=Home',
+    )
+
+  async function search(text: string) {
+    fireEvent(screen.getByPlaceholderText('请输入内容'), 'submitEditing', {nativeEvent: {text}})
+    await settle()
+  }
+
+  test.each([
+    {SHOP: '10101,10102'},
+    {VARIETY: '101,102'},
+    {type: 'PLAN', launchScheduleId: 9},
+    {type: 'RECOMMEND', idsStr: '9'},
+    {type: 'INTELLIGENT', number: 20},
+  ])('finds among the goods of %j', async (config) => {
+    await open(config)
+    const all = screen.getAllByLabelText('加入购物车').length
+    await search('布洛芬')
+    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(1)
+    expect(screen.getByText(/布洛芬/)).toBeVisible()
+    await search('没有这种药')
+    expect(screen.getByText('没有找到相关内容')).toBeVisible()
+    await search('')
+    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(all)
+  })
+
+  test.each([
+    {how: 'its retry', retry: () => press(/重试/)},
+    {how: 'the same word', retry: () => search('布洛芬')},
+  ])('is repeated after a failure by $how', async ({retry}) => {
+    const {sandbox} = await open({SHOP: '10101,10102'})
+    await sandbox.trouble(FOUND, {does: 'offline', times: 1})
+    await search('布洛芬')
+    expect(screen.queryByText(/布洛芬/)).toBeNull()
+    await retry()
+    expect(screen.getByText(/布洛芬/)).toBeVisible()
+  })
 })

@@ -7,11 +7,13 @@ import {useItemByType} from '@/design/blocks/use-item-by-type'
 import type {ItemSource} from '@/design/blocks/use-item-by-type'
 import {countExpected} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {ExposeView} from '@/services/analytics'
 import {styles} from './style'
+import {useFound} from './use-found'
 
 interface Settings
-  extends Omit<ItemSource, 'shopInfo' | 'inStock' | 'keyword'>, Pick<ItemListOptions, 'itemListType' | 'cornerMark'> {
+  extends Omit<ItemSource, 'shopInfo' | 'inStock'>, Pick<ItemListOptions, 'itemListType' | 'cornerMark'> {
   /** The names of the list's switches that are on: "showName", "hideSoldOut" … */
   contentShow: string[]
   /** "1": round corners. */
@@ -23,13 +25,13 @@ interface Settings
 export default function Goods({id, designContext, shopInfo, activityKeyword, ...page}: DesignWidgetProps<Settings>) {
   const {type = 'ITEMS', SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, borderType} = designContext
   const source = {type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId}
-  const {items, isPending} = useItemByType({
+  const goods = useItemByType({
     ...source,
     number: type === 'INTELLIGENT' ? number : undefined,
     inStock: true,
-    keyword: activityKeyword,
     shopInfo,
   })
+  const {items, isPending, isError, refetch} = useFound(goods, activityKeyword)
   const options = useMemo(() => listOptions(designContext), [designContext])
 
   const {currentUrl = '', currentPageName} = page
@@ -41,7 +43,10 @@ export default function Goods({id, designContext, shopInfo, activityKeyword, ...
     }),
     [currentUrl, currentPageName, launchScheduleId],
   )
-  if (!items.length && !isPending) return null
+  if (!items.length && !isPending) {
+    if (isError) return <ListFooter onRetry={refetch} />
+    return activityKeyword ? <ListFooter endText="common.empty.noResults" /> : null
+  }
 
   const isExpose = type === 'PLAN' && !isPending
   const borderRadius = String(borderType) === '1' ? 8 : 0

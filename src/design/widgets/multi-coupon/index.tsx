@@ -39,7 +39,8 @@ const open = (path: string) => NavigationService.push({path})
 export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
   const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings
   const campaignIds = listOf(couponList)
-  const answer = useAnswer(campaignIds.length ? getOffers : null, {campaignIds}, {once: true})
+  // Asked on each return: the shopper may have signed in meanwhile, or received a coupon elsewhere.
+  const answer = useAnswer(campaignIds.length ? getOffers : null, {campaignIds})
 
   const isRow = listType === ROW
   const rows = lengthOf(settings.rows)

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {finishLogin} from '@/services/login'
-import {mobiles, pass, press, settle} from '@/testing/open-page'
+import {finishLogin, loginIntercept} from '@/services/login'
+import {change, mobiles, pass, press, settle} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
 const RECEIVE = '*/receiveCampaignCoupon'
@@ -62,6 +62,16 @@ test('a guest is led to the login, and receives the coupon after it', async () =
   await settle()
   expect(stack()).toEqual(['Main', 'Activity'])
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})
+
+test('whoever signs in is no longer offered what they own', async () => {
+  const {sandbox} = await openWidget('multi-coupon', {couponList: [821, 823]})
+  expect(values()).toHaveLength(2)
+  await change(() => void loginIntercept())
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(screen.getByText('领券中心')).toBeVisible()
+  expect(values()).toHaveLength(1)
 })
 
 test('coupons that did not come can be asked for again', async () => {

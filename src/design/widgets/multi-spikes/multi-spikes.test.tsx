@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {pass, press, settle} from '@/testing/open-page'
+import {change, pass, press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
 const CAMPAIGNS = '*/pagingPromotionCampaign'
@@ -60,12 +60,38 @@ test('a session whose goods fail offers a retry', async () => {
   expect(screen.getByText(coming)).toBeVisible()
 })
 
-test('a new position begins anew, at the first session', async () => {
+test('a session starts and ends on the open page, and the chosen one stays', async () => {
+  const inSeconds = (seconds: number) => Date.now() + seconds * 1000
+  await openWidget(
+    'multi-spikes',
+    {leads},
+    {
+      before: (sandbox) =>
+        sandbox.setData({
+          campaigns: {
+            801: {endAt: inSeconds(3700), isDaily: false},
+            802: {startAt: inSeconds(60), endAt: inSeconds(9000), isDaily: false},
+          },
+        }),
+    },
+  )
+  await press('即将开始')
+  expect(screen.getAllByText('活动未开始')).not.toHaveLength(0)
+  await pass(61_000)
+  expect(screen.getAllByText('立即抢购')).not.toHaveLength(0)
+  await pass(3_660_000)
+  expect(screen.getAllByRole('tab')).toHaveLength(1)
+  expect(screen.getByText(coming)).toBeVisible()
+})
+
+test.each([
+  {what: 'position', move: () => refresh('autoPosition', {latitude: 31.21, longitude: 121.47})},
+  {what: 'merchant', move: () => refresh('merchantInfo', {merchantId: 32})},
+])('a new $what begins anew, at the first session', async ({move}) => {
   const {sent} = await openWidget('multi-spikes', {leads})
   await press('即将开始')
   const asked = sent(CAMPAIGNS).length
-  await refresh('autoPosition', {latitude: 31.21, longitude: 121.47})
-  await settle()
+  await change(move)
   expect(sent(CAMPAIGNS)).toHaveLength(asked + 1)
   expect(screen.getByText(running)).toBeVisible()
 })
