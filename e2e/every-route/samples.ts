@@ -62,7 +62,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
-  ChangeMainCard: {params: {selectedMerchant: 31, cardNo: '310000900011'}},
+  ChangeMainCard: {params: {selectedMerchant: 31}},
   ChangeMobile: {params: {presaleMobile: '13812345678'}},
   Checkout: [
     {params: unpaid, before: placePaidOrder},

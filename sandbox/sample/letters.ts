@@ -8,6 +8,7 @@ export const letterTypes: LetterType[] = [
   {id: 2, name: '优惠活动', mark: 'ticket', hue: 'orange'},
   {id: 3, name: '互动消息', mark: 'chat-circle-dots', hue: 'green'},
   {id: 4, name: '用药提醒', mark: 'bell-ringing', hue: 'teal'},
+  {id: 5, name: '服务通知', mark: 'clipboard-text', hue: 'rose'},
 ]
 
 const OFFERS = [

@@ -1,3 +1,4 @@
+import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {readJson} from './json'
 
 interface StationLetter {
@@ -28,6 +29,12 @@ export function formatMessageData<Letter extends StationLetter>(letter: Letter) 
       [message.noticeTemplate?.noticeTemplateMapping].flat().find((field) => field?.occupyName === name)?.value,
   }
 }
+
+const ABOUT_ARTICLES: unknown[] = Object.values(MESSAGE_BUSINESS_TYPE)
+
+/** Whether a letter tells what has become of a user's article, or of a comment on one. */
+export const isAboutArticle = (letter: StationLetter) =>
+  ABOUT_ARTICLES.includes(formatMessageData(letter).message.businessType)
 
 /** Fills "{name}" with `values.name`. Places without a value stay as they are. */
 export const formatTemplateMessage = (template: string, values: Record<string, unknown>) =>

@@ -28,7 +28,7 @@ export interface MemberProfile {
 }
 
 /** That of the health beans. */
-export const getBeanAccount = (profile: MemberProfile | null) =>
+export const getBeanAccount = (profile: Pick<MemberProfile, 'pointAccountDOS'> | null) =>
   profile?.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === 'HEALTH_BEAN_TYPE_CODE')
 
 /** Refused if the merchant doesn't know the user as a member. */

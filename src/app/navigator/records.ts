@@ -46,7 +46,7 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   Balance: ['tradeId', 'contractId', 'tradeOrderIdList', 'schemeQuery'],
   Cart: ['shopId'],
   Cashier: ['tradeId', 'contractId'],
-  ChangeMainCard: ['selectedMerchant', 'cardNo'],
+  ChangeMainCard: ['selectedMerchant'],
   ChangeMobile: [],
   Checkout: ['tradeId', 'contractId'],
   CommentList: [],

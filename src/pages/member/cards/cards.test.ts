@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {keepCard} from '@/services/member-card'
-import {change, mobiles, openPage, pass, press, pressBoth} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const cards = [
   {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0},
@@ -13,23 +13,14 @@ const open = (params: object) =>
     before: (sandbox) => sandbox.setData({users: {90001: {cards}}}),
   })
 
-test('a card leads to its centre, which learns whether its points can be exchanged', async () => {
+test('a card leads to its centre', async () => {
   const {shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
   expect(screen.queryByText(/暂不支持会员卡服务/)).toBeNull()
   await press(screen.getAllByText('积分及明细')[1]!)
   expect(shown()).toMatchObject({
     name: 'MemberCenter',
-    params: {selectedMerchant: 32, pointTypeId: 1, ownerId: 5, healthyBeanExchangeRuleEnable: 2},
+    params: {selectedMerchant: 32, pointTypeId: 1, ownerId: 5},
   })
-})
-
-test('of two cards the one that was pressed last opens, however late its answer comes', async () => {
-  const {sandbox, shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
-  await pressBoth(sandbox, screen.getAllByText('积分及明细'))
-  await pass(500)
-  expect(shown().name).toBe('MemberCardList')
-  await pass(500)
-  expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
 })
 
 test('the points of a card are exchanged at its own merchant, if that does so', async () => {

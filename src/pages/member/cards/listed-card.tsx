@@ -1,15 +1,13 @@
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
-import {useSendOnce} from '@/hooks/use-send-once'
 import {RadioIcon} from '@/kit/radio/radio'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {t} from '@/services/intl'
-import {NavigationService, watchPress} from '@/services/navigation'
-import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
-import type {Programme} from '@/pages/member/shared/exchange-rule'
+import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
+import type {Programme} from './use-exchange'
 
 interface Props {
   card: CardData
@@ -21,19 +19,8 @@ interface Props {
 
 /** One card among others, with the ways that lead on from it. */
 export function ListedCard({card, programme, isChosen = false, onChoose}: Props) {
-  const {merchantId: selectedMerchant, cardNo} = card
-  const [openCenter, isOpening] = useSendOnce(async () => {
-    const isStillShown = watchPress()
-    const healthyBeanExchangeRuleEnable = (await hasExchangeRule(card, programme)) ? 1 : 2
-    const {pointTypeId, ownerId} = programme
-    if (!(await isStillShown())) return
-    NavigationService.navigate('MemberCenter', {
-      selectedMerchant,
-      pointTypeId,
-      ownerId,
-      healthyBeanExchangeRuleEnable,
-    })
-  })
+  const {merchantId: selectedMerchant} = card
+  const {pointTypeId, ownerId} = programme
   return (
     <MemberCardFace
       card={card}
@@ -60,9 +47,12 @@ export function ListedCard({card, programme, isChosen = false, onChoose}: Props)
       actions={[
         {
           text: t('member.card.changeMain'),
-          onPress: () => NavigationService.navigate('ChangeMainCard', {selectedMerchant, cardNo}),
+          onPress: () => NavigationService.navigate('ChangeMainCard', {selectedMerchant}),
         },
-        {text: t('member.card.pointsAndDetails'), onPress: openCenter, isBusy: isOpening},
+        {
+          text: t('member.card.pointsAndDetails'),
+          onPress: () => NavigationService.navigate('MemberCenter', {selectedMerchant, pointTypeId, ownerId}),
+        },
       ]}
     />
   )

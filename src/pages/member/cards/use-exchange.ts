@@ -1,13 +1,19 @@
 import {useCallback, useState} from 'react'
+import {postQueryExchangePointRule} from '@/api/member/points'
 import {useSendLast} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
-import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
-import type {Programme} from '@/pages/member/shared/exchange-rule'
 
 const MARK_MS = 100 // so long the mark shows before the next page covers it
+
+/** What the user's points belong to. */
+export interface Programme {
+  pointTypeId?: number | undefined
+  ownerId?: number | undefined
+  retailFormatId?: number | undefined
+}
 
 const byNumber = ({cardNo}: CardData) => cardNo
 
@@ -17,10 +23,11 @@ export function useExchange(programme: Programme) {
   useScreenFocusEffect(useCallback(() => setChosenCardNo(undefined), []))
 
   const [choose, , isStillShown] = useSendLast(byNumber, async (card: CardData) => {
-    if (!(await hasExchangeRule(card, programme))) return Toast.info(t('member.card.noExchange'))
     const {cardNo, merchantId} = card
+    const {pointTypeId, ownerId, retailFormatId} = programme
+    const rule = await postQueryExchangePointRule({merchantId, cardNo, pointTypeId, retailFormatId})
+    if (!rule) return Toast.info(t('member.card.noExchange'))
     setChosenCardNo(cardNo)
-    const {pointTypeId, ownerId} = programme
     if (!(await isStillShown(MARK_MS))) return
     NavigationService.navigate('HealthyBeansExchange', {cardNo, merchantId, pointTypeId, ownerId})
   })

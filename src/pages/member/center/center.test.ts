@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {findMemberCard} from '@/services/member-card'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -20,12 +21,12 @@ const open = (params: object, {before, ...options}: Options = {}) =>
   })
 
 test('shows a card with its balances, and leads to where they come from', async () => {
-  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1})
+  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1})
   expect([CARD.cardNo, '1280', '积分规则'].map(isShown)).toEqual([true, true, true])
   await press('积分')
   expect(shown()).toMatchObject({
     name: 'PointsRecordPage',
-    params: {cardNo: CARD.cardNo, merchantId: 31, integral: 1280, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1},
+    params: {cardNo: CARD.cardNo, merchantId: 31, integral: 1280, pointTypeId: 1},
   })
 })
 
@@ -58,15 +59,34 @@ test('another card shows at once, before its balances have come; the rules stay'
   expect(sent('*/article/list')).toHaveLength(1)
 })
 
-test('whether another card’s points can be exchanged is up to its own merchant', async () => {
-  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, healthyBeanExchangeRuleEnable: 1})
+test('the card that was pressed shows with its newest points, until another one becomes the main card', async () => {
+  const second = {...OTHER, cardNo: '320000000008'}
+  const {sandbox} = await open(
+    {selectedMerchant: 31},
+    {also: ['ChangeMainCard'], before: ({setData}) => setData({users: {90001: {cards: [CARD, OTHER, second]}}})},
+  )
   await press('切换权益')
-  await press('切换权益')
+  const points = [{id: 1, at: 0, amount: 77, reason: '购物', merchantId: 32}]
+  await sandbox.setData({users: {90001: {points}}})
+  await press(screen.getAllByText('切换权益').at(-1)!)
+  expect([OTHER.cardNo, second.cardNo, '77'].map(isShown)).toEqual([false, true, true])
+
+  await press('更换主卡')
+  await press(screen.getAllByText('绑定').at(-1)!)
+  await pass(3000)
+  expect([second.cardNo, 'SG20210708'].map(isShown)).toEqual([false, true])
+})
+
+test('each merchant’s own rule says whether its points become beans', async () => {
+  const canExchange = () => !!screen.queryByRole('button', {name: '兑换健康豆'})
+  await open({selectedMerchant: 31}, {also: ['PointsRecordPage']})
   await press('积分')
-  expect(shown()).toMatchObject({
-    name: 'PointsRecordPage',
-    params: {cardNo: OTHER.cardNo, merchantId: 32, healthyBeanExchangeRuleEnable: 2},
-  })
+  expect(canExchange()).toBe(true)
+  await change(() => NavigationService.goBack())
+  await press('切换权益')
+  await press(screen.getAllByText('切换权益').at(-1)!)
+  await press('积分')
+  expect(canExchange()).toBe(false)
 })
 
 test('whoever came from a dialog returns to the user centre', async () => {

@@ -5,12 +5,10 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {CardsToCome} from '@/pages/member/shared/card/to-come'
-import {hasExchangeRule} from '@/pages/member/shared/exchange-rule'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Figures} from './figures'
@@ -26,8 +24,6 @@ declare module '@/services/navigation/types' {
       selectedMerchant?: number | string | undefined
       pointTypeId?: number | undefined
       ownerId?: number | undefined
-      /** 1: the merchant exchanges points for health beans; 2: it doesn't. */
-      healthyBeanExchangeRuleEnable?: number
       /** The route to which the back arrow leads. */
       getBack?: string
     }
@@ -43,19 +39,11 @@ export default function MemberCenter() {
   } = useRouteParams<'MemberCenter'>({
     pointTypeId: 'number',
     ownerId: 'number',
-    healthyBeanExchangeRuleEnable: 'number',
   })
   const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant)
   const {key, open, ...sheet} = useSheet()
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
-  const [openPoints, , isStillShown] = useSendOnce(async () => {
-    // The parameters tell only whether the first card's merchant exchanges points.
-    const isFirst = String(merchantId) === String(selectedMerchant)
-    const rule = !isFirst && {healthyBeanExchangeRuleEnable: (await hasExchangeRule(ofCard, ofCard)) ? 1 : 2}
-    if (await isStillShown()) NavigationService.navigate('PointsRecordPage', {...ofCard, ...rule})
-  })
-  const changeMain = () =>
-    NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId, cardNo: card.cardNo})
+  const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})
 
   return (
     <PageContainer
@@ -80,7 +68,7 @@ export default function MemberCenter() {
             <Figures
               card={card}
               {...(card.cardNo && {
-                openPoints,
+                openPoints: () => NavigationService.navigate('PointsRecordPage', ofCard),
                 openCoins: () => NavigationService.navigate('ElectronicCurrency', ofCard),
               })}
             />

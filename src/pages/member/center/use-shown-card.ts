@@ -4,32 +4,34 @@ import {useAnswer} from '@/hooks/use-answer'
 import type {CardData} from '@/pages/member/shared/card'
 import {getMemberCard} from '@/services/member-card'
 
-/** With its newest balances. If one of them doesn't come, the card's own have to do. */
-async function getCard(merchantId: number | string): Promise<CardData | undefined> {
-  const card = await getMemberCard(merchantId)
-  if (!card?.cardNo) return undefined
-  const own = {merchantId, cardNo: card.cardNo}
-  try {
-    const [points, coins] = await Promise.all([queryIntegral(own), queryCoin(own)])
-    return {...card, integral: points ?? 0, electronicCurrency: coins ?? 0}
-  } catch {
-    return card
-  }
+async function getBalances(card: {merchantId: number | string; cardNo: string}) {
+  const [points, coins] = await Promise.all([queryIntegral(card), queryCoin(card)])
+  return {integral: points ?? 0, electronicCurrency: coins ?? 0}
 }
 
-/** The card of one merchant. At first that is the given one, then whose card is chosen. */
+/** The main card of the given merchant, or the card that was chosen since. */
 export function useShownCard(firstMerchant: number | string | undefined) {
-  /** What was answered `before` the choice is about another card, perhaps of the same merchant. */
-  const [{chosen, before}, setChoice] = useState<{chosen?: CardData; before?: CardData | null | undefined}>({})
+  const [chosen, choose] = useState<CardData>()
   const merchantId = chosen?.merchantId ?? firstMerchant
-  const answer = useAnswer(merchantId ? getCard : null, merchantId ?? '', {exact: true})
-  const isMissing = !chosen && !answer.data
+  const answer = useAnswer(merchantId ? getMemberCard : null, merchantId ?? '', {exact: true})
+  const main = answer.data
+
+  // Whoever has made another card the main one sees that one.
+  const [lastMain, setLastMain] = useState(main)
+  if (main && main !== lastMain) {
+    setLastMain(main)
+    if (lastMain && lastMain.merchantId === main.merchantId && lastMain.cardNo !== main.cardNo) choose(main)
+  }
+
+  const {cardNo = ''} = chosen ?? main ?? {}
+  const isKnown = !!merchantId && !!cardNo
+  const balances = useAnswer(isKnown ? getBalances : null, {merchantId: merchantId ?? '', cardNo}, {exact: true})
   return {
     merchantId,
-    card: {...chosen, ...(answer.data !== before && answer.data)},
-    isLoading: isMissing && answer.isPending,
-    isFailed: isMissing && answer.isError,
+    card: {...chosen, ...(main?.cardNo === cardNo && main), ...balances.data},
+    isLoading: !chosen && answer.isPending,
+    isFailed: !chosen && answer.isError,
     retry: answer.refetch,
-    choose: (card: CardData) => setChoice({chosen: card, before: answer.data}),
+    choose,
   }
 }

@@ -13,15 +13,13 @@ import {Toast} from '@/kit/toast'
 import {BindCard} from '@/pages/member/shared/opening/bind-card'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {replaceMain} from '@/services/member-card'
+import {getMemberCard, replaceMain} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     ChangeMainCard: {
       selectedMerchant?: number | string | undefined
-      /** Of the card that is the main one now. */
-      cardNo?: string | undefined
     }
   }
 }
@@ -31,17 +29,23 @@ const READING_MS = 3000
 const byNumber = ({cardNo}: OldCard) => cardNo
 const openCard = () => NavigationService.navigate('MemberChooseRegisterStore')
 
-/** The user's cards at one merchant, of which one counts. */
+async function getCards(merchantId: number | string) {
+  const [cards, main] = await Promise.all([bindOldCardInfo({merchantId}), getMemberCard(merchantId)])
+  return {cards: cards ?? [], mainCardNo: main?.cardNo}
+}
+
+/** The user's cards at one merchant, of which one counts, or none yet. */
 export default function MainCard() {
-  const {selectedMerchant, cardNo} = useRouteParams<'ChangeMainCard'>()
-  const {merchantInfo, cardInfo} = useCommonData()
-  const merchantId = selectedMerchant || merchantInfo.merchantId || ''
-  const cards = useAnswer(bindOldCardInfo, {merchantId})
-  const [boundCardNo, setBoundCardNo] = useState(cardNo)
-  const mainCardNo = boundCardNo ?? cardInfo?.[merchantId]?.cardNo // an empty member centre names none
+  const {selectedMerchant} = useRouteParams<'ChangeMainCard'>()
+  const {merchantInfo} = useCommonData()
+  const answer = useAnswer(getCards, selectedMerchant || merchantInfo.merchantId || '')
+  const [boundCardNo, setBoundCardNo] = useState<string>()
+  const mainCardNo = boundCardNo ?? answer.data?.mainCardNo
 
   const [change, , isStillShown] = useSendLast(byNumber, async ({cardNo, merchantId, storeCode}: OldCard) => {
-    await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo ?? ''})
+    // The first card is opened at a store, and old ones can be bound in its place there.
+    if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
+    await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
     setBoundCardNo(cardNo)
     Toast.success(t('member.card.bindSuccess'), READING_MS / 1000)
     if (await isStillShown(READING_MS)) NavigationService.goBack()
@@ -50,7 +54,8 @@ export default function MainCard() {
   return (
     <PageContainer title={t('member.card.changeMain')}>
       <Answered
-        answer={cards}
+        answer={answer}
+        isEmpty={({cards}) => !cards.length}
         skeleton={<Skeleton kind="cards" />}
         empty={
           <NoData
@@ -60,9 +65,9 @@ export default function MainCard() {
           />
         }
       >
-        {(rows) => (
+        {({cards}) => (
           <Sections>
-            {rows.map((card) => (
+            {cards.map((card) => (
               <BindCard key={card.cardNo} card={card} boundCardNo={mainCardNo} onBind={change} />
             ))}
           </Sections>

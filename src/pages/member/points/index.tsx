@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 import {integralsDetail, queryIntegral} from '@/api/member/card'
 import type {PointRecord} from '@/api/member/card'
+import {postQueryExchangePointRule} from '@/api/member/points'
+import {getBeanAccount} from '@/api/member/profile'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -11,6 +13,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
@@ -28,8 +31,6 @@ declare module '@/services/navigation/types' {
       integral?: number
       pointTypeId?: number | undefined
       ownerId?: number | undefined
-      /** 1: the merchant exchanges points for health beans. */
-      healthyBeanExchangeRuleEnable?: number | undefined
     }
   }
 }
@@ -50,13 +51,20 @@ export default function Points() {
     integral: 'number',
     pointTypeId: 'number',
     ownerId: 'number',
-    healthyBeanExchangeRuleEnable: 'number',
   })
-  const {cardNo, merchantId, pointTypeId, ownerId} = params
+  const {memberInfo} = useCommonData()
+  // The list of cards hands on the type of the points, other pages don't.
+  const {cardNo, merchantId, ownerId, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
   // An exchange may have taken some since the page was opened. No answer means none are left.
   const {data: balance = params.integral, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',
     merchantId: merchantId ?? '',
+  })
+  const rule = useAnswer(cardNo && merchantId ? postQueryExchangePointRule : null, {
+    cardNo,
+    merchantId,
+    pointTypeId,
+    retailFormatId,
   })
   const list = usePagination({
     getData: getRecords,
@@ -64,9 +72,10 @@ export default function Points() {
     isOnShow: true,
   })
 
-  /** A pull or a retry asks for the balance too. */
+  /** A pull or a retry asks for everything. */
   const reload = () => {
     void refetch()
+    void rule.refetch()
     list.reload()
   }
   const exchange = () => NavigationService.navigate('HealthyBeansExchange', {cardNo, merchantId, pointTypeId, ownerId})
@@ -77,13 +86,9 @@ export default function Points() {
         of="points"
         label={t('user.member.currentPoints')}
         value={balance === null ? 0 : balance}
-        action={
-          params.healthyBeanExchangeRuleEnable === 1
-            ? {text: t('user.member.myHealthyBeansExchange'), onPress: exchange}
-            : undefined
-        }
+        action={rule.data ? {text: t('user.member.myHealthyBeansExchange'), onPress: exchange} : undefined}
       >
-        <ExpiringPoints merchantId={merchantId} ownerId={params.id} retailFormatId={params.retailFormatId} />
+        <ExpiringPoints merchantId={merchantId} ownerId={params.id} retailFormatId={retailFormatId} />
       </BalanceCard>
       <Tabs
         tabs={[{title: t('user.member.balance.records')}, {title: t('user.member.balance.benefits')}]}

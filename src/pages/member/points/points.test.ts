@@ -14,7 +14,7 @@ test('a card’s points: what is lost soon, and where they came from', async () 
   const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1, integral: 1280}
   const {sent} = await openPage('PointsRecordPage', card, {as: mobiles.shopper})
   expect(screen.getByText(/^您有40积分将于\d{4}-\d\d-\d\d过期，尽快使用嗷～$/)).toBeVisible()
-  expect(screen.queryByRole('button', {name: '兑换健康豆'})).toBeNull()
+  expect(screen.getByRole('button', {name: '兑换健康豆'})).toBeVisible()
   await press('权益积分')
   expect(screen.getByText('完成健康问卷')).toBeVisible()
   expect(screen.queryByText('购物')).toBeNull()

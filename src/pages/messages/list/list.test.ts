@@ -31,6 +31,7 @@ test.each([
     page: 'ArticleProduct',
     params: {articleId: '70001'},
   },
+  {leadsTo: {businessType: 'COMMENT', articleId: 70001}, page: 'ArticleComment', params: {articleId: '70001'}},
   {leadsTo: {businessType: 'SALE', targetUrl: '/items/301/10501'}, page: 'ItemDetail', params: {shopId: '301'}},
   {leadsTo: {targetUrl: 'https://news.example/1'}, page: 'Activity', params: {}},
 ])('a press leads to $page', async ({leadsTo, page, params}) => {

@@ -1,28 +1,25 @@
 import type {StationLetter} from '@/api/basic/station-letter'
-import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
+import {openArticleOf} from '@/components/article/open-article-of'
 import {HTML_TAG_REG} from '@/constants/patterns'
 import {NavigationService} from '@/services/navigation'
 import {toText} from '@/utils/json'
-import {formatMessageData} from '@/utils/station-letter'
-
-const ABOUT_ARTICLES: (string | undefined)[] = Object.values(MESSAGE_BUSINESS_TYPE)
+import {formatMessageData, isAboutArticle} from '@/utils/station-letter'
 
 /** What a letter says, and what a press on it opens, if anything. */
 export function readLetter(letter: StationLetter) {
-  const {message, getFieldFromTempMapping} = formatMessageData(letter)
-  const {title, noticeTemplate, businessType} = message
+  const {message} = formatMessageData(letter)
+  const {title, noticeTemplate} = message
   const targetUrl = toText(message.targetUrl)
-  const articleId = getFieldFromTempMapping('POST_ID')
+  const isOfArticle = isAboutArticle(letter)
 
   function open() {
-    if (ABOUT_ARTICLES.includes(businessType)) NavigationService.navigate('ArticleProduct', {articleId})
+    if (isOfArticle) openArticleOf(letter)
     else if (targetUrl) NavigationService.navigate({path: targetUrl})
   }
-  const leadsOn = ABOUT_ARTICLES.includes(businessType) || !!targetUrl
   return {
     title: toText(title) || letter.title,
     text: toText(noticeTemplate?.content)?.replace(HTML_TAG_REG, ''),
     cover: toText(noticeTemplate?.cover),
-    open: leadsOn ? open : undefined,
+    open: isOfArticle || targetUrl ? open : undefined,
   }
 }

@@ -26,6 +26,12 @@ test('a press likes the article or takes that back, and a double tap counts as o
   expect(screen.getByText('喜欢(9)')).toBeOnTheScreen()
 })
 
+test('readers find what others say of it', async () => {
+  const {shown} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
+  await press('评论(31)')
+  expect(shown()).toMatchObject({name: 'ArticleComment', params: {articleId: 70001, ownerId: 90001}})
+})
+
 test('another article begins anew: nothing of the last one stands in for it', async () => {
   const {sandbox} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
   await sandbox.trouble('*/article/query', {does: 'slow', ms: 5000})

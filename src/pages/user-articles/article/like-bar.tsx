@@ -10,10 +10,11 @@ import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
-/** How many readers like the article, and whether this one does. */
+/** How many readers like the article, whether this one does, and the way to what they say of it. */
 export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy' | 'operated'>}) {
   const {id, createdBy, operated} = article
   const {user} = useCommonData()
@@ -21,6 +22,7 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
 
   const statistics = useAnswer(getArticleStatistics, target)
   const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, target)
+  const {likeCount, commentCount, replyCommentCount} = statistics.data?.[0] ?? {}
   const isLiked = !!(done.data === undefined ? operated : done.data?.[0]?.operated)?.includes('LIKE')
 
   const [toggle] = useSendOnce(async () => {
@@ -39,8 +41,16 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
           size={20}
           color={isLiked ? themes.$primaryColor : themes.$colorTextSecondary}
         />
+        <Text style={styles.likeText}>{t('article.articleDetail.like', {count: likeCount ?? 0})}</Text>
+      </Touchable>
+      <Touchable
+        role="link"
+        style={styles.like}
+        onPress={() => NavigationService.navigate('ArticleComment', {articleId: id, ownerId: createdBy?.id})}
+      >
+        <Icon type="evaluation" size={20} color={themes.$colorTextSecondary} />
         <Text style={styles.likeText}>
-          {t('article.articleDetail.like', {count: statistics.data?.[0]?.likeCount ?? 0})}
+          {t('article.articleComment.title', {commentNum: (commentCount ?? 0) + (replyCommentCount ?? 0)})}
         </Text>
       </Touchable>
     </BottomBar>

@@ -20,6 +20,15 @@ test('a like counts once, for the article and its writer', async () => {
   expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 70001}})
 })
 
+test('only letters about articles are counted as unread', async () => {
+  const letters = Array.from({length: 27}, (_, id) => {
+    const letter = {id, at: 0, isRead: false, title: '', text: ''}
+    return id < 7 ? {...letter, typeId: 3, businessType: 'COMMENT', articleId: 70001} : {...letter, typeId: 1}
+  })
+  await openPage('UgcCenter', {}, {as, before: ({setData}) => setData({users: {90001: {letters}}})})
+  expect(screen.getByText('7')).toBeVisible()
+})
+
 test('without drafts their tab leads to a new one; rows of the last tab never stand in for a failure', async () => {
   const {sandbox, shown} = await openPage('UgcCenter', {}, {as})
   await sandbox.trouble('*/page-personal-article', {does: 'fail', times: 1})

@@ -1,7 +1,8 @@
 import {useState} from 'react'
+import {sumBy} from 'es-toolkit/math/sumBy'
 import {getApiItemContentArticlePagePersonalArticle} from '@/api/item/article'
 import type {UserArticle} from '@/api/item/article'
-import {getApiBasicNoticeStationLetterCount} from '@/api/basic/station-letter'
+import {getApiBasicNoticeStationLetterGroup} from '@/api/basic/station-letter'
 import {getApiItemContentUpPersonalStatistics} from '@/api/item/user-operations'
 import {getArticleNum} from '@/api/mirb'
 import {NoData} from '@/components/common/no-data'
@@ -15,6 +16,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {isAboutArticle} from '@/utils/station-letter'
 import {ArticleCard} from './article-card'
 import {DraftCard} from './draft-card'
 import {Head} from './head'
@@ -40,7 +42,9 @@ const statusFor = (tab?: string) => tabs[tab === 'drafts' ? 1 : 0]!
 export default function OwnArticles() {
   const params = useRouteParams<'UgcCenter'>()
   const {data: statistics, refetch: countLikes} = useAnswer(getApiItemContentUpPersonalStatistics)
-  const {data: letters, refetch: countLetters} = useAnswer(getApiBasicNoticeStationLetterCount)
+  const {data: letterGroups, refetch: countLetters} = useAnswer(getApiBasicNoticeStationLetterGroup)
+  // Letters are counted by their kinds, and the latest one tells what its kind is about.
+  const aboutArticles = letterGroups?.filter(({latest}) => latest && isAboutArticle(latest))
   const {data: counts} = useAnswer(getArticleNum)
   const list = usePagination({
     getData: getApiItemContentArticlePagePersonalArticle,
@@ -65,7 +69,10 @@ export default function OwnArticles() {
 
   return (
     <PageContainer trackTitle="Ugc Center">
-      <Head likedTimes={statistics?.articleLikedCount ?? 0} unreadCount={letters?.unReadCount ?? 0} />
+      <Head
+        likedTimes={statistics?.articleLikedCount ?? 0}
+        unreadCount={sumBy(aboutArticles ?? [], ({unReadCount}) => unReadCount)}
+      />
       <Tabs
         tabs={[
           {title: t('ugc.center.tab.published', {publishedNum: counts?.published ?? 0})},

@@ -1,5 +1,6 @@
 import {useCallback, useRef} from 'react'
 import type {FlashListRef} from '@shopify/flash-list'
+import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {getArticleComments} from '@/api/item/comment'
 import type {ArticleComment} from '@/api/item/comment'
 import {getArticleStatistics} from '@/api/item/user-operations'
@@ -30,7 +31,11 @@ declare module '@/services/navigation/types' {
 
 /** All that readers say of an article. */
 export default function ArticleComments() {
-  const {articleId = '', ownerId} = useRouteParams<'ArticleComment'>()
+  const params = useRouteParams<'ArticleComment'>()
+  const {articleId = ''} = params
+  // A letter doesn't name the writer, who is told of new comments.
+  const {data} = useAnswer(params.ownerId ? null : getApiItemContentArticleQuery, {id: articleId}, {once: true})
+  const ownerId = params.ownerId ?? data?.article?.createdBy?.id
   const view = useRef<FlashListRef<ArticleComment>>(null)
   const list = usePagination({
     getData: getArticleComments,

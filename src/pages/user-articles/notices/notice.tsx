@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import type {StationLetter} from '@/api/basic/station-letter'
+import {openArticleOf} from '@/components/article/open-article-of'
 import {Avatar} from '@/components/common/avatar'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {HTML_TAG_REG} from '@/constants/patterns'
 import {Text} from '@/kit/text'
-import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {toText} from '@/utils/json'
 import {formatMessageData} from '@/utils/station-letter'
@@ -18,13 +18,12 @@ interface Props {
   onOpen: (letter: StationLetter) => void
 }
 
-/** Who did what to an article. A press opens the article, if the letter names one. */
+/** Who did what to an article. A press leads there, if the letter names one. */
 export function Notice({letter, isRead, onOpen}: Props) {
   const {message, getFieldFromTempMapping: getField} = formatMessageData(letter)
-  const articleId = getField('POST_ID')
   function open() {
     onOpen(letter)
-    if (articleId) NavigationService.navigate('ArticleProduct', {articleId})
+    if (getField('POST_ID')) openArticleOf(letter)
   }
   return (
     <Touchable role="link" onPress={open}>

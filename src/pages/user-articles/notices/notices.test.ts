@@ -1,20 +1,30 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
 
 const READ = '*/station-letter/read/*'
 const PAGE = '*/station-letter/page'
 const as = mobiles.shopper
 
-test('a notice opens its article, and counts as read from then on', async () => {
-  const {sent, shown} = await openPage('NoticeCenter', {}, {as})
+test('a comment’s notice opens the comments, to be answered there, and counts as read from then on', async () => {
+  const {sent} = await openPage('NoticeCenter', {}, {as, also: ['ArticleComment']})
   for (let times = 0; times < 2; times++) {
     await press(screen.getAllByText('评论：标签这个办法好，今晚就照着做。')[0]!)
-    expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: '70001'}})
+    await press('说点什么吧……')
+    await fill('说点什么吧… …', '谢谢大家')
+    await press('发送')
     await change(() => NavigationService.goBack())
   }
+  expect(sent('*/comment/create')[0]?.body).toMatchObject({targetId: '70001', targetOwner: {id: 90001}})
   expect(sent(READ)).toHaveLength(1)
   expect(screen.queryByTestId('unread')).toBeNull()
+})
+
+test('a like’s notice opens the article', async () => {
+  const {shown} = await openPage('NoticeCenter', {}, {as})
+  await press('喜欢')
+  await press('《我家的小药箱》收到了新的点赞。')
+  expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: '70001'}})
 })
 
 test('each tab asks for its own notices, and a failed one doesn’t show those of the last', async () => {

@@ -11,6 +11,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -47,7 +48,10 @@ export default function WriteArticle() {
   const {form, save, isSaving} = useSaving(isUploading)
 
   function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
-    if (!isBegun(getWritten()) && !isUploading) return leave()
+    const isChanged = id ? saved.isChanged() : isBegun(getWritten())
+    if (!isChanged && !isUploading) return leave()
+    // Saved here, a published article would become a draft.
+    if (id && !saved.isDraft) return showConfirmDialog(null, t(question), leave, {okText: t(refusal)})
     showConfirmDialog(null, t(question), () => void save('EDITING'), {
       okText: t('contentArea.postArticle.confirm'),
       cancelText: t(refusal),
@@ -59,6 +63,8 @@ export default function WriteArticle() {
       putWritten()
       NavigationService.goBack()
     })
+  // A new article outlives its page, but changes of a saved one don't.
+  useBackKey(goBack, !!id)
   const openDrafts = () =>
     askToSave('contentArea.postArticle.draftTips', 'contentArea.postArticle.noSave', () =>
       openOwnArticles({tab: 'drafts'}),
@@ -67,7 +73,7 @@ export default function WriteArticle() {
   return (
     <PageContainer
       title={t('contentArea.postArticle.title')}
-      onLeftClick={id ? undefined : goBack}
+      onLeftClick={goBack}
       rightContent={
         isReady && <HeaderButton label={t('contentArea.postArticle.saveDraft')} onPress={() => void save('EDITING')} />
       }

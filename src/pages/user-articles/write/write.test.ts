@@ -3,7 +3,7 @@ import {pictures} from '@/platform/pictures'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const CREATE = '*/article/create-UGC'
@@ -142,6 +142,43 @@ test('the last picture can be removed, and whoever goes back is asked first', as
   expect(shown().name).toBe('UgcCenter')
   await change(() => NavigationService.push('PostArticle'))
   expect(typed('标题')).toBe('')
+})
+
+test('changes of a published article are lost only after a question, which makes no draft of it', async () => {
+  const {sent, shown} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
+  await fill('标题', '第二版')
+  for (const leave of [() => press('返回'), pressBack]) {
+    await leave()
+    expect(screen.getByText(/当前文章尚未保存/)).toBeTruthy()
+    expect(screen.queryByText('存为草稿')).toBeNull()
+    await press('取消')
+    expect([shown().name, typed('标题')]).toEqual(['PostArticle', '第二版'])
+  }
+  await press('返回')
+  await press('返回')
+  expect(shown().name).toBe('UgcCenter')
+  expect(sent(UPDATE)).toEqual([])
+})
+
+test('changes of a draft can be kept on the way back', async () => {
+  const draft = {id: 1, authorId: 90001, title: '草稿', content: '三格', pictures: ['//host/1.png'], createdAt: 0}
+  const {sent} = await openPage(
+    'PostArticle',
+    {id: 1},
+    {as, before: ({setData}) => setData({articles: [{...draft, status: 'EDITING'}]})},
+  )
+  await fill('标题', '第二版')
+  await press('返回')
+  await press('存为草稿')
+  expect(sent(UPDATE).map(({body}) => body)).toMatchObject([{id: 1, status: 'EDITING', title: '第二版'}])
+})
+
+test('nobody is asked about an article that is as it was', async () => {
+  const {shown} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
+  await fill('标题', '第二版')
+  await fill('标题', '我家的小药箱')
+  await press('返回')
+  expect(shown().name).toBe('UgcCenter')
 })
 
 test('whoever has drafts is led to them, and may keep what is begun', async () => {

@@ -15,7 +15,6 @@ interface CardAction {
   text: string
   /** Without it the words only say how things stand. */
   onPress?: () => void
-  isBusy?: boolean
 }
 
 interface Props {
@@ -59,9 +58,9 @@ export function MemberCardFace({card, corner, actions}: Props) {
   )
 }
 
-const Action = ({text, onPress, isBusy}: CardAction) =>
+const Action = ({text, onPress}: CardAction) =>
   onPress ? (
-    <Touchable aria-busy={isBusy} style={styles.action} onPress={() => onPress()}>
+    <Touchable style={styles.action} onPress={() => onPress()}>
       <Text style={styles.actionText}>{text}</Text>
     </Touchable>
   ) : (
