@@ -125,6 +125,18 @@ test('an order that is never paid gives back all that it took, but not the lines
   )
 })
 
+test.each([
+  {why: 'is fetched', skus: [101031], fulfillmentType: 'SITE_PICK_UP', canBuy: true},
+  {why: 'isn’t delivered', skus: [101031], fulfillmentType: 'SITE_SHIPPING', canBuy: false},
+  {why: 'isn’t delivered either beside another shop’s parcel', skus: [101031, 305011], canBuy: false},
+  {why: 'is delivered with more from the same store', skus: [101031, 101011], canBuy: true},
+])('what is below a store’s minimum $why', async ({skus, canBuy, ...request}) => {
+  const {render, create} = await signedIn()
+  const answer = await render({renderTradeOrderLineReqVO: skus.map((id) => line(id)), ...request})
+  expect(answer.buyCanBuyTO).toMatchObject({canBuy})
+  expect((await create(answer)).buyCanBuyTO).toMatchObject({canBuy})
+})
+
 test('a draft is ordered once and paid once, and not at another price than it showed', async () => {
   const {ask, getData, render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})

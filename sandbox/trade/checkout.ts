@@ -12,7 +12,7 @@ import {linesOf} from './asked-lines'
 import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
-import {freightOf, positionOf} from './delivery'
+import {freightOf, isStore, positionOf} from './delivery'
 
 /** What one shop sells in a checkout. */
 export interface Part {
@@ -24,6 +24,8 @@ export interface Part {
   coupon?: CouponOffer
   tax: Fen
   freight: Fen
+  /** For so little a store sends nobody out: the goods can be fetched. The points mall has no minimum. */
+  isBelowMinimum: boolean
   /** With all that lowers it, but not with what pays for it besides money. */
   total: Fen
 }
@@ -96,6 +98,7 @@ export function checkoutOf(
       coupon,
       tax: 0,
       freight: 0,
+      isBelowMinimum: false,
       total: 0,
     }
   })
@@ -107,6 +110,8 @@ export function checkoutOf(
     const goods = sumBy(part.entries, leftOf)
     part.tax = sumBy(part.entries, taxOf)
     part.freight = isPickUp || !hasDelivery(part.entries) ? 0 : freightOf(part.shop, goods)
+    part.isBelowMinimum =
+      mall !== 'points' && isStore(part.shop) && hasDelivery(part.entries) && goods < part.shop.minimumFee
     part.total = goods + part.tax + part.freight
   }
 

@@ -7,6 +7,7 @@ import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
 import {delivers} from './delivery'
 import {areCovered} from './demands'
+import {minimumNotice} from './order-delivery'
 import {quotaOf} from './staff-quota'
 
 /** Why it can't be ordered as it stands, and what the buyer can do about it. */
@@ -49,6 +50,8 @@ export function obstacleOf(
     ({shop, entries: own}) => !isPickUp && hasDelivery(own) && address && !delivers(shop, position),
   )
   if (far) return obstacle('1', `收货地址超出${far.shop.name}的配送范围，请更换地址`)
+  const small = !isPickUp && parts.find(({isBelowMinimum}) => isBelowMinimum)
+  if (small) return obstacle('0', `${small.shop.name}${minimumNotice(small.shop)}，请多选些商品或单独下单`)
   return undefined
 }
 

@@ -1,24 +1,19 @@
-import {sumBy} from 'es-toolkit'
+import {toYuan} from '../money'
 import type {Data} from '../records'
-import type {Position} from '../records/shops'
+import type {Position, Shop} from '../records/shops'
 import type {Draft} from '../records/trade'
 import {packIn} from './asked-lines'
-import {hasDelivery, leftOf} from './cart'
+import {hasDelivery} from './cart'
 import type {Checkout, Part} from './checkout'
-import {delivers, isStore} from './delivery'
+import {delivers} from './delivery'
 
-/** Below its minimum a store sends nobody out: the goods can be fetched. What costs points has none. */
-export const isBelowMinimum = ({shop, entries}: Part) =>
-  isStore(shop) &&
-  hasDelivery(entries) &&
-  !entries.some(({points}) => points) &&
-  sumBy(entries, leftOf) < shop.minimumFee
+export const minimumNotice = ({minimumFee}: Shop) => `未满${toYuan(minimumFee)}元，仅支持到店自提`
 
 /** The ways in which a whole checkout can reach the buyer. */
 export function openWaysOf(data: Data, {parts, position}: Checkout) {
   const [first] = parts
   if (!first || !hasDelivery(first.entries)) return ['SITE_SHIPPING']
-  const canShip = parts.every((part) => !isBelowMinimum(part))
+  const canShip = !parts.some(({isBelowMinimum}) => isBelowMinimum)
   const canFetch = parts.length === 1 && (first.shop.shipType.includes('SELF') || hasStoreFor(data, first, position))
   return [...(canShip ? ['SITE_SHIPPING'] : []), ...(canFetch ? ['SITE_PICK_UP'] : [])]
 }

@@ -19,7 +19,7 @@ import type {Checkout, Part} from '../trade/checkout'
 import {isStore} from '../trade/delivery'
 import {isGiftCard, qualityLimitOf} from '../trade/goods'
 import type {Obstacle} from '../trade/obstacles'
-import {isBelowMinimum, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
+import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
 import {timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from './address'
 import {campaignOf} from './cart'
@@ -149,7 +149,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     shopScheduleTimeList: [{arriveTimeList: slots}],
     immediateDeliveryTime: isByRider ? slots.at(0) : undefined,
     rapidDeliveryTime: isByRider,
-    orderPrompt: isBelowMinimum(part) ? `未满${toYuan(shop.minimumFee)}元，仅支持到店自提` : undefined,
+    orderPrompt: part.isBelowMinimum ? minimumNotice(shop) : undefined,
     skuTotalCount: sumBy(entries, piecesOf),
     // What counts for all orders, and the freight, stand below them.
     orderTotalAmt: toYuan(part.total - freight + platformReductions),

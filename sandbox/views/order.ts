@@ -26,12 +26,11 @@ export function sellerOf({shops}: Data, shopId: number) {
 /** An order as its buyer sees it, in lists and on its own page. */
 export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const contract = data.contracts[order.contractId]
-  const {shop} = goodsOf(data, order.lines[0].shopSkuId)
+  const shop = data.shops[order.shopId]
   const status = statusOf(data, order)
-  const products = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
-  const [product] = products
+  const [first] = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId))
   const vouchers = order.lines.flatMap((line) => vouchersOf(data, order, line) ?? [])
-  const isInsured = order.lines.every(({shopSkuId}) => data.shopItems[data.shopSkus[shopSkuId].shopItemId].medicalType)
+  const isInsured = !!first && order.lines.every(({shopSkuId}) => goodsOf(data, shopSkuId).shopItem.medicalType)
   const hasCode = order.delivery === 'SITE_PICK_UP' || order.riders === 'COLD_CHAIN_SELF_RAPID'
   const {timeSlot} = order
   return {
@@ -43,7 +42,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
     fulfillmentType: order.delivery,
     fulfillmentDate: timeSlot && `${timeSlot.day} ${timeSlot.startTime}-${timeSlot.endTime}`,
-    itemBusinessType: product.businessType,
+    itemBusinessType: first?.product.businessType,
     bizCode: bizCodeOf(data, order),
     shop: sellerOf(data, order.shopId),
     tradeOrderLineList: order.lines.map((line) => orderLine(data, order, line)),
@@ -58,7 +57,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     ...paymentOf(order, contract, now),
     medicalInsuranceOrder: isInsured,
     medicalInsuranceOrderPay: !!contract.insurance && isPaid(contract),
-    medicalType: isInsured ? data.shopItems[data.shopSkus[order.lines[0].shopSkuId].shopItemId].medicalType : undefined,
+    medicalType: isInsured ? first.shopItem.medicalType : undefined,
     ...sumsOf(order),
     ...(status === 'PENDING_PAY' ? {} : whereabouts(data, order, now)),
     receiveAddress: order.address,
@@ -169,9 +168,9 @@ function invoiceOf({users}: Data, {id, userId, invoice}: Order): TradeOrder['inv
 }
 
 function presaleOf(data: Data, order: Order, {presale}: Contract): Partial<TradeOrder> {
-  const [line] = order.lines
-  const campaign = data.campaigns[line.campaignId ?? 0]
-  if (campaign?.playType !== 'PRESELL') return {}
+  const line = order.lines.at(0)
+  const campaign = data.campaigns[line?.campaignId ?? 0]
+  if (!line || campaign?.playType !== 'PRESELL') return {}
   const deposit = 'deposit' in campaign ? campaign.deposit * line.quantity : 0
   const opensAt = presale && balanceOpensAt(data, order)
   return {

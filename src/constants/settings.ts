@@ -42,5 +42,10 @@ export const UPLOAD_URL = '/api/mirb/files/upload'
 /** In megabytes. */
 export const UPLOAD_LIMIT_SIZE = 5
 
-/** Parameters of pages that tell who somebody is, or what ails them. They are neither stored nor reported. */
-export const PERSONAL_PARAMS: readonly string[] = ['certificateNumber', 'preScImageListByObs', 'invoiceBO']
+/** They tell who somebody is, what ails them, or how to spend their money: so they are neither stored nor reported. */
+export const PERSONAL_PARAMS: readonly string[] = [
+  'certificateNumber',
+  'preScImageListByObs',
+  'invoiceBO',
+  'boughtCard',
+]

@@ -93,6 +93,11 @@ export function getBuyerOrderStatus(
   return (deliveryMode === 'SITE_PICK_UP' && PICK_UP_LABELS[status]) || LABELS[status] || UNKNOWN
 }
 
+const CANCELLED: readonly Status[] = ['CLOSED', 'CANCELED', 'CANCEL_ALL']
+
+/** Nothing more comes of the order, whether it was paid or not. */
+export const isCancelledOrder = (status: Status) => CANCELLED.includes(status)
+
 /** The sentence under the status. */
 export const getBuyerOrderStatusTip = (status: Status) => (status ? TIPS[status] : undefined)
 

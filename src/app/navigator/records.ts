@@ -135,6 +135,7 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   SelectCard: [],
   SFDoorToDoor: ['reverseOrderId'],
   ShopHome: [],
+  ShoppingCard: [],
   ShopQualificationInfo: ['shopId'],
   ShopSearch: [],
   ShopSearchPop: ['shopId'],

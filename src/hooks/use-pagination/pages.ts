@@ -1,3 +1,4 @@
+import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
 // What a paged list knows, and what becomes of it. Nothing here asks the backend.
@@ -33,10 +34,8 @@ export interface List<Answer extends object, Args extends PageArgs> {
   /** The latest answer, with the rows of all pages. */
   result: Answer
   status: 'loading' | 'done' | 'failed'
-  /** How many rows lie before each page that has come. */
-  before: number[]
-  /** Rows in the latest answer. */
-  lastCount: number
+  /** The rows of each page as they came, by its number. */
+  pages: unknown[][]
 }
 
 const read = (answer: object | null, path: string): unknown =>
@@ -56,9 +55,17 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
   args,
   result: write(write({}, paths.data, []), paths.total, 0),
   status: 'loading',
-  before: [],
-  lastCount: 0,
+  pages: [],
 })
+
+/**
+ * A new row at the top moves the others down, so the last row of a page comes again with the next page. Earnings and
+ * payouts are told apart by id and moment together.
+ */
+function identityOf(row: unknown) {
+  const {id, createdAt} = (row ?? {}) as {id?: unknown; createdAt?: unknown}
+  return id == null ? row : `${id} ${createdAt}`
+}
 
 /** A page that is there already gives way to its new answer, with all that came after it. */
 export function add<Answer extends object, Args extends PageArgs>(
@@ -67,14 +74,10 @@ export function add<Answer extends object, Args extends PageArgs>(
   paths: Paths,
 ): List<Answer, Args> {
   const {args} = list
-  const {pageNo = 1} = args
-  const held = getRows(list.result, paths)
-  const rows = getRows(answer, paths)
-  const kept = pageNo > 1 ? (list.before[pageNo] ?? held.length) : 0
-  const before = list.before.slice(0, pageNo)
-  before[pageNo] = kept
-  const result = write(answer, paths.data, [...held.slice(0, kept), ...rows])
-  return {args, answered: args, result, status: 'done', before, lastCount: rows.length}
+  const pages = list.pages.slice(0, args.pageNo ?? 1)
+  pages[args.pageNo ?? 1] = getRows(answer, paths)
+  const result = write(answer, paths.data, uniqBy(pages.flat(), identityOf))
+  return {args, answered: args, result, status: 'done', pages}
 }
 
 /** Asks for the first page. The rows stay until it has come. */
@@ -95,11 +98,12 @@ export function fail<Answer extends object, Args extends PageArgs>(
   return {...(isOutdated(list) ? start<Answer, Args>(list.args, paths) : list), status: 'failed'}
 }
 
-/** `isUncounted`: the backend gives no total, so more is there for as long as the pages are full. */
-export const hasMore = (list: List<object, PageArgs>, paths: Paths, isUncounted: boolean) =>
-  isUncounted
-    ? list.lastCount === list.args.pageSize
-    : Number(read(list.result, paths.total) ?? 0) > getRows(list.result, paths).length
+/**
+ * The total is compared with the rows that came, repeated ones too: otherwise the end of the list would ask for ever.
+ * `isUncounted`: the backend gives no total, so more is there for as long as the pages are full.
+ */
+export const hasMore = ({pages, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) =>
+  isUncounted ? pages.at(-1)?.length === args.pageSize : Number(read(result, paths.total) ?? 0) > pages.flat().length
 
 /** Asks for the page after the last one, or once more for one that did not come. */
 export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {

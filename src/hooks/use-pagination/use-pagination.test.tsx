@@ -133,6 +133,17 @@ test("another function is asked for its first page, and never gets the last one'
   expect(result.current.result.data).toEqual([])
 })
 
+test('a row that comes again with the next page shows once, and still counts', async () => {
+  const answers = ['ab', 'bc', 'd', ''].map((rows) => ({data: [...rows].map((id) => ({id})), total: 5}))
+  const getData = jest.fn(async ({pageNo = 1}: Args) => answers[pageNo - 1]!)
+  const {result} = renderHook(() => usePagination({getData, initArgs: {pageSize: 2}}))
+  await act(async () => {})
+  for (const _ of answers) await act(async () => result.current.loadMore())
+  expect(result.current.rows.map(({id}) => id).join('')).toBe('abcd')
+  expect(result.current.hasMore).toBe(false)
+  expect(getData).toHaveBeenCalledTimes(3)
+})
+
 test('rows of a tab that was left never show in the next one', async () => {
   const {list, rows, answer, refuse} = open()
   await answer(0, 'ab')

@@ -43,14 +43,16 @@ const kinds = {
 interface Props {
   /** What the code becomes: a coupon or a gift card. */
   type?: keyof typeof kinds
+  /** Stands there from the start. */
+  initialCode?: string | undefined
   /** Gets what sends the code, once that can be one. The button is busy until the promise that this returns has ended. */
   onExchange: (send: () => Promise<unknown>) => unknown
   style?: StyleProp<ViewStyle>
 }
 
 /** A line for a code, and the button that exchanges it. */
-export function ExchangeInput({type = 'coupon', onExchange, style}: Props) {
-  const [code, setCode] = useState('')
+export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, style}: Props) {
+  const [code, setCode] = useState(initialCode)
   const {placeholder, button, empty, wrongLength, exchange}: Kind = kinds[type]
 
   const [press, isBusy] = useSendOnce(() => {
@@ -69,6 +71,7 @@ export function ExchangeInput({type = 'coupon', onExchange, style}: Props) {
           autoCorrect={false}
           maxLength={maxLength}
           placeholder={t(placeholder)}
+          defaultValue={initialCode}
           style={styles.input}
           inputStyle={styles.text}
           onChange={setCode}

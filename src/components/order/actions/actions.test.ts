@@ -179,6 +179,15 @@ test.each([
   expect(shown()).toMatchObject({name, params: {tradeOrderId: orderId, asType: 'SALE_RETURN'}})
 })
 
+test('and for a single line; the form says which kind it is', async () => {
+  const {shown} = await open(701700, {also: ['AsApply']})
+  await press(screen.getAllByText('申请售后')[1]!)
+  await press('仅退款')
+  const params = {tradeOrderId: 701700, tradeOrderLineId: '701702', asType: 'SALE_REFUND'}
+  expect(shown()).toMatchObject({name: 'AsApply', params})
+  expect(screen.getByText('仅退款')).toBeVisible()
+})
+
 test('the code for the store can be shown, and closed', async () => {
   await open(701400)
   await press('展示核销码')

@@ -24,6 +24,11 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
   {why: 'no state', order: {}, says: ['未知状态']},
   {why: 'fetched', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
   {why: 'paid', order: {payStatus: 'PAID', paidAmt: 12.5, skuTotalCount: 3}, says: [/共3件, 实付款/, '¥12.50']},
+  {
+    why: 'closed before it was paid',
+    order: {displayStatus: 'CLOSED', needPayAmt: 9, skuTotalCount: 3},
+    says: ['共3件'],
+  },
   {why: 'taxed', order: {...abroad, taxAmt: 3.456, needPayAmt: 9}, says: [/税费￥3.46, 应付款/, '由 东澜保税仓 发货']},
   {why: 'untaxed', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
   {why: 'a deposit', order: {displayStatus: 'PENDING_DEPOSIT', preSaleInfo: {preSaleAmount: 20}}, says: ['¥20.00']},

@@ -5,6 +5,7 @@ import {PointPrice} from '@/components/common/point-price'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {isCancelledOrder} from '@/utils/order-status'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
@@ -27,6 +28,13 @@ function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, 
 export function Summary({order}: {order: TradeOrder}) {
   const {tradeType, payStatus, paidAmt} = order
   const isPaid = payStatus === 'PAID'
+  if (!isPaid && isCancelledOrder(order.displayStatus)) {
+    return (
+      <View style={styles.summary}>
+        <Text style={styles.summaryText}>{t('trade.order.Total', {total: order.skuTotalCount ?? 0})}</Text>
+      </View>
+    )
+  }
   const isInPoints = isPaid && tradeType === TRADE_TYPE.points
   return (
     <View style={styles.summary}>

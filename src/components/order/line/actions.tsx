@@ -1,28 +1,30 @@
 import {View} from 'react-native'
-import type {TradeOrderLine} from '@/api/trade/order'
+import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
+import {ClaimSheet} from '@/components/order/actions/sheets/claim'
 import type {Source} from '@/components/order/actions/types'
+import {useSheet} from '@/hooks/use-sheet'
 import {Button} from '@/kit/button'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
-  orderId: number
+  order: TradeOrder
   line: TradeOrderLine
   source: Source
 }
 
 /** What the buyer can do with one line alone, in the backend's order. */
-export function OrderLineActions({orderId, line: {id, operationList}, source}: Props) {
-  const buttons = (operationList ?? []).flatMap(({operation}) => {
+export function OrderLineActions({order, line, source}: Props) {
+  const {key, open, ...frame} = useSheet()
+  const buttons = (line.operationList ?? []).flatMap(({operation}) => {
     if (operation === 'buyerApplyReverse') {
-      const claim = () => NavigationService.navigate('AsApply', {tradeOrderId: orderId, tradeOrderLineId: String(id)})
-      return {text: t('trade.asApply.appleAfterSales'), onPress: claim}
+      return {text: t('trade.asApply.appleAfterSales'), onPress: open}
     }
     if (operation === 'checkCouponCode' && source === 'detail') {
       return {
         text: t('trade.order.actions.checkCoupon'),
-        onPress: () => NavigationService.navigate('Vouchers', {orderId}),
+        onPress: () => NavigationService.navigate('Vouchers', {orderId: order.id}),
       }
     }
     return []
@@ -35,6 +37,7 @@ export function OrderLineActions({orderId, line: {id, operationList}, source}: P
           {text}
         </Button>
       ))}
+      {key > 0 && <ClaimSheet key={key} {...frame} order={order} line={line} />}
     </View>
   )
 }

@@ -35,7 +35,7 @@ export function OrderLineItem({line, order, source, onPress}: LineProps) {
       <Touchable role="link" style={styles.product} onPress={onPress ?? (() => openItem(line, order))}>
         {isPlain ? <Product line={line} order={order} source={source} /> : <Reward line={line} />}
       </Touchable>
-      {order && isPlain && <OrderLineActions orderId={order.id} line={line} source={source} />}
+      {order && isPlain && <OrderLineActions order={order} line={line} source={source} />}
     </View>
   )
 }

@@ -7,6 +7,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
 import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import type {Description} from '@/components/evaluation/text-and-pictures'
+import {APPLY_TYPE} from '@/constants/after-sales'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -27,6 +28,9 @@ interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 
 }
 
 const REFUSED_WHOLE = 1
+/** The buyer sends the goods back. */
+const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
+
 const COLD_REFUSALS = [REFUSED_WHOLE, 2, 3]
 
 export function ApplicationForm({application, orderId, asStatus = 0, ...props}: Props) {
@@ -79,6 +83,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
           />
         ))}
         <Section>
+          {isApplyType(type) && <InfoRow label={t('trade.afterSales.type')} value={t(APPLY_TYPE[type])} />}
           <ReasonRow reasons={reasons} chosen={reason} onChoose={setReason} />
           {!isExchange && (
             <AmountField
@@ -102,7 +107,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
           />
         </Section>
       </Sections>
-      <BottomBar above={t('trade.asApply.bottomTips')}>
+      <BottomBar above={SENT_BACK.includes(type ?? '') && t('trade.asApply.bottomTips')}>
         <BarButton disabled={props.isRefused} onPress={submit}>
           {t('trade.asApply.submit')}
         </BarButton>

@@ -159,6 +159,16 @@ test.each([
   expect(sent('*/coldChain/reject').map(({body}) => body)).toEqual(refusals)
 })
 
+test.each([
+  {asType: 'SALE_REFUND', type: '仅退款', isSentBack: false},
+  {asType: 'SALE_RETURN', type: '退货退款', isSentBack: true},
+  {asType: 'SALE_EXCHANGE', type: '换货', isSentBack: true},
+])('for $type, an address to send the goods back is promised: $isSentBack', async ({asType, type, isSentBack}) => {
+  await openPage('AsApply', {tradeOrderId, tradeOrderLineId: String(first), asType}, {as})
+  expect(screen.getByText(type)).toBeOnTheScreen()
+  expect(screen.queryAllByText(/^退货地址/)).toHaveLength(isSentBack ? 1 : 0)
+})
+
 test('an order that allows no claim says so, and can be tried again', async () => {
   await openPage('AsApply', {tradeOrderId: 700100, tradeOrderLineId: '700101', asType: 'SALE_RETURN'}, {as})
   expect(screen.getByText('暂无法进行申请售后。')).toBeOnTheScreen()

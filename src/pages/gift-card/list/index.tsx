@@ -7,6 +7,7 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {KitIcon} from '@/kit/icon'
 import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
@@ -17,14 +18,22 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** To be tied to the account. Whoever has the code can spend the card: as a record it stays out of the address. */
+    ShoppingCard: {boughtCard?: {code: string}}
+  }
+}
+
 /** The buyer's gift cards: those to pay with, and those that are used up or have expired. */
 export default function GiftCards() {
+  const {boughtCard} = useRouteParams<'ShoppingCard'>({boughtCard: 'object'})
   const {data: counts} = useAnswer(getCardSummary, undefined, {once: true})
   const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}})
   const {availableCount = 0, expiredCount = 0, usedCount = 0} = counts ?? {}
   return (
     <PageContainer title={t('member.shoppingCard.myGiftCard')}>
-      <BindCard onBound={() => list.reload({history: false})} />
+      <BindCard code={boughtCard?.code} onBound={() => list.reload({history: false})} />
       <Tabs
         tabs={[
           {title: `${t('order.preorder.canUse')}(${availableCount})`},

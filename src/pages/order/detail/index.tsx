@@ -22,6 +22,7 @@ import {Store} from '@/pages/order/shared/sections/store'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {isCancelledOrder} from '@/utils/order-status'
 import {isVirtualOrder} from '@/utils/product'
 import {askService} from './ask-service'
 import {Banner} from './banner'
@@ -32,6 +33,7 @@ import {kindOf} from './kind'
 import {Payment} from './payment'
 import {PresalePayment} from './payment/presale'
 import {PresaleStages, PresaleSteps, ShippingTime} from './presale'
+import {Refunds} from './refund'
 import {RiderMap} from './rider-map'
 import {StoreDelivery} from './store-delivery'
 import {styles} from './style'
@@ -118,6 +120,7 @@ function OrderSections({order, refreshData}: Props) {
       ) : (
         <Banner order={order} refreshData={refreshData} />
       )}
+      {isCancelledOrder(order.displayStatus) && !!order.timeline?.paidTime && <Refunds order={order} />}
       {isDelivered && <DeliveryAddress address={order.receiveAddress} />}
       {(isPickUp || isService) && <Store shop={order.shop} />}
       <PresaleSteps order={order} />

@@ -29,6 +29,23 @@ test.each([
   for (const text of lacks) expect(screen.queryAllByText(text, {exact: false})).toEqual([])
 })
 
+test('a paid order that was cancelled tells how much comes back, where to, and how far that is', async () => {
+  const {sandbox, shown} = await open(700600, {also: ['ASDetail']})
+  const {total} = (await sandbox.getData()).orders[700600]!
+  const amounts = () => screen.getAllByText(`¥${(total / 100).toFixed(2)}`).length
+  const before = amounts()
+  await press('取消订单')
+  await press('确定')
+  await pass(2000)
+  expect(amounts()).toBe(before + 1)
+  expect(screen.getByText('退回至')).toBeVisible()
+  await press('待卖家退款')
+  expect(shown().name).toBe('ASDetail')
+  await pass(MINUTE)
+  await change(NavigationService.goBack)
+  expect(screen.getByText('已退款')).toBeVisible()
+})
+
 test('when the time to pay is over, the order shows closed', async () => {
   await open(700100)
   expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const PAGE = '/api/trade/order/page'
@@ -46,6 +46,15 @@ test('while another tab is awaited, no order of the last one can be cancelled', 
   expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
 })
 
+test('an order without lines shows among the others, and can be opened', async () => {
+  const before: Options['before'] = ({setData}) => setData({orders: {700600: {lines: []}}})
+  const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as, before, also: ['OrderDetail']})
+  const {code} = (await sandbox.getData()).orders[700600]!
+  expect(screen.getAllByText(/^共0件/)[0]).toBeVisible()
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 700600}))
+  expect(screen.getByText(code)).toBeVisible()
+})
+
 test('an in-house order opens in its own mall; the return shows page 1 anew, in the public one', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
   const {sent, shown} = await openPage('Orders', {}, {as, before})
@@ -61,7 +70,7 @@ test('an in-house order opens in its own mall; the return shows page 1 anew, in 
 
 test('after an operation each order shows once, the changed one as it is now', async () => {
   await openPage('Orders', {}, {as})
-  const count = () => screen.getAllByText(/(应|实)付款:$/).length
+  const count = () => screen.getAllByText(/^共\d+件/).length
   const scrollToLast = async () => {
     for (let page = 0; page < 3; page++) await scrollToEnd()
     return count()

@@ -1,19 +1,20 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-test('the secret of a gift card that was bought ties it to an account', async () => {
+test('a gift card that was bought is tied to the account with the next two presses', async () => {
   const {sandbox} = await openPage('Vouchers', {orderId: 701600}, {as: mobiles.shopper, also: ['ShoppingCard']})
   expect(screen.getByText('券码2')).toBeVisible()
   const cards = Object.values((await sandbox.getData()).giftCards).filter(({orderLineId}) => orderLineId)
   expect(cards).toHaveLength(2)
   expect(screen.getByText(cards[1]!.code)).toBeVisible()
 
-  await change(() => NavigationService.navigate('ShoppingCard'))
-  await fill('请输入卡密绑定礼品卡', cards[1]!.code)
+  await press(screen.getAllByText('绑定到我的账户')[1]!)
   await press('绑定')
   await press('确定')
   expect(screen.getByText(`卡号 ${cards[1]!.number}`)).toBeVisible()
+  await change(NavigationService.goBack)
+  expect(screen.getAllByText('绑定到我的账户')).toHaveLength(1)
 })
 
 test('cards of another kind follow those of the first', async () => {

@@ -1,0 +1,51 @@
+import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import type {TradeOrder} from '@/api/trade/order'
+import {isCancelled, statusLabelOf} from '@/components/after-sales/status'
+import {InfoRow} from '@/components/common/info-row'
+import {Section} from '@/components/common/section'
+import {PAY_CHANNEL} from '@/constants/payment'
+import {useAnswer} from '@/hooks/use-answer'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {formatPriceNumber} from '@/utils/price'
+
+/** What comes back of a paid order that was cancelled. Only its after-sales know. */
+export function Refunds({order}: {order: TradeOrder}) {
+  const {id, orderCode, archivedTime, paymentRecord} = order
+  const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
+  const {data} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
+  const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
+  return data?.reverseTradeOrderPaging?.data
+    ?.filter((afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale))
+    .map((afterSale) => (
+      <Refund key={afterSale.id} afterSale={afterSale} goesTo={t(channel ?? 'trade.asApply.onlyOriginalReturn')} />
+    ))
+}
+
+function Refund({afterSale, goesTo}: {afterSale: ReverseTradeOrder; goesTo: string}) {
+  const {id, archivedTime, reverseTradeOrderStatus, refundCardDiscountAmount} = afterSale
+  const isDone = reverseTradeOrderStatus === 'REFUND_DONE'
+  const amount = isDone ? afterSale.actualRefundAmt : afterSale.applyRefundAmt
+  const status = isDone ? 'trade.order.refundDone' : statusLabelOf(afterSale).text
+  return (
+    <Section
+      title={t('trade.order.refund')}
+      extra={status && t(status)}
+      onTitlePress={() => NavigationService.navigate('ASDetail', {asid: id, ...(archivedTime && {archivedTime})})}
+    >
+      {!!amount && (
+        <>
+          <InfoRow label={t('trade.afterSales.refundAmount')} value={formatPriceNumber({price: amount})} />
+          <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
+        </>
+      )}
+      {!!refundCardDiscountAmount && (
+        <InfoRow
+          label={t('trade.afterSales.giftCardActualRefund')}
+          value={formatPriceNumber({price: refundCardDiscountAmount})}
+        />
+      )}
+    </Section>
+  )
+}
