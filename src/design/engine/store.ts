@@ -37,12 +37,12 @@ export function takeSite(scope: string, next: Site) {
   const {scopeData, loaded} = designStore.getState()
   const site = scopeData[scope]
   const isSameHost = !!site && site.host === next.host
-  // A list that has failed, or is still to come, doesn't take the place of one that works.
-  if (isSameHost && site.pages.length && !next.pages.length) return designStore.setState({scope})
   if (site?.host && !isSameHost) void forgetPages([scope])
-  return designStore.setState({
+  // A list that has failed, or is still to come, doesn't take the place of one that works, whichever scope has that.
+  const known = [site, ...Object.values(scopeData)].find((one) => one?.pages.length && one.host === next.host)
+  designStore.setState({
     scope,
-    scopeData: {...scopeData, [scope]: next},
+    scopeData: {...scopeData, [scope]: (!next.pages.length && known) || next},
     loaded: isSameHost ? loaded : {...loaded, [scope]: {}},
   })
 }

@@ -72,11 +72,11 @@ describe('a page of the operator’s', () => {
     expect(screen.getByText('甲')).toBeVisible()
   })
 
-  test('it is not loaded anew after a page above it, unless that has moved its scope to another site', async () => {
+  test('it stays as it is below a page on another site', async () => {
     const {sent} = await open({path: '/a', sc: 'o2o'})
     const hostsOfA = () => sent(DATA).flatMap(({query}) => (query.path === '/a' ? query.host : []))
     async function visit(params: RouteParams['Activity']) {
-      NavigationService.push('Activity', {path: '/b', ...params})
+      NavigationService.push({path: '/b'}, params)
       await settle()
       expect(screen.getByText('乙')).toBeVisible()
       await press('返回')
@@ -85,9 +85,8 @@ describe('a page of the operator’s', () => {
     }
     await visit({})
     await visit({sc: 'scope'})
-    expect(hostsOfA()).toEqual([SHANGHAI])
     await visit({dh: 'dh.example'})
-    expect(hostsOfA().at(-1)).toBe(SHANGHAI)
+    expect(hostsOfA()).toEqual([SHANGHAI])
   })
 
   test('one that doesn’t exist says so', async () => {

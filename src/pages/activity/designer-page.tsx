@@ -9,11 +9,12 @@ import {pageLoading, retryWidgets} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
 import {DesignPage} from '@/design/page'
 import {useHasBeen} from '@/hooks/use-has-been'
+import {useSite} from '@/hooks/use-site'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {formatUrl, getQueryData} from '@/utils/url'
 import {ShareButton} from './share-button'
-import {useSite} from './use-site'
+import {useHost} from './use-host'
 import {useTarget} from './use-target'
 
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
@@ -43,9 +44,13 @@ function frameOf(data?: DesignData) {
 export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const {_pre_, routeName} = {...params, ...getQueryData(formatUrl(params.path).search)}
   const target = useTarget(params)
-  const {isReady, hasSwitched} = useSite(target)
-  const {path, search, scope} = target
-  const {getPageData} = useDesign()
+  const {path, search} = target
+  const host = useHost(target)
+  const {ownScope: scope, hasOpened} = useSite({scope: target.scope, host})
+  const {scopeData, getPageData} = useDesign()
+  // A site that is known already need not wait for the fresh list of its pages.
+  const site = scopeData[scope]
+  const isReady = !!site?.hasInitial && site.host === host
   const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
   const {name} = frame
   const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
@@ -75,7 +80,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
             currentPageName={name}
             activityKeyword={keyword}
             // The list that is on its way may know a page that the old one doesn't.
-            failed={hasSwitched ? undefined : () => pageLoading}
+            failed={hasOpened ? undefined : () => pageLoading}
           />
           {hasCart && <CartIcon />}
         </>

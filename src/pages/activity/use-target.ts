@@ -1,8 +1,6 @@
-import {useState} from 'react'
 import {getItemParamsApi} from '@/api/distribute/sharing'
 import {DISTRIBUTION_DESIGN_PAGE_PREFIX} from '@/constants/business-type'
 import {useAnswer} from '@/hooks/use-answer'
-import {getCommonData} from '@/services/common-data'
 import type {RouteParams} from '@/services/navigation/types'
 import {readJson} from '@/utils/json'
 import {formatUrl} from '@/utils/url'
@@ -26,8 +24,6 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /** Where the link or the scanned code leads. */
 export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Activity']): Target {
-  // Read once: the slot moves on with the screens that open above this one.
-  const [scopeBelow] = useState(getCommonData().designScope)
   const {data, isPending} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
 
   const shared = readJson<Record<string, unknown>>(data?.sharePath === SHARE_PATH ? data.activityParam : '', {})
@@ -37,7 +33,7 @@ export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Acti
   return {
     path: page.pathname,
     search: page.search || search,
-    scope: isDistribution ? 'o2o' : textOf(shared.sc) || sc || (domain ? 'o2o' : scopeBelow),
+    scope: isDistribution ? 'o2o' : textOf(shared.sc) || sc || (domain ? 'o2o' : 'scope'),
     dh: textOf(shared.dh) || dh,
     domain,
     isDistribution,

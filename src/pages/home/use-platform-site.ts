@@ -1,10 +1,10 @@
-import {useCallback, useEffect} from 'react'
+import {useEffect} from 'react'
 import {createStore} from 'zustand/vanilla'
 import {designStore, findPage, loadPageData, takeSite} from '@/design/engine/store'
-import {refresh, until, useCommonData} from '@/services/common-data'
+import {useSiteOfLinks} from '@/hooks/use-site'
+import {until, useCommonData} from '@/services/common-data'
 import type {CommonData} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
-import {useScreenFocusEffect} from '@/services/navigation'
 
 export const SCOPE = 'scope'
 export const PATH = '/index'
@@ -40,10 +40,5 @@ export async function prepare() {
 export function usePlatformSite() {
   const host = findHost(useCommonData())
   useEffect(() => void (host !== undefined && showSite(host)), [host])
-
-  useScreenFocusEffect(
-    useCallback(() => {
-      void refresh('designScope', SCOPE)
-    }, []),
-  )
+  useSiteOfLinks({scope: SCOPE, host})
 }

@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {PageSite} from '@/api/basic/marketing'
 import {PageContainer} from '@/components/common/page-container'
 import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
@@ -9,9 +8,8 @@ import {FrontPage} from '@/design/front-page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {refresh, useCommonData} from '@/services/common-data'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {useScreenFocusEffect} from '@/services/navigation'
 import {isNumOrNumString} from '@/utils/number'
 import {MarketHeader} from './header'
 import {useDesignSite} from './use-design-site'
@@ -33,12 +31,6 @@ export default function Market() {
   useDesignSite({businessType})
 
   const isMainTab = useCurrentRoute().routeName === 'Market'
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (isMainTab) void refresh('designScope', businessType)
-    }, [isMainTab, businessType]),
-  )
-
   const {merchantId} = useCommonData().merchantInfo
   const popUps = usePopUps({
     site: PageSite.MerchantHomePage,

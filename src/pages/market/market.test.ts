@@ -72,6 +72,31 @@ test('a lookup that another place has overtaken changes neither merchant nor sit
   expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
 })
 
+test('pages on other sites leave it on its own, and each link opens on the site of its page', async () => {
+  const {sent, shown} = await openPage(
+    'DistributionApply',
+    {},
+    {
+      also: ['Market', 'Activity'],
+      before: (sandbox) => sandbox.setData({designPages: {sale: {path: '/sale', title: '换季专场', widgets: []}}}),
+    },
+  )
+  async function follow(dh: string) {
+    await change(() => NavigationService.navigate({path: '/sale'}))
+    expect(screen.getByText('换季专场')).toBeVisible()
+    expect(shown().params).toEqual({path: '/sale', sc: 'o2o', dh})
+  }
+  const openMarketTab = () => change(() => NavigationService.navigate('Market'))
+  await follow('design.example.com')
+  await openMarketTab()
+  await follow('shanghai.mall.example')
+  await change(() => NavigationService.push('Activity', {path: '/sale', domain: BEIJING.domain}))
+  await follow(BEIJING.domain)
+  await openMarketTab()
+  const ofMarket = sent('*/design-data').filter(({query}) => query.path === '/index')
+  expect(ofMarket.map(({query}) => query.host)).toEqual(['shanghai.mall.example'])
+})
+
 test('a page that has failed is asked for again on a return', async () => {
   await openMarket({before: (sandbox) => sandbox.trouble('/api/design/*', {does: 'offline', times: 2})})
   expect(screen.getByText('重试')).toBeTruthy()
@@ -151,6 +176,6 @@ describe('pop-ups', () => {
     expect(screen.getByText('BBC电商商城')).toBeTruthy()
     expect(screen.getByText(CONTENT)).toBeTruthy()
     expect(screen.queryByText('梧桐里小区')).toBeNull()
-    expect(getCommonData().designScope).toBe('scope')
+    expect(getCommonData().designScope).toBe('bbc')
   })
 })

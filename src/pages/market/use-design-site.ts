@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useDesign} from '@/design/engine/use-design'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useSiteOfLinks} from '@/hooks/use-site'
 import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 
@@ -13,6 +14,7 @@ export function useDesignSite({businessType}: {businessType: string}) {
   const {merchantInfo} = useCommonData()
   const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
   const isDue = !hasInitial && !loading
+  useSiteOfLinks({scope: businessType, host: lastHost})
 
   const switchSite = useEffectEvent(() => {
     const position = businessType === 'bbc' ? autoPosition : location

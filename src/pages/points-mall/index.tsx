@@ -8,13 +8,13 @@ import {useCurrentRoute} from '@/hooks/use-current-route'
 import {t} from '@/services/intl'
 import {enterPointsMall} from '@/services/shopping-mode'
 import {styles} from './style'
-import {PATH, SCOPE, useMallSite} from './use-mall-site'
+import {useMallSite} from './use-mall-site'
 
 /** Goods for points. Whatever is opened from here shows prices in points too, until the shopper leaves. */
 export default function PointsMall() {
   const title = t('user.home.planet.pointMall')
   const {url} = useCurrentRoute()
-  useMallSite()
+  const scope = useMallSite()
 
   const [hasEntered, setEntered] = useState(false)
   useEffect(() => void enterPointsMall().then(() => setEntered(true)), [])
@@ -24,7 +24,11 @@ export default function PointsMall() {
       <View style={styles.search}>
         <SearchEntry word={t('user.pointsMall.search')} from="integralMall" />
       </View>
-      {hasEntered ? <DesignPage path={PATH} scope={SCOPE} currentUrl={url} currentPageName={title} /> : pageLoading}
+      {hasEntered ? (
+        <DesignPage path="/integral-market" scope={scope} currentUrl={url} currentPageName={title} />
+      ) : (
+        pageLoading
+      )}
     </PageContainer>
   )
 }

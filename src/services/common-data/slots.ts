@@ -93,6 +93,7 @@ export const slots = {
   rejectLocationPermission: {of: 'phone'},
   merchantInfo: {of: 'phone', initialData: {}},
   designScope: {of: 'phone', initialData: 'scope'},
+  designHost: {of: 'phone'},
   activityDomain: {of: 'phone'},
   shopLabelEnums: {of: 'phone'},
   routeController: {of: 'phone', initialData: {showAuth: true}},

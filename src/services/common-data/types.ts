@@ -43,8 +43,9 @@ export interface CommonData {
 
   /** The merchant who serves the shopper's area. */
   merchantInfo: Partial<DesignHost> & {isQX?: boolean}
-  /** Which of the design sites is shown: "scope" is the mall's own. */
+  /** On which design site the page in front stands: "scope" is the mall's own. `useSiteOfLinks` writes it. */
   designScope: string
+  designHost?: string | undefined
   activityDomain?: string
   /** Names of the stores' labels by their codes. */
   shopLabelEnums?: Record<string, string>

@@ -1,4 +1,5 @@
 import type {RouteName} from '@/constants/routes'
+import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {formatUrl} from '@/utils/url'
 import {navigatorOf, resolvePath} from '.'
@@ -8,6 +9,12 @@ const {navigate, push, replace, setNavIntercept} = NavigationService
 function find(path: string) {
   const [{name, params, state}] = resolvePath(path).routes as [{name: RouteName; params?: object; state?: any}]
   return {name, params: state ? {screen: state.routes[0].name, params: state.routes[0].params} : params}
+}
+
+/** A page that the operator laid out opens on the site of the page in front. Its address names that, unless it is the mall's own. */
+function siteInFront() {
+  const {designScope: sc, designHost: dh} = getCommonData()
+  return sc === 'scope' ? {} : {sc, dh}
 }
 
 /** Sends tabs and login pages into their navigators, and finds the screens that addresses lead to. */
@@ -25,7 +32,7 @@ export function supportPathRouter(host: string) {
     const {hostname, url} = formatUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)
     // What the operator laid out, and what stands on other sites, is shown by one page.
-    if (!found || found.name === 'Activity') push('Activity', {...params, path})
+    if (!found || found.name === 'Activity') push('Activity', {...(found && siteInFront()), ...params, path})
     else (operation === 'replace' ? replace : push)(found.name, found.params)
     return true
   })

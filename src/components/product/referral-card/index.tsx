@@ -28,11 +28,12 @@ interface Props {
   item: FrontItem
   /** Who earns something when it is bought: the user, unless it is somebody else's shop. */
   distributorId?: number | undefined
+  /** Unless given, a distributor has all of them, and nobody else any. */
   actions?: readonly Action[]
 }
 
-/** An item as those see it who sell for a commission. */
-export const ReferralCard = memo(function ReferralCard({item, distributorId, actions = ALL}: Props) {
+/** An item with what it earns whoever sells for a commission. To everybody else it is an ordinary card. */
+export const ReferralCard = memo(function ReferralCard({item, distributorId, actions}: Props) {
   const {id, shopId} = item
   const {distributorInfo} = useCommonData()
   const {url: site} = useEnv()
@@ -47,7 +48,8 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
   const share = () =>
     shareItem({site, distributorId: dId, shopItemId: id, shopId, title: itemNameOf(item), ...offerOf(item)})
 
-  const shown = actions.filter((action) => action !== (isInShop ? 'add' : 'remove'))
+  const offered = actions ?? (distributorInfo.id ? ALL : [])
+  const shown = offered.filter((action) => action !== (isInShop ? 'add' : 'remove'))
   return (
     <View style={styles.card}>
       <Touchable role="link" style={styles.item} onPress={() => openItem(item, {dId})}>

@@ -5,8 +5,9 @@ export const PICTURE = 96
 const BUTTON = 28
 const GAP = 8
 
-/** With its buttons. */
-export const CARD_HEIGHT = PADDING + PICTURE + GAP + BUTTON + PADDING
+/** Of a card without buttons. */
+export const PLAIN_HEIGHT = PADDING + PICTURE + PADDING
+export const CARD_HEIGHT = PLAIN_HEIGHT + GAP + BUTTON
 
 export const styles = createStyle({
   card: {padding: PADDING, gap: GAP, borderRadius: '$radius_common', backgroundColor: '$white'},

@@ -23,6 +23,13 @@ test('staff see the reward that they get', async () => {
   expect(await reward('ENABLED')).toBeGreaterThan(await reward('NOT_FOUND'))
 })
 
+test('who is no distributor is promised nothing, and buys there like everywhere', async () => {
+  const {shown} = await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.shopper})
+  expect(screen.queryByText(/预计|我的店铺/)).toBeNull()
+  await press(/维生素C/)
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10501, dId: undefined}})
+})
+
 test('a section that failed can be tried again', async () => {
   await openWidget(
     'distribution-section',

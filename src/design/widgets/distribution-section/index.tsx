@@ -4,15 +4,17 @@ import type {FrontItem} from '@/api/item/search'
 import {LoadFailed} from '@/components/common/load-failed'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {ReferralCard} from '@/components/product/referral-card'
-import {PICTURE} from '@/components/product/referral-card/style'
+import {CARD_HEIGHT, PICTURE, PLAIN_HEIGHT} from '@/components/product/referral-card/style'
 import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
+import {themes} from '@/constants/themes'
 import {RowSkeletons} from '@/design/blocks/row-skeletons'
 import {SectionHeader} from '@/design/blocks/section-header'
 import type {HeaderSettings} from '@/design/blocks/section-header'
 import type {PickedItems} from '@/design/blocks/use-item-by-type'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
-import {ROW_HEIGHT, styles} from './style'
+import {useCommonData} from '@/services/common-data'
+import {styles} from './style'
 
 interface Settings extends HeaderSettings, Required<PickedItems> {
   /** Shop items, as pages named them before the three lists. */
@@ -27,6 +29,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
   const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(designContext.shopItemIds)
   const count = shopItemIds.length + itemIds.length + varietyIds.length
   useFreshReward()
+  const height = useCommonData().distributorInfo.id ? CARD_HEIGHT : PLAIN_HEIGHT
 
   const lists = [
     useAnswer(shopItemIds.length ? postApiDistributeItemPage : null, {shopItemIds, inStock: true}),
@@ -41,11 +44,15 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
       <SectionHeader {...designContext} gotoPage={gotoPage} />
       {/* A late list would push the others from their places. */}
       {lists.some(({isPending}) => isPending) ? (
-        <RowSkeletons count={count} picture={{width: PICTURE, height: PICTURE}} rowStyle={styles.skeleton} />
+        <RowSkeletons
+          count={count}
+          picture={{width: PICTURE, height: PICTURE}}
+          rowStyle={[styles.skeleton, {height}]}
+        />
       ) : !items.length && failed.length ? (
         <LoadFailed size="small" onRetry={() => failed.forEach(({refetch}) => refetch())} />
       ) : (
-        <FlowList data={items} renderRow={drawRow} rowHeight={ROW_HEIGHT} />
+        <FlowList data={items} renderRow={drawRow} rowHeight={height + themes.$cardGap} />
       )}
     </>
   )

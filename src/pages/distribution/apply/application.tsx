@@ -30,7 +30,7 @@ const inviterOf = ({scene, distributorId}: RouteParams['DistributionApply']) =>
   scene ? (scene.split('dId')[1] ?? '') : distributorId
 
 /** What the operator asks of an applicant, the form, and the button that sends it. */
-export function Application({config}: {config: DistributionConfig}) {
+export function Application({config, host}: {config: DistributionConfig; host: string}) {
   const {recruitStatus, hasRecruitThreshold, recruitUrl, agreementsThreshold, userInfoTypeThreshold} = config
   const isOpen = recruitStatus === DISTRIBUTOR_APPLY_CONFIG.ON
   const hasTerms = isOpen && !!hasRecruitThreshold
@@ -71,7 +71,7 @@ export function Application({config}: {config: DistributionConfig}) {
   return (
     <>
       <Scroller automaticallyAdjustKeyboardInsets contentContainerStyle={styles.body}>
-        {!!recruitUrl && <RecruitPage path={recruitUrl} />}
+        {!!recruitUrl && <RecruitPage path={recruitUrl} host={host} />}
         {hasTerms && <Conditions config={config} />}
         {fields.length > 0 && <FormSection<Values> ref={form} fields={fields} initialValues={initialValues} />}
       </Scroller>

@@ -11,7 +11,7 @@ import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {Application} from './application'
-import {RECRUIT_SCOPE} from './recruit-page'
+import {useRecruitHost} from './recruit-page'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -27,7 +27,8 @@ declare module '@/services/navigation/types' {
 /** Here the user asks to sell for a commission. Who does already is led to their own page. */
 export default function ApplyPage() {
   const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
-  const {page} = useDesign().getPageData(RECRUIT_SCOPE, config.data?.recruitUrl ?? '') ?? {}
+  const host = useRecruitHost()
+  const {page} = useDesign().getPageData(host, config.data?.recruitUrl ?? '') ?? {}
 
   const {user, distributorInfo} = useCommonData()
   // Without a network the start hasn't learnt who sells already. The form doesn't wait for this.
@@ -48,7 +49,7 @@ export default function ApplyPage() {
           skeleton={<Skeleton kind="detail" />}
           empty={<NoData text={t('distribution.apply.closed')} hasLink />}
         >
-          {(known) => <Application config={known} />}
+          {(known) => <Application config={known} host={host} />}
         </Answered>
       )}
     </PageContainer>

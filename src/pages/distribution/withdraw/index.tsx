@@ -18,7 +18,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {successModal} from '@/utils/dialogs'
 import {formatPriceNumber} from '@/utils/price'
-import {getFault} from './fault'
+import {payoutOf} from './payout'
 import {styles} from './style'
 import {usePayoutMethod} from './use-payout-method'
 
@@ -39,32 +39,31 @@ async function getTerms() {
   return {...config, available: account?.availableAmt ?? 0}
 }
 
-/** Asks for the whole balance of the distributor's commission. */
+/** Asks for the distributor's commission, as much of it as is paid out at once. */
 export default function Withdraw() {
   const terms = useAnswer(getTerms)
-  const {method, name, choose, setUp} = usePayoutMethod()
+  const payout = terms.data && payoutOf(terms.data)
+  const method = usePayoutMethod(!!payout && !payout.fault)
 
-  const applyOnce = useMakeOnce(async (amount: number) => {
+  const applyOnce = useMakeOnce(async (balance: number) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
-    return (availableAmt ?? amount) < amount || undefined
+    return (availableAmt ?? balance) < balance || undefined
   })
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
-    if (!terms.data) return
-    const fault = getFault(terms.data)
-    if (fault) return Toast.info(fault)
-    if (!method?.id) return setUp()
-    const request = {withdrawAmt: terms.data.available, withdrawAddressId: method.id}
+    if (!terms.data || !payout) return
+    if (payout.fault) return Toast.info(payout.fault)
+    if (!method.id) return method.setUp()
+    const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
     // After a failure too: perhaps nobody can tell yet whether it was paid out.
-    const isSent = await applyOnce(() => postApiDistributeWithdrawApply(request), request.withdrawAmt).finally(
-      () => void terms.refetch(),
-    )
+    const isSent = await applyOnce(
+      async (isMade) => isMade ?? postApiDistributeWithdrawApply(request),
+      terms.data.available,
+    ).finally(() => void terms.refetch())
     if (!isSent || !(await isStillShown())) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
+    const promise = t(method.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>
-      successModal(t('distribution.withdraw.sent.title'), t('distribution.withdraw.sent.text'), resolve, {
-        activeOk: true,
-        onClose: resolve,
-      }),
+      successModal(t('distribution.withdraw.sent.title'), promise, resolve, {activeOk: true, onClose: resolve}),
     )
     if (await isStillShown()) NavigationService.replace('DistributionWithdrawDetail')
   })
@@ -72,21 +71,28 @@ export default function Withdraw() {
   return (
     <PageContainer title={t('distribution.withdraw.button')}>
       <Answered answer={terms}>
-        {({available}) => (
+        {({available, withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
             <Section title={t('distribution.withdraw.cash')}>
-              <FormatFee fee={available} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
+              <FormatFee fee={payout?.amount} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
                 {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: available})})}
               </Text>
+              {!!payout && payout.amount < available && (
+                <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>
+              )}
+              {!!least && (
+                <InfoRow label={t('distribution.withdraw.least')} value={formatPriceNumber({price: least})} />
+              )}
+              {!!most && <InfoRow label={t('distribution.withdraw.most')} value={formatPriceNumber({price: most})} />}
             </Section>
             <Section>
               <InfoRow
                 label={t('distribution.withdraw.type')}
-                value={name}
+                value={method.name}
                 placeholder={t('common.activityText.placeSelect')}
-                onPress={choose}
+                onPress={method.choose}
               />
             </Section>
           </Sections>

@@ -17,23 +17,22 @@ const setUp = () =>
     okText: t('distribution.withdraw.noSetting.submit'),
   })
 
-function nameOf({receiverInfo}: Partial<PayoutMethod>) {
-  if (!receiverInfo) return undefined
-  const bank = toText(receiverInfo.bankName)
-  return bank ? t('distribution.withdraw.toBank', {bank}) : t('distribution.withdraw.salary')
-}
-
-/** Where the money goes: what was chosen on the page of the methods, for as long as it is one of them. */
-export function usePayoutMethod() {
+/**
+ * Where the money goes: what was chosen on the page of the methods, for as long as it is one of them. Who has none is asked
+ * for one, with their identity number, only once something can be paid out.
+ */
+export function usePayoutMethod(canBePaid: boolean) {
   const {payMethod} = useRouteParams<'DistributionWithdraw'>()
   const chosen = useMemo(() => decodeURIObj(readJson<Partial<PayoutMethod>>(payMethod, {})), [payMethod])
   const {data: methods, isLoading, isError} = useAnswer(getApiDistributeWithdrawAddressList)
 
-  const hasNone = methods === null || methods?.length === 0
-  useEffect(() => (hasNone ? setUp() : undefined), [hasNone])
+  const mustSetUp = canBePaid && (methods === null || methods?.length === 0)
+  useEffect(() => (mustSetUp ? setUp() : undefined), [mustSetUp])
 
   // One that was made a moment ago is missing until the list has come anew.
   const isFresh = useIsScreenShownDeferred() && methods !== undefined && !isLoading && !isError
-  const method = !isFresh || methods?.some(({id}) => id === chosen.id) ? chosen : undefined
-  return {method, name: method && nameOf(method), choose, setUp}
+  const method = methods?.find(({id}) => id === chosen.id) ?? (isFresh ? undefined : chosen)
+  const bank = toText(method?.receiverInfo?.bankName)
+  const salary = method?.receiverInfo ? t('distribution.withdraw.salary') : undefined
+  return {id: method?.id, bank, name: bank ? t('distribution.withdraw.toBank', {bank}) : salary, choose, setUp}
 }

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.employee
 const also: RouteName[] = ['DistributionWithdrawTypeList', 'DistributionWithdrawSetting', 'DistributionWithdrawDetail']
@@ -68,24 +69,41 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('a sum that is too large is refused before it is sent, and without a balance there is a retry', async () => {
-  const payMethod = '{"id": 1, "receiverInfo": {"bankName": {}}}' // a broken link
-  const {sent} = await openPage(
+test('whose balance is above the maximum asks for that, and reads what is true of a bank card', async () => {
+  const payMethod = JSON.stringify({id: 2})
+  const {sandbox, sent} = await openPage(
     'DistributionWithdraw',
     {payMethod},
     {
       as,
       async before(sandbox) {
-        await sandbox.setData({distribution: {withdrawLimit: 50}})
+        await sandbox.setData({distribution: {withdrawLimit: 20}})
         await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
       },
     },
   )
-  await press('申请发放')
+  await press('申请发放') // without a balance there is only a retry
   await press('重试')
+  expect(screen.getByText('¥20.00')).toBeVisible()
+  expect(screen.getByText('其余留在余额中，可下次申请')).toBeVisible()
+
+  // Neither the answer comes back nor what would tell that the payout was made.
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
   await press('申请发放')
-  expect(screen.getByText('单次发放不可高于50.00元')).toBeOnTheScreen()
-  expect(sent('*/withdraw/apply')).toEqual([])
+  await press('申请发放')
+  expect(screen.getByText('感谢您的努力付出，款项将汇入您的银行卡，请注意查收')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toMatchObject([{body: {withdrawAmt: 20, withdrawAddressId: 2}}])
+})
+
+test('whose balance is below the minimum reads so, and is not asked for their identity number', async () => {
+  const before = (sandbox: Sandbox) =>
+    sandbox.setData({distribution: {withdrawThreshold: 9000}, users: {90002: {payoutWays: []}}})
+  await openPage('DistributionWithdraw', {}, {as, before})
+  expect(screen.getByText('¥9,000.00')).toBeVisible()
+  expect(screen.queryByText('您未设置发放方式')).toBeNull()
+  await press('申请发放')
+  expect(screen.getByText('单次发放不可低于9,000.00元')).toBeOnTheScreen()
 })
 
 test('a payout whose answer was lost has been asked for', async () => {

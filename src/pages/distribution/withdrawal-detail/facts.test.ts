@@ -18,7 +18,7 @@ test.each<{why: string; payout: Partial<Withdrawal>; facts: string[]}>([
     facts: [
       `申请时间 ${at}`,
       `发放时间 ${at}`,
-      '发放方式 工资发放',
+      '发放方式 银行卡',
       '银行名称 松果银行',
       '开户支行 滨江支行',
       '银行卡号 6222000012346688',

@@ -13,8 +13,8 @@ export function getFacts({applyAt, withdrawAt, status, remark, ...payout}: Withd
     ['distribution.withdraw.detail.aliPayAccount', account],
     ['distribution.withdraw.detail.name', holderName],
   ]
-  const withSalary: Fact[] = [
-    ['distribution.withdraw.detail.withdrawType', t('distribution.withdraw.salary')],
+  const toBankOrWithSalary: Fact[] = [
+    ['distribution.withdraw.detail.withdrawType', t(`distribution.withdraw.${bankName ? 'bank' : 'salary'}`)],
     ['distribution.withdraw.detail.withdrawBank', bankName],
     ['distribution.withdraw.detail.withdrawBranch', bankBranchName],
     ['distribution.withdraw.detail.withdrawCard', account],
@@ -23,7 +23,7 @@ export function getFacts({applyAt, withdrawAt, status, remark, ...payout}: Withd
   const facts: Fact[] = [
     ['distribution.withdraw.detail.applyTime', formatDate(applyAt)],
     ['distribution.withdraw.detail.withdrawTime', status === 'TO_AUDIT' ? '' : formatDate(withdrawAt)],
-    ...(payout.receiverType === 'ALIPAY' ? toAlipay : withSalary),
+    ...(payout.receiverType === 'ALIPAY' ? toAlipay : toBankOrWithSalary),
   ]
   const known = facts.filter(([, value]) => value)
   return status === 'DISAPPROVE' ? [...known, ['distribution.withdraw.detail.withdrawReason', remark]] : known

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import type {ShopDetail} from '@/api/item/shop'
 import {CouponList} from '@/components/coupon/coupon-list'
 import {getOffers} from '@/components/coupon/offers'
+import {designStore} from '@/design/engine/store'
 import {DesignPage} from '@/design/page'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCurrentRoute} from '@/hooks/use-current-route'
@@ -84,9 +85,12 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
     const {address: _, ...facts} = shop
     return facts
   }, [shop])
+  // The pages above this one may open other sites.
+  const [scope] = useState(() => designStore.getState().scope)
   return (
     <DesignPage
       path={`/shops/${shop.id}/index`}
+      scope={scope}
       shopInfo={shopInfo}
       preview={preview}
       currentUrl={url}

@@ -1,11 +1,11 @@
-import {useCallback, useEffect} from 'react'
+import {useEffect} from 'react'
 import {matchEmployeeDomain} from '@/api/item/merchant'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useSiteOfLinks} from '@/hooks/use-site'
 import {refresh, useCommonData} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
-import {useScreenFocusEffect} from '@/services/navigation'
 import {areaOf} from '@/services/position'
 import {refreshStaffStatus} from '@/services/staff-status'
 
@@ -24,14 +24,10 @@ export function useInHouseSite() {
   const {domain: host, merchantId: seller} = area.data ?? {}
   const {scopeData} = useDesign()
 
-  // On each return too: the pages above may have led to another site.
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (!host) return
-      void refresh('designScope', SCOPE)
-      void changeSite({scope: SCOPE, host})
-    }, [host]),
-  )
+  useSiteOfLinks({scope: SCOPE, host: scopeData[SCOPE]?.host})
+  useEffect(() => {
+    if (host) void changeSite({scope: SCOPE, host})
+  }, [host])
   const userMerchantId = host && isGeneralEmployee && !area.isOutdated ? String(seller ?? '') : undefined
   useEffect(() => {
     if (userMerchantId !== undefined) void refresh('employeeInfo', (now) => ({...now, userMerchantId}))
