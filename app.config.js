@@ -1,8 +1,9 @@
-// Adds to app.json what follows from the environment that a phone's build is for.
+// Adds to app.json the names, and what follows from the environment that a phone's build is for.
 const {AndroidConfig, withAndroidManifest} = require('expo/config-plugins')
 const tsx = require('tsx/cjs/api')
 
 const {BUILT_FOR, findEnvConfig} = tsx.require('./src/constants/environments.ts', __filename)
+const {APP_NAME, MALL_NAME} = tsx.require('./src/constants/names.ts', __filename)
 const {mainRoutes, businessRoutes} = tsx.require('./src/constants/routes.ts', __filename)
 
 // The consent screen opens the agreements, which are articles, in the phone's browser. Android would hand them straight
@@ -49,5 +50,6 @@ module.exports = ({config}) => {
   // A misspelt "staging" must not make an app that talks to the real shop.
   if (!environment) throw new Error(`EXPO_PUBLIC_ENVIRONMENT names no environment: ${BUILT_FOR}`)
   const {protocol, hostname} = new URL(environment.url)
-  return withMap(protocol === 'https:' ? withLinks(config, hostname) : withPlainHttp(config))
+  const named = {...config, name: APP_NAME, web: {...config.web, name: MALL_NAME}}
+  return withMap(protocol === 'https:' ? withLinks(named, hostname) : withPlainHttp(named))
 }

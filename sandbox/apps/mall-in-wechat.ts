@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/names'
 import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import type {MiniProgramPage} from '@/platform/social/types'
 import type {Data} from '../records'
@@ -22,7 +23,7 @@ function read(data: Data, path: string) {
 export const mallInWechat: OtherApp<MiniProgramPage> = {
   question({data, now, payload}) {
     const {contract, due, insurancePage} = read(data, payload.path)
-    const title = '微信 · 健康商城'
+    const title = `微信 · ${MALL_NAME}`
     if (contract.closedAt || due.paidAt) return {title, text: due.paidAt ? '订单已支付' : '订单已关闭', choices: []}
     if (insurancePage) {
       return {title, text: '使用医保支付这笔订单', choices: [{value: 'insurance', label: '去医保支付'}]}

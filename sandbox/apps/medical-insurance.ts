@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/names'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {CURRENCY} from '@/utils/price'
 import {priceText, type Fen} from '../money'
@@ -42,7 +43,7 @@ export const miniProgram: OtherApp<MiniProgramVisit> = {
     if (path.startsWith(INSURANCE_PAGES.authorise)) {
       return {
         title: '微信 · 医保授权',
-        text: '允许健康商城查询你的医保信息，用于本次支付',
+        text: `允许${MALL_NAME}查询你的医保信息，用于本次支付`,
         choices: [
           {value: 'allow', label: '同意授权'},
           {value: 'refuse', label: '拒绝'},

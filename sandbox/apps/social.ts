@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/names'
 import type {Authorisations, SocialChannel} from '@/platform/social/types'
 import type {OtherApp} from './types'
 
@@ -22,7 +23,7 @@ export const authorisations: Authorisations = {
 export const social: OtherApp<{channel: SocialChannel}> = {
   question: ({payload: {channel}}) => ({
     title: `${names[channel]}登录`,
-    text: `健康商城申请使用你的${names[channel]}账号登录`,
+    text: `${MALL_NAME}申请使用你的${names[channel]}账号登录`,
     choices: [
       {value: 'allow', label: '允许'},
       {value: 'refuse', label: '拒绝'},

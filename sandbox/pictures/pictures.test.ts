@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {MALL_NAME} from '@/constants/settings'
+import {MALL_NAME} from '@/constants/names'
 import {markCertificate} from '@/utils/picture-url'
 import {picture} from '.'
 import {createSandbox} from '..'

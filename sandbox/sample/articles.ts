@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/names'
 import {DAY} from '../time'
 
 /** Agreements and rules. The app knows them by these ids. */
@@ -7,7 +8,7 @@ export const articles = (now: number) => [
     title: '隐私政策',
     createdAt: now - 90 * DAY,
     content: `
-<p>健康商城重视您的个人信息。本政策说明我们收集哪些信息、用来做什么，以及您如何管理它们。</p>
+<p>${MALL_NAME}重视您的个人信息。本政策说明我们收集哪些信息、用来做什么，以及您如何管理它们。</p>
 <h2>一、我们收集的信息</h2>
 <p>注册和登录时收集手机号；下单时收集收货人、地址和联系电话；购买处方药时，按法规要求收集用药人信息与处方。</p>
 <h2>二、我们如何使用</h2>
@@ -22,7 +23,7 @@ export const articles = (now: number) => [
     title: '用户协议',
     createdAt: now - 90 * DAY,
     content: `
-<p>欢迎使用健康商城。使用本商城的服务，即表示您已阅读并同意本协议。</p>
+<p>欢迎使用${MALL_NAME}。使用本商城的服务，即表示您已阅读并同意本协议。</p>
 <h2>一、账号</h2>
 <p>请使用本人手机号注册，并妥善保管验证码和密码。年满十八周岁的用户可以独立购买药品。</p>
 <h2>二、商品与订单</h2>

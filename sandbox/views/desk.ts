@@ -2,6 +2,7 @@ import {uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import {MALL_NAME} from '@/constants/names'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
@@ -32,7 +33,7 @@ export const wordsOf = (order: Order) => [`FO${order.code}`, order.code, String(
 const channelOf = ({channel}: Order) => ({
   id: 1,
   channelCode: channel?.code ?? 'CORVIDAL_BBC',
-  channelName: channel?.name ?? '岚穆健康商城',
+  channelName: channel?.name ?? MALL_NAME,
 })
 
 const HOSPITALS = {id: 2, channelCode: 'OFFLINE', channelName: '合作医院'}

@@ -1,4 +1,5 @@
 import {system} from '@/platform/system'
+import {APP_NAME, MALL_NAME} from './names'
 
 // Sizes of the screen as they were when the app started. What must follow a turned or unfolded phone reads the window.
 export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
@@ -12,13 +13,6 @@ export const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
 /** Asks for consent again on every new version. */
 export const forceShowPrivacy = true
 export const forceShowGuide = false
-
-export const MALL_NAME = '岚穆健康商城'
-/** Below the name in the shop's sign. */
-export const MALL_SLOGAN = '正品好药 安心到家'
-
-/** As phones show it below the app's icon. */
-export const APP_NAME = '岚穆健康'
 
 /** What the law wants at the foot of some pages. */
 export const LEGAL_LINES = {

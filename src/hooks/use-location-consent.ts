@@ -1,7 +1,6 @@
 import {useEffect} from 'react'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
-import {MALL_NAME} from '@/constants/settings'
 import {permissions} from '@/platform/permissions'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
@@ -29,7 +28,7 @@ async function findConsent(mayAsk: boolean) {
   // Whoever has followed a link wants to see what it leads to: that page does without a position.
   if (!mayAsk) return refresh('showLocationPrompt', false)
   consent.setState('asking')
-  const question = t('common.location.consent.text', {mall: MALL_NAME})
+  const question = t('common.location.consent.text')
   const mayLocate = await askYesNo(t('trade.payResult.warmTips'), question, {
     okText: t('common.privacy.agreement'),
     cancelText: t('common.location.consent.refuse'),

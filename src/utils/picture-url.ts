@@ -1,4 +1,4 @@
-import {MALL_NAME} from '@/constants/settings'
+import {MALL_NAME} from '@/constants/names'
 import {system} from '@/platform/system'
 
 // The storage of the shop's pictures resizes, converts and blurs them when their address asks for it.

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {MALL_NAME} from '@/constants/names'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -33,7 +34,7 @@ const facilities: Record<string, () => Promise<unknown>> = {
     const {data} = await scanImage(uri)
     return data ?? '图片里没有条码'
   },
-  复制文字: () => copyText('健康商城').then(() => '已复制'),
+  复制文字: () => copyText(MALL_NAME).then(() => '已复制'),
   async 清除缓存() {
     const bytes = await getCacheSize()
     await clearCache()

@@ -1,4 +1,5 @@
 import {useCallback} from 'react'
+import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
@@ -29,6 +30,7 @@ export function Cart({from, onShop}: Props) {
   return (
     <>
       <CartHeader />
+      <CustomerBand />
       {!user.id && <LoginRow />}
       {cart ? (
         <Goods cart={cart} isInternal={from === 'internal'} onShop={onShop} />

@@ -1,3 +1,4 @@
+import {MALL_NAME} from '@/constants/names'
 import {deviceHeight, deviceWidth} from '@/constants/settings'
 import type {CustomView} from '@/platform/one-click-login/types'
 import {system} from '@/platform/system'
@@ -47,7 +48,7 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
     {name: '用户协议', url: agreementUrl, beforeName: '和'},
     {name: '隐私政策', url: privacyUrl, beforeName: '、'},
   ],
-  privacyText: ['我已阅读并同意', ', 同时登录并使用澄和药房商城'],
+  privacyText: ['我已阅读并同意', `, 同时登录并使用${MALL_NAME}`],
   privacyColor: [black, colour('#2eb6aa')],
   privacyTextSize: 15,
   privacyTextGravityMode: 'left',

@@ -4,6 +4,7 @@ import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {screen} from '@testing-library/react-native'
+import {checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '.'
@@ -92,4 +93,24 @@ test.each([
     await change(finishLogin)
     expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isForPoints: false})
   }
+})
+
+test.each([
+  {where: 'in their own mall', stored: {internal: 'INTERNAL'}, order: {isInHouse: true, total: 1824}, buyer: 90002},
+  {where: 'for a customer', stored: {customerOrder: '90001'}, order: {isInHouse: false, total: 2480}, buyer: 90001},
+])('what staff order $where stays that, also when their login expires with the press', async (row) => {
+  const {sandbox, shown} = await checkOut([101011], undefined, {
+    as: mobiles.employee,
+    stored: row.stored,
+    also: ['Login'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+  })
+  await sandbox.endLogin()
+  await press('提交订单')
+  await pass(100)
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.employee)
+  await change(finishLogin)
+  await press('提交订单')
+  expect(await sandbox.getPlaced()).toMatchObject({contracts: [{userId: row.buyer}], orders: [row.order]})
 })

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {Touchable} from '@/components/common/touchable'
-import {MALL_NAME} from '@/constants/settings'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
@@ -59,7 +58,7 @@ export function UpdatePrivacy({visible, onHide}: Props) {
   return (
     <Modal visible={visible} maskClosable={false} title={title} style={styles.box}>
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{t('common.privacy.updated.text', {mall: MALL_NAME, agreement, policy})}</Text>
+      <Text style={styles.text}>{t('common.privacy.updated.text', {agreement, policy})}</Text>
       <View style={styles.buttons}>
         <Touchable style={styles.button} onPress={leave}>
           <Text style={styles.buttonText}>{t('common.privacy.updated.refuse')}</Text>

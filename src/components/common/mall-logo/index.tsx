@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {MALL_NAME, MALL_SLOGAN} from '@/constants/settings'
+import {MALL_NAME, MALL_SLOGAN} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'

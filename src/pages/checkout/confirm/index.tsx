@@ -1,4 +1,5 @@
 import {memo} from 'react'
+import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
@@ -26,6 +27,7 @@ export default function PreOrder() {
   const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
+      <CustomerBand />
       {checkout ? (
         <CheckoutContext value={checkout}>
           <Order isRendering={isRendering} />

@@ -73,12 +73,9 @@ function Buyer({order: {tradeOrderLine, distributeLevel}}: {order: DistributionO
   return (
     <View style={styles.buyer}>
       <Avatar size={32} />
-      <View style={styles.buyerWords}>
-        <Text numberOfLines={1} style={styles.buyerName}>
-          {nickNameWithSecret(nickName || userName)}({level && t(level)})
-        </Text>
-        <Text style={styles.note}>{t('distribution.order.levelInfo')}</Text>
-      </View>
+      <Text numberOfLines={1} style={styles.buyerName}>
+        {nickNameWithSecret(nickName || userName)}({level && t(level)})
+      </Text>
     </View>
   )
 }

@@ -23,8 +23,7 @@ export const styles = createStyle({
     borderTopColor: '$colorBorder',
   },
   buyer: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
-  buyerWords: {flexShrink: 1},
-  buyerName: {fontSize: 14, lineHeight: 20, color: '$colorText'},
+  buyerName: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   reward: {
     flexGrow: 1,
     fontSize: 13,

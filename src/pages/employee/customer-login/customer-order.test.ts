@@ -27,13 +27,18 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   })
   await signIn(mobiles.shopper)
   const before = sent().length
+  const forWhom = '正在为顾客 199****1234 下单'
+  expect(screen.getByText(forWhom)).toBeVisible()
   await press('购物车')
+  expect(screen.getByText(forWhom)).toBeVisible()
   expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
   await press(screen.getByRole('checkbox', {name: /维生素C/})) // of another store: both together can't be fetched
   await press(/^去结算/)
   await press('到店自提')
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
+  expect(screen.getByText(forWhom)).toBeVisible()
   await press('提交订单')
+  expect(screen.getByRole('checkbox', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
   await press('模拟支付')
   await press(/^确定支付/)
   await pass(3000)

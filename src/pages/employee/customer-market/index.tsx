@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
+import {CustomerBand} from '@/components/common/customer-band'
 import {Skeleton} from '@/components/common/skeleton'
 import {PrescriptionList} from '@/components/pharmacy/demands'
 import type {SearchParams} from '@/components/search/context'
@@ -48,7 +49,12 @@ export default function CustomerMarket() {
   const isLookingForMerchant = useMerchantLookup()
   return (
     <StaffMall tabs={tabs} tab={tab} onChoose={setTab}>
-      {tab !== CART && <MallHead from="customerMarket" word={keyword} isTop={tab === DEMANDS} />}
+      {tab !== CART && (
+        <>
+          <MallHead from="customerMarket" word={keyword} isTop={tab === DEMANDS} />
+          <CustomerBand />
+        </>
+      )}
       {customerId && !loading && !isLookingForMerchant ? (
         <SearchProvider key={customerId} place={place}>
           {tab === SEARCH && <SearchPanel currentIndex={tab} />}

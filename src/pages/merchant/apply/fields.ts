@@ -54,7 +54,7 @@ const controls: Record<RowName, Control> = {
       choiceField({...row, options: Object.entries(TAXPAYER).map(([value, label]) => ({value, label: t(label)}))}),
   },
   categoryList: {
-    missing: 'merchant.apply.info.pleaseSelectCategoryList',
+    missing: 'merchant.apply.placeSelectCategoryList',
     make: (row) => ({...row, element: CategoryField, ownsRow: true}),
   },
   address: {

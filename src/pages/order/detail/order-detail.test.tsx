@@ -99,7 +99,7 @@ test('it is asked for in the plain mall, and anew after a failure', async () => 
 
 test('the customer service gets the order with its parcel', async () => {
   const {shown} = await open(701000)
-  await press('澄和药房智能客服')
+  await press(/智能客服$/)
   expect(shown()).toMatchObject({
     name: 'CustomerService',
     params: {type: 'ORDER', logisticInfo: {serviceName: '松果速运'}},
@@ -109,7 +109,7 @@ test('the customer service gets the order with its parcel', async () => {
 test('whoever has left meanwhile is not led to the customer service', async () => {
   const {sandbox, shown} = await open(701000, {over: ['Orders']})
   await sandbox.trouble('*/packages/all/search', {does: 'slow', ms: 1000})
-  await press('澄和药房智能客服')
+  await press(/智能客服$/)
   await change(NavigationService.back)
   await pass(1000)
   expect(shown().name).toBe('Orders')

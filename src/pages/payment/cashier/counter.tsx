@@ -33,10 +33,12 @@ interface Props {
 export function Counter({detail, order, cashier}: Props) {
   const offered = detail.cashierChannelTOList ?? []
   const channels = channelsOf(offered, order)
-  const [code, setCode] = useState(offered[0]?.payProductCode)
+  const {customerId} = useShoppingMode()
+  const hasScanCode = channels.some(({payProductCode}) => payProductCode === SCAN_CODE)
+  // Staff don't pay for a customer's order with their own wallet.
+  const [code, setCode] = useState(customerId && hasScanCode ? SCAN_CODE : offered[0]?.payProductCode)
   const chosen = [...channels, ...offered].find(({payProductCode}) => payProductCode === code)
   const amount = chosen?.payAmount ?? 0
-  const {customerId} = useShoppingMode()
   const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
 
   const lastPress = useRef(0)
@@ -45,7 +47,6 @@ export function Counter({detail, order, cashier}: Props) {
     lastPress.current = Date.now()
     if (!isSecond) setCode(next === code ? undefined : next)
   }
-  const hasScanCode = channels.some(({payProductCode}) => payProductCode === SCAN_CODE)
   return (
     <>
       <Sections>

@@ -3,6 +3,7 @@ import {postAutoRecommendUpdate} from '@/api/user/account'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {MALL_NAME} from '@/constants/names'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
@@ -13,7 +14,7 @@ import {useScreenFocusEffect} from '@/services/navigation'
 import {styles} from './style'
 
 const WITHDRAWAL = '取消基础功能隐私政策授权'
-const LEAVING = '您即将退出APP，如需继续使用岚穆健康商城请点击“取消”；如您点击“确定”将退出APP，无法继续体验APP的功能。'
+const LEAVING = `您即将退出APP，如需继续使用${MALL_NAME}请点击“取消”；如您点击“确定”将退出APP，无法继续体验APP的功能。`
 
 const reloadUser = () => void refresh(['user'])
 

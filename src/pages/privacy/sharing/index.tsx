@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {LegalFooter} from '@/components/common/legal-footer'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {MALL_NAME} from '@/constants/names'
 import {LEGAL_LINES} from '@/constants/settings'
 import {Text} from '@/kit/text'
 import {openSdk, SDK, SHARED} from '../shared/documents'
@@ -47,11 +48,11 @@ export default function ShareInfoDoc() {
       <Sections>
         <Section>
           <Text style={styles.lead}>{LEAD}</Text>
-          <Table title="岚穆健康商城合作方共享说明" rows={partners} widths={[2.2, 1.6]} />
+          <Table title={`${MALL_NAME}合作方共享说明`} rows={partners} widths={[2.2, 1.6]} />
           <Text style={styles.note}>{MERCHANTS}</Text>
         </Section>
         <Section>
-          <Table title="岚穆健康商城第三方SDK说明" rows={sdks} widths={[1.8, 1.6]} />
+          <Table title={`${MALL_NAME}第三方SDK说明`} rows={sdks} widths={[1.8, 1.6]} />
         </Section>
       </Sections>
       <LegalFooter lines={LEGAL_LINES.copyright} />

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
+import {MALL_NAME} from '@/constants/names'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -52,7 +53,7 @@ export default function PolicyEx() {
         ))}
       </Sections>
       <View style={styles.foot}>
-        <Text style={styles.note}>注：详细版本，请查看岚穆健康商城</Text>
+        <Text style={styles.note}>注：详细版本，请查看{MALL_NAME}</Text>
         <Touchable role="link" style={styles.link} onPress={openPolicy}>
           <Text style={styles.linkText}>{t('user.common.privacy.privacy')}</Text>
         </Touchable>

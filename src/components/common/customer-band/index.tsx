@@ -1,0 +1,24 @@
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {mobileWithSecret} from '@/utils/mask'
+import {createStyle} from '@/utils/style'
+
+/** Below a page's header: tells staff for which customer they order. Nobody else sees it. */
+export function CustomerBand() {
+  const mobile = mobileWithSecret(useCommonData().customerMobile)
+  return !!mobile && <Text style={styles.band}>{t('employee.customer.orderingFor', {mobile})}</Text>
+}
+
+const styles = createStyle({
+  band: {
+    paddingVertical: 6,
+    paddingHorizontal: '$pageMargin',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    backgroundColor: '$tagYellowBg',
+    color: '#9A5B00',
+    fontVariant: ['tabular-nums'],
+  },
+})
