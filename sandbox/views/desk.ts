@@ -3,7 +3,7 @@ import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
 import {MALL_NAME} from '@/constants/names'
-import {toYuan} from '../money'
+import {shareOut, toYuan} from '../money'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
 import type {Shop} from '../records/shops'
@@ -115,6 +115,10 @@ const APPLY_TYPES: Record<AfterSale['type'], string> = {
 
 export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
   const order = data.orders[afterSale.orderId]
+  const amounts = shareOut(
+    afterSale.amount,
+    afterSale.lines.map(({amount}) => amount),
+  )
   return {
     id: afterSale.id,
     serialNumber: serialOf(order),
@@ -127,7 +131,7 @@ export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
     initiateSaleOrder: saleView(data, order),
     relationPlatformOrder: order.code,
     createdAt: afterSale.steps[0].at,
-    reverseApplyLines: afterSale.lines.map(({id, orderLineId, quantity, amount}) => {
+    reverseApplyLines: afterSale.lines.map(({id, orderLineId, quantity}, index) => {
       const {image, name, code} = lineFacts(data, byId(order.lines, orderLineId))
       return {
         id,
@@ -135,7 +139,7 @@ export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
         itemName: name,
         itemPlatformCode: code,
         itemPosCode: code,
-        applyRefundAmt: {value: toYuan(amount)},
+        applyRefundAmt: {value: toYuan(amounts[index])},
         applyReturnQty: quantity,
       }
     }),

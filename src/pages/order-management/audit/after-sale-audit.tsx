@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management/orders'
-import type {Reason} from '@/api/order-management/orders'
+import type {OmsOrderQuery, Reason} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {OneOf} from '@/components/common/form-section/one-of'
@@ -9,17 +9,20 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {findOrder, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {Claim} from './claim'
 import {Decision} from './decision'
+import {Found} from './found'
 import {FreightSheet} from './freight-sheet'
 
 interface Props {
   /** Of the after-sale. */
   id: number
-  orderType: string
+  /** Finds it. */
+  query: OmsOrderQuery
   channelId: number | undefined
 }
 
@@ -32,14 +35,16 @@ const getReasons = async (channelId: number | undefined) => {
   return answer?.data
 }
 
-export function AfterSaleAudit({id, orderType, channelId}: Props) {
+export function AfterSaleAudit({id, query, channelId}: Props) {
+  const {orderType} = query
   const [isApproved, decide] = useState<boolean>()
   const [reason, setReason] = useState<Reason>()
   const [asksForFreight, askForFreight] = useState(false)
+  const found = useAnswer(findOrder, {id, query}, {once: true})
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const answerOnce = useOfferedOnce('AUDIT_APPLY_REVERSE_ORDER', id, {orderType, tabType: 'REVERSE'})
+  const answerOnce = useOfferedOnce('AUDIT_APPLY_REVERSE_ORDER', id, query)
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
     if (isApproved) await answerOnce(() => agreeReverse({reverseApplyOrderId: id, isRefundShipAmt}), 'agree')
     else if (reason) {
@@ -51,7 +56,8 @@ export function AfterSaleAudit({id, orderType, channelId}: Props) {
   })
 
   function submit() {
-    if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
+    if (!found.data) void found.refetch() // nobody decides on what they haven't seen
+    else if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
     else if (!isApproved && !reason) Toast.info(t('orderManagement.audit.chooseReason'))
     else if (isApproved && wasDelivered) askForFreight(true)
     else void send(false)
@@ -60,6 +66,11 @@ export function AfterSaleAudit({id, orderType, channelId}: Props) {
   return (
     <>
       <Sections>
+        <Section title={t('orderManagement.audit.claim')}>
+          <Found answer={found} skeleton={<Skeleton fits />}>
+            {(claim) => <Claim {...{claim, orderType}} />}
+          </Found>
+        </Section>
         <Decision isApproved={isApproved} onDecide={decide} />
         {isApproved === false && (
           <Section title={t('prescription.action.refusal')}>

@@ -87,6 +87,27 @@ test('a prescription on paper is sent with what the staff have read', async () =
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
+test('an after-sale is judged by its order, its goods and what goes back', async () => {
+  const {sent} = await openPage(
+    'OrderAudit',
+    {id: 751100, orderType: 'FLASH', channelId: 1},
+    {
+      ...options(),
+      before: async (sandbox) => {
+        await chooseStore({id: 301})
+        await sandbox.setData({afterSales: {751100: {amount: 1050}}}) // less than was paid
+        await sandbox.trouble('*/order/search', {does: 'fail', times: 1})
+      },
+    },
+  )
+  await press('通过审核')
+  await press('提交') // asks for it again
+  expect(sent('*/agreeReverse')).toEqual([])
+  expect(screen.getByText(/^FO.*741100$/)).toBeOnTheScreen()
+  expect(screen.getByText('外盒压坏了。')).toBeOnTheScreen()
+  expect(screen.getAllByText('¥10.50')).toHaveLength(2) // of the line, and of all
+})
+
 test.each([
   {id: 750400, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
   {id: 751100, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},

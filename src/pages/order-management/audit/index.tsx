@@ -16,8 +16,9 @@ declare module '@/services/navigation/types' {
       /** Of an order, or of an after-sale. */
       id: number
       orderType?: string
+      /** "REVERSE": an after-sale. */
       tabType?: string
-      // One of these: an order or a prescription is audited, and no after-sale.
+      // One of these finds what is audited. Of an after-sale it is that of its order.
       allotOrderCode?: string | undefined
       fulfilmentOrderCode?: string | undefined
       prescriptionOMSCode?: string | undefined
@@ -43,8 +44,11 @@ function Audit() {
   const storeId = useDeskChoice().selectStore?.id
   const code = codeOf(params)
   if (!id) return <NoOrder />
-  if (!code && tabType !== 'WAIT_AUDIT') return <AfterSaleAudit {...{id, orderType, channelId}} />
   if (!storeId) return <NoStore />
+  if (tabType === 'REVERSE' || (!code && tabType !== 'WAIT_AUDIT')) {
+    const query = {orderType, storeId, tabType: 'REVERSE', queryParams: params.fulfilmentOrderCode, pageSize: 100}
+    return <AfterSaleAudit id={id} query={query} channelId={channelId} />
+  }
   return <PrescriptionAudit id={id} query={{orderType, storeId, tabType, ...code}} />
 }
 

@@ -1,10 +1,8 @@
 import {useRef, useState} from 'react'
 import {auditOfflinePrescription, auditPrescription} from '@/api/order-management/orders'
 import type {OfflineAudit, OmsOrderQuery} from '@/api/order-management/orders'
-import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
-import {NoData} from '@/components/common/no-data'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
@@ -18,6 +16,7 @@ import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Decision} from './decision'
+import {Found} from './found'
 import {getPaperFields} from './paper-fields'
 import type {Paper} from './paper-fields'
 import {styles} from './style'
@@ -64,9 +63,9 @@ export function PrescriptionAudit({id, query}: Props) {
     <>
       <Sections>
         <Section title={t('orderManagement.audit.prescription')}>
-          <Answered answer={found} size="small" skeleton={<LoadingPictures />} empty={<NotFound />}>
+          <Found answer={found} skeleton={<LoadingPictures />}>
             {({prescriptionImage}) => <Prescription urls={[prescriptionImage || []].flat()} />}
-          </Answered>
+          </Found>
         </Section>
         {order && isOnPaper && <FormSection<Paper> ref={form} initialValues={order} fields={getPaperFields()} />}
         <Decision isApproved={isApproved} onDecide={decide} />
@@ -93,5 +92,3 @@ const LoadingPictures = () => (
     <SkeletonBlock width={48} height={18} />
   </Skeleton>
 )
-
-const NotFound = () => <NoData kind="orders" size="small" text={t('orderManagement.noOrder')} />

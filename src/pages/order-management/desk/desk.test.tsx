@@ -1,5 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
+import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -57,16 +59,28 @@ test('a search holds in every tab until it is lifted', async () => {
   expect(screen.getByText('OMS订单号')).toBeOnTheScreen()
 })
 
-test('two desks show the store that was chosen last; leaving one by its arrow leaves no store', async () => {
-  const {sent, shown} = await openPage('OrderSwitchShop', {}, staff)
+test('whoever comes back to a search sees it, and can end it', async () => {
+  const search = {selectStore: {id: 301}, queryParams: '740300'}
+  await openPage('OrderManagement', {}, {...staff, before: () => refresh('omsCommonData', search)})
+  await press(/^待自提/)
+  expect(screen.getByText('搜索“740300”')).toBeOnTheScreen()
+  await press('查看全部')
+  expect(screen.queryByText('搜索“740300”')).toBeNull()
+  isShown(/^待自提/)
+  expect(screen.getAllByText('OMS订单号').length).toBeGreaterThan(1)
+})
+
+test('there is one desk, which shows the store that was chosen last', async () => {
+  const {sent, stack} = await openPage('OrderSwitchShop', {}, staff)
   await choose(/滨江路店/)
   await press(/滨江路店/)
   await choose(/旗舰店/)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(sent('/api/order/search').at(-1)).toMatchObject({body: {storeId: 303}})
   await press('返回')
-  expect(shown().name).toBe('OrderManagement')
+  expect(stack()).toEqual(['Main'])
+  await change(() => NavigationService.navigate('OrderManagement'))
   expect(screen.getByText('请先选择要管理的门店')).toBeOnTheScreen()
-  expect(screen.queryByRole('tab')).toBeNull()
-  expect(sent('/api/order/search').map(({body}) => body)).toMatchObject([{storeId: 301}, {storeId: 303}])
 })
 
 test('a store without counts has no tabs', async () => {

@@ -45,7 +45,7 @@ export default function OrderDesk() {
     <PageContainer title={t('user.home.service.stores')} onLeftClick={leave}>
       {store ? (
         <>
-          <StoreBar name={store.name} onChoose={chooseAnother} onSearch={() => setSearching(true)} />
+          <StoreBar name={store.name} word={word} onChoose={chooseAnother} onSearch={() => setSearching(true)} />
           <StoreOrders key={store.id} {...{type, word, searches, pageSize}} storeId={store.id} onTypeChange={setType} />
         </>
       ) : (

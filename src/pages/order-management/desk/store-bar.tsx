@@ -5,25 +5,38 @@ import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
+import {searchAtDesk} from '@/pages/order-management/shared/chosen-store'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
   name: string | null | undefined
+  /** What the orders are searched for. */
+  word: string | undefined
   onChoose: () => void
   onSearch: () => void
 }
 
-/** Whose orders these are. A press leads to another store. */
-export const StoreBar = ({name, onChoose, onSearch}: Props) => (
-  <View style={styles.bar}>
-    <Touchable style={styles.store} onPress={onChoose}>
-      <Icon type="gps" size={18} color={themes.$primaryColor} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Arrow />
-    </Touchable>
-    <HeaderButton icon="search" label={t('home.search.label')} onPress={onSearch} />
-  </View>
+/** Whose orders these are, and which of them show. A press leads to another store. */
+export const StoreBar = ({name, word, onChoose, onSearch}: Props) => (
+  <>
+    <View style={styles.bar}>
+      <Touchable style={styles.store} onPress={onChoose}>
+        <Icon type="gps" size={18} color={themes.$primaryColor} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Arrow />
+      </Touchable>
+      <HeaderButton icon="search" label={t('home.search.label')} onPress={onSearch} />
+    </View>
+    {!!word && (
+      <View style={[styles.bar, styles.search]}>
+        <Text numberOfLines={1} style={styles.word}>
+          {t('orderManagement.desk.searched', {word})}
+        </Text>
+        <HeaderButton label={t('common.action.viewAll')} style={styles.viewAll} onPress={() => void searchAtDesk('')} />
+      </View>
+    )}
+  </>
 )

@@ -26,7 +26,7 @@ interface Props {
 
 /** The orders of one store: a tab for each way to the buyer, and in it one for each thing to do. */
 export function StoreOrders(props: Props) {
-  const counts = useAnswer(queryTabNumber, {storeId: props.storeId}, {once: true})
+  const counts = useAnswer(queryTabNumber, {storeId: props.storeId})
   return (
     <Answered
       answer={counts}
@@ -55,16 +55,24 @@ function OrderTabs({
       <Tabs
         type="segmentation"
         tabTextStyle={styles.type}
-        tabs={ORDER_TABS.map(({key, title, counts: map}) => ({title: `${t(title)}${formatCount(counts[map]?.[key])}`}))}
+        tabs={ORDER_TABS.map(({key, title, counts: map}) => ({
+          title: t('orderManagement.desk.type', {type: t(title), count: formatCount(counts[map]?.[key])}),
+        }))}
         page={ORDER_TABS.findIndex(({key}) => key === type)}
-        onChange={(index) => onTypeChange(ORDER_TABS[index]!.key)}
+        onChange={(index) => {
+          onTypeChange(ORDER_TABS[index]!.key)
+          void refreshCounts()
+        }}
       />
       {subTabs.length > 0 && (
         <Tabs
           key={type}
           tabs={subTabs}
           page={subTabs.findIndex(({key}) => key === tabType)}
-          onChange={(_, {key}) => setChosen({...chosen, [type]: key})}
+          onChange={(_, {key}) => {
+            setChosen({...chosen, [type]: key})
+            void refreshCounts()
+          }}
         />
       )}
       <OrderList

@@ -9,9 +9,3 @@ test.each([
 ] as const)('the tab of goods to check: $why', ({type, counts, review}) => {
   expect(subTabsOf(type, counts).find(({key}) => key === 'WAIT_REVIEW')?.title).toBe(review)
 })
-
-test('prescriptions that riders bring are not counted', () => {
-  const counts = {WAIT_AUDIT: 3}
-  expect(subTabsOf('FLASH', {flashNumMap: counts})[0]!.title).toBe('待审核 ')
-  expect(subTabsOf('PICK_UP', {pickUpNumMap: counts})[0]!.title).toBe('待审核 3')
-})

@@ -9,8 +9,5 @@ export function subTabsOf(type: OrderType, counts: OmsTabCounts) {
   const countOf = (key: string) => counts[map]?.[key]
   return children
     .filter(({key, check}) => !check || (countOf(key) !== undefined && Number(countOf(key)) !== -1))
-    .map(({key, title, isUncounted}) => ({
-      key,
-      title: `${t(title)} ${isUncounted ? '' : formatCount(countOf(key))}`,
-    }))
+    .map(({key, title}) => ({key, title: `${t(title)} ${formatCount(countOf(key))}`}))
 }

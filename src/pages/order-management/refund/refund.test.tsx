@@ -39,8 +39,10 @@ test('a part of an order is refunded once, and stays as it was chosen when the l
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
   await press('减少')
   expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
+  expect(screen.getByText('商品最多退 ¥18.60')).toBeOnTheScreen()
   await fill('数量', '5')
   expect(screen.getByDisplayValue('2')).toBeOnTheScreen()
+  expect(screen.getByText('商品最多退 ¥37.20')).toBeOnTheScreen()
 
   await press('提交')
   await submitSheet()

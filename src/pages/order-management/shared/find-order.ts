@@ -37,10 +37,10 @@ export const findOrder = async ({id, query}: Wanted) =>
  * For a request that does what the desk offers for an order. If its answer got lost, the desk knows: what is done is no
  * longer offered. What the staff have chosen goes along as a text: another choice is not taken for done.
  */
-export function useOfferedOnce(operation: string, id: number, place: DeskPlace) {
+export function useOfferedOnce(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
   const storeId = useDeskChoice().selectStore?.id
   return useMakeOnce(async (_choice: string | void) => {
-    const {orderType, tabType, ...code} = pick(place, KEYS)
+    const {orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
     if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
     return order?.operationList?.includes(operation) ? undefined : true

@@ -11,8 +11,6 @@ interface SubTab {
   title: MessageId
   /** Not every store checks its goods: the count decides whether this shows. */
   check?: true
-  /** The backend counts none of these. */
-  isUncounted?: true
 }
 
 interface OrderTab {
@@ -40,7 +38,7 @@ export const ORDER_TABS: OrderTab[] = [
     title: 'trade.order.management.flash',
     counts: 'flashNumMap',
     children: [
-      {...audit, isUncounted: true},
+      audit,
       {key: 'WAIT_DELIVERY', title: 'trade.order.management.waitDelivery'},
       {key: 'WAIT_NOTICE', title: 'trade.order.management.waitNotice'},
       review,

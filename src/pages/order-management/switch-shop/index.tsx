@@ -34,7 +34,10 @@ export default function SwitchStore() {
   const [open, , isStillShown] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t('orderManagement.store.choose'))
     await chooseStore(chosen)
-    if (await isStillShown()) NavigationService.replace('OrderManagement')
+    if (!(await isStillShown())) return
+    const page = NavigationService.getCurrentNav()?.key
+    NavigationService.handBack('OrderManagement', {}) // to the desk that has led here, or else to a new one
+    NavigationService.close(page)
   })
   return (
     <PageContainer title={t('orderManagement.store.switch')}>

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
 const slowly = {does: 'slow', ms: 1000} as const
@@ -15,9 +16,10 @@ async function openDesk(type: keyof typeof stores, tab: string, prepare?: (sandb
     await prepare?.(sandbox)
     await chooseStore({id: stores[type]})
   }
-  const {sandbox, sent, shown} = await openPage('OrderManagement', {tab: type}, {as: mobiles.employee, before})
+  const options: Options = {as: mobiles.employee, before, also: ['OmsCallRider']}
+  const {sandbox, sent, shown, stack} = await openPage('OrderManagement', {tab: type}, options)
   await press(new RegExp(`^${tab}`))
-  return {sandbox, shown, bodies: (path: string) => sent(`*/order/${path}`).map(({body}) => body)}
+  return {sandbox, shown, stack, bodies: (path: string) => sent(`*/order/${path}`).map(({body}) => body)}
 }
 
 const parcel = (id: number) => ({allotOrderId: 1_000_000_000 + id})
@@ -87,6 +89,8 @@ test('an order is handed out for its buyer’s code, which is asked for until it
   await fill('请输入自提码', pickUpCode)
   await press('提交')
   await press('提交')
+  await press('取消')
+  expect(screen.queryByText('校验自提码')).toBeNull() // it is being handed out
   await pass(1000)
   expect(bodies('verifyPickupCode')).toMatchObject([
     {fulfilmentOrderId: 740300, pickupCode: '12'},
@@ -94,8 +98,25 @@ test('an order is handed out for its buyer’s code, which is asked for until it
   ])
   expect(screen.getByText('校验自提码成功')).toBeTruthy()
   expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
+  expect(screen.queryByText('校验自提码')).toBeNull()
+  expect(screen.getByRole('tab', {name: /^待自提/})).toHaveTextContent('待自提')
   const {orders} = await sandbox.getData()
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
+})
+
+test('what was done on another page shows at once, in the counts too', async () => {
+  const {sandbox, stack} = await openDesk('FLASH', '待呼叫骑手')
+  const offers = () => screen.queryAllByText('呼叫骑手')
+  expect(offers()).toHaveLength(2)
+  await press(offers()[0]!)
+  await press('提交')
+  await sandbox.trouble('*/order/search', slowly)
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(offers()).toHaveLength(1) // the other order; this one waits until the list has come anew
+  await pass(1000)
+  expect(screen.getAllByText('OMS订单号')).toHaveLength(1)
+  for (const tab of ['待审核 1', '待呼叫骑手 1', '待骑手接单 2']) expect(screen.getByText(tab)).toBeTruthy()
 })
 
 // oxfmt-ignore
@@ -131,7 +152,7 @@ const parcelCode = (id: number) => expect.stringMatching(`^AO.*${id}$`)
 // oxfmt-ignore
 test.each([
   {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
-  {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, orderType: 'EXPRESS', channelId: 1}},
+  {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, orderType: 'EXPRESS', tabType: 'REVERSE', fulfilmentOrderCode: expect.stringMatching(/^FO/), channelId: 1}},
   {type: 'EXPRESS', tab: '配送异常', presses: ['物流详情'], name: 'OmsExpressLogistics', params: parcel(741600)},
   {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: parcel(741400)},
   {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true}},

@@ -11,11 +11,10 @@ import type {Job} from './types'
 
 const onceSure =
   (question: MessageId, done: MessageId, send: (order: OmsOrder) => Promise<unknown>) =>
-  async ({order, refreshData}: Job) => {
+  async ({order, change}: Job) => {
     if (!(await askYesNo(t(question), ''))) return
-    await send(order)
+    await change(send(order))
     Toast.info(t(done))
-    refreshData()
   }
 
 const parcelOf = ({id, fulfilmentOrder}: OmsOrder) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})

@@ -18,31 +18,32 @@ import {styles} from './style'
 import type {Place, Refusal} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
+interface Props extends Place {
+  /** Shows what has become of the orders, and of their counts. */
+  refreshData: () => void
+}
+
 /** What the staff can do with an order: at most three buttons, and a menu for the rest. */
-export function OrderActions(place: Place) {
+export function OrderActions({refreshData, ...place}: Props) {
   const {order} = place
   const [refusal, setRefusal] = useState<Refusal>('cancel')
   const {key, open, ...sheet} = useSheet()
   const [isPrescriptionShown, showPrescription] = useState(false)
-  const askPickUpCode = usePickUpCheck(place)
   const askReason = (next: Refusal) => {
     setRefusal(next)
     open()
   }
-  // Until the new rows have come, this one offers what was done already.
+  // Until the new rows have come, this one offers what may be done already.
   const [outdated, setOutdated] = useState<OmsOrder>()
-  const refreshData = () => {
+  async function change(request: Promise<unknown>) {
     setOutdated(order)
-    place.refreshData()
+    await request.finally(refreshData)
   }
-  const job = {...place, refreshData, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
-  const [run, isBusy] = useSendOnce(async ({act}: Operation) => {
-    try {
-      await act(job)
-    } catch (error) {
-      refreshData() // the order may stand otherwise than the desk says, also if only the answer got lost
-      throw error
-    }
+  const askPickUpCode = usePickUpCheck(place, change)
+  const job = {...place, change, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
+  const [run, isBusy, isStillShown] = useSendOnce(async ({act}: Operation) => {
+    await act(job)
+    if (!(await isStillShown())) setOutdated(order) // it is done on another page, and the return brings new rows
   })
   const mustWait = isBusy || outdated === order
 
@@ -84,7 +85,7 @@ export function OrderActions(place: Place) {
           </View>
         </View>
       )}
-      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} refreshData={refreshData} refusal={refusal} />}
+      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} change={change} refusal={refusal} />}
       {isPrescriptionShown && (
         <ImageViewer
           data={pictures.map((url) => ({url: formatImgOssPath(url)}))}

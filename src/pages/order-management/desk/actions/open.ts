@@ -9,8 +9,14 @@ import type {Job} from './types'
 export const auditOrder = (job: Job) =>
   NavigationService.navigate('OrderAudit', {...placeOf(job), id: job.order.id, channelId: job.order.channel?.id})
 
-export const auditAfterSale = ({order: {id, initiateSaleOrder}, orderType}: Job) =>
-  NavigationService.navigate('OrderAudit', {id, orderType, channelId: initiateSaleOrder?.channel?.id})
+export const auditAfterSale = ({order: {id, initiateSaleOrder}, orderType, tabType}: Job) =>
+  NavigationService.navigate('OrderAudit', {
+    id,
+    orderType,
+    tabType,
+    fulfilmentOrderCode: initiateSaleOrder?.fulfilmentOrderCode ?? undefined,
+    channelId: initiateSaleOrder?.channel?.id,
+  })
 
 export const auditPaper = ({order: {id, prescriptionOMSCode}, orderType, tabType}: Job) =>
   NavigationService.navigate('OrderAudit', {

@@ -11,7 +11,7 @@ import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-orde
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {styles} from './style'
-import type {Place, Refusal} from './types'
+import type {Change, Place, Refusal} from './types'
 
 const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
   cancel: {reasonConfigTypeDict: 'CANCEL_FULFILMENT'},
@@ -20,12 +20,13 @@ const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
 
 interface Props extends Place {
   refusal: Refusal
+  change: Change
   visible: boolean
   onClose: () => void
 }
 
 /** Cancels an order, or refuses goods that came back, for one of the reasons that its channel accepts. */
-export function ReasonSheet({refusal, order, orderType, tabType, refreshData, ...frame}: Props) {
+export function ReasonSheet({refusal, change, order, orderType, tabType, ...frame}: Props) {
   const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
   const [chosen, choose] = useState<Reason>()
@@ -38,14 +39,13 @@ export function ReasonSheet({refusal, order, orderType, tabType, refreshData, ..
     const {id, reason, reasonCode} = chosen
     const given = {reasonConfigDetailId: id, reasonContent: reason}
     if (refusal === 'refuseGoods') {
-      await refuseOnce(() => refuseReceiveGoods({...given, reverseApplyOrderId: order.id}), reason)
+      await change(refuseOnce(() => refuseReceiveGoods({...given, reverseApplyOrderId: order.id}), reason))
     } else {
       const named = orderType === ORDER_TYPE.express ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
-      await refuseOnce(() => cancelOrder({...given, reasonCode, ...named}), reason)
+      await change(refuseOnce(() => cancelOrder({...given, reasonCode, ...named}), reason))
     }
     Toast.info(t(`orderManagement.${refusal}.done`))
     onClose()
-    refreshData()
   })
 
   const title = t(`orderManagement.${refusal}.reason`)

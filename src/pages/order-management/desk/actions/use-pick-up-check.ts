@@ -4,15 +4,15 @@ import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
-import type {Place} from './types'
+import type {Change, Place} from './types'
 
 /** Asks for the buyer's code, until it is right or the staff give up. */
-export function usePickUpCheck(place: Place) {
+export function usePickUpCheck(place: Place, change: Change) {
   const {id} = place.order
   const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, placeOf(place))
   const [check] = useSendOnce(async (pickupCode: string | undefined, close: () => void) => {
     if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
-    await handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode}), pickupCode)
+    await change(handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode}), pickupCode))
     Toast.info(t('orderManagement.pickUpCode.done'))
     close()
   })

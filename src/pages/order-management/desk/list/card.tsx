@@ -1,16 +1,22 @@
 import {memo} from 'react'
+import type {ComponentProps} from 'react'
 import {View} from 'react-native'
-import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {deviceWidth} from '@/constants/settings'
 import {Text} from '@/kit/text'
+import {
+  claimedOrderFacts,
+  claimFacts,
+  Facts,
+  orderFacts,
+  parcelFacts,
+  prescriptionFacts,
+} from '@/pages/order-management/shared/facts'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import {CHANNEL_TYPE, ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderActions} from '../actions'
 import type {Place} from '../actions/types'
-import {claimedOrderFacts, claimFacts, orderFacts, parcelFacts, prescriptionFacts} from './facts'
-import type {Fact} from './facts'
 import {Goods} from './goods'
 import {styles} from './style'
 
@@ -18,7 +24,7 @@ import {styles} from './style'
 const A_THIRD = Math.floor((deviceWidth - 64) / 3)
 
 /** An order, an after-sale or a prescription, with all that staff need to handle it. */
-export const OrderCard = memo(function OrderCard(props: Place) {
+export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof OrderActions>) {
   const {order, orderType, tabType} = props
   const isPaper = orderType === ORDER_TYPE.offline
   const isClaim = tabType === 'REVERSE'
@@ -44,9 +50,6 @@ export const OrderCard = memo(function OrderCard(props: Place) {
     </Section>
   )
 })
-
-const Facts = ({facts}: {facts: Fact[]}) =>
-  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value ?? '-'} />)
 
 /** Where it comes from, and its number of the day. */
 function Channel({order, orderType, tabType}: Place) {

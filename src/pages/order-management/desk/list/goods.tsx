@@ -2,17 +2,15 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import type {OmsOrder} from '@/api/order-management/orders'
 import {goodsRuleChange} from '@/api/order-management/orders'
-import {FormatFee} from '@/components/common/format-fee'
-import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
+import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
+import {linesOf} from '@/pages/order-management/shared/lines'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {linesOf} from './lines'
-import type {GoodsLine} from './lines'
 import {styles} from './style'
 
 interface Props {
@@ -35,38 +33,19 @@ export function Goods({order, orderType, tabType}: Props) {
         </Touchable>
       </View>
       {isOpen && (
-        <View style={styles.goods}>
-          {linesOf(order, orderType, tabType).map((line, index) => (
-            <Line key={line.id} {...line} isFirst={!index} />
-          ))}
-        </View>
+        <GoodsLines lines={linesOf(order, orderType, tabType)} renderAction={(id) => <RuleChange id={id} />} />
       )}
     </>
   )
 }
 
-function Line({id, image, name, codes, price, quantity, isFirst}: GoodsLine & {isFirst: boolean}) {
+function RuleChange({id}: {id: number}) {
   const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id}))
   const ask = () =>
     showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {activeOk: true})
   return (
-    <View style={[styles.line, !isFirst && styles.nextLine]}>
-      <ProductImage src={image} size={48} style={styles.picture} />
-      <View style={styles.words}>
-        <Text style={styles.name}>{name}</Text>
-        {codes.map((code) => (
-          <Text key={code} style={styles.code}>
-            {code}
-          </Text>
-        ))}
-      </View>
-      <View style={styles.amounts}>
-        <FormatFee fee={price} padFloat />
-        <Text style={styles.code}>x{quantity}</Text>
-        <Button capsule size="small" loading={isBusy} textStyle={styles.buttonText} onPress={ask}>
-          {t('orderManagement.goods.rule')}
-        </Button>
-      </View>
-    </View>
+    <Button capsule size="small" loading={isBusy} textStyle={styles.buttonText} onPress={ask}>
+      {t('orderManagement.goods.rule')}
+    </Button>
   )
 }

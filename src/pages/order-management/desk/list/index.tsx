@@ -6,9 +6,7 @@ import {PagedList} from '@/components/common/paged-list'
 import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
-import {searchAtDesk} from '@/pages/order-management/shared/chosen-store'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
-import {t} from '@/services/intl'
 import {OrderCard} from './card'
 
 interface Props {
@@ -39,15 +37,10 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
   return (
     <PagedList
       ref={useTopOnReturn<OmsOrder>()}
-      list={list}
+      list={{...list, reload: refreshData}}
       renderItem={renderItem}
       skeleton={<Skeleton kind="cards" />}
-      empty={
-        <NoData
-          kind="orders"
-          actions={[!!word && {text: t('common.action.viewAll'), onPress: () => void searchAtDesk('')}]}
-        />
-      }
+      empty={<NoData kind="orders" />}
     />
   )
 }

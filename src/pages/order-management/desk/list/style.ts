@@ -11,13 +11,5 @@ export const styles = createStyle({
   fold: {justifyContent: 'center', height: 44, marginVertical: -12, paddingLeft: 12},
   foldText: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},
   quiet: {color: '$colorTextSecondary'},
-  goods: {borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
-  line: {flexDirection: 'row', gap: 8, padding: 12},
-  nextLine: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
-  picture: {borderRadius: '$radius_sm'},
-  words: {flex: 1, gap: 4},
-  name: {fontSize: 13, lineHeight: 18, color: '$colorText'},
-  code: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
-  amounts: {alignItems: 'flex-end', gap: 4},
   buttonText: {fontSize: 12},
 })

@@ -13,9 +13,10 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {formatPriceNumber} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {linesOf, mostOf, refundOf} from './request'
+import {linesOf, mostOf, refundOf, worthOf} from './request'
 import type {Way} from './request'
 import {styles} from './style'
 import {WaySheet} from './way-sheet'
@@ -58,6 +59,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 
+  const most = worthOf(lines, quantities)
   return (
     <>
       <Sections>
@@ -80,7 +82,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
           </GoodsCard>
         ))}
       </Sections>
-      <BottomBar>
+      <BottomBar summary={most > 0 && t('orderManagement.refund.most', {amount: formatPriceNumber({price: most})})}>
         <BarButton loading={isBusy} onPress={() => setAsking(true)}>
           {t('trade.asApply.submit')}
         </BarButton>

@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit/math/sumBy'
 import type {getPartRefund, PartRefund, RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
 
@@ -13,6 +14,10 @@ export function linesOf(order: OrderOrParcel, answer: Answer) {
 
 /** How many of a line can go back. */
 export const mostOf = ({dealQty}: RefundLine) => dealQty ?? 1
+
+/** The most that these goods can bring back. What the order's discounts take off, the backend tells nobody beforehand. */
+export const worthOf = (lines: RefundLine[], quantities: Record<number, number>) =>
+  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? 1))
 
 /** How the money goes back. */
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>

@@ -1,10 +1,9 @@
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
-import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
-import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
+import {ORDER_TYPE} from './vocabulary'
 
 /** The goods of an order, or of an after-sale with what is to be paid back. Each kind has its own codes. */
-export function linesOf(order: OmsOrder, orderType: OrderType, tabType: string) {
+export function linesOf(order: OmsOrder, orderType: string, tabType: string) {
   if (tabType === 'REVERSE') {
     return (order.reverseApplyLines ?? []).map((line) => ({
       ...seen(line),

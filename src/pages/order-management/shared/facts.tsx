@@ -1,11 +1,15 @@
 import type {OmsOrder} from '@/api/order-management/orders'
+import {InfoRow} from '@/components/common/info-row'
 import type {MessageId} from '@/locales/zh-cn'
-import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
+import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from './vocabulary'
 
 /** A label and its value. What the record doesn't have shows as "-". */
 export type Fact = [label: MessageId, value: string | number | null | undefined]
+
+export const Facts = ({facts}: {facts: Fact[]}) =>
+  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value ?? '-'} />)
 
 const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : null)
 

@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
+import {ProductImage} from '@/components/common/product-image'
+import {Text} from '@/kit/text'
+import {createStyle} from '@/utils/style'
+import type {GoodsLine} from './lines'
+
+interface Props {
+  lines: GoodsLine[]
+  /** What can be done with a line. */
+  renderAction?: (id: number) => ReactNode
+}
+
+/** What was ordered, or is claimed. */
+export const GoodsLines = ({lines, renderAction}: Props) => (
+  <View style={styles.goods}>
+    {lines.map(({id, image, name, codes, price, quantity}, index) => (
+      <View key={id} style={[styles.line, index > 0 && styles.nextLine]}>
+        <ProductImage src={image} size={48} style={styles.picture} />
+        <View style={styles.words}>
+          <Text style={styles.name}>{name}</Text>
+          {codes.map((code) => (
+            <Text key={code} style={styles.code}>
+              {code}
+            </Text>
+          ))}
+        </View>
+        <View style={styles.amounts}>
+          <FormatFee fee={price} padFloat />
+          <Text style={styles.code}>x{quantity}</Text>
+          {renderAction?.(id)}
+        </View>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = createStyle({
+  goods: {borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
+  line: {flexDirection: 'row', gap: 8, padding: 12},
+  nextLine: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
+  picture: {borderRadius: '$radius_sm'},
+  words: {flex: 1, gap: 4},
+  name: {fontSize: 13, lineHeight: 18, color: '$colorText'},
+  code: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
+  amounts: {alignItems: 'flex-end', gap: 4},
+})
