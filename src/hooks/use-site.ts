@@ -31,12 +31,11 @@ export function useSite({scope, host}: Site) {
   const [openedHost, setOpenedHost] = useState<string>()
   const isDue = useIsScreenShown() && host !== undefined && host !== openedHost
   useEffect(() => {
-    if (!isDue) return undefined
-    let isWanted = true
-    void changeSite({scope: ownScope, host}).then(() => isWanted && setOpenedHost(host))
-    return () => void (isWanted = false)
+    if (isDue) void changeSite({scope: ownScope, host}).then(() => setOpenedHost(host))
   }, [isDue, ownScope, host])
-  // Then the site's list of pages has come anew.
-  const hasOpened = host !== undefined && host === openedHost
-  return {ownScope, hasOpened}
+  return {
+    ownScope,
+    /** The site's list of pages has come anew. */
+    hasOpened: host !== undefined && host === openedHost,
+  }
 }

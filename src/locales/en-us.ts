@@ -2422,6 +2422,7 @@ export const messages: Record<MessageId, string> = {
   'trade.order.refundAmount': 'Refunded difference',
   'trade.order.refundDone': 'Refunded',
   'trade.order.refundTo': 'Goes back to',
+  'trade.order.refundToSource': 'Your original payment method',
   'trade.order.relatedOrdersCanceled': 'Cancelled together',
   'trade.order.relatedOrdersPaidTogether': 'Paid together',
   'trade.order.secondaryPay': 'Pay again',

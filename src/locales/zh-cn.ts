@@ -2395,6 +2395,7 @@ export const messages = {
   'trade.order.refundAmount': '退补金额',
   'trade.order.refundDone': '已退款',
   'trade.order.refundTo': '退回至',
+  'trade.order.refundToSource': '原支付方式',
   'trade.order.relatedOrdersCanceled': '以下订单为关联订单，将同时被取消',
   'trade.order.relatedOrdersPaidTogether': '以下订单为关联订单，需合并支付',
   'trade.order.secondaryPay': '重新支付',

@@ -26,7 +26,8 @@ type InitArgs<Args> = {} extends Filters<Args> ? {initArgs?: Filters<Args>} : {i
 
 /**
  * A list that the backend serves page by page; `PagedList` draws it. `loading` is true from the start. Only the newest
- * request counts, and a page that failed is asked for again by `loadMore`.
+ * request counts, and a page that failed is asked for again by `loadMore`. A row whose `id` comes again with the next page
+ * shows once.
  */
 export function usePagination<Answer extends object, Args extends PageArgs, Path extends string = 'data'>({
   getData,

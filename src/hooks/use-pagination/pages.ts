@@ -59,8 +59,8 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
 })
 
 /**
- * A new row at the top moves the others down, so the last row of a page comes again with the next page. Earnings and
- * payouts are told apart by id and moment together.
+ * What tells a row from the others. A new one at the top moves the rest down, so the last row of a page comes again with the
+ * next page. Two earnings may have the same id, but not from the same moment.
  */
 function identityOf(row: unknown) {
   const {id, createdAt} = (row ?? {}) as {id?: unknown; createdAt?: unknown}

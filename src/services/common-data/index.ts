@@ -21,11 +21,8 @@ const OWNER = 'lastUserId'
 
 /** Whose cart, cards and orders there are: the user's, or those of the customer whom they order for. */
 export const shopperIdOf = ({customerId, user}: Pick<CommonData, 'customerId' | 'user'>) => customerId ?? user.id
-export const shopperMobileOf = ({
-  customerId,
-  customerMobile,
-  user,
-}: Pick<CommonData, 'customerId' | 'customerMobile' | 'user'>) => (customerId ? customerMobile : user.mobile)
+export const shopperMobileOf = (data: Pick<CommonData, 'customerId' | 'customerMobile' | 'user'>) =>
+  data.customerId ? data.customerMobile : data.user.mobile
 
 /** For functions outside components. In components, `useCommonData` also redraws. */
 export const getCommonData = () => store.getState() as unknown as Readonly<CommonData>

@@ -84,3 +84,10 @@ test('a text whose value was forgotten is reported, and shows all the same', asy
   expect(t('common.sms.countDown', {})).toBe('{count}s后重新发送')
   expect(report).toHaveBeenCalledTimes(1)
 })
+
+test('a text calls the shop by its name, with other values or without', () => {
+  expect(t('customer.service.title')).toBe('岚穆健康商城智能客服')
+  expect(t('common.privacy.updated.text', {agreement: '《协议》', policy: '《政策》'})).toContain(
+    '岚穆健康商城最新版《协议》',
+  )
+})

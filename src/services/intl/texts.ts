@@ -21,17 +21,17 @@ export function speak(next: LanguagePackage) {
 /**
  * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay
  * in that language. A table holds ids instead. With an element among the values, the answer belongs inside a `Text`.
- * "{mall}" in a text is the shop's name, and needs no value.
+ * "{mall}" in a text stands for the shop's name, and needs no value.
  */
 export function t(id: MessageId, values?: Record<string, string | number | null | undefined>): string
 export function t(id: MessageId, values: Record<string, ReactNode>): ReactNode
 export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode {
-  const text = language.messages[id]
   // An id that was made of an answer may have no text.
-  if (!values && !text?.includes('{mall}')) return text
+  const text = language.messages[id]?.replace('{mall}', MALL_NAME)
+  if (!values) return text
   if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, language.locale))
   try {
-    const parts = formats.get(id)!.format<ReactNode>({mall: MALL_NAME, ...values})
+    const parts = formats.get(id)!.format<ReactNode>(values)
     return Array.isArray(parts) ? createElement(Fragment, null, ...parts) : parts
   } catch (error) {
     console.error(error) // a value that was forgotten must not take the page down

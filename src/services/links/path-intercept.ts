@@ -11,7 +11,10 @@ function find(path: string) {
   return {name, params: state ? {screen: state.routes[0].name, params: state.routes[0].params} : params}
 }
 
-/** A page that the operator laid out opens on the site of the page in front. Its address names that, unless it is the mall's own. */
+/**
+ * A page that the operator laid out opens on the site of the page in front. Its address names that one, unless it is the
+ * mall's own.
+ */
 function siteInFront() {
   const {designScope: sc, designHost: dh} = getCommonData()
   return sc === 'scope' ? {} : {sc, dh}

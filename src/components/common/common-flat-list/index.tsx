@@ -19,8 +19,8 @@ const keyOf = (row: unknown, index: number) => {
 }
 
 /**
- * Between two pages the backend may get a new row: then the last one of the first page comes again with the second. Of two
- * rows with the same key the library shows one, and a hole.
+ * Between two pages the backend may get a new row: then the last one of the first page comes again with the second, and shows
+ * twice if it has no `id`. Of two rows with the same key the library shows one, and a hole.
  */
 function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: number) => string) {
   const counts = new Map<string, number>()

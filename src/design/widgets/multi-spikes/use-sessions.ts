@@ -17,8 +17,8 @@ const OPEN_SALES: CampaignQuery = {
 
 /** One that is over is not shown. */
 export interface Session {
-  /** Among the operator's campaigns: sessions before it may end while the page is open. */
-  place: number
+  /** Of its campaign. */
+  id: number
   status: 'INIT' | 'ACTIVE'
   startAt?: number | null
   /** When it starts, or else ends. */
@@ -26,31 +26,33 @@ export interface Session {
   goodsQuery: {ids: number[]; channelCode?: string}
 }
 
-function sessionOf(campaign: PromotionCampaign | undefined, place: number): Session | [] {
+function sessionOf(campaign?: PromotionCampaign): Session | [] {
   const status = campaign?.promotionCampaignStatusDict
   if (!campaign || (status !== 'INIT' && status !== 'ACTIVE')) return []
   const {promotionCampaignStartTime: startAt, promotionCampaignEndTime: endAt} = campaign
   const ids = campaign.campaignDiscountVO?.productScope?.productList?.map(({shopSku}) => shopSku) ?? []
   const channelCode = campaign.platformChannelType ?? undefined
-  return {place, status, startAt, changesAt: status === 'INIT' ? startAt : endAt, goodsQuery: {ids, channelCode}}
+  return {
+    id: campaign.id,
+    status,
+    startAt,
+    changesAt: status === 'INIT' ? startAt : endAt,
+    goodsQuery: {ids, channelCode},
+  }
 }
 
 /** The operator's campaigns in their order, and the goods of the chosen one. */
 export function useSessions(campaignIds: (number | string)[]) {
   const endpoint = campaignIds.length ? postApiPromotionWebCampaignPagingPromotionCampaign : null
   const campaigns = useAnswer(endpoint, OPEN_SALES, {once: true})
-  const sessions = campaignIds.flatMap((wanted, place) =>
-    sessionOf(
-      campaigns.data?.data?.find(({id}) => String(id) === String(wanted)),
-      place,
-    ),
+  const sessions = campaignIds.flatMap((wanted) =>
+    sessionOf(campaigns.data?.data?.find(({id}) => String(id) === String(wanted))),
   )
 
-  const [chosen, setChosen] = useState<number>()
-  const selected = Math.max(
-    0,
-    sessions.findIndex(({place}) => place === chosen),
-  )
+  // Not its index: sessions before it may end while the page is open.
+  const [chosenId, setChosenId] = useState<number>()
+  const index = sessions.findIndex(({id}) => id === chosenId)
+  const selected = index < 0 ? 0 : index
   const session = sessions.at(selected)
   const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {
     once: true,
@@ -65,11 +67,11 @@ export function useSessions(campaignIds: (number | string)[]) {
   useRefetchAt(nextChange, {isError: campaigns.isError, refetch})
   // Another place may have another merchant, who is known a moment later and has sales of their own.
   useOnMove(() => {
-    setChosen(undefined)
+    setChosenId(undefined)
     refetch()
   })
 
-  const select = (index: number) => setChosen(sessions[index].place)
+  const select = (tab: number) => setChosenId(sessions[tab].id)
   return {sessions, session, selected, select, goods, isPending: campaigns.isPending}
 }
 

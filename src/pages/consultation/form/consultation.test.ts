@@ -69,6 +69,16 @@ test('the doctor hears of the patient who shows: while it is sent, no other one 
   expect(sent(ASK)[0]).toMatchObject({body: {purchaseOrder: {baseData: {patientInfo: {name: '林小满'}}}}})
 })
 
+test('nobody takes the place of a chosen patient who was deleted', async () => {
+  await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press(/^林知遥/)
+  await press('编辑林知遥')
+  await press('删除')
+  await press('确定')
+  await pass(1000)
+  expect(screen.getByRole('radio', {name: /^林小满/})).not.toBeChecked()
+})
+
 test('nothing is sent before it is known what the medicines are for, or without a verified patient', async () => {
   const {sent} = await open(goods.slice(0, 1), {
     async before(sandbox) {

@@ -14,6 +14,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {isSameIdNumber} from '@/utils/identity-card'
 import {heading} from './heading'
 import {Medicine} from './medicine'
 import {toLines} from './medicines'
@@ -42,9 +43,9 @@ export default function Consultation() {
   const patients = useAnswer(getPatientListApi)
   const [patientId, setPatientId] = useState<number>()
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
-  // This patient stands in for nobody else: a return to this page must not change whom it is for.
-  const usual = patients.data?.find((one) => (number ? one.certificateNumber === number : one.isDefault))
-  if (!patient && usual && isVerified(usual)) setPatientId(usual.id)
+  // This one is offered at first, and never again: nobody must take the place of a patient who was chosen.
+  const usual = patients.data?.find((one) => (number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault))
+  if (!patientId && usual && isVerified(usual)) setPatientId(usual.id)
 
   function prepare() {
     if (!patient) return void Toast.info(t('consultation.patientMissing'))

@@ -42,19 +42,20 @@ async function getTerms() {
 /** Asks for the distributor's commission, as much of it as is paid out at once. */
 export default function Withdraw() {
   const terms = useAnswer(getTerms)
-  const payout = terms.data && payoutOf(terms.data)
-  const method = usePayoutMethod(!!payout && !payout.fault)
+  const payout = payoutOf(terms.data ?? {available: 0})
+  const method = usePayoutMethod(!payout.fault)
 
   const applyOnce = useMakeOnce(async (balance: number) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
     return (availableAmt ?? balance) < balance || undefined
   })
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
-    if (!terms.data || !payout) return
+    if (!terms.data) return
     if (payout.fault) return Toast.info(payout.fault)
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
-    // After a failure too: perhaps nobody can tell yet whether it was paid out.
+    // `isMade`: the last request has arrived after all, so this press sends none. The balance is asked for after a failure
+    // too: perhaps nobody can tell yet whether it was paid out.
     const isSent = await applyOnce(
       async (isMade) => isMade ?? postApiDistributeWithdrawApply(request),
       terms.data.available,
@@ -74,14 +75,12 @@ export default function Withdraw() {
         {({available, withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
             <Section title={t('distribution.withdraw.cash')}>
-              <FormatFee fee={payout?.amount} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
+              <FormatFee fee={payout.amount} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
                 {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: available})})}
               </Text>
-              {!!payout && payout.amount < available && (
-                <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>
-              )}
+              {payout.amount < available && <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>}
               {!!least && (
                 <InfoRow label={t('distribution.withdraw.least')} value={formatPriceNumber({price: least})} />
               )}

@@ -19,7 +19,7 @@ export function Refunds({order}: {order: TradeOrder}) {
   return data?.reverseTradeOrderPaging?.data
     ?.filter((afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale))
     .map((afterSale) => (
-      <Refund key={afterSale.id} afterSale={afterSale} goesTo={t(channel ?? 'trade.asApply.onlyOriginalReturn')} />
+      <Refund key={afterSale.id} afterSale={afterSale} goesTo={t(channel ?? 'trade.order.refundToSource')} />
     ))
 }
 

@@ -3,7 +3,7 @@ import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {deletePatientApi, getPatientListApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
 import type {NewPatient, Patient} from '@/api/basic/patient'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormSection} from '@/components/common/form-section'
+import {FormSection, FormSections} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
 import {NEW_ID_CARD_REG} from '@/constants/patterns'
@@ -46,11 +46,6 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
   /** Children need a guardian. */
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
-  /** For the guardian's fields, whenever they appear. */
-  const [knownGuardian, setKnownGuardian] = useState<Guardian>({
-    guardianName: patient?.guardianName ?? '',
-    guardianCertificateNumber: toIdNumber(patient?.guardianCertificateNumber),
-  })
   const isSaved = !!patient
   const self = useSelf(person)
 
@@ -59,13 +54,8 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     person.current!.setFieldsValue(describe(number))
     if (!number) return
     const isChild = !!isUnderEighteen(number)
-    followAge(isChild)
-    if (isChild) explainGuardian()
-  }
-
-  function followAge(isChild: boolean) {
-    if (guardian.current) setKnownGuardian(guardian.current.getFieldsValue())
     setMinor(isChild)
+    if (isChild) explainGuardian()
   }
 
   async function onRelation(relation: string) {
@@ -79,8 +69,8 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     const number = form.getFieldValue('certificateNumber')
     if (!NEW_ID_CARD_REG.test(number)) return
     const isChild = !!isUnderEighteen(number)
-    followAge(isChild)
-    const {guardianName, guardianCertificateNumber} = guardian.current?.getFieldsValue() ?? knownGuardian
+    setMinor(isChild)
+    const {guardianName, guardianCertificateNumber} = guardian.current!.getFieldsValue(true)
     if (isChild && !(guardianName && guardianCertificateNumber) && (await isStillShown())) explainGuardian()
   }
 
@@ -88,25 +78,19 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
   const saveOnce = useMakeOnce(findSaved)
-  /** Nobody had this number before it was sent: who has it since was made by this form. */
+  /** Nobody on the list had this number before it was sent: who has it since was made by this form. */
   const newNumber = useRef<string>(undefined)
-
-  async function findKnown(record: NewPatient) {
-    if (newNumber.current === record.certificateNumber) return undefined
-    const known = await findSaved(record)
-    if (!known) newNumber.current = record.certificateNumber
-    return known
-  }
 
   async function save() {
     const {values: who} = await person.current!.submitFields()
     if (!who) return
-    const {values: whose} = isMinor ? await guardian.current!.submitFields() : {values: {}}
+    const {values: whose} = await guardian.current!.submitFields()
     if (!whose) return
     const {values: state} = await health.current!.submitFields()
     if (!state) return
     const record = {...toRecord(who, whose, state), isDefault}
-    const known = !patient && (await findKnown(record))
+    const mayBeKnown = !patient && newNumber.current !== record.certificateNumber
+    const known = mayBeKnown && (await findSaved(record))
     if (known) {
       // The form says "none" of all that nobody has told it: this must not replace what is known of their health.
       const correct = () => onKnown(known.id)
@@ -115,6 +99,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
         okText: t('patient.form.correct'),
       })
     }
+    newNumber.current = record.certificateNumber
     const write = (saved?: {id: number}) =>
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
@@ -140,14 +125,20 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
           fields={getPersonFields({isSaved, onNumber, onRelation})}
         />
         <Text style={styles.note}>{t('patient.form.note')}</Text>
-        {isMinor && (
-          <FormSection<Guardian>
-            ref={guardian}
-            title={t('patient.form.guardian')}
-            initialValues={knownGuardian}
-            fields={getGuardianFields(patient?.guardianCertificateNumber)}
-          />
-        )}
+        {/* The form stays also while nobody needs a guardian, and keeps what was typed. */}
+        <FormSections<Guardian>
+          ref={guardian}
+          initialValues={{
+            guardianName: patient?.guardianName ?? '',
+            guardianCertificateNumber: toIdNumber(patient?.guardianCertificateNumber),
+          }}
+          cards={[
+            {
+              title: t('patient.form.guardian'),
+              fields: isMinor ? getGuardianFields(patient?.guardianCertificateNumber) : [],
+            },
+          ]}
+        />
         <FormSection<Health>
           ref={health}
           title={t('patient.form.health')}

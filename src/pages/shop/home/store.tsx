@@ -85,7 +85,7 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
     const {address: _, ...facts} = shop
     return facts
   }, [shop])
-  // The pages above this one may open other sites.
+  // It stays, whatever sites the pages above this one open.
   const [scope] = useState(() => designStore.getState().scope)
   return (
     <DesignPage

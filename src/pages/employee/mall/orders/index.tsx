@@ -1,5 +1,4 @@
 import {useCallback, useRef} from 'react'
-import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {ASItem} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
@@ -12,7 +11,7 @@ import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
-import {getRecords, keyOf, tabs} from './records'
+import {getRecords, tabs} from './records'
 import type {StaffRecord} from './records'
 
 /** The orders that the user has placed in the staff's mall, and their after-sales. */
@@ -62,9 +61,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
       />
       <PagedList
         ref={useTopOnReturn<StaffRecord>()}
-        // An order that was placed meanwhile moves the last one of a page to the next.
-        list={{...list, rows: uniqBy(list.rows, keyOf)}}
-        keyExtractor={keyOf}
+        list={list}
         renderItem={renderItem}
         skeleton={<Skeleton kind="cards" />}
         empty={<NoData kind="orders" actions={[{text: t('common.empty.text'), onPress: onShop}]} />}

@@ -27,7 +27,12 @@ export const tabs: readonly RecordTab[] = [
 /** Orders that wait to be evaluated. They have no tab, but a link may ask for them. */
 const TO_EVALUATE = 'waitingComment'
 
-export type StaffRecord = {order: ListedOrder} | {afterSale: ReverseTradeOrder} | {toEvaluate: TradeOrder}
+/** An order and its after-sale may have the same id, so that of a record names its kind too. */
+export type StaffRecord = {id: string} & (
+  | {order: ListedOrder}
+  | {afterSale: ReverseTradeOrder}
+  | {toEvaluate: TradeOrder}
+)
 
 interface Query extends PageArgs {
   /** The key of a tab. */
@@ -45,20 +50,17 @@ export async function getRecords({tab, word, pageNo = 1, pageSize = 10}: Query):
       isArchived: false,
       ...(word && {fuzzyValue: word}),
     })
-    return {data: found?.data?.map((toEvaluate) => ({toEvaluate})) ?? []}
+    return {data: found?.data?.map((toEvaluate) => ({id: `to evaluate ${toEvaluate.id}`, toEvaluate})) ?? []}
   }
   const {status, isArchived} = tabs.find(({key}) => key === tab) ?? tabs[0]!
   const query = {...page, isArchived, fuzzyValue: {value: word}}
   if (!status) {
     const found = await postApiTradeReverseBuyPage(query)
-    return {data: found?.reverseTradeOrderPaging?.data?.map((afterSale) => ({afterSale})) ?? []}
+    return {
+      data:
+        found?.reverseTradeOrderPaging?.data?.map((afterSale) => ({id: `after-sale ${afterSale.id}`, afterSale})) ?? [],
+    }
   }
   const {data} = await getListedOrders({...query, searchStatus: {value: status}, nonCurrentSalesPlatform: false})
-  return {data: data?.map((order) => ({order})) ?? []}
+  return {data: data?.map((order) => ({id: `order ${order.id}`, order})) ?? []}
 }
-
-/** An order and its after-sale may have the same id. */
-export const keyOf = (record: StaffRecord) =>
-  Object.entries(record)
-    .map(([kind, {id}]) => `${kind} ${id}`)
-    .join()

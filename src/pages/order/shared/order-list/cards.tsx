@@ -1,5 +1,4 @@
 import {useCallback} from 'react'
-import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
@@ -20,8 +19,7 @@ export function OrderCards({list}: {list: ReturnType<typeof useOrders>}) {
   return (
     <PagedList
       ref={useTopOnReturn<ListedOrder>()}
-      // An order that was placed meanwhile moves the last one of a page to the next.
-      list={{...list, rows: uniqBy(list.rows, ({id}) => id)}}
+      list={list}
       renderItem={renderItem}
       skeleton={<Skeleton kind="cards" />}
       empty={<NoData kind="orders" hasLink />}
