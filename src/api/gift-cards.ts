@@ -3,9 +3,9 @@ import type {CardBenefit} from './trade/checkout'
 import type {PagedResult} from './types'
 
 interface CardSummary {
-  availableCount?: number
-  expiredCount?: number
-  usedCount?: number
+  availableCount?: number | null
+  expiredCount?: number | null
+  usedCount?: number | null
 }
 
 export const getCardSummary = get<CardSummary | null>('/api/promotion/user/card/summary')

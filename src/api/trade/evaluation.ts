@@ -11,7 +11,7 @@ export interface EvaluatedLine {
   id: number
   sku?: BoughtSku | null
   tradeQty?: number | null
-  comment: CommentRecord
+  comment?: CommentRecord | null
 }
 
 /** An evaluation, or what a buyer adds to one. */

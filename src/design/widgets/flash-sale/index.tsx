@@ -51,7 +51,7 @@ function Sale({id, shopSkuIdList, platformChannelType, settings, shopId}: SalePr
   const campaign = useCampaign(id)
 
   const {data} = goods
-  const cards = useMemo(() => data?.map(toCard) ?? [], [data])
+  const cards = useMemo(() => data?.filter(({shopSkuTO}) => shopSkuTO).map(toCard) ?? [], [data])
   const options = useMemo(() => {
     const {markImage} = settings
     return {...settings, markImage: typeof markImage === 'string' ? markImage : markImage?.src}

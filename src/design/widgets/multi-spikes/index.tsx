@@ -49,7 +49,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
       <FlowList
         data={rows}
         rowHeight={ROW_HEIGHT}
-        renderRow={(row) => <SeckillCard goods={row} status={session.status} settings={settings} />}
+        renderRow={(row) => row.shopSkuTO && <SeckillCard goods={row} status={session.status} settings={settings} />}
       />
     )
   }

@@ -27,7 +27,7 @@ const toggle = (diseases: readonly Disease[], disease: Disease) =>
 export function Medicine({medicine: {shopSkuVO, indications}, chosen, onChoose}: Props) {
   const {key, open, ...sheet} = useSheet()
   const name = shopSkuVO?.skuName ?? ''
-  const diseases = indications ?? []
+  const diseases = indications?.filter((disease) => disease.name) ?? []
   const shown = diseases.slice(
     0,
     countFitting(

@@ -53,7 +53,7 @@ export default function EvaluationCenter() {
         <PagedList
           key="done"
           list={done}
-          renderItem={({item}) => <CommentCard comment={item.comment} line={item} />}
+          renderItem={({item}) => (item.comment ? <CommentCard comment={item.comment} line={item} /> : null)}
           empty={<NoData kind="reviews" hasLink />}
         />
       )}

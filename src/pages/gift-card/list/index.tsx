@@ -30,14 +30,14 @@ export default function GiftCards() {
   const {boughtCard} = useRouteParams<'ShoppingCard'>({boughtCard: 'object'})
   const {data: counts} = useAnswer(getCardSummary, undefined, {once: true})
   const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}})
-  const {availableCount = 0, expiredCount = 0, usedCount = 0} = counts ?? {}
+  const spentCount = (counts?.expiredCount ?? 0) + (counts?.usedCount ?? 0)
   return (
     <PageContainer title={t('member.shoppingCard.myGiftCard')}>
       <BindCard code={boughtCard?.code} onBound={() => list.reload({history: false})} />
       <Tabs
         tabs={[
-          {title: `${t('order.preorder.canUse')}(${availableCount})`},
-          {title: `${t('order.preorder.cantUse')}(${expiredCount + usedCount})`},
+          {title: `${t('order.preorder.canUse')}(${counts?.availableCount ?? 0})`},
+          {title: `${t('order.preorder.cantUse')}(${spentCount})`},
         ]}
         page={list.args.history ? 1 : 0}
         onChange={(index) => list.reload({history: index === 1})}

@@ -6,9 +6,10 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 /** The number of an order. A press copies it. */
-export const OrderCode = ({code}: {code: string}) => (
-  <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>
-    <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
-    <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
-  </FenwaClipboard>
-)
+export const OrderCode = ({code}: {code: string | null | undefined}) =>
+  !!code && (
+    <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>
+      <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
+      <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
+    </FenwaClipboard>
+  )
