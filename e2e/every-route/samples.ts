@@ -180,7 +180,10 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
   },
-  OrderAudit: {as: mobiles.employee, params: {id: 740100, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT'}}, // no store is chosen
+  OrderAudit: [
+    {as: mobiles.employee, params: {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1}},
+    {as: mobiles.employee, params: {id: 740100, storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT'}},
+  ],
   OrderCallExpress: {as: mobiles.employee, params: {roleCategory: 'EXPRESS', allotOrderId: 1000741300}},
   OrderConfirm: {params: {orderId: 701100}},
   OrderConfirmed: {params: {orderId: 701700}},

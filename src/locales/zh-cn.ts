@@ -1376,7 +1376,6 @@ export const messages = {
   'orderManagement.audit.agreed': '审批成功！',
   'orderManagement.audit.chooseReason': '请选择驳回原因',
   'orderManagement.audit.chooseResult': '请选择审核结果',
-  'orderManagement.audit.chooseStore': '请先选择门店',
   'orderManagement.audit.claim': '售后信息',
   'orderManagement.audit.done': '审核成功！',
   'orderManagement.audit.hospital': '医院名称',

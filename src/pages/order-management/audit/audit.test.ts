@@ -1,26 +1,27 @@
 import {screen} from '@testing-library/react-native'
-import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
-const options = (before?: Options['before']): Options => ({
-  as: mobiles.employee,
-  over: ['OrderManagement'],
-  async before(sandbox) {
-    await chooseStore({id: 301})
-    await before?.(sandbox)
-  },
-})
+const options: Options = {as: mobiles.employee, over: ['OrderManagement']}
 
 /** Of a pick-up order. Its code has the day in it. */
 function openPrescription(more: object = {}, before?: Options['before']) {
-  const params = {id: 740100, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT', fulfilmentOrderCode: '', ...more}
-  const findCode: Options['before'] = async (sandbox) => {
-    params.fulfilmentOrderCode = `FO${(await sandbox.getData()).orders[740100]!.code}`
-    await before?.(sandbox)
+  const params = {
+    id: 740100,
+    storeId: 301,
+    orderType: 'PICK_UP',
+    tabType: 'WAIT_AUDIT',
+    fulfilmentOrderCode: '',
+    ...more,
   }
-  return openPage('OrderAudit', params, options(findCode))
+  return openPage('OrderAudit', params, {
+    ...options,
+    async before(sandbox) {
+      params.fulfilmentOrderCode = `FO${(await sandbox.getData()).orders[740100]!.code}`
+      await before?.(sandbox)
+    },
+  })
 }
 
 test('a prescription is approved once, and only when it has been seen', async () => {
@@ -58,8 +59,8 @@ test('from any tab, an order with a code is no after-sale', async () => {
 })
 
 test('a prescription on paper is sent with what the staff have read', async () => {
-  const paper = {id: 54001, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}
-  const {sandbox, sent, shown, stack} = await openPage('OrderAudit', paper, {...options(), also: ['Login']})
+  const paper = {id: 54001, storeId: 301, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}
+  const {sandbox, sent, shown, stack} = await openPage('OrderAudit', paper, {...options, also: ['Login']})
   await press('提交')
   expect(screen.getByText('请选择审核结果')).toBeOnTheScreen()
   await press('不通过')
@@ -90,11 +91,10 @@ test('a prescription on paper is sent with what the staff have read', async () =
 test('an after-sale is judged by its order, its goods and what goes back', async () => {
   const {sent} = await openPage(
     'OrderAudit',
-    {id: 751100, orderType: 'FLASH', channelId: 1},
+    {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1},
     {
-      ...options(),
+      ...options,
       before: async (sandbox) => {
-        await chooseStore({id: 301})
         await sandbox.setData({afterSales: {751100: {amount: 1050}}}) // less than was paid
         await sandbox.trouble('*/order/search', {does: 'fail', times: 1})
       },
@@ -112,7 +112,7 @@ test.each([
   {id: 750400, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
   {id: 751100, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},
 ])('an after-sale is approved: $orderType', async ({id, orderType, freight, isRefundShipAmt}) => {
-  const {sent, stack} = await openPage('OrderAudit', {id, orderType, channelId: 1}, options())
+  const {sent, stack} = await openPage('OrderAudit', {id, storeId: 301, orderType, channelId: 1}, options)
   await press('通过审核')
   await press('提交')
   if (freight) {
@@ -129,7 +129,7 @@ test.each([
 test.each([true, false])('what was audited is done, though its answer was lost: %s', async (isPrescription) => {
   const {sandbox, stack} = isPrescription
     ? await openPrescription()
-    : await openPage('OrderAudit', {id: 750400, orderType: 'PICK_UP', channelId: 1}, options())
+    : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)
   await sandbox.trouble(isPrescription ? '*/auditPrescription' : '*/agreeReverse', {does: 'lose-answer', times: 1})
   await press('通过审核')
   await press('提交')
@@ -137,7 +137,7 @@ test.each([true, false])('what was audited is done, though its answer was lost: 
 })
 
 test('an after-sale is refused with a reason', async () => {
-  const {sent} = await openPage('OrderAudit', {id: 751100, orderType: 'FLASH', channelId: 1}, options())
+  const {sent} = await openPage('OrderAudit', {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1}, options)
   await press('不通过')
   await press('提交')
   expect(screen.getByText('请选择驳回原因')).toBeOnTheScreen()
@@ -148,8 +148,8 @@ test('an after-sale is refused with a reason', async () => {
   ])
 })
 
-test('without a store a link leads to their choice', async () => {
+test('a link that names no store leads to the desk', async () => {
   const {shown} = await openPage('OrderAudit', {id: 740100, tabType: 'WAIT_AUDIT'}, {as: mobiles.employee})
-  await press('切换门店')
-  expect(shown().name).toBe('OrderSwitchShop')
+  await press('门店管理')
+  expect(shown().name).toBe('OrderManagement')
 })

@@ -1,11 +1,8 @@
-import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useDeskChoice} from '@/pages/order-management/shared/chosen-store'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {AfterSaleAudit} from './after-sale-audit'
 import {PrescriptionAudit} from './prescription-audit'
@@ -15,6 +12,7 @@ declare module '@/services/navigation/types' {
     OrderAudit: {
       /** Of an order, or of an after-sale. */
       id: number
+      storeId?: number
       orderType?: string
       /** "REVERSE": an after-sale. */
       tabType?: string
@@ -39,12 +37,10 @@ export default function OrderAudit() {
 }
 
 function Audit() {
-  const {id, ...params} = useRouteParams<'OrderAudit'>({id: 'number', channelId: 'number'})
+  const {id, storeId, ...params} = useRouteParams<'OrderAudit'>({id: 'number', storeId: 'number', channelId: 'number'})
   const {orderType = '', tabType = '', channelId} = params
-  const storeId = useDeskChoice().selectStore?.id
   const code = codeOf(params)
-  if (!id) return <NoOrder />
-  if (!storeId) return <NoStore />
+  if (!id || !storeId) return <NoOrder />
   if (tabType === 'REVERSE' || (!code && tabType !== 'WAIT_AUDIT')) {
     const query = {orderType, storeId, tabType: 'REVERSE', queryParams: params.fulfilmentOrderCode, pageSize: 100}
     return <AfterSaleAudit id={id} query={query} channelId={channelId} />
@@ -58,12 +54,3 @@ function codeOf({prescriptionOMSCode, fulfilmentOrderCode, allotOrderCode}: Part
   if (fulfilmentOrderCode) return {fulfilmentOrderCode}
   return allotOrderCode ? {allotOrderCode} : undefined
 }
-
-/** The page was opened by a link, or loaded anew. */
-const NoStore = () => (
-  <NoData
-    kind="shops"
-    text={t('orderManagement.audit.chooseStore')}
-    actions={[{text: t('orderManagement.store.switch'), onPress: () => NavigationService.navigate('OrderSwitchShop')}]}
-  />
-)

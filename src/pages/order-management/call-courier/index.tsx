@@ -42,7 +42,11 @@ const codeField = (): FieldDeclaration => ({
 })
 
 export default function CallCourier() {
-  const {roleCategory, allotOrderId = 0, ...place} = useRouteParams<'OrderCallExpress'>({allotOrderId: 'number'})
+  const {
+    roleCategory,
+    allotOrderId = 0,
+    ...place
+  } = useRouteParams<'OrderCallExpress'>({allotOrderId: 'number', storeId: 'number'})
   const form = useRef<FormHandle<Values>>(null)
   const [callType, setCallType] = useState<CallType>('BY_RULE')
 

@@ -17,7 +17,11 @@ declare module '@/services/navigation/types' {
 }
 
 export default function CallRider() {
-  const {roleCategory, fulfilmentOrderId = 0, ...place} = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number'})
+  const {
+    roleCategory,
+    fulfilmentOrderId = 0,
+    ...place
+  } = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number', storeId: 'number'})
   const form = useRef<FormHandle<ChosenCarrier>>(null)
   const [callType, setCallType] = useState<CallType>('BY_RULE')
   const carrierFields = useCarrierFields(form, roleCategory)

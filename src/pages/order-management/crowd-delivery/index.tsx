@@ -20,7 +20,7 @@ export default function CrowdDelivery() {
     roleCategory,
     fulfilmentOrderId = 0,
     ...place
-  } = useRouteParams<'OmsSelfToExpress'>({fulfilmentOrderId: 'number'})
+  } = useRouteParams<'OmsSelfToExpress'>({fulfilmentOrderId: 'number', storeId: 'number'})
   const form = useRef<FormHandle<ChosenCarrier>>(null)
   const fields = useCarrierFields(form, roleCategory)
   return (

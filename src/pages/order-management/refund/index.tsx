@@ -26,6 +26,7 @@ export default function OrderGoods() {
     fulfilmentOrderId: 'number',
     allotOrderId: 'number',
     hasDelivery: 'flag',
+    storeId: 'number',
   })
   const id = fulfilmentOrderId ?? allotOrderId
   const isReview = from === 'WAIT_DELIVERY'

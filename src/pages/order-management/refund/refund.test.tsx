@@ -1,7 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
 import type {CodeCameraProps} from '@/platform/scanner'
-import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
@@ -32,6 +31,29 @@ async function type(field: ReactTestInstance, text: string) {
   fireEvent.changeText(field, text)
   await settle()
 }
+
+test('of goods by weight no more goes back than was bought', async () => {
+  const {sandbox} = await openPage(
+    'OmsRefund',
+    {fulfilmentOrderId: 740600},
+    {
+      as,
+      async before(sandbox) {
+        const {lines} = (await sandbox.getData()).orders[740600]!
+        await sandbox.setData({orders: {740600: {lines: lines.map((line) => ({...line, quantity: 0.5}))}}})
+      },
+    },
+  )
+  expect(screen.getByText('商品最多退 ¥18.35')).toBeOnTheScreen()
+  expect(screen.getAllByDisplayValue('0.5')).toHaveLength(2)
+  await press('提交')
+  await press('仅退款')
+  await press('不退运费')
+  await submitSheet()
+  const {afterSales} = await sandbox.getData()
+  const claim = Object.values(afterSales).find(({orderId}) => orderId === 740600)
+  expect(claim).toMatchObject({lines: [{quantity: 0.5}, {quantity: 0.5}]})
+})
 
 test('a part of an order is refunded once, and stays as it was chosen when the login has expired', async () => {
   const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
@@ -129,7 +151,7 @@ test.each([
 
 test('each piece gets its batch and its code, and a code that was sold before is refused', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the scanner's parameters
-  const place = {orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
+  const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
   const {sandbox, sent, stack} = await openPage(
     'OmsRefund',
     {...toCheck, ...place},
@@ -137,10 +159,7 @@ test('each piece gets its batch and its code, and a code that was sold before is
       as,
       over: ['OrderManagement'],
       also: ['ScanPage'],
-      async before(sandbox) {
-        await chooseStore({id: 301})
-        await sandbox.setData({soldTraceCodes: [code('81')]})
-      },
+      before: (sandbox) => sandbox.setData({soldTraceCodes: [code('81')]}),
     },
   )
   await press('提交')

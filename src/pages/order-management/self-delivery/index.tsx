@@ -20,7 +20,11 @@ declare module '@/services/navigation/types' {
 
 /** Somebody of the store brings the order. */
 export default function SelfDelivery() {
-  const {id = 0, toSelf, ...place} = useRouteParams<'OmsSelfDistribution'>({id: 'number', toSelf: 'flag'})
+  const {
+    id = 0,
+    toSelf,
+    ...place
+  } = useRouteParams<'OmsSelfDistribution'>({id: 'number', toSelf: 'flag', storeId: 'number'})
   const form = useRef<FormHandle<Deliverer>>(null)
   const send = toSelf ? toSelfDelivery : selfDelivery
   return (

@@ -2,21 +2,29 @@ import {pick} from 'es-toolkit/object/pick'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrder, OmsOrderQuery} from '@/api/order-management/orders'
 import {useMakeOnce} from '@/hooks/use-make-once'
-import {useDeskChoice} from './chosen-store'
 import {ORDER_TYPE} from './vocabulary'
 
-const KEYS = ['orderType', 'tabType', 'allotOrderCode', 'fulfilmentOrderCode', 'prescriptionOMSCode'] as const
+const KEYS = [
+  'storeId',
+  'orderType',
+  'tabType',
+  'allotOrderCode',
+  'fulfilmentOrderCode',
+  'prescriptionOMSCode',
+] as const
 
 /** Where an order stood at the desk when a page about it was opened, and the code by which it is found there. */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 interface Row {
   order: OmsOrder
+  storeId: number
   orderType: string
   tabType: string
 }
 
-export const placeOf = ({order, orderType, tabType}: Row): DeskPlace => ({
+export const placeOf = ({order, storeId, orderType, tabType}: Row): DeskPlace => ({
+  storeId,
   orderType,
   tabType,
   ...(orderType === ORDER_TYPE.express
@@ -38,9 +46,8 @@ export const findOrder = async ({id, query}: Wanted) =>
  * longer offered. What the staff have chosen goes along as a text: another choice is not taken for done.
  */
 export function useOfferedOnce(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
-  const storeId = useDeskChoice().selectStore?.id
   return useMakeOnce(async (_choice: string | void) => {
-    const {orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
+    const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
     if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
     return order?.operationList?.includes(operation) ? undefined : true

@@ -119,6 +119,16 @@ test('what was done on another page shows at once, in the counts too', async () 
   for (const tab of ['待审核 1', '待呼叫骑手 1', '待骑手接单 2']) expect(screen.getByText(tab)).toBeTruthy()
 })
 
+test('whoever comes back without a network can still act', async () => {
+  const {sandbox, stack} = await openDesk('FLASH', '待呼叫骑手')
+  const offers = () => screen.queryAllByText('呼叫骑手')
+  await press(offers()[0]!)
+  await sandbox.trouble('*/order/search', {does: 'offline'})
+  await press('返回')
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+  expect(offers()).toHaveLength(2)
+})
+
 // oxfmt-ignore
 test.each([
   {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}},
@@ -151,14 +161,14 @@ const parcelCode = (id: number) => expect.stringMatching(`^AO.*${id}$`)
 
 // oxfmt-ignore
 test.each([
-  {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
-  {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, orderType: 'EXPRESS', tabType: 'REVERSE', fulfilmentOrderCode: expect.stringMatching(/^FO/), channelId: 1}},
+  {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
+  {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, storeId: 303, orderType: 'EXPRESS', tabType: 'REVERSE', fulfilmentOrderCode: expect.stringMatching(/^FO/), channelId: 1}},
   {type: 'EXPRESS', tab: '配送异常', presses: ['物流详情'], name: 'OmsExpressLogistics', params: parcel(741600)},
   {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: parcel(741400)},
   {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true}},
   {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700}},
-  {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY', orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', fulfilmentOrderCode: orderCode(740200)}},
-  {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
+  {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY', storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', fulfilmentOrderCode: orderCode(740200)}},
+  {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
 ] as const)('$type, $tab: $presses leads to $name', async ({type, tab, presses, name, params}) => {
   const {shown} = await openDesk(type, tab)
   for (const text of presses) await press(screen.getAllByText(text)[0]!)

@@ -21,10 +21,12 @@ import {usePickUpCheck} from './use-pick-up-check'
 interface Props extends Place {
   /** Shows what has become of the orders, and of their counts. */
   refreshData: () => void
+  /** The newest rows could not be loaded. */
+  isError: boolean
 }
 
 /** What the staff can do with an order: at most three buttons, and a menu for the rest. */
-export function OrderActions({refreshData, ...place}: Props) {
+export function OrderActions({refreshData, isError, ...place}: Props) {
   const {order} = place
   const [refusal, setRefusal] = useState<Refusal>('cancel')
   const {key, open, ...sheet} = useSheet()
@@ -33,7 +35,7 @@ export function OrderActions({refreshData, ...place}: Props) {
     setRefusal(next)
     open()
   }
-  // Until the new rows have come, this one offers what may be done already.
+  // Until the new rows have come, this one offers what may be done already. If they can't come, the backend refuses that.
   const [outdated, setOutdated] = useState<OmsOrder>()
   async function change(request: Promise<unknown>) {
     setOutdated(order)
@@ -45,7 +47,7 @@ export function OrderActions({refreshData, ...place}: Props) {
     await act(job)
     if (!(await isStillShown())) setOutdated(order) // it is done on another page, and the return brings new rows
   })
-  const mustWait = isBusy || outdated === order
+  const mustWait = isBusy || (outdated === order && !isError)
 
   const {buttons, menu} = offersOf(order)
   async function openMenu() {

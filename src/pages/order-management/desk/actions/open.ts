@@ -9,18 +9,20 @@ import type {Job} from './types'
 export const auditOrder = (job: Job) =>
   NavigationService.navigate('OrderAudit', {...placeOf(job), id: job.order.id, channelId: job.order.channel?.id})
 
-export const auditAfterSale = ({order: {id, initiateSaleOrder}, orderType, tabType}: Job) =>
+export const auditAfterSale = ({order: {id, initiateSaleOrder}, storeId, orderType, tabType}: Job) =>
   NavigationService.navigate('OrderAudit', {
     id,
+    storeId,
     orderType,
     tabType,
     fulfilmentOrderCode: initiateSaleOrder?.fulfilmentOrderCode ?? undefined,
     channelId: initiateSaleOrder?.channel?.id,
   })
 
-export const auditPaper = ({order: {id, prescriptionOMSCode}, orderType, tabType}: Job) =>
+export const auditPaper = ({order: {id, prescriptionOMSCode}, storeId, orderType, tabType}: Job) =>
   NavigationService.navigate('OrderAudit', {
     id,
+    storeId,
     orderType,
     tabType,
     prescriptionOMSCode: prescriptionOMSCode ?? undefined,

@@ -26,14 +26,14 @@ interface Props extends Place {
 }
 
 /** Cancels an order, or refuses goods that came back, for one of the reasons that its channel accepts. */
-export function ReasonSheet({refusal, change, order, orderType, tabType, ...frame}: Props) {
+export function ReasonSheet({refusal, change, order, storeId, orderType, tabType, ...frame}: Props) {
   const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
   const [chosen, choose] = useState<Reason>()
   const {onClose} = frame
 
   const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
-  const refuseOnce = useOfferedOnce(operation, order.id, placeOf({order, orderType, tabType}))
+  const refuseOnce = useOfferedOnce(operation, order.id, placeOf({order, storeId, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen

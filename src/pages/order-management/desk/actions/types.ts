@@ -4,6 +4,7 @@ import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 /** The order that operations are about, and where at the desk it stands. */
 export interface Place {
   order: OmsOrder
+  storeId: number
   orderType: OrderType
   /** The sub-tab; empty where there are none. */
   tabType: string

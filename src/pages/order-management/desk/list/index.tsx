@@ -25,14 +25,14 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
     isOnShow: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
-  const {reload} = list
+  const {reload, isError} = list
   const refreshData = useCallback(() => {
     reload()
     void refreshCounts()
   }, [reload, refreshCounts])
   const renderItem = useCallback(
-    ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{orderType, tabType, refreshData}} />,
-    [orderType, tabType, refreshData],
+    ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
+    [storeId, orderType, tabType, refreshData, isError],
   )
   return (
     <PagedList

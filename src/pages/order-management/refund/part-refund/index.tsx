@@ -16,7 +16,7 @@ import {NavigationService} from '@/services/navigation'
 import {formatPriceNumber} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {linesOf, mostOf, refundOf, worthOf} from './request'
+import {leastOf, linesOf, mostOf, refundOf, worthOf} from './request'
 import type {Way} from './request'
 import {styles} from './style'
 import {WaySheet} from './way-sheet'
@@ -73,9 +73,9 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
                 })}
               </Text>
               <QuantityStepper
-                min={1}
+                min={leastOf(line)}
                 max={mostOf(line)}
-                value={quantities[line.id] ?? 1}
+                value={quantities[line.id] ?? leastOf(line)}
                 onChange={(quantity) => setQuantities((now) => ({...now, [line.id]: quantity}))}
               />
             </View>

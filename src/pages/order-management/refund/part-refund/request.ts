@@ -15,14 +15,17 @@ export function linesOf(order: OrderOrParcel, answer: Answer) {
 /** How many of a line can go back. */
 export const mostOf = ({dealQty}: RefundLine) => dealQty ?? 1
 
+/** One piece, or all there is of goods by weight. */
+export const leastOf = (line: RefundLine) => Math.min(1, mostOf(line))
+
 /** The most that these goods can bring back. What the order's discounts take off, the backend tells nobody beforehand. */
 export const worthOf = (lines: RefundLine[], quantities: Record<number, number>) =>
-  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? 1))
+  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? leastOf(line)))
 
 /** How the money goes back. */
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
-/** At least one of each line goes back. */
+/** Some of each line goes back. */
 export const refundOf = (
   order: OrderOrParcel,
   lines: RefundLine[],
@@ -30,9 +33,9 @@ export const refundOf = (
   way: Way,
 ): PartRefund => ({
   ...order,
-  partRefundLineTOList: lines.map(({id}) => ({
-    refundNum: quantities[id] ?? 1,
-    ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id}),
+  partRefundLineTOList: lines.map((line) => ({
+    refundNum: quantities[line.id] ?? leastOf(line),
+    ...(isFlash(order) ? {fulfillmentLineId: line.id} : {allotOrderLineId: line.id}),
   })),
   ...way,
 })

@@ -1,5 +1,4 @@
 import {screen} from '@testing-library/react-native'
-import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -146,27 +145,24 @@ test('in place of a rider, the order is taken from them', async () => {
 })
 
 test('who calls a courier or a rider and gets no answer learns that one is coming', async () => {
-  const lost = (path: string, storeId: number): Options => ({
+  const lost = (path: string): Options => ({
     ...options,
-    async before(sandbox) {
-      await chooseStore({id: storeId})
-      await sandbox.trouble(path, {does: 'lose-answer', times: 1})
-    },
+    before: (sandbox) => sandbox.trouble(path, {does: 'lose-answer', times: 1}),
   })
   const submit = async () => {
     await press('提交')
     expect(screen.getByText('提交成功')).toBeOnTheScreen()
     await pass(2000)
   }
-  const courier = {...parcel, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
-  const first = await openPage('OrderCallExpress', courier, lost('*/callCourier', 303))
+  const courier = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
+  const first = await openPage('OrderCallExpress', courier, lost('*/callCourier'))
   await press(/^承运商账号 /)
   await press('松果速运到付')
   await submit()
   expect(first.stack()).toEqual(['Main', 'OrderManagement'])
 
-  const rider = {fulfilmentOrderId: 740600, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
-  const second = await openPage('OmsCallRider', rider, lost('*/callDeliveryRider', 301))
+  const rider = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const second = await openPage('OmsCallRider', rider, lost('*/callDeliveryRider'))
   await submit()
   expect(second.stack()).toEqual(['Main', 'OrderManagement'])
 })
