@@ -1,21 +1,27 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 
-/** The backend's clock may lag behind the phone's. So long after the moment it is asked, until it has moved on. */
-const ASK_AFTER_MS = [0, 2000, 6000, 20_000, 60_000]
-/** A timer for more than 24 days runs out at once. */
-const LONGEST_MS = 2 ** 31 - 1 - 60_000
+/** The backend's clock may lag behind the phone's. So long after each request comes the next, until it has moved on. */
+const ASK_AGAIN_MS = [2000, 4000, 14_000, 40_000]
 
 /** Asks again at a moment at which the answer changes by itself, as when a sale starts. The new answer names the next one. */
 export function useRefetchAt(moment: number | null | undefined, answer: {isError: boolean; refetch(): unknown}) {
   const isShown = useIsScreenShownDeferred()
-  const ask = useEffectEvent((delay: number) => {
-    if (delay === 0 || !answer.isError) void answer.refetch() // each failure is a toast
+  const ask = useEffectEvent((asked: number) => {
+    // Each failure is a toast. But a phone that has just woken up may be without a network for some seconds.
+    const isTooSoon = answer.isError && (asked === 1 || asked === 2)
+    if (!isTooSoon) void answer.refetch()
   })
   useEffect(() => {
-    const wait = Math.max(0, Number(moment) - Date.now())
-    if (!isShown || !moment || wait > LONGEST_MS) return
-    const timers = ASK_AFTER_MS.map((delay) => setTimeout(() => ask(delay), wait + delay))
-    return () => timers.forEach(clearTimeout)
+    if (!isShown || !moment) return undefined
+    let due = moment
+    let asked = 0
+    // A single long timer would be late by as long as the phone has slept.
+    const timer = setInterval(() => {
+      if (Date.now() < due) return
+      ask(asked)
+      due = Date.now() + (ASK_AGAIN_MS[asked++] ?? Infinity)
+    }, 1000)
+    return () => clearInterval(timer)
   }, [isShown, moment])
 }

@@ -64,6 +64,7 @@ export function PageView({
   currentUrl,
   currentPageName,
   activityKeyword,
+  onSearched,
   loading = pageLoading,
   failed = (retry) => <Busy onRetry={retry} />,
   onDrawn,
@@ -85,8 +86,8 @@ export function PageView({
   const outline = useSame(useMemo(() => data && outlineOf(data, registry, hasFailed), [data, registry, hasFailed]))
   const hasWaited = useHasBeen(!outline)
   const facts = useMemo(
-    () => ({preview, shopInfo, currentUrl, currentPageName, activityKeyword}),
-    [preview, shopInfo, currentUrl, currentPageName, activityKeyword],
+    () => ({preview, shopInfo, currentUrl, currentPageName, activityKeyword, onSearched}),
+    [preview, shopInfo, currentUrl, currentPageName, activityKeyword, onSearched],
   )
   const {paths} = use(HostContext)
   const host = useMemo(() => ({scope, paths: [...paths, path]}), [scope, paths, path])

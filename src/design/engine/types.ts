@@ -10,6 +10,8 @@ export interface PageFacts {
   currentPageName?: string
   /** What the shopper searches the page's goods for. */
   activityKeyword?: string
+  /** Whoever searches there tells whether nothing was found, so that the page says it once for all. */
+  onSearched?: (widgetId: string, isEmpty: boolean) => void
   /** The page as the operator has it, released or not. */
   preview?: boolean
 }

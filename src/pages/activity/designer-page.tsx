@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {CartIcon} from '@/components/shortcuts/cart-icon'
@@ -9,6 +9,7 @@ import {pageLoading, retryWidgets} from '@/design/engine/page-view'
 import {useDesign} from '@/design/engine/use-design'
 import {DesignPage} from '@/design/page'
 import {useHasBeen} from '@/hooks/use-has-been'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {useSite} from '@/hooks/use-site'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
@@ -60,6 +61,11 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const preview = _pre_ === '1' // its data are never kept, so nobody knows what it holds
   const hasSearch = useHasBeen(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
   const [keyword, setKeyword] = useState('')
+  /** Whether it has left a widget empty, by the widgets' ids. */
+  const [searched, setSearched] = useState<Record<string, boolean>>({})
+  const onSearched = useCallback((id: string, isEmpty: boolean) => setSearched((all) => ({...all, [id]: isEmpty})), [])
+  const outcomes = Object.values(searched)
+  const hasFoundNothing = !!keyword && outcomes.length > 0 && !outcomes.includes(false)
 
   return (
     <PageContainer
@@ -75,8 +81,9 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
               onSearch={(word) => (word === keyword ? retryWidgets() : setKeyword(word))}
             />
           )}
+          {hasFoundNothing && <ListFooter endText="common.empty.noResults" />}
           <DesignPage
-            {...{path, search, scope, preview}}
+            {...{path, search, scope, preview, onSearched}}
             currentPageName={name}
             activityKeyword={keyword}
             // The list that is on its way may know a page that the old one doesn't.

@@ -92,6 +92,15 @@ test('a sale without a countdown ends on the open page too', async () => {
   expect(screen.queryByText('限时秒杀')).toBeNull()
 })
 
+test('a sale that has ended while the phone slept is gone once that has a network again', async () => {
+  const {sandbox} = await openBeforeStart(-10)
+  expect(screen.getByText('距结束')).toBeVisible()
+  await sandbox.trouble(INFO, {does: 'offline', times: 1})
+  jest.setSystemTime(Date.now() + 7200_000) // no timer has run meanwhile
+  await pass(22_000)
+  expect(screen.queryByText('限时秒杀')).toBeNull()
+})
+
 test('the start of a sale that is still far away is not asked for', async () => {
   const {sent} = await openBeforeStart(30 * 86400)
   await pass(100)

@@ -52,9 +52,9 @@ describe('the search of a page that Home leads to', () => {
   const launchSchedules = {9: {id: 9, itemList: [{objectId: 10101}, {objectId: 10102}]}}
   const recommendations = {9: {id: 9, productIds: [101, 102]}}
 
-  const open = (config: object) =>
+  const open = (...configs: object[]) =>
     openWidgets(
-      [{key: 'goods', config: {contentShow: NAMES, ...config}}],
+      configs.map((config) => ({key: 'goods', config: {contentShow: NAMES, ...config}})),
       {before: (sandbox) => sandbox.setData({launchSchedules, recommendations})},
       '?routeName=Home',
     )
@@ -80,6 +80,15 @@ describe('the search of a page that Home leads to', () => {
     expect(screen.getByText('没有找到相关内容')).toBeVisible()
     await search('')
     expect(screen.getAllByLabelText('加入购物车')).toHaveLength(all)
+  })
+
+  test('says once that nothing was found, and only if no widget has found anything', async () => {
+    await open({SHOP: '10101'}, {SHOP: '10102'})
+    await search('没有这种药')
+    expect(screen.getByText('没有找到相关内容')).toBeVisible()
+    await search('布洛芬')
+    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(1)
+    expect(screen.queryByText('没有找到相关内容')).toBeNull()
   })
 
   test.each([

@@ -1,4 +1,4 @@
-import {useMemo} from 'react'
+import {useEffect, useMemo} from 'react'
 import {ItemList} from '@/components/product/item-list'
 import type {ItemListOptions} from '@/components/product/item-list'
 import {scheduleArgs} from '@/design/blocks/launch-schedule'
@@ -22,7 +22,14 @@ interface Settings
 }
 
 /** The ordinary section of products, from any source and in any layout. On a shop's pages they are that shop's. */
-export default function Goods({id, designContext, shopInfo, activityKeyword, ...page}: DesignWidgetProps<Settings>) {
+export default function Goods({
+  id,
+  designContext,
+  shopInfo,
+  activityKeyword,
+  onSearched,
+  ...page
+}: DesignWidgetProps<Settings>) {
   const {type = 'ITEMS', SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, borderType} = designContext
   const source = {type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId}
   const goods = useItemByType({
@@ -32,6 +39,11 @@ export default function Goods({id, designContext, shopInfo, activityKeyword, ...
     shopInfo,
   })
   const {items, isPending, isError, refetch} = useFound(goods, activityKeyword)
+  const isBlank = !items.length && !isPending
+  const isEmpty = isBlank && !isError
+  useEffect(() => {
+    if (activityKeyword) onSearched?.(id, isEmpty)
+  }, [id, activityKeyword, isEmpty, onSearched])
   const options = useMemo(() => listOptions(designContext), [designContext])
 
   const {currentUrl = '', currentPageName} = page
@@ -43,10 +55,7 @@ export default function Goods({id, designContext, shopInfo, activityKeyword, ...
     }),
     [currentUrl, currentPageName, launchScheduleId],
   )
-  if (!items.length && !isPending) {
-    if (isError) return <ListFooter onRetry={refetch} />
-    return activityKeyword ? <ListFooter endText="common.empty.noResults" /> : null
-  }
+  if (isBlank) return isError ? <ListFooter onRetry={refetch} /> : null
 
   const isExpose = type === 'PLAN' && !isPending
   const borderRadius = String(borderType) === '1' ? 8 : 0

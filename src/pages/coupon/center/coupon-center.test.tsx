@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {finishLogin} from '@/services/login'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {finishLogin, loginIntercept} from '@/services/login'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
@@ -67,4 +67,13 @@ test('received while the list comes anew, a coupon is the user’s all the same'
   await pass(300)
   expect(screen.getAllByText('立即使用')).toHaveLength(2)
   expect(screen.queryByText('立即领取')).toBeNull()
+})
+
+test('whoever signs in is no longer offered what they own', async () => {
+  const {sandbox} = await openPage('CouponCenter', {})
+  expect(screen.getAllByText('立即领取')).toHaveLength(4)
+  await change(() => void loginIntercept())
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(screen.getAllByText('立即领取')).toHaveLength(2)
 })

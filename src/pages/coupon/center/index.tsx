@@ -23,7 +23,11 @@ async function getOffers(query: OfferQuery) {
 
 /** All coupons that can be received, one by one or at once. */
 export default function CouponCenter() {
-  const list = usePagination({getData: getOffers, initArgs: {merchantId: getCommonData().merchantInfo?.merchantId}})
+  const list = usePagination({
+    getData: getOffers,
+    initArgs: {merchantId: getCommonData().merchantInfo?.merchantId},
+    isOnShow: true, // the shopper may have signed in meanwhile, or received a coupon elsewhere
+  })
   const {rows, reload} = list
   const offers = useMemo(() => runningOf(rows), [rows])
   const [shown, keep] = useReceived(offers)

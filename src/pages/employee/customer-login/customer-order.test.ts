@@ -48,7 +48,7 @@ test('staff order for a customer, and nobody else finds anything of it', async (
     if (path.startsWith('/api/')) expect(headers).toMatchObject({'sale-channel': 'REPLACE', 'user-id-replace': '90001'})
   }
 
-  await change(() => NavigationService.navigate('UserCenter'))
+  await press('返回首页')
   expect(stack()).toEqual(['Main'])
   expect(await storage.get('customerOrder')).toBeNull()
   expect(getCommonData()).toMatchObject({cartCount: 0, memberInfo: {id: 70002}, preOrderCommonData: undefined})

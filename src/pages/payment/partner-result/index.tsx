@@ -5,7 +5,7 @@ import {Image} from '@/kit/image'
 import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {openHome} from '@/services/navigation'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
 import type {PayResult} from '../shared/insurance/pay-result'
 import {pictures} from '../shared/insurance/pictures'
@@ -30,8 +30,6 @@ declare module '@/services/navigation/types' {
 /** The only partner whose payments the insurer tells of. */
 const ASKED_PARTNER = 'SZWJCF'
 
-const backHome = () => NavigationService.replace('Main', {screen: 'Home'})
-
 const {SUCCESS, FAILED, PAYING} = PAY_RESULT
 const said: Record<string, PayResult | undefined> = {[SUCCESS]: SUCCESS, [PAYING]: PAYING}
 
@@ -53,7 +51,7 @@ export default function PartnerResult() {
         picture={result === PAYING ? <Loading /> : <Image source={picture} style={styles.picture} />}
         text={<Text style={styles.result}>{t(resultTexts[result])}</Text>}
         hint={errMsg || t('trade.insurance.seeOrder')}
-        actions={[{text: t('common.modal.backBtn'), onPress: backHome}]}
+        actions={[{text: t('common.modal.backBtn'), onPress: openHome}]}
       />
     </PageContainer>
   )

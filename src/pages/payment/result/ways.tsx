@@ -2,7 +2,7 @@ import type {PaidContract} from '@/api/trade/payment'
 import {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, openHome} from '@/services/navigation'
 import {secondaryHelper} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -39,7 +39,7 @@ export function Ways({status, params, orders}: Props) {
       {!customerId && !groupId && <Way text={t('trade.payResult.lookOrder')} onPress={openOrders} />}
       {!customerId && !!groupId && isPaid && <Way text={t('trade.payResult.viewGroup')} onPress={openGroup} />}
       {isPaid || !tradeId || !contractId ? (
-        <Way text={t('trade.payResult.backToHome')} onPress={() => NavigationService.replace('Main')} />
+        <Way text={t('trade.payResult.backToHome')} onPress={openHome} />
       ) : (
         <Way text={t('trade.payResult.repay')} isBusy={isAsking} onPress={payAgain} />
       )}

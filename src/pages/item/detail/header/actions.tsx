@@ -5,22 +5,20 @@ import {useCartCount} from '@/hooks/use-cart-count'
 import {Badge} from '@/kit/badge'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {useItemDetail} from '../data/context'
 import {styles} from './style'
 import {useShareItem} from './use-share-item'
 
 const MENU = ['message', 'home', 'collect', 'history'] as const
 
-/** At the right of the header. Staff who order for a customer pass nothing on, and stay with the order. */
+/** At the right of the header. */
 export function Actions() {
   const {isInternal, isIntegralMall} = useItemDetail()
-  const {customerId} = useShoppingMode()
   return (
     <>
       {isIntegralMall && <CartButton />}
-      {!customerId && !isInternal && !isIntegralMall && <ShareButton />}
-      {!customerId && <MoreButton entries={MENU} />}
+      {!isInternal && !isIntegralMall && <ShareButton />}
+      <MoreButton entries={MENU} />
     </>
   )
 }
