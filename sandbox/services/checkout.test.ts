@@ -125,6 +125,24 @@ test('an order that is never paid gives back all that it took, but not the lines
   )
 })
 
+test('a cancelled order gives its share back to the gift card, whatever else was paid together with it', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const balance = async () => sumBy((await getData()).giftCards[8601].uses, ({amount}) => amount)
+  const before = await balance()
+  const answer = await render({
+    renderTradeOrderLineReqVO: [line(102021), line(305021)],
+    benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}],
+    enablePointDeduction: false,
+  })
+  const {id, isFreeTrade} = await create(answer)
+  expect(isFreeTrade).toBe(true)
+  const {orders, contracts} = await getData()
+  const [cancelled, other] = contracts[id].orderIds.map((orderId) => orders[orderId])
+  await ask(`POST /api/trade/order/close/order/after/paid?tradeOrderId=${cancelled.id}`)
+  await ask('POST /sandbox/clock', {seconds: 20})
+  expect(before - (await balance())).toBe(other.paidOtherwise.cards)
+})
+
 test.each([
   {why: 'is fetched', skus: [101031], fulfillmentType: 'SITE_PICK_UP', canBuy: true},
   {why: 'isn’t delivered', skus: [101031], fulfillmentType: 'SITE_SHIPPING', canBuy: false},

@@ -1,9 +1,11 @@
 import {sumBy} from 'es-toolkit'
+import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId, fail, newId} from '../service'
 import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
+import {groupStatusOf} from './buying-groups'
 import {giveBackSpent} from './contracts'
 import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
@@ -98,7 +100,7 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
     // Gifts go with what was bought.
     for (const line of order.lines) takeBack(line.shopSkuId, quantityLeft(data, order, line))
   }
-  if (order.cancelledAt) giveBackSpent(data, data.contracts[order.contractId], at)
+  if (order.cancelledAt) giveBackSpent(data, order, at)
 }
 
 const isRefundedWhole = (data: Data, order: Order) =>
@@ -238,6 +240,16 @@ export function cancelPaid(data: Data, order: Order, now: number) {
   const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
   begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: most}, now)
   order.cancelledAt = now
+}
+
+/** Whoever has paid in a group that found too few buyers gets the money back. */
+export function cancelFailedGroups(data: Data, now: number) {
+  for (const order of Object.values(data.orders)) {
+    const group = data.groups[order.groupId ?? 0]
+    if (!group || order.cancelledAt || order.steps.at(-1)?.stage !== 'GROUPING') continue
+    if (groupStatusOf(data, group, now) !== GROUP_PURCHASING_STATUS.expired) continue
+    cancelPaid(data, order, group.expiredAt)
+  }
 }
 
 /** What the store's staff refund of an order that goes on otherwise. The buyer need not ask for it. */

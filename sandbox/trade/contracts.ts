@@ -176,11 +176,30 @@ function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
   for (const {shopSkuId, quantity} of orders.flatMap(({lines}) => lines)) shopSkus[shopSkuId].stock += sign * quantity
 }
 
-/** Once all of it is cancelled or refunded, the buyer gets back what has paid besides money. */
-export function giveBackSpent(data: Data, contract: Contract, now: number) {
+/**
+ * A cancelled or refunded order gives back what has paid besides money: at once to the gift cards, but coupons, beans and
+ * points only when nothing is left of what was ordered together.
+ */
+export function giveBackSpent(data: Data, order: Order, now: number) {
+  const contract = data.contracts[order.contractId]
+  giveBackCards(data, contract, order, now)
   if (contract.orderIds.some((id) => !data.orders[id].cancelledAt)) return
   bookSpent(data, data.users[contract.userId], contract, 1, now)
   contract.spent = {couponIds: [], beans: 0, points: 0, commission: 0, cards: []}
+}
+
+function giveBackCards({giftCards}: Data, {spent}: Contract, {id: orderId, paidOtherwise}: Order, at: number) {
+  const wasDone = spent.cards.some((card) =>
+    giftCards[card.id].uses.some((use) => use.orderId === orderId && use.amount > 0),
+  )
+  let left = wasDone ? 0 : paidOtherwise.cards
+  for (const card of spent.cards) {
+    const amount = Math.min(left, card.amount)
+    if (!amount) continue
+    left -= amount
+    card.amount -= amount
+    giftCards[card.id].uses.push({id: newId(), orderId, amount, at})
+  }
 }
 
 function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 | -1, now: number) {

@@ -70,6 +70,16 @@ test('who fills a group waits for nobody, nor does who has opened it', () => {
   expect([order, friend].map((one) => statusOf(data, one))).toEqual(['PENDING_RECEIVE_ORDER', 'PENDING_RECEIVE_ORDER'])
 })
 
+test('who finds too few buyers in a day gets the money back', () => {
+  const {data, order, pass} = payNow(700_500)
+  order.isResting = true
+  pass(24 * 3600)
+  pass(20)
+  expect(statusOf(data, order)).toBe('CANCEL_ALL')
+  const [refund] = afterSalesOf(data, order)
+  expect([stageOf(refund), refund.amount]).toEqual(['REFUND_DONE', order.total])
+})
+
 const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)
 const piecesOf = ({lines}: Order) => sumBy(lines, ({quantity}) => quantity)
 

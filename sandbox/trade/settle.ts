@@ -1,5 +1,5 @@
 import type {Data} from '../records'
-import {advanceAfterSales} from './after-sale-steps'
+import {advanceAfterSales, cancelFailedGroups} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
 import {findArticles} from './articles'
@@ -20,6 +20,7 @@ const steps: ((data: Data, now: number) => void)[] = [
   closeUnpaid,
   advanceAfterSales,
   advanceOrders,
+  cancelFailedGroups,
   earnPoints,
   findArticles,
   answerSellers,

@@ -88,6 +88,8 @@ export function afterSaleView(data: Data, afterSale: AfterSale): ReverseTradeOrd
     reverseReason: reason,
     applyRefundAmt: toYuan(amount),
     actualRefundAmt: stage === 'REFUND_DONE' ? toYuan(amount) : 0,
+    refundCardDiscountAmount:
+      stage === 'REFUND_DONE' && type === 'SALE_CANCEL_AFTER_PAID' ? toYuan(order.paidOtherwise.cards) : undefined,
     returnMode: returned?.mode,
     operationList: afterSaleOffers(afterSale),
     reverseTradeOrderLineList: lines.map((line) => lineView(data, order, line, id)),

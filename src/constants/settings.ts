@@ -42,4 +42,5 @@ export const PERSONAL_PARAMS: readonly string[] = [
   'preScImageListByObs',
   'invoiceBO',
   'boughtCard',
+  'chosenCard',
 ]

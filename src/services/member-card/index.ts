@@ -98,6 +98,9 @@ export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]
 export async function replaceMain(request: Parameters<typeof postReplaceMain>[0]) {
   try {
     await postReplaceMain(request)
+  } catch (error) {
+    // If the card is the main one now, only the answer was lost.
+    if (!isUnanswered(error) || (await getMemberCard(request.merchantId))?.cardNo !== request.cardNo) throw error
   } finally {
     await forgetCards()
   }

@@ -84,7 +84,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
         </Section>
         <Text style={styles.rule}>{t('user.member.exchange.rule', {points: step, beans, unit})}</Text>
       </Sections>
-      <BottomBar summary={step > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
+      <BottomBar summary={most > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
         <BarButton loading={isBusy} onPress={exchangeChosen}>
           {t('user.member.exchange.now')}
         </BarButton>

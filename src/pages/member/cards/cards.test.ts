@@ -23,6 +23,22 @@ test('a card leads to its centre', async () => {
   })
 })
 
+test('of two cards at one merchant the one that was pressed shows in the centre', async () => {
+  const second = {...cards[0]!, cardNo: '310000900022'}
+  await openPage(
+    'MemberCardList',
+    {enableMerchant: true},
+    {
+      as: mobiles.shopper,
+      also: ['MemberCenter'],
+      before: (sandbox) => sandbox.setData({users: {90001: {cards: [cards[0]!, second]}}}),
+    },
+  )
+  await press(screen.getAllByText('积分及明细')[1]!)
+  expect(screen.getByText(second.cardNo)).toBeVisible()
+  expect(screen.queryByText(cards[0]!.cardNo)).toBeNull()
+})
+
 test('the points of a card are exchanged at its own merchant, if that does so', async () => {
   const {shown} = await open({from: 'healthyBeansList', pointTypeId: 1})
   const [first, second] = screen.getAllByRole('radio')

@@ -51,7 +51,8 @@ export function ListedCard({card, programme, isChosen = false, onChoose}: Props)
         },
         {
           text: t('member.card.pointsAndDetails'),
-          onPress: () => NavigationService.navigate('MemberCenter', {selectedMerchant, pointTypeId, ownerId}),
+          onPress: () =>
+            NavigationService.navigate('MemberCenter', {selectedMerchant, chosenCard: card, pointTypeId, ownerId}),
         },
       ]}
     />

@@ -7,6 +7,7 @@ import {isRouteName} from '@/constants/routes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSheet} from '@/hooks/use-sheet'
 import {MemberCardFace} from '@/pages/member/shared/card'
+import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
 import {CardsToCome} from '@/pages/member/shared/card/to-come'
 import {t} from '@/services/intl'
@@ -22,6 +23,8 @@ declare module '@/services/navigation/types' {
     MemberCenter: {
       /** Whose card shows first. */
       selectedMerchant?: number | string | undefined
+      /** One of that merchant's cards. Without it, the main one shows. */
+      chosenCard?: CardData
       pointTypeId?: number | undefined
       ownerId?: number | undefined
       /** The route to which the back arrow leads. */
@@ -34,13 +37,15 @@ declare module '@/services/navigation/types' {
 export default function MemberCenter() {
   const {
     selectedMerchant,
+    chosenCard,
     getBack = '',
     ...programme
   } = useRouteParams<'MemberCenter'>({
+    chosenCard: 'object',
     pointTypeId: 'number',
     ownerId: 'number',
   })
-  const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant)
+  const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant, chosenCard)
   const {key, open, ...sheet} = useSheet()
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
   const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})

@@ -9,9 +9,9 @@ async function getBalances(card: {merchantId: number | string; cardNo: string}) 
   return {integral: points ?? 0, electronicCurrency: coins ?? 0}
 }
 
-/** The main card of the given merchant, or the card that was chosen since. */
-export function useShownCard(firstMerchant: number | string | undefined) {
-  const [chosen, choose] = useState<CardData>()
+/** The main card of the given merchant, or the card that was chosen before or since. */
+export function useShownCard(firstMerchant: number | string | undefined, firstCard?: CardData) {
+  const [chosen, choose] = useState(firstCard)
   const merchantId = chosen?.merchantId ?? firstMerchant
   const answer = useAnswer(merchantId ? getMemberCard : null, merchantId ?? '', {exact: true})
   const main = answer.data

@@ -16,3 +16,16 @@ test('where the user has only an old card, it is bound by way of a store', async
   await pass(3000)
   expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
 })
+
+test('a card becomes the main one once, also if the answer is lost', async () => {
+  const {sandbox, sent, shown} = await openPage(
+    'ChangeMainCard',
+    {selectedMerchant: 31},
+    {as: mobiles.shopper, over: ['MemberCardList']},
+  )
+  await sandbox.trouble('*/replace/main', {does: 'lose-answer', times: 1})
+  await press('绑定')
+  await pass(3000)
+  expect(shown().name).toBe('MemberCardList')
+  expect(sent('*/replace/main')).toHaveLength(1)
+})

@@ -46,6 +46,14 @@ test('a paid order that was cancelled tells how much comes back, where to, and h
   expect(screen.getByText('已退款')).toBeVisible()
 })
 
+test('what was paid with gift cards comes back to them', async () => {
+  await open(700600, {before: ({setData}) => setData({orders: {700600: {paidOtherwise: {cards: 20310}}}})})
+  await press('取消订单')
+  await press('确定')
+  await pass(2000)
+  expect(screen.getByText('¥203.10')).toBeVisible()
+})
+
 test('when the time to pay is over, the order shows closed', async () => {
   await open(700100)
   expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()

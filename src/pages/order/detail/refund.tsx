@@ -12,21 +12,36 @@ import {formatPriceNumber} from '@/utils/price'
 
 /** What comes back of a paid order that was cancelled. Only its after-sales know. */
 export function Refunds({order}: {order: TradeOrder}) {
-  const {id, orderCode, archivedTime, paymentRecord} = order
+  const {id, orderCode, archivedTime, paymentRecord, benefitDiscount} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
   const {data} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
   const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
   return data?.reverseTradeOrderPaging?.data
     ?.filter((afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale))
     .map((afterSale) => (
-      <Refund key={afterSale.id} afterSale={afterSale} goesTo={t(channel ?? 'trade.order.refundToSource')} />
+      <Refund
+        key={afterSale.id}
+        afterSale={afterSale}
+        goesTo={t(channel ?? 'trade.order.refundToSource')}
+        paidByCard={benefitDiscount}
+      />
     ))
 }
 
-function Refund({afterSale, goesTo}: {afterSale: ReverseTradeOrder; goesTo: string}) {
-  const {id, archivedTime, reverseTradeOrderStatus, refundCardDiscountAmount} = afterSale
+interface Props {
+  afterSale: ReverseTradeOrder
+  goesTo: string
+  /** With gift cards, of the whole order. */
+  paidByCard: TradeOrder['benefitDiscount']
+}
+
+function Refund({afterSale, goesTo, paidByCard}: Props) {
+  const {id, archivedTime, reverseTradeOrderType, reverseTradeOrderStatus, refundCardDiscountAmount} = afterSale
   const isDone = reverseTradeOrderStatus === 'REFUND_DONE'
   const amount = isDone ? afterSale.actualRefundAmt : afterSale.applyRefundAmt
+  // What goes back to gift cards is only told afterwards. A cancellation gives back all of it.
+  const isWhole = reverseTradeOrderType === 'SALE_CANCEL_AFTER_PAID'
+  const toCards = Number(refundCardDiscountAmount ?? (isWhole && paidByCard))
   const status = isDone ? 'trade.order.refundDone' : statusLabelOf(afterSale).text
   return (
     <Section
@@ -40,12 +55,7 @@ function Refund({afterSale, goesTo}: {afterSale: ReverseTradeOrder; goesTo: stri
           <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
         </>
       )}
-      {!!refundCardDiscountAmount && (
-        <InfoRow
-          label={t('trade.afterSales.giftCardActualRefund')}
-          value={formatPriceNumber({price: refundCardDiscountAmount})}
-        />
-      )}
+      {!!toCards && <InfoRow label={t('trade.order.giftCart')} value={formatPriceNumber({price: toCards})} />}
     </Section>
   )
 }
