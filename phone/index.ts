@@ -3,6 +3,7 @@
 //   --way guest           only this way; or signed-in, or failing, that is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
+//   --nulls               has each field of each answer be null once, and presses nothing: takes a quarter of an hour
 //   --build               builds the app for it, and no more
 import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
@@ -15,6 +16,7 @@ const {values, positionals: words} = parseArgs({
     width: {type: 'string', default: '375'},
     language: {type: 'string', default: 'zh-CN'},
     ios: {type: 'boolean', default: false},
+    nulls: {type: 'boolean', default: false},
     build: {type: 'boolean', default: false},
   },
 })
@@ -26,7 +28,8 @@ if (values.build) process.exit()
 
 // Without words, the tests of the first start and of the checks themselves run too.
 const others = words.length ? '' : '|(first-start|faults|hermes).spec'
-const wanted = `[\\w-]*(${words.join('|')})[\\w-]*, ${way}${others}`
+const name = `[\\w-]*(${words.join('|')})[\\w-]*`
+const wanted = values.nulls ? `each field of ${name}` : `${name}, ${way}${others}`
 const command = [require.resolve('@playwright/test/cli'), 'test', '--config', 'phone', '--grep', wanted]
 const env = {...process.env, PHONE_SYSTEM: system, SCREEN_WIDTH: width, SCREEN_LANGUAGE: language}
 process.exit(spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status ?? 1)

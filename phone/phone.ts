@@ -22,6 +22,8 @@ export interface PhoneOptions {
   link?: string
   /** The backend tells who is signed in, and nothing else. */
   isFailing?: boolean
+  /** Changes the text that the backend answers to a path. */
+  change?: (path: string, text: string) => string
 }
 
 /** The terms are agreed to, and a guest has refused the free member card. */
@@ -65,6 +67,7 @@ export async function createPhone({
   stored,
   link,
   isFailing,
+  change = (_, text) => text,
 }: PhoneOptions) {
   const faults: string[] = []
   let hasGivenUp = false
@@ -103,7 +106,7 @@ export async function createPhone({
     if (response.status === CUT) throw new Error('No network')
     const text = await response.text()
     if (text.includes('"sandbox.refused"')) faults.push(`the sandbox refuses: ${JSON.parse(text).message}`)
-    return {status: response.status, headers: [...response.headers], text}
+    return {status: response.status, headers: [...response.headers], text: change(new URL(url).pathname, text)}
   }
 
   const context = vm.createContext({TextEncoder, btoa, atob})

@@ -6,6 +6,8 @@ export const {SCREEN_WIDTH = '375', SCREEN_LANGUAGE = 'zh-CN'} = process.env
 /** The texts' places are compared between browser and phone (./places.ts). */
 export const hasPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN'
 
+export type Look = (typeof looks)[number]
+
 /** All pages as the browser and the phone open them: with each sample signed in, with the first one also in other ways. */
 export const looks = builtRoutes.flatMap((route) =>
   [samples[route] ?? {}].flat().flatMap((sample, index) => {
