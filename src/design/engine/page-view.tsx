@@ -1,7 +1,6 @@
 import {createContext, use, useMemo} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
-import {useStore} from 'zustand'
 import {queryClient} from '@/api/query-client'
 import {Scroller} from '@/components/common/scroller'
 import {SightContext} from '@/components/common/scroller/sight'
@@ -13,7 +12,6 @@ import {Busy} from './busy'
 import {GrowingPage} from './growing-page'
 import {OldContent} from './old-content'
 import {outlineOf} from './outline'
-import {designStore} from './store'
 import {styles} from './style'
 import type {PageFacts} from './types'
 import {usePageData} from './use-page-data'
@@ -23,8 +21,7 @@ export interface DesignPageProps extends PageFacts {
   path: string
   /** The query, with its "?". */
   search?: string
-  /** Without one, the scope that was switched last. */
-  scope?: string
+  scope: string
   /** Until the first widgets are there, in place of the loading indicator. */
   loading?: ReactNode
   /** In place of `Busy`. `retry` asks for what has failed, the page or its site's list; a page that doesn't exist has none. */
@@ -38,7 +35,7 @@ export interface DesignPageProps extends PageFacts {
 }
 
 /** The pages around a widget, the outermost first, and their scope. */
-export const HostContext = createContext<{scope?: string; paths: string[]}>({paths: []})
+export const HostContext = createContext<{scope: string; paths: string[]}>({scope: 'scope', paths: []})
 
 const PageLoading = () => (
   <View style={styles.loading}>
@@ -70,9 +67,8 @@ export function PageView({
   onDrawn,
   onRetry,
   isFront,
-  ...props
+  scope,
 }: DesignPageProps) {
-  const scope = useStore(designStore, (state) => props.scope ?? state.scope)
   const {data, fault, retry} = usePageData({scope, path, search, preview, isFront})
   function retryAll() {
     onRetry?.()

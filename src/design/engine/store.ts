@@ -14,8 +14,6 @@ interface LoadedPage {
 }
 
 interface DesignState {
-  /** The one that was switched last. */
-  scope: string
   scopeData: Record<string, Site | undefined>
   /** By scope, then by path and query. A page stays until its scope gets another host. */
   loaded: Record<string, Record<string, LoadedPage | undefined> | undefined>
@@ -27,7 +25,6 @@ interface DesignState {
 const LAST_RUN = 0
 
 export const designStore = createStore<DesignState>(() => ({
-  scope: 'scope',
   scopeData: {scope: {hasInitial: false, pages: []}},
   loaded: {},
   edition: LAST_RUN + 1,
@@ -41,7 +38,6 @@ export function takeSite(scope: string, next: Site) {
   // A list that has failed, or is still to come, doesn't take the place of one that works, whichever scope has that.
   const known = [site, ...Object.values(scopeData)].find((one) => one?.pages.length && one.host === next.host)
   designStore.setState({
-    scope,
     scopeData: {...scopeData, [scope]: (!next.pages.length && known) || next},
     loaded: isSameHost ? loaded : {...loaded, [scope]: {}},
   })

@@ -7,7 +7,6 @@ export function useDesign() {
   const state = useStore(designStore)
   return useMemo(
     () => ({
-      scope: state.scope,
       scopeData: state.scopeData,
       /** It loads nothing: a `DesignPage` does. */
       getPageData: (scope: string, path: string, search?: string) => findPage(state, scope, path, search)?.data,

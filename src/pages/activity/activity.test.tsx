@@ -94,8 +94,13 @@ describe('a page of the operator’s', () => {
     expect(screen.getByText('抱歉，您访问的页面不存在')).toBeVisible()
   })
 
-  test.each(['/api/design/page/list', DATA])('while %s keeps it waiting, it can be left', async (path) => {
-    const {stack} = await open({path: '/a'}, (sandbox) => sandbox.trouble(path, {does: 'slow', ms: 30_000}))
+  test('it doesn’t wait for the list of its site’s pages', async () => {
+    await open({path: '/a'}, (sandbox) => sandbox.trouble('/api/design/page/list', {does: 'slow', ms: 30_000}))
+    expect(screen.getByText('甲')).toBeVisible()
+  })
+
+  test('while it is on its way, it can be left', async () => {
+    const {stack} = await open({path: '/a'}, (sandbox) => sandbox.trouble(DATA, {does: 'slow', ms: 30_000}))
     expect(screen.getByLabelText('加载中')).toBeVisible()
     expect(screen.queryByTestId('loading-overlay')).toBeNull()
     await press('返回')

@@ -49,9 +49,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const host = useHost(target)
   const {ownScope: scope, hasOpened} = useSite({scope: target.scope, host})
   const {scopeData, getPageData} = useDesign()
-  // A site that is known already need not wait for the fresh list of its pages.
-  const site = scopeData[scope]
-  const isReady = !!site?.hasInitial && site.host === host
+  const isReady = host !== undefined && scopeData[scope]?.host === host
   const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
   const {name} = frame
   const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
@@ -71,7 +69,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
     <PageContainer
       title={title || ' '}
       trackTitle={name.trim()}
-      rightContent={hasShare && <ShareButton {...{target, title}} picture={frame.picture} />}
+      rightContent={hasShare && <ShareButton {...{target, host, title}} picture={frame.picture} />}
     >
       {isReady ? (
         <>

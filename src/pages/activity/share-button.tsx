@@ -4,7 +4,6 @@ import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
-import {getCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {SHARE_PATH} from './use-target'
@@ -12,22 +11,17 @@ import type {Target} from './use-target'
 
 interface Props {
   target: Target
+  /** The design site on which a receiver finds the page, too. */
+  host: string | undefined
   title: string
   picture: string
 }
 
-/** The design site on which a receiver finds the page. */
-function siteOf({dh, isDistribution}: Target) {
-  const {activityDomain, merchantInfo, appConfig} = getCommonData()
-  return (!isDistribution && dh) || activityDomain || merchantInfo.domain || appConfig.platformDesignDomain || ''
-}
-
-export function ShareButton({target, title, picture}: Props) {
+export function ShareButton({target, host: dh, title, picture}: Props) {
   const {url} = useEnv()
   const {openShareModal} = useOpenShareModal()
   const [share, isBusy] = useSendOnce(async () => {
     const {path, scope: sc} = target
-    const dh = siteOf(target)
     const activityParam = JSON.stringify({sc, path, dh})
     const code = await getShareItemSunCode({sharePath: SHARE_PATH, activityParam, shareSource: 'NORMAL_SHARE'})
     openShareModal({

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {publishMerchant} from '@/services/area-merchant'
+import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -72,12 +72,22 @@ test('a lookup that another place has overtaken changes neither merchant nor sit
   expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
 })
 
+test('whoever chooses a place in another area finds the site of that one', async () => {
+  const {sandbox, sent} = await openMarket()
+  await sandbox.trouble('*/page/list', {does: 'slow', ms: 500, times: 1})
+  const beijing = {latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}}
+  void publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position: beijing}))
+  await pass(500)
+  expect(sent('*/design-data').map(({query}) => query.host)).toEqual(['shanghai.mall.example', BEIJING.domain])
+  expect(getCommonData().designHost).toBe(BEIJING.domain)
+})
+
 test('pages on other sites leave it on its own, and each link opens on the site of its page', async () => {
   const {sent, shown} = await openPage(
     'DistributionApply',
     {},
     {
-      also: ['Market', 'Activity'],
+      also: ['Market', 'Activity', 'ShopHome'],
       before: (sandbox) => sandbox.setData({designPages: {sale: {path: '/sale', title: '换季专场', widgets: []}}}),
     },
   )
@@ -95,6 +105,9 @@ test('pages on other sites leave it on its own, and each link opens on the site 
   await openMarketTab()
   const ofMarket = sent('*/design-data').filter(({query}) => query.path === '/index')
   expect(ofMarket.map(({query}) => query.host)).toEqual(['shanghai.mall.example'])
+
+  await change(() => NavigationService.push('ShopHome', {shopId: 301}))
+  expect(sent('*/design-data').at(-1)?.query).toMatchObject({owner: '301', host: 'shanghai.mall.example'})
 })
 
 test('a page that has failed is asked for again on a return', async () => {

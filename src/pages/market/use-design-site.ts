@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useDesign} from '@/design/engine/use-design'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSiteOfLinks} from '@/hooks/use-site'
@@ -13,7 +13,10 @@ export function useDesignSite({businessType}: {businessType: string}) {
   const {location, autoPosition, loading} = useCommonPosition()
   const {merchantInfo} = useCommonData()
   const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
-  const isDue = !hasInitial && !loading
+  // Remembered, since a later site is without its list of pages for a moment.
+  const [begun, setBegun] = useState<string>()
+  if (hasInitial && begun !== businessType) setBegun(businessType)
+  const isDue = begun !== businessType && !loading
   useSiteOfLinks({scope: businessType, host: lastHost})
 
   const switchSite = useEffectEvent(() => {

@@ -63,11 +63,12 @@ test('a place’s merchant stays when a later lookup fails, or finds the same', 
 })
 
 test('a late answer puts neither the old merchant nor the old site back', async () => {
-  const {sandbox} = await start()
-  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 2})
+  const {sandbox, sent} = await start()
+  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 1})
   void publishMerchantAt(shanghai)
   const overtaken = changeSiteWithAdCode({businessType: 'o2o', position: shanghai})
   await settle()
+  expect(sent(LOOKUP)).toHaveLength(1) // for both
   await answerOf(publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position: beijing})))
   await pass(2000)
 

@@ -14,9 +14,19 @@ import {areaOf} from '@/services/position'
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
+/** By place, while they are under way. A page that a link has opened looks for the same as Home below it. */
+const lookups = new Map<string, Promise<Merchant | null>>()
+
 /** Who serves a place. A failure shows its message. Search and Market show nothing before it has ended. */
-export const getDesignHost = async (place: PositionInfo): Promise<Merchant> =>
-  (await getApiItemContentDistrictMatchByLocation(areaOf(place), {timeout: START_TIMEOUT})) ?? {}
+export async function getDesignHost(place: PositionInfo): Promise<Merchant> {
+  const area = areaOf(place)
+  const key = JSON.stringify(area)
+  const lookup =
+    lookups.get(key) ??
+    getApiItemContentDistrictMatchByLocation(area, {timeout: START_TIMEOUT}).finally(() => lookups.delete(key))
+  lookups.set(key, lookup)
+  return (await lookup) ?? {}
+}
 
 /** The numbers of the last publication that began, and of the last that took effect. */
 let begun = 0

@@ -2,7 +2,7 @@ import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {getApiDistributeDistributorDetail} from '@/api/distribute/distributor'
 import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {Toast} from '@/kit/toast'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
 /** Leads to where the user stands on the way to selling for a commission: form, result, or the distributor's page. */
@@ -13,6 +13,12 @@ export function openDistribution(open: (path: string) => void) {
   else if (id) open('/distribution/profile')
   else if (status === audit || status === auditFail) open('/distribution/audit')
   else open('/distribution/apply')
+}
+
+/** The id under which the user earns a commission. A frozen distributor keeps theirs, but earns nothing. */
+export function useSellerId() {
+  const {id, status} = useCommonData().distributorInfo
+  return status === DISTRIBUTOR_APPLY_STATUS.frozen ? undefined : id
 }
 
 /**

@@ -11,7 +11,7 @@ import {shareItem} from '@/components/share/share-item'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
-import {useCommonData} from '@/services/common-data'
+import {useSellerId} from '@/services/distribution'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {useIsStaff} from '@/services/staff-status'
@@ -35,7 +35,7 @@ interface Props {
 /** An item with what it earns whoever sells for a commission. To everybody else it is an ordinary card. */
 export const ReferralCard = memo(function ReferralCard({item, distributorId, actions}: Props) {
   const {id, shopId} = item
-  const {distributorInfo} = useCommonData()
+  const sellerId = useSellerId()
   const {url: site} = useEnv()
   const reward = rewardOf(item, useIsStaff())
   const isInShop = useIsInOwnShop(item)
@@ -43,12 +43,12 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
     await changeOwnShop(id, !isInShop)
     await delay(DOUBLE_TAP_MS) // the same button now takes it back
   })
-  const dId = distributorId ?? distributorInfo.id
+  const dId = distributorId ?? sellerId
 
   const share = () =>
     shareItem({site, distributorId: dId, shopItemId: id, shopId, title: itemNameOf(item), ...offerOf(item)})
 
-  const offered = actions ?? (distributorInfo.id ? ALL : [])
+  const offered = actions ?? (sellerId ? ALL : [])
   const shown = offered.filter((action) => action !== (isInShop ? 'add' : 'remove'))
   return (
     <View style={styles.card}>

@@ -23,8 +23,12 @@ test('staff see the reward that they get', async () => {
   expect(await reward('ENABLED')).toBeGreaterThan(await reward('NOT_FOUND'))
 })
 
-test('who is no distributor is promised nothing, and buys there like everywhere', async () => {
-  const {shown} = await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.shopper})
+test.each([
+  {who: 'no distributor', as: mobiles.shopper},
+  {who: 'a frozen one', as: mobiles.employee},
+])('who is $who is promised nothing, and buys there like everywhere', async ({as}) => {
+  const before = (sandbox: Sandbox) => sandbox.setData({users: {90002: {distributor: {status: 'DISABLED'}}}})
+  const {shown} = await openWidget('distribution-section', {SHOP: '10501'}, {as, before})
   expect(screen.queryByText(/预计|我的店铺/)).toBeNull()
   await press(/维生素C/)
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10501, dId: undefined}})

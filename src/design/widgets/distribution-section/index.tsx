@@ -13,7 +13,7 @@ import type {HeaderSettings} from '@/design/blocks/section-header'
 import type {PickedItems} from '@/design/blocks/use-item-by-type'
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
-import {useCommonData} from '@/services/common-data'
+import {useSellerId} from '@/services/distribution'
 import {styles} from './style'
 
 interface Settings extends HeaderSettings, Required<PickedItems> {
@@ -29,7 +29,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
   const shopItemIds = shopIds.length || itemIds.length || varietyIds.length ? shopIds : idsOf(designContext.shopItemIds)
   const count = shopItemIds.length + itemIds.length + varietyIds.length
   useFreshReward()
-  const height = useCommonData().distributorInfo.id ? CARD_HEIGHT : PLAIN_HEIGHT
+  const height = useSellerId() ? CARD_HEIGHT : PLAIN_HEIGHT
 
   const lists = [
     useAnswer(shopItemIds.length ? postApiDistributeItemPage : null, {shopItemIds, inStock: true}),

@@ -1,7 +1,7 @@
 import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
 import {AreaSearch} from '@/components/search/area-search'
 import type {SearchParams} from '@/components/search/context'
-import {useCommonData} from '@/services/common-data'
+import {useSellerId} from '@/services/distribution'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -11,7 +11,6 @@ declare module '@/services/navigation/types' {
 
 /** Where distributors look for what to sell. To everybody else it is the mall's search. */
 export default function DistributionSearch() {
-  const {id} = useCommonData().distributorInfo
   useFreshReward()
-  return <AreaSearch isDistribution={!!id} />
+  return <AreaSearch isDistribution={!!useSellerId()} />
 }

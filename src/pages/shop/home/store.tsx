@@ -3,12 +3,12 @@ import {View} from 'react-native'
 import type {ShopDetail} from '@/api/item/shop'
 import {CouponList} from '@/components/coupon/coupon-list'
 import {getOffers} from '@/components/coupon/offers'
-import {designStore} from '@/design/engine/store'
 import {DesignPage} from '@/design/page'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCurrentRoute} from '@/hooks/use-current-route'
+import {useSite} from '@/hooks/use-site'
 import {Tabs} from '@/kit/tabs'
-import {useAppConfig} from '@/services/common-data'
+import {getCommonData, useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {createStyle} from '@/utils/style'
@@ -85,12 +85,16 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
     const {address: _, ...facts} = shop
     return facts
   }, [shop])
-  // It stays, whatever sites the pages above this one open.
-  const [scope] = useState(() => designStore.getState().scope)
+  // That of the page on which the store was found.
+  const [site] = useState(() => {
+    const {designScope, designHost} = getCommonData()
+    return {scope: designScope, host: designHost}
+  })
+  const {ownScope} = useSite(site)
   return (
     <DesignPage
       path={`/shops/${shop.id}/index`}
-      scope={scope}
+      scope={ownScope}
       shopInfo={shopInfo}
       preview={preview}
       currentUrl={url}

@@ -6,6 +6,7 @@ import {shareItem} from '@/components/share/share-item'
 import {useAnswer} from '@/hooks/use-answer'
 import {system} from '@/platform/system'
 import {useCommonData} from '@/services/common-data'
+import {useSellerId} from '@/services/distribution'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -17,10 +18,11 @@ import {styles} from './style'
 /** Leads a distributor to the item's poster, and tells what its buyers will earn them. */
 export function EarnButton() {
   const {staticData, isInternal, isIntegralMall} = useItemDetail()
-  const {user, distributorInfo} = useCommonData()
+  const {user} = useCommonData()
+  const sellerId = useSellerId()
   const {customerId} = useShoppingMode()
   const isOffered = staticData.isDistributionItem && !isInternal && !isIntegralMall && !customerId
-  return isOffered && user.id && distributorInfo.id ? <Offer distributorId={distributorInfo.id} /> : null
+  return isOffered && user.id && sellerId ? <Offer distributorId={sellerId} /> : null
 }
 
 function Offer({distributorId}: {distributorId: number}) {
