@@ -1,6 +1,6 @@
 import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
 import {refresh} from '@/services/common-data'
-import {mobiles, openPage} from './open-page'
+import {mobiles, openPage, pass} from './open-page'
 import type {Options} from './open-page'
 
 /**
@@ -9,8 +9,11 @@ import type {Options} from './open-page'
  *
  *     const {sent} = await checkOut([101011])
  */
-export const checkOut = (...purchase: Parameters<typeof buying>) =>
-  openPage('PreOrder', {from: 'itemDetail'}, buying(...purchase))
+export async function checkOut(...purchase: Parameters<typeof buying>) {
+  const page = await openPage('PreOrder', {from: 'itemDetail'}, buying(...purchase))
+  await pass(500) // until then nothing can be ordered
+  return page
+}
 
 /** The same for who has come another way. */
 export const buying = (

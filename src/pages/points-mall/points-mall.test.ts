@@ -3,7 +3,7 @@ import {Linking} from 'react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchant} from '@/services/area-merchant'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const inPoints = () => storage.get('integralMall')
 
@@ -15,6 +15,7 @@ test('goods are bought for points, and cost money again once the shopper has lef
   await press('抗敏感牙膏100g')
   await press('立即购买') // leads to the sheet of packs
   await press('立即购买')
+  await pass(500)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
   expect((await sandbox.getPlaced()).contracts).toMatchObject([{spent: {points: 329}}])

@@ -20,17 +20,19 @@ import {PresaleTip} from './shop-order/presale'
 import {ShopOrders} from './shop-order'
 import {useSlot} from './slot'
 import {Footer} from './submit/footer'
+import {useSettled} from './submit/use-settled'
 import {useOpenCheckout} from './use-open-checkout'
 
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
   const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
+  const hasSettled = useSettled()
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
       <CustomerBand />
       {checkout ? (
         <CheckoutContext value={checkout}>
-          <Order isRendering={isRendering} />
+          <Order isRendering={isRendering} canSubmit={hasSettled && !isRendering} />
         </CheckoutContext>
       ) : isFailed ? (
         <LoadFailed onRetry={reload} />
@@ -42,7 +44,7 @@ export default function PreOrder() {
 }
 
 /** Its sections read for themselves what the buyer has chosen: each letter of a note is written there too. */
-const Order = memo(function Order({isRendering}: {isRendering: boolean}) {
+const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
   return (
     <>
       <MethodTabs />
@@ -56,7 +58,7 @@ const Order = memo(function Order({isRendering}: {isRendering: boolean}) {
         <PointsCard />
         <PlatformTotals />
       </Sections>
-      <Footer isRendering={isRendering} />
+      <Footer canSubmit={canSubmit} />
       {/* The buyer can leave, or change their mind: the newest choice counts. */}
       <Loading toast mask={false} visible={useIsSlow(isRendering)} />
     </>

@@ -42,6 +42,7 @@ test('what is missing is told one after the other, and the order carries all of 
   await press('保存')
 
   expect(shown().name).toBe('PreOrder')
+  await pass(500)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
   expect(sent(CREATE)[0]!.body).toMatchObject({

@@ -154,6 +154,7 @@ test('who buys by the link of a poster earns its distributor a commission', asyn
   expect(sent('/api/trade/order/render')[0]!.body).toMatchObject({
     renderTradeOrderLineReqVO: [{shopSkuId: 105011, distributorId: 60001}],
   })
+  await pass(500)
   await press('提交订单')
   await press('模拟支付')
   await press(/^确定支付/)

@@ -37,6 +37,7 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   await press('到店自提')
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
   expect(screen.getByText(forWhom)).toBeVisible()
+  await pass(500)
   await press('提交订单')
   expect(screen.getByRole('checkbox', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
   await press('模拟支付')

@@ -20,6 +20,7 @@ test('what staff buy costs less, lowers their quota, and stands among their orde
   await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10101}))
   await press('立即购买')
   await press('立即购买')
+  await pass(500)
   await press('提交订单')
   await press('模拟支付')
   await press(/^确定支付/)

@@ -30,6 +30,7 @@ test('a card pays for the whole order, which then needs no cashier; unticked, it
   await press('礼品卡')
   await press(card('5001'))
   await press('确定')
+  await pass(500)
   await press('提交订单')
   expect(shown().name).toBe('Checkout')
 })

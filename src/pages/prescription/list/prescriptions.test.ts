@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {enterInternalMall} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press, pressBoth, scrollToEnd} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
@@ -22,12 +23,20 @@ test('each tab asks for its own demands from the first page, and the way back le
   expect(shown().name).toBe('UserCenter')
 })
 
+test('staff who ask a doctor in their own mall find there what they have asked for', async () => {
+  const {sent} = await openPage('ConsultationInfo', {shopSku: '[]'}, {as: mobiles.employee, also: ['PrescriptionList']})
+  await change(enterInternalMall)
+  await change(() => NavigationService.push('PrescriptionList'))
+  expect(sent(PAGE)).toMatchObject([{body: {channel: 'EMPLOYEE_INTERNAL'}}])
+})
+
 test('a refusal says why, and leads to a new consultation for the same patient about the same medicines', async () => {
   const before = async (sandbox: Sandbox) => {
     const {demands, patients} = (await sandbox.getData()).users[90001]!
     const refused = demands.find(({id}) => id === 50004)!
-    const {name, certificateNumber: id_no} = patients.find(({isDefault}) => !isDefault)!
-    await sandbox.setData({users: {90001: {demands: [{...refused, patient: {...refused.patient, name, id_no}}]}}})
+    const [self, child] = [patients[0]!, {...patients[1]!, certificateNumber: '31010120190312103X'}]
+    const patient = {...refused.patient, name: child.name, id_no: '31010120190312103x'} // as it was typed then
+    await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...refused, patient}]}}})
   }
   await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
   await press('驳回原因')
@@ -76,6 +85,7 @@ test('a demand is ordered as it was prescribed, whatever was begun before, and t
   expect(request!.body).not.toHaveProperty('groupPurchasingId')
 
   await press('快递') // another shop may sell what was prescribed
+  await pass(500)
   await press(screen.getByRole('button', {name: '提交订单'}))
   expect(shown().name).toBe('Cashier')
   const {users} = await sandbox.getData()

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
@@ -41,6 +41,8 @@ test('a look at the prescription costs nothing of what was chosen in its checkou
   await fill('选填，请详细说明您的需求', '请按门铃')
   await press('查看处方单')
   await press('去购药')
+  fireEvent.press(screen.getByText('提交订单')) // where the second tap of a double one lands
+  await settle()
   expect(shown().name).toBe('PreOrder')
   expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
 

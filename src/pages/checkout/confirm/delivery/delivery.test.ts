@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {chooseInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
-import {mobiles, change, fill, openPage, press, settle} from '@/testing/open-page'
+import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
 
 const vitaminC = 305011 // by parcel
 const ibuprofen = 101011
@@ -24,6 +24,7 @@ test('what would come by parcel is fetched from another store than proposed, at 
   await press('10:00-11:00')
   await press('确定')
   expect(screen.getByText('明天 10:00-11:00')).toBeVisible()
+  await pass(500)
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
   expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', lines: [{shopSkuId: 205011}]}])

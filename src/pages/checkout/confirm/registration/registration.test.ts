@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import type {TradeRenderResult} from '@/api/trade/checkout'
 import {NavigationService} from '@/services/navigation'
 import {buying, checkOut} from '@/testing/buying'
-import {change, openPage, press} from '@/testing/open-page'
+import {change, openPage, pass, press} from '@/testing/open-page'
 import {writeSlot} from '../slot'
 import {rulesOf} from './agreement'
 
@@ -24,6 +24,7 @@ test('a flash sale is ordered once its rules are accepted, which can be read', a
   await press('《秒杀规则》')
   expect(shown()).toMatchObject({name: 'Article', params: {title: '《秒杀规则》'}})
   await change(NavigationService.back)
+  await pass(500)
   await press(SUBMIT)
   expect(shown().name).toBe('Cashier')
 })
@@ -53,6 +54,7 @@ const onPrescription = buying([], {orderLineList: [medicine]})
 test('a medicine on prescription is ordered once a doctor has been asked', async () => {
   const {sent, shown} = await openPage('PreOrder', {from: 'cart'}, onPrescription)
   expect(screen.getByText('已知晓处方药需凭处方在执业药师指导下购买和使用。')).toBeVisible()
+  await pass(500)
   await press(SUBMIT)
   expect(screen.getByText('请填写问诊信息')).toBeTruthy()
   expect(screen.getByText(STEPS)).toBeVisible()

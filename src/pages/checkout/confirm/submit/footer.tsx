@@ -15,7 +15,7 @@ import {styles} from './style'
 import {useSubmit} from './use-submit'
 
 /** What is due now, and the button that orders. */
-export function Footer({isRendering}: {isRendering: boolean}) {
+export function Footer({canSubmit}: {canSubmit: boolean}) {
   const checkout = useCheckout()
   const {contract, visible, answer, params} = checkout
   const slot = useSlot()
@@ -49,7 +49,7 @@ export function Footer({isRendering}: {isRendering: boolean}) {
           </View>
         }
       >
-        <BarButton disabled={!canBuy || !isAgreed || isRendering} loading={isSubmitting} onPress={submit}>
+        <BarButton disabled={!canBuy || !isAgreed || !canSubmit} loading={isSubmitting} onPress={submit}>
           {t(texts.button)}
         </BarButton>
       </BottomBar>

@@ -4,8 +4,8 @@ import {storage} from '@/platform/storage'
 import {openCheckout} from '@/services/checkout/redirect'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
-import {checkOut} from '@/testing/buying'
-import {change, pass, press, pressBack} from '@/testing/open-page'
+import {buying, checkOut} from '@/testing/buying'
+import {change, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
 import {getSlot, writeSlot} from '../slot'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -36,6 +36,16 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
   const [first, second] = sent(CREATE)
   expect(second!.body).toEqual(first!.body)
+})
+
+test('the second tap of a double one that led here orders nothing', async () => {
+  const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
+  fireEvent.press(screen.getByText(SUBMIT))
+  await settle()
+  expect(sent(CREATE)).toEqual([])
+  await pass(500)
+  await press(SUBMIT)
+  expect(sent(CREATE)).toHaveLength(1)
 })
 
 test('who doesn’t want to ask again gets to their orders, and can’t go back to the checkout', async () => {
@@ -149,6 +159,7 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   await sandbox.setData({contracts: {[contract!.id]: {dues}}})
   await change(() => NavigationService.push('PreOrder', {tradeContractId: contract!.id, orderSource: 'order'}))
   expect(screen.getByText(/^合计实付尾款: /)).toBeVisible()
+  await pass(500)
   await press('支付尾款')
   expect(sent(CREATE)).toHaveLength(1)
   const {tradeId} = shown().params as {tradeId: string}

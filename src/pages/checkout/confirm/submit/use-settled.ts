@@ -1,0 +1,21 @@
+import {useCallback, useState} from 'react'
+import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
+import {useScreenFocusEffect} from '@/services/navigation'
+
+/**
+ * False right after the page has opened or come back. What leads here is often a button in the place of the one that orders:
+ * the second tap of a double one must not order.
+ */
+export function useSettled() {
+  const [hasSettled, setSettled] = useState(false)
+  useScreenFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS)
+      return () => {
+        clearTimeout(timer)
+        setSettled(false)
+      }
+    }, []),
+  )
+  return hasSettled
+}
