@@ -50,7 +50,7 @@ const ids: {[Name in PageName]?: readonly string[]} = {
   ChangeMobile: [],
   Checkout: ['tradeId', 'contractId'],
   CommentList: [],
-  ConsultationInfo: ['shopSku', 'certificateNumber'],
+  ConsultationInfo: ['shopSku'],
   ConsumptionDetail: ['orderSn'],
   ContactPharmacist: ['name', 'pharmacistNo', 'pharmacistName', 'barcode'],
   CreateAddress: ['addressId'],

@@ -11,10 +11,10 @@ export function handleReject(demand: PrescriptionDemand, from: string | undefine
   const {rejectionReason, purchaseOrderLineList, baseData} = demand
   const goods = (purchaseOrderLineList ?? []).map(({shopSkuId, purchaseQty}) => ({shopSkuId, purchaseQty}))
   const consult = () =>
-    NavigationService.navigate('ConsultationInfo', {
+    NavigationService.push('ConsultationInfo', {
       shopSku: JSON.stringify(goods),
       type: from === 'internal' ? 'internal' : 'normal',
-      certificateNumber: baseData?.patientInfo?.id_no,
+      askedFor: {certificateNumber: baseData?.patientInfo?.id_no},
     })
   showConfirmDialog(t('prescription.action.refusal'), rejectionReason || t('trade.order.none'), consult, {
     okText: t('consultation.again'),

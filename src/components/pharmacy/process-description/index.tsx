@@ -17,8 +17,8 @@ export interface ConsultationParams {
   type?: 'normal' | 'internal'
   /** Where it was begun, such as "Cart". */
   alfrom?: string
-  /** Of the patient whom the form offers, unless that is the default one. */
-  certificateNumber?: string
+  /** Whom the form offers, unless that is the default patient. As a record it stays out of the address. */
+  askedFor?: {certificateNumber?: string | undefined}
 }
 
 declare module '@/services/navigation/types' {

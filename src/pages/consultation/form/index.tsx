@@ -34,7 +34,7 @@ const medicineToCome = (
 
 /** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
 export default function Consultation() {
-  const {shopSku, type, certificateNumber: number} = useRouteParams<'ConsultationInfo'>()
+  const {shopSku, type, askedFor} = useRouteParams<'ConsultationInfo'>({askedFor: 'object'})
   useMembersOnly()
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
   const [pictures, setPictures] = useState('')
@@ -44,6 +44,7 @@ export default function Consultation() {
   const [patientId, setPatientId] = useState<number>()
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
   // This one is offered at first, and never again: nobody must take the place of a patient who was chosen.
+  const number = askedFor?.certificateNumber
   const usual = patients.data?.find((one) => (number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault))
   if (!patientId && usual && isVerified(usual)) setPatientId(usual.id)
 
