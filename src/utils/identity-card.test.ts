@@ -16,6 +16,8 @@ test.each([
 test('a number is the same, however it was typed', () => {
   expect(isSameIdNumber('310101 19900230 124x', '31010119900230124X')).toBe(true)
   expect(isSameIdNumber('310101199002301241', '31010119900230124X')).toBe(false)
+  expect(isSameIdNumber('310101900230124', '31010119900230124X')).toBe(true) // on an old card
+  expect(isSameIdNumber('310101080615123', born)).toBe(false) // from 1908
 })
 
 test('who has no readable number has no age', () => {

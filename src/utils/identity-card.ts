@@ -9,8 +9,14 @@ type IdNumber = string | null | undefined
 /** As it is sent: "310101 19900230 123x" → "31010119900230123X" */
 export const toIdNumber = (typed: IdNumber) => (typed ?? '').replace(/\s/g, '').toUpperCase()
 
-/** Old records may have a small "x". */
-export const isSameIdNumber = (one: IdNumber, other: IdNumber) => toIdNumber(one) === toIdNumber(other)
+/** "31010119900230123X" → "310101900230123", as on an old card. Whoever was born in another century never had one. */
+const toOldNumber = (idNumber: string) => idNumber.replace(/^(.{6})19(.{9}).$/, '$1$2')
+
+/** Whether two numbers are the same person's. Old records may have a small "x", or the number of an old card. */
+export function isSameIdNumber(one: IdNumber, other: IdNumber) {
+  const [a, b] = [toIdNumber(one), toIdNumber(other)]
+  return a === b || (a.length !== b.length && toOldNumber(a) === toOldNumber(b))
+}
 
 const isIdNumber = (idNumber: IdNumber): idNumber is string => !!idNumber && ID_CARD_REG.test(idNumber)
 

@@ -1,4 +1,3 @@
-import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
 // What a paged list knows, and what becomes of it. Nothing here asks the backend.
@@ -58,13 +57,25 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
   pages: [],
 })
 
-/**
- * What tells a row from the others. A new one at the top moves the rest down, so the last row of a page comes again with the
- * next page. Two earnings may have the same id, but not from the same moment.
- */
+/** Different rows may have the same id: products of two shops, stores in two districts, earnings and points of two moments. */
+const IDENTITY = ['id', 'shopId', 'adcode', 'createdAt', 'tradeDate'] as const
+
 function identityOf(row: unknown) {
-  const {id, createdAt} = (row ?? {}) as {id?: unknown; createdAt?: unknown}
-  return id == null ? row : `${id} ${createdAt}`
+  const record = (row ?? {}) as Partial<Record<(typeof IDENTITY)[number], unknown>>
+  return record.id == null ? undefined : IDENTITY.map((field) => record[field]).join(' ')
+}
+
+/**
+ * A new row at the top moves the rest down, so the last row of a page comes again with the next page. Rows of one answer are
+ * different things, whatever their ids say.
+ */
+function joinPages(pages: unknown[][]) {
+  const shown = new Set<string | undefined>()
+  return pages.flatMap((page) => {
+    const rows = page.filter((row) => !shown.has(identityOf(row)))
+    for (const identity of rows.map(identityOf)) if (identity) shown.add(identity)
+    return rows
+  })
 }
 
 /** A page that is there already gives way to its new answer, with all that came after it. */
@@ -76,7 +87,7 @@ export function add<Answer extends object, Args extends PageArgs>(
   const {args} = list
   const pages = list.pages.slice(0, args.pageNo ?? 1)
   pages[args.pageNo ?? 1] = getRows(answer, paths)
-  const result = write(answer, paths.data, uniqBy(pages.flat(), identityOf))
+  const result = write(answer, paths.data, joinPages(pages))
   return {args, answered: args, result, status: 'done', pages}
 }
 

@@ -144,6 +144,18 @@ test('a row that comes again with the next page shows once, and still counts', a
   expect(getData).toHaveBeenCalledTimes(3)
 })
 
+test.each([
+  {why: 'of one answer', pages: [[{id: 1}, {id: 1}], [{id: 2}]]},
+  {why: 'of two shops', pages: [[{id: 1, shopId: 301}], [{id: 1, shopId: 302}]]},
+  {why: 'without an id', pages: [[{}], [{}]]},
+])('different rows all show: $why', async ({pages}) => {
+  const getData = async ({pageNo = 1}: Args) => ({data: pages[pageNo - 1]!, total: 3})
+  const {result} = renderHook(() => usePagination({getData}))
+  await act(async () => {})
+  await act(async () => result.current.loadMore())
+  expect(result.current.rows).toEqual(pages.flat())
+})
+
 test('rows of a tab that was left never show in the next one', async () => {
   const {list, rows, answer, refuse} = open()
   await answer(0, 'ab')

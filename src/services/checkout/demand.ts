@@ -22,12 +22,12 @@ interface Options {
   distributeMode?: string[]
 }
 
-/** Whether the person has come here from the checkout of this demand, which is still open. */
-function isInCheckout(id: number) {
-  const below = NavigationService.getBelow()
-  const isOfDemand = below?.name === 'PreOrder' && below.params?.from === 'prescription-list'
-  return isOfDemand && getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
-}
+const FROM = 'prescription-list'
+
+/** Whether the checkout of this demand is open below. */
+const isInCheckout = (id: number) =>
+  NavigationService.findOpen('PreOrder')?.params?.from === FROM &&
+  getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
 
 /**
  * Opens the checkout with all that was prescribed. Of an earlier checkout's choices none is left, but whoever has only had a
@@ -37,7 +37,7 @@ export async function buyDemand(
   {id, baseData, purchaseOrderLineList}: PrescriptionDemand,
   {shopId, distributeMode}: Options = {},
 ) {
-  if (isInCheckout(id)) return NavigationService.back()
+  if (isInCheckout(id)) return NavigationService.navigate('PreOrder', {from: FROM})
   const lines = purchaseOrderLineList ?? []
   if (!lines.length) return
   const lineIds = lines.map((line) => line.id)
@@ -57,5 +57,5 @@ export async function buyDemand(
     },
     baseData: {...baseData, purchaseDetailId: id},
   }))
-  NavigationService.navigate('PreOrder', {from: 'prescription-list'})
+  NavigationService.navigate('PreOrder', {from: FROM})
 }

@@ -16,6 +16,7 @@ test.each([
   [{path: 'https://mall.example.com/buyer/index'}, undefined, 'UserCenter', undefined],
   [{path: 'https://other.example.com/buyer/orders'}, {a: 1}, 'Activity', 'with the path'],
   [{path: '/sale'}, {a: 1}, 'Activity', 'with the path'],
+  [{path: '/activity?path=/sale&dh=area.example'}, {a: 1}, 'Activity', {path: '/sale', dh: 'area.example'}],
   [{path: '/'}, {a: 1}, 'Activity', 'with the path'],
 ])('%j with %j opens %s', (target, params, name, given) => {
   render(

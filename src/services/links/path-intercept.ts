@@ -7,7 +7,7 @@ import {navigatorOf, resolvePath} from '.'
 const {navigate, push, replace, setNavIntercept} = NavigationService
 
 function find(path: string) {
-  const [{name, params, state}] = resolvePath(path).routes as [{name: RouteName; params?: object; state?: any}]
+  const [{name, params, state}] = resolvePath(path).routes as [{name: RouteName; params?: any; state?: any}]
   return {name, params: state ? {screen: state.routes[0].name, params: state.routes[0].params} : params}
 }
 
@@ -34,8 +34,10 @@ export function supportPathRouter(host: string) {
     if (!path) return false
     const {hostname, url} = formatUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)
-    // What the operator laid out, and what stands on other sites, is shown by one page.
-    if (!found || found.name === 'Activity') push('Activity', {...(found && siteInFront()), ...params, path})
+    // What the operator laid out, and what stands on other sites, is shown by one page. An address of that page itself, such
+    // as "/activity?path=/sale&sc=o2o&dh=mall.example", already names the site.
+    const isLaidOut = found?.name === 'Activity' && found.params?.path === url
+    if (!found || isLaidOut) push('Activity', {...(isLaidOut && siteInFront()), ...params, path})
     else (operation === 'replace' ? replace : push)(found.name, found.params)
     return true
   })

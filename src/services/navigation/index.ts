@@ -40,13 +40,16 @@ function back() {
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
 }
 
+/** The nearest open page of that name, and what it was opened with. */
+const findOpen = <Name extends keyof RouteParams & RouteName>(name: Name) =>
+  getRoutes().findLast((route) => route.name === name) as {params?: Partial<RouteParams[Name]>} | undefined
+
 /**
  * Leads back to the page that has something chosen here: the nearest one of that name. It keeps its own parameters, and all
  * that was typed there.
  */
 function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice: Partial<RouteParams[Name]>) {
-  const asker = getRoutes().findLast((route) => route.name === name)
-  NavigationService.navigate<RouteName>(name, {...asker?.params, ...choice})
+  NavigationService.navigate<RouteName>(name, {...findOpen(name)?.params, ...choice})
 }
 
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
@@ -79,6 +82,7 @@ export const NavigationService = {
   push: go('push'),
   /** Leaves no way back to the screen that is shown now. */
   replace: go('replace'),
+  findOpen,
   handBack,
   goBack: back,
   back,

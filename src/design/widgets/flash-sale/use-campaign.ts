@@ -9,6 +9,6 @@ export function useCampaign(id: number | string) {
   const status = campaign?.promotionCampaignStatusDict
   const isStart = status === 'ACTIVE'
   const deadline = isStart ? campaign?.promotionCampaignEndTime : campaign?.promotionCampaignStartTime
-  useRefetchAt(status === 'ENDED' ? null : deadline, answer)
+  useRefetchAt(status === 'ENDED' ? [] : [deadline], answer)
   return {status, isStart, deadline, isPending: answer.isPending}
 }

@@ -63,8 +63,8 @@ export function useSessions(campaignIds: (number | string)[]) {
     void campaigns.refetch()
     void goods.refetch()
   }
-  const nextChange = Math.min(...sessions.map(({changesAt}) => changesAt || Infinity))
-  useRefetchAt(nextChange, {isError: campaigns.isError, refetch})
+  const changes = sessions.map(({changesAt}) => changesAt)
+  useRefetchAt(changes, {isError: campaigns.isError, refetch})
   // Another place may have another merchant, who is known a moment later and has sales of their own.
   useOnMove(() => {
     setChosenId(undefined)

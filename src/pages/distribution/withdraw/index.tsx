@@ -45,24 +45,25 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useMakeOnce(async (balance: number) => {
+  const applyOnce = useMakeOnce(async (asked: {balance: number; bank: string | undefined}) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
-    return (availableAmt ?? balance) < balance || undefined
+    return (availableAmt ?? asked.balance) < asked.balance ? asked : undefined
   })
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
     if (payout.fault) return Toast.info(payout.fault)
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
-    // `isMade`: the last request has arrived after all, so this press sends none. The balance is asked for after a failure
-    // too: perhaps nobody can tell yet whether it was paid out.
-    const isSent = await applyOnce(
-      async (isMade) => isMade ?? postApiDistributeWithdrawApply(request),
-      terms.data.available,
+    const asked = {balance: terms.data.available, bank: method.bank}
+    // `made`: the last request has arrived after all, so this press sends none, even if another method was chosen since. The
+    // balance is asked for after a failure too: perhaps nobody can tell yet whether it was paid out.
+    const sent = await applyOnce(
+      async (made) => made ?? ((await postApiDistributeWithdrawApply(request)) ? asked : undefined),
+      asked,
     ).finally(() => void terms.refetch())
-    if (!isSent || !(await isStillShown())) return
+    if (!sent || !(await isStillShown())) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
-    const promise = t(method.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
+    const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), promise, resolve, {activeOk: true, onClose: resolve}),
     )
@@ -72,15 +73,15 @@ export default function Withdraw() {
   return (
     <PageContainer title={t('distribution.withdraw.button')}>
       <Answered answer={terms}>
-        {({available, withdrawThreshold: least, withdrawLimit: most}) => (
+        {({withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
             <Section title={t('distribution.withdraw.cash')}>
               <FormatFee fee={payout.amount} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
-                {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: available})})}
+                {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: payout.balance})})}
               </Text>
-              {payout.amount < available && <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>}
+              {payout.amount < payout.balance && <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>}
               {!!least && (
                 <InfoRow label={t('distribution.withdraw.least')} value={formatPriceNumber({price: least})} />
               )}

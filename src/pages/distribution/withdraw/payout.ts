@@ -12,10 +12,11 @@ interface Terms {
 
 const SMALLEST = 0.01
 
-/** As much of the balance as is paid out at once, and why even that can't be paid. */
+/** The balance in whole fen, as much of it as is paid out at once, and why even that can't be paid. */
 export function payoutOf({available, withdrawThreshold, withdrawLimit}: Terms) {
-  const amount = Math.max(0, floor(Math.min(available, withdrawLimit || Infinity), 2))
+  const balance = floor(available, 2)
+  const amount = Math.max(0, Math.min(balance, withdrawLimit || Infinity))
   const least = Math.max(SMALLEST, withdrawThreshold ?? 0)
   const limit = formatPriceNumber({price: least, isPrefix: false})
-  return {amount, fault: amount < least ? t('distribution.withdraw.belowMinimum', {limit}) : undefined}
+  return {balance, amount, fault: amount < least ? t('distribution.withdraw.belowMinimum', {limit}) : undefined}
 }

@@ -116,6 +116,23 @@ test('a payout whose answer was lost has been asked for', async () => {
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
+test('a payout whose answer was lost stays with its method, whichever is chosen since', async () => {
+  const before = (sandbox: Sandbox) => sandbox.setData({distribution: {withdrawLimit: 20}})
+  const payMethod = JSON.stringify({id: 1})
+  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also, before})
+  await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await press('申请发放')
+  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 2})
+  await pass(500)
+  await press('发放方式')
+  await press('松果银行')
+  expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
+  await press('申请发放')
+  expect(screen.getByText('感谢您的努力付出，后续随工资发出，请注意查收')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
 test('nor is a payout method made twice', async () => {
   const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
   await fill('姓名', '陆青杉')

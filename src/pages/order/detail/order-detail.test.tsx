@@ -3,6 +3,7 @@ import {MINUTE} from '../../../../sandbox/time'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const open = (orderId: number, options: Options = {}) =>
   openPage('OrderDetail', {orderId}, {as: mobiles.shopper, ...options})
@@ -52,6 +53,21 @@ test('what was paid with gift cards comes back to them', async () => {
   await press('确定')
   await pass(2000)
   expect(screen.getByText('¥203.10')).toBeVisible()
+})
+
+test('what went back to gift cards before is not promised again', async () => {
+  const claim = {id: 5, code: 'T5', userId: 90001, orderId: 700600, type: 'SALE_CANCEL_AFTER_PAID' as const}
+  const refund = {...claim, reason: 'OTHER', text: '', pictures: [], lines: [], amount: 100, isReceived: false}
+  const before = ({setData}: Sandbox) =>
+    setData({
+      orders: {700600: {paidOtherwise: {cards: 20310}}},
+      afterSales: {5: {...refund, steps: [{stage: 'REFUND_DONE', at: Date.now()}]}},
+    })
+  await open(700600, {before})
+  await press('取消订单')
+  await press('确定')
+  await pass(2000)
+  expect(screen.getAllByText('¥203.10')).toHaveLength(1)
 })
 
 test('when the time to pay is over, the order shows closed', async () => {

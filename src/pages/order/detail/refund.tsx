@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit/math/sumBy'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import type {TradeOrder} from '@/api/trade/order'
@@ -16,32 +17,37 @@ export function Refunds({order}: {order: TradeOrder}) {
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
   const {data} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
   const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
-  return data?.reverseTradeOrderPaging?.data
-    ?.filter((afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale))
-    .map((afterSale) => (
-      <Refund
-        key={afterSale.id}
-        afterSale={afterSale}
-        goesTo={t(channel ?? 'trade.order.refundToSource')}
-        paidByCard={benefitDiscount}
-      />
-    ))
+  const refunds = data?.reverseTradeOrderPaging?.data?.filter(
+    (afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale),
+  )
+  // How much goes back to gift cards is only told afterwards. A single open cancellation gives back all that is left.
+  const untold = refunds?.filter(isUntold) ?? []
+  const left = Number(benefitDiscount ?? 0) - sumBy(refunds ?? [], toCardsOf)
+  return refunds?.map((afterSale) => (
+    <Refund
+      key={afterSale.id}
+      afterSale={afterSale}
+      goesTo={t(channel ?? 'trade.order.refundToSource')}
+      toCards={untold.length === 1 && afterSale === untold[0] ? left : toCardsOf(afterSale)}
+    />
+  ))
 }
+
+const toCardsOf = ({refundCardDiscountAmount: amount}: ReverseTradeOrder) => Number(amount ?? 0)
+const isUntold = ({reverseTradeOrderType: type, refundCardDiscountAmount: amount}: ReverseTradeOrder) =>
+  type === 'SALE_CANCEL_AFTER_PAID' && amount == null
 
 interface Props {
   afterSale: ReverseTradeOrder
   goesTo: string
-  /** With gift cards, of the whole order. */
-  paidByCard: TradeOrder['benefitDiscount']
+  /** How much comes back to gift cards. */
+  toCards: number
 }
 
-function Refund({afterSale, goesTo, paidByCard}: Props) {
-  const {id, archivedTime, reverseTradeOrderType, reverseTradeOrderStatus, refundCardDiscountAmount} = afterSale
+function Refund({afterSale, goesTo, toCards}: Props) {
+  const {id, archivedTime, reverseTradeOrderStatus} = afterSale
   const isDone = reverseTradeOrderStatus === 'REFUND_DONE'
   const amount = isDone ? afterSale.actualRefundAmt : afterSale.applyRefundAmt
-  // What goes back to gift cards is only told afterwards. A cancellation gives back all of it.
-  const isWhole = reverseTradeOrderType === 'SALE_CANCEL_AFTER_PAID'
-  const toCards = Number(refundCardDiscountAmount ?? (isWhole && paidByCard))
   const status = isDone ? 'trade.order.refundDone' : statusLabelOf(afterSale).text
   return (
     <Section
@@ -55,7 +61,7 @@ function Refund({afterSale, goesTo, paidByCard}: Props) {
           <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
         </>
       )}
-      {!!toCards && <InfoRow label={t('trade.order.giftCart')} value={formatPriceNumber({price: toCards})} />}
+      {toCards > 0 && <InfoRow label={t('trade.order.giftCart')} value={formatPriceNumber({price: toCards})} />}
     </Section>
   )
 }

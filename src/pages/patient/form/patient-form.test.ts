@@ -163,31 +163,36 @@ test('a number that was cut off is refused, and the guardian stays while it is c
   expect(sent(SAVE)).toEqual([])
 })
 
-test('who is on the list already is shown to be corrected, and keeps their allergies', async () => {
-  const {sandbox, sent, shown, stack} = await openPage(
-    'PatientEdit',
-    {type: 'add'},
-    {
-      as: mobiles.shopper,
-      over: ['PatientList'],
-      before: ({setData}) =>
-        setData({users: {90001: {patients: [patient({certificateNumber: '31010119880305123x'})]}}}),
-    },
-  )
-  await press('父母')
-  await fill('姓名', '林建国')
-  await fill('证件号', ' 310101 19880305 123x')
-  await fill('手机号', '19900007777')
-  await sandbox.trouble(SAVE, {does: 'offline'})
-  await press('添加')
-  await pass(500)
-  await press('去修改')
-  expect(stack()).toEqual(['Main', 'PatientList', 'PatientEdit'])
-  expect(shown().params).toMatchObject({type: 'edit', id: 7})
-  await press('保存')
-  expect(sent(SAVE)).toEqual([])
-  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 7, allergy: '青霉素'}])
-})
+test.each([
+  {as: 'with a small "x"', certificateNumber: '31010119880305123x'},
+  {as: 'with the number of an old card', certificateNumber: '310101880305123'},
+])(
+  'who is on the list already $as is shown to be corrected, and keeps their allergies',
+  async ({certificateNumber}) => {
+    const {sandbox, sent, shown, stack} = await openPage(
+      'PatientEdit',
+      {type: 'add'},
+      {
+        as: mobiles.shopper,
+        over: ['PatientList'],
+        before: ({setData}) => setData({users: {90001: {patients: [patient({certificateNumber})]}}}),
+      },
+    )
+    await press('父母')
+    await fill('姓名', '林建国')
+    await fill('证件号', ' 310101 19880305 123x')
+    await fill('手机号', '19900007777')
+    await sandbox.trouble(SAVE, {does: 'offline'})
+    await press('添加')
+    await pass(500)
+    await press('去修改')
+    expect(stack()).toEqual(['Main', 'PatientList', 'PatientEdit'])
+    expect(shown().params).toMatchObject({type: 'edit', id: 7})
+    await press('保存')
+    expect(sent(SAVE)).toEqual([])
+    expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 7, allergy: '青霉素'}])
+  },
+)
 
 test('a patient who was saved with the number of an old card can be saved again', async () => {
   const number = '310101880305123'

@@ -36,7 +36,7 @@ test('it is bought from its own shop, and comes as the goods of the checkout bef
 })
 
 test('a look at the prescription costs nothing of what was chosen in its checkout', async () => {
-  const {shown} = await openPage('PrescriptionDetail', {id: 50002}, {as, also: ['PreOrder', 'PrescriptionView']})
+  const {shown, stack} = await openPage('PrescriptionDetail', {id: 50002}, {as, also: ['PreOrder', 'PrescriptionView']})
   await press('立即购买')
   await fill('选填，请详细说明您的需求', '请按门铃')
   await press('查看处方单')
@@ -44,6 +44,13 @@ test('a look at the prescription costs nothing of what was chosen in its checkou
   fireEvent.press(screen.getByText('提交订单')) // where the second tap of a double one lands
   await settle()
   expect(shown().name).toBe('PreOrder')
+  expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
+
+  await press('查看处方单')
+  await change(() => NavigationService.push('PrescriptionDetail', {id: 50002}))
+  await settle()
+  await press('立即购买')
+  expect(stack()).toEqual(['Main', 'PrescriptionDetail', 'PreOrder'])
   expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
 
   // A checkout of something else is none to return to.
