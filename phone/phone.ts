@@ -36,7 +36,6 @@ const PATIENCE_MS = 20_000
 const CALM_MS = 500
 const BETWEEN_PRESSES_MS = 400 // a dialog takes none in its first moment
 
-const backend = createSandbox()
 const yoga = import('yoga-layout/load').then(({loadYoga}) => loadYoga())
 const others = () => new Promise<void>((resolve) => setImmediate(resolve))
 
@@ -69,6 +68,7 @@ export async function createPhone({
   isFailing,
   change = (_, text) => text,
 }: PhoneOptions) {
+  const backend = createSandbox() // one that outlived the phone would keep all its sessions
   const faults: string[] = []
   let hasGivenUp = false
   let cookie = ''

@@ -53,7 +53,7 @@ function readPart(key: string, text: string): DesignPart {
 /** With `partKeys` only these parts count, in this order. Throws for an answer that is no page. */
 export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: string[]): DesignData {
   const texts = answer?.designData
-  if (!texts) throw new Error('The answer holds no page')
+  if (!texts || !Object.values(texts).some(Boolean)) throw new Error('The answer holds no page')
   return {
     designData: (partKeys ?? Object.keys(texts)).flatMap((key) => (texts[key] ? [readPart(key, texts[key])] : [])),
     serviceData: pickBy(answer.serviceData ?? {}, (data) => data?._DATA_ != null || !!data?.__ERROR__),
