@@ -59,7 +59,10 @@ export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, st
     const {length} = code.trim()
     if (!length) return Toast.info(t(empty), 2)
     if (length < minLength || length > maxLength) return Toast.info(t(wrongLength, CODE_LENGTH), 2)
-    return onExchange(() => exchange(code))
+    return onExchange(async () => {
+      await exchange(code)
+      setCode('')
+    })
   })
 
   return (
@@ -71,7 +74,7 @@ export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, st
           autoCorrect={false}
           maxLength={maxLength}
           placeholder={t(placeholder)}
-          defaultValue={initialCode}
+          value={code}
           style={styles.input}
           inputStyle={styles.text}
           onChange={setCode}

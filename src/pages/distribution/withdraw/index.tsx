@@ -55,12 +55,14 @@ export default function Withdraw() {
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
     const asked = {balance: terms.data.available, bank: method.bank}
-    // `made`: the last request has arrived after all, so this press sends none, even if another method was chosen since. The
-    // balance is asked for after a failure too: perhaps nobody can tell yet whether it was paid out.
+    // `made`: the last request has arrived after all, so this press sends none, even if another method was chosen since.
     const sent = await applyOnce(
       async (made) => made ?? ((await postApiDistributeWithdrawApply(request)) ? asked : undefined),
       asked,
-    ).finally(() => void terms.refetch())
+    ).catch((error) => {
+      void terms.refetch() // perhaps nobody can tell yet whether it was paid out
+      throw error
+    })
     if (!sent || !(await isStillShown())) return
     // The button stays busy until the page has gone, or the same balance could be asked for twice.
     const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')

@@ -14,7 +14,8 @@ test('a card that is bound under the second tab shows among those to pay with', 
   expect(sent('*/card/exchange')).toHaveLength(0)
   await press('绑定')
   await press('确定')
-  expect(screen.getByRole('tab', {name: '可使用(2)'})).toBeSelected()
+  expect(screen.getByRole('tab', {name: '可使用(3)'})).toBeSelected()
+  expect(screen.getByPlaceholderText('请输入卡密绑定礼品卡').props.value).toBe('')
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 

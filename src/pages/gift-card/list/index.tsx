@@ -28,12 +28,16 @@ declare module '@/services/navigation/types' {
 /** The buyer's gift cards: those to pay with, and those that are used up or have expired. */
 export default function GiftCards() {
   const {boughtCard} = useRouteParams<'ShoppingCard'>({boughtCard: 'object'})
-  const {data: counts} = useAnswer(getCardSummary, undefined, {once: true})
+  const {data: counts, refetch: refetchCounts} = useAnswer(getCardSummary, undefined, {once: true})
   const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}})
   const spentCount = (counts?.expiredCount ?? 0) + (counts?.usedCount ?? 0)
+  function onBound() {
+    void refetchCounts()
+    return list.reload({history: false})
+  }
   return (
     <PageContainer title={t('member.shoppingCard.myGiftCard')}>
-      <BindCard code={boughtCard?.code} onBound={() => list.reload({history: false})} />
+      <BindCard code={boughtCard?.code} onBound={onBound} />
       <Tabs
         tabs={[
           {title: `${t('order.preorder.canUse')}(${counts?.availableCount ?? 0})`},

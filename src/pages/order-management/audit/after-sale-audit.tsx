@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management/orders'
-import type {OmsOrderQuery, Reason} from '@/api/order-management/orders'
+import type {OmsOrder, OmsOrderQuery, Reason} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {OneOf} from '@/components/common/form-section/one-of'
@@ -9,18 +9,16 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {findOrder, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Claim} from './claim'
 import {Decision} from './decision'
-import {Found} from './found'
 import {FreightSheet} from './freight-sheet'
 
 interface Props {
-  /** Of the after-sale. */
-  id: number
+  claim: OmsOrder
   /** Finds it. */
   query: OmsOrderQuery
   channelId: number | undefined
@@ -35,12 +33,12 @@ const getReasons = async (channelId: number | undefined) => {
   return answer?.data
 }
 
-export function AfterSaleAudit({id, query, channelId}: Props) {
+export function AfterSaleAudit({claim, query, channelId}: Props) {
+  const {id} = claim
   const {orderType} = query
   const [isApproved, decide] = useState<boolean>()
   const [reason, setReason] = useState<Reason>()
   const [asksForFreight, askForFreight] = useState(false)
-  const found = useAnswer(findOrder, {id, query}, {once: true})
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
@@ -56,8 +54,7 @@ export function AfterSaleAudit({id, query, channelId}: Props) {
   })
 
   function submit() {
-    if (!found.data) void found.refetch() // nobody decides on what they haven't seen
-    else if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
+    if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
     else if (!isApproved && !reason) Toast.info(t('orderManagement.audit.chooseReason'))
     else if (isApproved && wasDelivered) askForFreight(true)
     else void send(false)
@@ -67,9 +64,7 @@ export function AfterSaleAudit({id, query, channelId}: Props) {
     <>
       <Sections>
         <Section title={t('orderManagement.audit.claim')}>
-          <Found answer={found} skeleton={<Skeleton fits />}>
-            {(claim) => <Claim {...{claim, orderType}} />}
-          </Found>
+          <Claim {...{claim, orderType}} />
         </Section>
         <Decision isApproved={isApproved} onDecide={decide} />
         {isApproved === false && (

@@ -28,10 +28,10 @@ test('a prescription is approved once, and only when it has been seen', async ()
   const {sandbox, sent, stack} = await openPrescription({}, (sandbox) =>
     sandbox.trouble('*/order/search', {does: 'fail', times: 1}),
   )
-  await press('通过审核')
-  await press('提交') // asks for it again
-  expect(sent('*/auditPrescription')).toEqual([])
+  expect(screen.queryByText('提交')).toBeNull()
+  await press('重试')
   expect(screen.getByText('共1张')).toBeOnTheScreen()
+  await press('通过审核')
 
   await sandbox.trouble('*/auditPrescription', {does: 'fail', times: 1})
   await press('提交')
@@ -45,16 +45,14 @@ test('a prescription is approved once, and only when it has been seen', async ()
 })
 
 test('another order that the search finds is not audited in its place', async () => {
-  const {sent} = await openPrescription({id: 740200})
+  await openPrescription({id: 740200})
   expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen()
-  await press('通过审核')
-  await press('提交')
-  expect(sent('*/auditPrescription')).toEqual([])
+  expect(screen.queryByText('提交')).toBeNull()
 })
 
 test('from any tab, an order with a code is no after-sale', async () => {
   const {sent} = await openPrescription({tabType: 'URGE'})
-  expect(screen.getByText('处方单')).toBeOnTheScreen()
+  expect(sent('*/order/search')).toMatchObject([{body: {tabType: 'URGE'}}])
   expect(sent('*/getReasonList')).toEqual([])
 })
 
@@ -89,7 +87,7 @@ test('a prescription on paper is sent with what the staff have read', async () =
 })
 
 test('an after-sale is judged by its order, its goods and what goes back', async () => {
-  const {sent} = await openPage(
+  await openPage(
     'OrderAudit',
     {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1},
     {
@@ -100,9 +98,8 @@ test('an after-sale is judged by its order, its goods and what goes back', async
       },
     },
   )
-  await press('通过审核')
-  await press('提交') // asks for it again
-  expect(sent('*/agreeReverse')).toEqual([])
+  expect(screen.queryByText('提交')).toBeNull()
+  await press('重试')
   expect(screen.getByText(/^FO.*741100$/)).toBeOnTheScreen()
   expect(screen.getByText('外盒压坏了。')).toBeOnTheScreen()
   expect(screen.getAllByText('¥10.50')).toHaveLength(2) // of the line, and of all

@@ -1,6 +1,11 @@
+import type {OmsOrderQuery} from '@/api/order-management/orders'
+import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {findOrder} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
@@ -37,15 +42,27 @@ export default function OrderAudit() {
 }
 
 function Audit() {
-  const {id, storeId, ...params} = useRouteParams<'OrderAudit'>({id: 'number', storeId: 'number', channelId: 'number'})
+  const {
+    id = 0,
+    storeId,
+    ...params
+  } = useRouteParams<'OrderAudit'>({id: 'number', storeId: 'number', channelId: 'number'})
   const {orderType = '', tabType = '', channelId} = params
   const code = codeOf(params)
+  const isClaim = tabType === 'REVERSE' || (!code && tabType !== 'WAIT_AUDIT')
+  const query: OmsOrderQuery = isClaim
+    ? {orderType, storeId, tabType: 'REVERSE', queryParams: params.fulfilmentOrderCode, pageSize: 100}
+    : {orderType, storeId, tabType, ...code}
+  const found = useAnswer(id && storeId ? findOrder : null, {id, query}, {once: true})
   if (!id || !storeId) return <NoOrder />
-  if (tabType === 'REVERSE' || (!code && tabType !== 'WAIT_AUDIT')) {
-    const query = {orderType, storeId, tabType: 'REVERSE', queryParams: params.fulfilmentOrderCode, pageSize: 100}
-    return <AfterSaleAudit id={id} query={query} channelId={channelId} />
-  }
-  return <PrescriptionAudit id={id} query={{orderType, storeId, tabType, ...code}} />
+  // Nobody decides on what they haven't seen.
+  return (
+    <Answered answer={found} skeleton={<Skeleton kind="detail" />} empty={<NoOrder />}>
+      {(order) =>
+        isClaim ? <AfterSaleAudit {...{claim: order, query, channelId}} /> : <PrescriptionAudit {...{order, query}} />
+      }
+    </Answered>
+  )
 }
 
 /** What an order with a prescription is found by. */

@@ -1,43 +1,38 @@
 import {useRef, useState} from 'react'
 import {auditOfflinePrescription, auditPrescription} from '@/api/order-management/orders'
-import type {OfflineAudit, OmsOrderQuery} from '@/api/order-management/orders'
+import type {OfflineAudit, OmsOrder, OmsOrderQuery} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Section, Sections} from '@/components/common/section'
-import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
-import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import {findOrder, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Decision} from './decision'
-import {Found} from './found'
 import {getPaperFields} from './paper-fields'
 import type {Paper} from './paper-fields'
 import {styles} from './style'
 
 interface Props {
-  id: number
-  /** Finds the order. */
+  order: OmsOrder
+  /** Finds it. */
   query: OmsOrderQuery
 }
 
 /** Of an order; or one on paper, which comes from elsewhere and whose data are confirmed too. */
-export function PrescriptionAudit({id, query}: Props) {
+export function PrescriptionAudit({order, query}: Props) {
+  const {id} = order
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
-  const found = useAnswer(findOrder, {id, query}, {once: true})
-  const order = found.data
   const isOnPaper = query.orderType === ORDER_TYPE.offline
 
   const auditOnce = useOfferedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
-    if (!order) return found.refetch() // nobody approves what they haven't seen
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
       const {values} = await form.current!.submitFields()
@@ -63,11 +58,9 @@ export function PrescriptionAudit({id, query}: Props) {
     <>
       <Sections>
         <Section title={t('orderManagement.audit.prescription')}>
-          <Found answer={found} skeleton={<LoadingPictures />}>
-            {({prescriptionImage}) => <Prescription urls={[prescriptionImage || []].flat()} />}
-          </Found>
+          <Prescription urls={[order.prescriptionImage || []].flat()} />
         </Section>
-        {order && isOnPaper && <FormSection<Paper> ref={form} initialValues={order} fields={getPaperFields()} />}
+        {isOnPaper && <FormSection<Paper> ref={form} initialValues={order} fields={getPaperFields()} />}
         <Decision isApproved={isApproved} onDecide={decide} />
       </Sections>
       <BottomBar>
@@ -84,11 +77,4 @@ const Prescription = ({urls}: {urls: string[]}) => (
     {urls.length > 0 && <Pictures urls={urls} size={72} />}
     <Text style={styles.count}>{t('orderManagement.audit.pictures', {count: urls.length})}</Text>
   </>
-)
-
-const LoadingPictures = () => (
-  <Skeleton fits style={styles.loading}>
-    <SkeletonBlock width={72} height={72} />
-    <SkeletonBlock width={48} height={18} />
-  </Skeleton>
 )

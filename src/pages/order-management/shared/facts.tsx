@@ -9,7 +9,7 @@ import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from './vocabulary'
 export type Fact = [label: MessageId, value: string | number | null | undefined]
 
 export const Facts = ({facts}: {facts: Fact[]}) =>
-  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value ?? '-'} />)
+  facts.map(([label, value]) => <InfoRow key={label} label={t(label)} value={value} placeholder="-" />)
 
 const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : null)
 

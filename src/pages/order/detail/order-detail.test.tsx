@@ -35,9 +35,11 @@ test('a paid order that was cancelled tells how much comes back, where to, and h
   const {total} = (await sandbox.getData()).orders[700600]!
   const amounts = () => screen.getAllByText(`¥${(total / 100).toFixed(2)}`).length
   const before = amounts()
+  await sandbox.trouble('*/reverse/buy/page', {does: 'fail', times: 1})
   await press('取消订单')
   await press('确定')
   await pass(2000)
+  await press('重试')
   expect(amounts()).toBe(before + 1)
   expect(screen.getByText('退回至')).toBeVisible()
   await press('待卖家退款')

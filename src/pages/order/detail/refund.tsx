@@ -4,6 +4,7 @@ import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import type {TradeOrder} from '@/api/trade/order'
 import {isCancelled, statusLabelOf} from '@/components/after-sales/status'
 import {InfoRow} from '@/components/common/info-row'
+import {LoadFailed} from '@/components/common/load-failed'
 import {Section} from '@/components/common/section'
 import {PAY_CHANNEL} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
@@ -15,8 +16,22 @@ import {formatPriceNumber} from '@/utils/price'
 export function Refunds({order}: {order: TradeOrder}) {
   const {id, orderCode, archivedTime, paymentRecord, benefitDiscount} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
-  const {data} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
+  const {data, isPending, isError, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
   const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
+  if (!data && (isPending || isError)) {
+    return (
+      <Section title={t('trade.order.refund')}>
+        {isError ? (
+          <LoadFailed size="small" onRetry={refetch} />
+        ) : (
+          <>
+            <InfoRow label={t('trade.afterSales.refundAmount')} />
+            <InfoRow label={t('trade.order.refundTo')} />
+          </>
+        )}
+      </Section>
+    )
+  }
   const refunds = data?.reverseTradeOrderPaging?.data?.filter(
     (afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale),
   )
@@ -61,7 +76,7 @@ function Refund({afterSale, goesTo, toCards}: Props) {
           <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
         </>
       )}
-      {toCards > 0 && <InfoRow label={t('trade.order.giftCart')} value={formatPriceNumber({price: toCards})} />}
+      {toCards > 0 && <InfoRow label={t('trade.order.refundToCards')} value={formatPriceNumber({price: toCards})} />}
     </Section>
   )
 }

@@ -7,6 +7,7 @@ import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+import {t} from '@/services/intl'
 import {OrderCard} from './card'
 
 interface Props {
@@ -40,7 +41,7 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
       list={{...list, reload: refreshData}}
       renderItem={renderItem}
       skeleton={<Skeleton kind="cards" />}
-      empty={<NoData kind="orders" />}
+      empty={<NoData kind="orders" hint={!!word && t('orderManagement.desk.searchedHere')} />}
     />
   )
 }
