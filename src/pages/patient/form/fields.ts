@@ -92,7 +92,7 @@ export const getGuardianFields = (saved: string | null | undefined): Fields<Guar
     label: t('patient.form.guardianNumber'),
     missing: 'patient.form.guardianNumberPlaceholder',
     wrong: 'patient.form.guardianNumberWrong',
-    pattern: saved?.length === 15 ? ID_CARD_REG : NEW_ID_CARD_REG,
+    pattern: /^\d{15}$/.test(saved ?? '') ? new RegExp(`^${saved}$|${NEW_ID_CARD_REG.source}`) : NEW_ID_CARD_REG,
   }),
 ]
 

@@ -10,7 +10,7 @@ const NEWCOMER = '19900007777'
 
 const params = {shopSku: '[{"shopSkuId":108021,"purchaseQty":1}]', type: 'normal', alfrom: 'Cart'} as const
 
-const patient = (more: {certificateNumber: string}) => ({
+const patient = (more: {certificateNumber: string; guardianName?: string; guardianCertificateNumber?: string}) => ({
   id: 7,
   name: '林建国',
   relation: '3',
@@ -161,6 +161,29 @@ test('a number that was cut off is refused, and the guardian stays while it is c
   await closeDialog()
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
   expect(sent(SAVE)).toEqual([])
+})
+
+test('a guardian keeps the number of an old card, but gets no new one of that length', async () => {
+  const saved = patient({
+    certificateNumber: CHILD,
+    guardianName: '林小满',
+    guardianCertificateNumber: '310101880305123',
+  })
+  const {sandbox, shown} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 7},
+    {as: mobiles.shopper, over: ['PatientList'], before: ({setData}) => setData({users: {90001: {patients: [saved]}}})},
+  )
+  await fill('请输入监护人身份证号', '310101920520122')
+  await press('保存')
+  expect(screen.getByText('请输入合规的监护人身份证号')).toBeOnTheScreen()
+  await fill('请输入监护人身份证号', '310101880305123')
+  await press('保存')
+  await pass(1000)
+  expect(shown().name).toBe('PatientList')
+  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([
+    {guardianCertificateNumber: '310101880305123'},
+  ])
 })
 
 test.each([
