@@ -1,36 +1,43 @@
 // Has the backend answer null for each field once, on every page, and looks whether the page still shows. It takes a quarter of
 // an hour, so it runs only with `npm run phone -- --nulls`.
 import {expect, test} from '@playwright/test'
+import {groupBy, mapValues} from 'es-toolkit'
 import {looks} from '../e2e/every-route/looks'
 import {openLook} from './open'
 import {readScreen} from './screen'
 
+interface Field {
+  /** Of the request. */
+  path: string
+  /** Where it stands in the answer, such as ".data.rows.*.price". */
+  field: string
+}
+
 const {isArray} = Array
 
 /** Rows of a list, and records by their id, have the same fields: these are made null at once. */
-const fieldOf = (record: object, key: string, path: string) =>
-  `${path}.${isArray(record) || /^\d+$/.test(key) ? '*' : key}`
+const fieldOf = (record: object, key: string, parent: string) =>
+  `${parent}.${isArray(record) || /^\d+$/.test(key) ? '*' : key}`
 
-function* listFields(record: unknown, path = ''): Generator<string> {
+function* listFields(record: unknown, parent = ''): Generator<string> {
   if (!record || typeof record !== 'object') return
   for (const [key, value] of Object.entries(record)) {
-    const field = fieldOf(record, key, path)
+    const field = fieldOf(record, key, parent)
     if (!isArray(record) && value !== null) yield field
     yield* listFields(value, field)
   }
 }
 
-function withNull(record: unknown, field: string, path = ''): unknown {
+function withNull(record: unknown, wanted: string, parent = ''): unknown {
   if (!record || typeof record !== 'object') return record
-  const change = ([key, value]: [string, unknown]) => {
-    const own = fieldOf(record, key, path)
-    return [key, own === field ? null : withNull(value, field, own)]
+  const change = (value: unknown, key: string | number) => {
+    const field = fieldOf(record, String(key), parent)
+    return field === wanted ? null : withNull(value, wanted, field)
   }
-  const entries = Object.entries(record).map(change)
-  return isArray(record) ? entries.map(([, value]) => value) : Object.fromEntries(entries)
+  return isArray(record) ? record.map(change) : mapValues(record as Record<string, unknown>, change)
 }
 
-/** The sandbox refuses what is asked for without an id. */
+/** A request without an id is rightly refused by the sandbox, and how wide something gets doesn't matter here. */
 const isFault = (fault: string) => !/sandbox|wider than/.test(fault)
 
 for (const look of looks.filter(({way}) => way === 'signed-in')) {
@@ -41,29 +48,27 @@ for (const look of looks.filter(({way}) => way === 'signed-in')) {
       phone.end()
       return [...phone.faults, ...readScreen(phone.look(), phone.size).faults].filter(isFault)
     }
-    /** `missing`: the field for each path. */
-    const findFaultsWithout = (missing: Record<string, string>) =>
+    /** Takes at most one field of each answer. */
+    const findFaultsWithout = (missing: Field[]) =>
       findFaults((path, text) => {
-        const field = missing[path]
+        const field = missing.find((one) => one.path === path)?.field
         return field ? JSON.stringify(withNull(JSON.parse(text), field)) : text
       })
 
-    const fields = new Map<string, Set<string>>()
+    const known = new Map<string, Set<string>>()
     await findFaults((path, text) => {
-      const known = fields.get(path) ?? new Set()
-      fields.set(path, known)
-      for (const field of listFields({data: JSON.parse(text).data})) known.add(field)
+      const fields = listFields({data: JSON.parse(text).data})
+      known.set(path, new Set([...(known.get(path) ?? []), ...fields]))
       return text
     })
+    const numbered = [...known].flatMap(([path, fields]) => [...fields].map((field, index) => ({path, field, index})))
     const faults: string[] = []
-    // One field of each answer at a time. Only when the page falls, it matters which of them it was.
-    for (let turn = 0; [...fields.values()].some(({size}) => turn < size); turn++) {
-      const missing = Array.from(fields, ([path, known]) => [path, [...known][turn]] as const)
-      const chosen = missing.filter((one): one is [string, string] => !!one[1])
-      if (!(await findFaultsWithout(Object.fromEntries(chosen))).length) continue
-      for (const [path, field] of chosen) {
-        const found = await findFaultsWithout({[path]: field})
-        if (found.length) faults.push(`${path} ${field}: ${found.join('; ').slice(0, 400)}`)
+    // One field of each answer at a time. Which of them it was matters only when the page falls.
+    for (const missing of Object.values(groupBy(numbered, ({index}) => index))) {
+      if (!(await findFaultsWithout(missing)).length) continue
+      for (const one of missing) {
+        const found = await findFaultsWithout([one])
+        if (found.length) faults.push(`${one.path} ${one.field}: ${found.join('; ').slice(0, 400)}`)
       }
     }
     expect(faults).toEqual([])

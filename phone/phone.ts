@@ -68,7 +68,7 @@ export async function createPhone({
   isFailing,
   change = (_, text) => text,
 }: PhoneOptions) {
-  const backend = createSandbox() // one that outlived the phone would keep all its sessions
+  const backend = createSandbox() // one for all phones would keep the sessions of each
   const faults: string[] = []
   let hasGivenUp = false
   let cookie = ''

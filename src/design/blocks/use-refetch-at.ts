@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 
-/** The backend's clock may lag behind the phone's. So long after each request comes the next, until it has moved on. */
-const ASK_AGAIN_MS = [2000, 4000, 14_000, 40_000]
+/** Between the requests about a moment that has passed. The backend's clock may lag behind the phone's. */
+const PAUSES_MS = [2000, 4000, 14_000, 40_000]
 
 /**
  * Asks again at the moments at which the answer changes by itself, as when a sale starts. The new answer names the next ones.
@@ -10,23 +10,29 @@ const ASK_AGAIN_MS = [2000, 4000, 14_000, 40_000]
  */
 export function useRefetchAt(moments: (number | null | undefined)[], answer: {isError: boolean; refetch(): unknown}) {
   const isWaiting = useIsScreenShownDeferred() && moments.some(Boolean)
-  const tick = useEffectEvent((wait: {coming: number[]; asked: number; next: number}) => {
-    const now = Date.now()
-    if (wait.coming.some((moment) => moment <= now)) Object.assign(wait, {asked: 0, next: 0})
-    const known = moments.filter((moment) => !!moment) as number[]
-    wait.coming = known.filter((moment) => moment > now)
-    if (now < wait.next || wait.coming.length === known.length) return
-    wait.next = now + (ASK_AGAIN_MS[wait.asked] ?? Infinity)
-    // Each failure is a toast. But a phone that has just woken up may be without a network for some seconds.
-    const isTooSoon = answer.isError && (wait.asked === 1 || wait.asked === 2)
-    wait.asked++
-    if (!isTooSoon) void answer.refetch()
-  })
+  const getCurrent = useEffectEvent(() => ({answer, known: moments.filter((moment) => !!moment) as number[]}))
   useEffect(() => {
     if (!isWaiting) return undefined
-    const wait = {coming: [], asked: 0, next: 0}
+    let coming: number[] = []
+    let askedTimes = 0
+    let nextAt = 0
     // A single long timer would be late by as long as the phone has slept.
-    const timer = setInterval(() => tick(wait), 1000)
+    const timer = setInterval(() => {
+      const now = Date.now()
+      if (coming.some((moment) => moment <= now)) {
+        askedTimes = 0
+        nextAt = 0
+      }
+      const current = getCurrent()
+      coming = current.known.filter((moment) => moment > now)
+      if (coming.length === current.known.length || now < nextAt) return
+      // Each failure shows a toast, so the two quick repeats only follow an answer. The later ones are for a phone that has just
+      // woken up, and gets its network back some seconds later.
+      const isQuickRepeat = askedTimes === 1 || askedTimes === 2
+      if (!isQuickRepeat || !current.answer.isError) void current.answer.refetch()
+      nextAt = now + (PAUSES_MS[askedTimes] ?? Infinity)
+      askedTimes++
+    }, 1000)
     return () => clearInterval(timer)
   }, [isWaiting])
 }

@@ -1,6 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignData} from '@/api/design'
+import {createShared} from '@/utils/share-under-way'
 import {formatDesignData} from './formats'
 import type {DesignData} from './formats'
 import {forgetPages, keepPage, readKeptPages} from './kept-pages'
@@ -81,7 +82,7 @@ export interface PageAddress {
   isFront?: boolean
 }
 
-const underWay = new Map<string, Promise<DesignData | undefined>>()
+const shareRequest = createShared<DesignData | undefined>()
 
 /**
  * Asks for a page and keeps it, unless it has come already or is on its way: then the caller gets that one. Gives nothing if
@@ -92,10 +93,7 @@ export async function loadPageData(address: PageAddress) {
   const {scope, path, search, preview} = address
   const page = preview ? undefined : findPage(state, scope, path, search)
   if (page?.edition === state.edition) return page.data
-  const key = JSON.stringify([address, state.scopeData[scope]?.host, state.edition])
-  const data = underWay.get(key) ?? askForPage(address).finally(() => underWay.delete(key))
-  underWay.set(key, data)
-  return data
+  return shareRequest([address, state.scopeData[scope]?.host, state.edition], () => askForPage(address))
 }
 
 async function askForPage({scope, path, search, preview, isFront}: PageAddress) {

@@ -10,7 +10,7 @@ export interface PageFacts {
   currentPageName?: string
   /** What the shopper searches the page's goods for. */
   activityKeyword?: string
-  /** Whoever searches there tells whether nothing was found, so that the page says it once for all. */
+  /** Each widget that searches tells whether it has found nothing: the page says so once, if no widget has found anything. */
   onSearched?: (widgetId: string, isEmpty: boolean) => void
   /** The page as the operator has it, released or not. */
   preview?: boolean

@@ -1,3 +1,4 @@
+import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
 // What a paged list knows, and what becomes of it. Nothing here asks the backend.
@@ -58,25 +59,19 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
 })
 
 /** Different rows may have the same id: products of two shops, stores in two districts, earnings and points of two moments. */
-const IDENTITY = ['id', 'shopId', 'adcode', 'createdAt', 'tradeDate'] as const
+const IDENTITY = ['id', 'shopId', 'adcode', 'createdAt', 'tradeDate']
 
 function identityOf(row: unknown) {
-  const record = (row ?? {}) as Partial<Record<(typeof IDENTITY)[number], unknown>>
-  return record.id == null ? undefined : IDENTITY.map((field) => record[field]).join(' ')
+  const record = row as Record<string, unknown> | null
+  return record?.id == null ? row : IDENTITY.map((field) => record[field]).join(' ')
 }
 
 /**
  * A new row at the top moves the rest down, so the last row of a page comes again with the next page. Rows of one answer are
  * different things, whatever their ids say.
  */
-function joinPages(pages: unknown[][]) {
-  const shown = new Set<string | undefined>()
-  return pages.flatMap((page) => {
-    const rows = page.filter((row) => !shown.has(identityOf(row)))
-    for (const identity of rows.map(identityOf)) if (identity) shown.add(identity)
-    return rows
-  })
-}
+const joinPages = (pages: unknown[][]) =>
+  pages.reduce((rows, page) => [...rows, ...differenceBy(page, rows, identityOf)], [])
 
 /** A page that is there already gives way to its new answer, with all that came after it. */
 export function add<Answer extends object, Args extends PageArgs>(

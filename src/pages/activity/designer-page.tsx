@@ -59,11 +59,14 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const preview = _pre_ === '1' // its data are never kept, so nobody knows what it holds
   const hasSearch = useHasBeen(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
   const [keyword, setKeyword] = useState('')
-  /** Whether it has left a widget empty, by the widgets' ids. */
-  const [searched, setSearched] = useState<Record<string, boolean>>({})
-  const onSearched = useCallback((id: string, isEmpty: boolean) => setSearched((all) => ({...all, [id]: isEmpty})), [])
-  const outcomes = Object.values(searched)
-  const hasFoundNothing = !!keyword && outcomes.length > 0 && !outcomes.includes(false)
+  /** Whether the search has found nothing, by the ids of the widgets that search. */
+  const [emptyWidgets, setEmptyWidgets] = useState<Record<string, boolean>>({})
+  const onSearched = useCallback(
+    (id: string, isEmpty: boolean) => setEmptyWidgets((now) => ({...now, [id]: isEmpty})),
+    [],
+  )
+  const outcomes = Object.values(emptyWidgets)
+  const hasFoundNothing = !!keyword && outcomes.length > 0 && outcomes.every(Boolean)
 
   return (
     <PageContainer

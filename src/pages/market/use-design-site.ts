@@ -13,10 +13,10 @@ export function useDesignSite({businessType}: {businessType: string}) {
   const {location, autoPosition, loading} = useCommonPosition()
   const {merchantInfo} = useCommonData()
   const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
-  // Remembered, since a later site is without its list of pages for a moment.
-  const [begun, setBegun] = useState<string>()
-  if (hasInitial && begun !== businessType) setBegun(businessType)
-  const isDue = begun !== businessType && !loading
+  // Remembered, since each later site has no list of pages for a moment: it is not the first one all the same.
+  const [typeWithSite, setTypeWithSite] = useState<string>()
+  if (hasInitial && typeWithSite !== businessType) setTypeWithSite(businessType)
+  const isDue = typeWithSite !== businessType && !loading
   useSiteOfLinks({scope: businessType, host: lastHost})
 
   const switchSite = useEffectEvent(() => {

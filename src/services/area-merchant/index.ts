@@ -10,22 +10,19 @@ import type {PositionInfo} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {getEnvAsync} from '@/services/environment'
 import {areaOf} from '@/services/position'
+import {createShared} from '@/utils/share-under-way'
 
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
-/** By place, while they are under way. A page that a link has opened looks for the same as Home below it. */
-const lookups = new Map<string, Promise<Merchant | null>>()
+/** A page that a link has opened looks for the same as Home below it. */
+const shareLookup = createShared<Merchant | null>()
 
 /** Who serves a place. A failure shows its message. Search and Market show nothing before it has ended. */
 export async function getDesignHost(place: PositionInfo): Promise<Merchant> {
   const area = areaOf(place)
-  const key = JSON.stringify(area)
-  const lookup =
-    lookups.get(key) ??
-    getApiItemContentDistrictMatchByLocation(area, {timeout: START_TIMEOUT}).finally(() => lookups.delete(key))
-  lookups.set(key, lookup)
-  return (await lookup) ?? {}
+  const lookUp = () => getApiItemContentDistrictMatchByLocation(area, {timeout: START_TIMEOUT})
+  return (await shareLookup(area, lookUp)) ?? {}
 }
 
 /** The numbers of the last publication that began, and of the last that took effect. */

@@ -25,7 +25,7 @@ interface Options {
 const FROM = 'prescription-list'
 
 /** Whether the checkout of this demand is open below. */
-const isInCheckout = (id: number) =>
+const hasOpenCheckout = (id: number) =>
   NavigationService.findOpen('PreOrder')?.params?.from === FROM &&
   getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
 
@@ -37,7 +37,7 @@ export async function buyDemand(
   {id, baseData, purchaseOrderLineList}: PrescriptionDemand,
   {shopId, distributeMode}: Options = {},
 ) {
-  if (isInCheckout(id)) return NavigationService.navigate('PreOrder', {from: FROM})
+  if (hasOpenCheckout(id)) return NavigationService.navigate('PreOrder', {from: FROM})
   const lines = purchaseOrderLineList ?? []
   if (!lines.length) return
   const lineIds = lines.map((line) => line.id)

@@ -43,8 +43,8 @@ export default function Consultation() {
   const patients = useAnswer(getPatientListApi)
   const [patientId, setPatientId] = useState<number>()
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
-  // This one is offered at first, and never again: nobody must take the place of a patient who was chosen.
   const number = askedFor?.certificateNumber
+  // This one is offered at first, and never again: nobody must take the place of a patient who was chosen.
   const usual = patients.data?.find((one) => (number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault))
   if (!patientId && usual && isVerified(usual)) setPatientId(usual.id)
 

@@ -55,12 +55,12 @@ export default function Withdraw() {
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
     const asked = {balance: terms.data.available, bank: method.bank}
-    // `made`: the last request has arrived after all, so this press sends none, even if another method was chosen since.
+    // `made`: the last request has arrived after all. So this press sends none, even if another method was chosen since.
     const sent = await applyOnce(
       async (made) => made ?? ((await postApiDistributeWithdrawApply(request)) ? asked : undefined),
       asked,
     ).catch((error) => {
-      void terms.refetch() // perhaps nobody can tell yet whether it was paid out
+      void terms.refetch() // it may have been paid out all the same
       throw error
     })
     if (!sent || !(await isStillShown())) return

@@ -1,8 +1,7 @@
 import {pick} from 'es-toolkit/object/pick'
 import {postApiOrderSearch} from '@/api/order-management/orders'
-import type {OmsOrder, OmsOrderQuery} from '@/api/order-management/orders'
+import type {OmsOrderQuery} from '@/api/order-management/orders'
 import {useMakeOnce} from '@/hooks/use-make-once'
-import {ORDER_TYPE} from './vocabulary'
 
 const KEYS = [
   'storeId',
@@ -15,22 +14,6 @@ const KEYS = [
 
 /** Where an order stood at the desk when a page about it was opened, and the code by which it is found there. */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
-
-interface Row {
-  order: OmsOrder
-  storeId: number
-  orderType: string
-  tabType: string
-}
-
-export const placeOf = ({order, storeId, orderType, tabType}: Row): DeskPlace => ({
-  storeId,
-  orderType,
-  tabType,
-  ...(orderType === ORDER_TYPE.express
-    ? {allotOrderCode: order.allotOrderCode ?? undefined}
-    : {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
-})
 
 interface Wanted {
   id: number

@@ -18,38 +18,39 @@ export function Refunds({order}: {order: TradeOrder}) {
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
   const {data, isPending, isError, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
   const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
-  if (!data && (isPending || isError)) {
+  if (isPending) {
     return (
       <Section title={t('trade.order.refund')}>
-        {isError ? (
-          <LoadFailed size="small" onRetry={refetch} />
-        ) : (
-          <>
-            <InfoRow label={t('trade.afterSales.refundAmount')} />
-            <InfoRow label={t('trade.order.refundTo')} />
-          </>
-        )}
+        <InfoRow label={t('trade.afterSales.refundAmount')} />
+        <InfoRow label={t('trade.order.refundTo')} />
       </Section>
     )
   }
-  const refunds = data?.reverseTradeOrderPaging?.data?.filter(
+  if (isError && !data) {
+    return (
+      <Section title={t('trade.order.refund')}>
+        <LoadFailed size="small" onRetry={refetch} />
+      </Section>
+    )
+  }
+  const refunds = (data?.reverseTradeOrderPaging?.data ?? []).filter(
     (afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale),
   )
   // How much goes back to gift cards is only told afterwards. A single open cancellation gives back all that is left.
-  const untold = refunds?.filter(isUntold) ?? []
-  const left = Number(benefitDiscount ?? 0) - sumBy(refunds ?? [], toCardsOf)
-  return refunds?.map((afterSale) => (
+  const left = Number(benefitDiscount ?? 0) - sumBy(refunds, toCardsOf)
+  const expected = refunds.filter(isOpenCancellation).length === 1 ? left : 0
+  return refunds.map((afterSale) => (
     <Refund
       key={afterSale.id}
       afterSale={afterSale}
       goesTo={t(channel ?? 'trade.order.refundToSource')}
-      toCards={untold.length === 1 && afterSale === untold[0] ? left : toCardsOf(afterSale)}
+      toCards={isOpenCancellation(afterSale) ? expected : toCardsOf(afterSale)}
     />
   ))
 }
 
 const toCardsOf = ({refundCardDiscountAmount: amount}: ReverseTradeOrder) => Number(amount ?? 0)
-const isUntold = ({reverseTradeOrderType: type, refundCardDiscountAmount: amount}: ReverseTradeOrder) =>
+const isOpenCancellation = ({reverseTradeOrderType: type, refundCardDiscountAmount: amount}: ReverseTradeOrder) =>
   type === 'SALE_CANCEL_AFTER_PAID' && amount == null
 
 interface Props {

@@ -3,7 +3,7 @@ import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
 import {useScreenFocusEffect} from '@/services/navigation'
 
 /**
- * False right after the page has opened or come back. What leads here is often a button in the place of the one that orders:
+ * False right after the page has opened or come back. The button that leads here often stands where this page's own one does:
  * the second tap of a double one must not order.
  */
 export function useSettled() {

@@ -13,9 +13,10 @@ import {t} from '@/services/intl'
 import {formatImgOssPath} from '@/utils/picture-url'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
+import type {Place} from './place'
 import {ReasonSheet} from './reason-sheet'
 import {styles} from './style'
-import type {Place, Refusal} from './types'
+import type {Refusal} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
 interface Props extends Place {
@@ -35,7 +36,8 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
     setRefusal(next)
     open()
   }
-  // Until the new rows have come, this one offers what may be done already. If they can't come, the backend refuses that.
+  // Until the new rows have come, this one offers what may be done already, and takes no press. If they fail, it takes one all
+  // the same: the backend refuses what is done.
   const [outdated, setOutdated] = useState<OmsOrder>()
   async function change(request: Promise<unknown>) {
     setOutdated(order)

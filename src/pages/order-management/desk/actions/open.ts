@@ -1,7 +1,7 @@
 import type {OrderOrParcel} from '@/api/order-management/orders'
-import {placeOf} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {NavigationService} from '@/services/navigation'
+import {placeOf} from './place'
 import type {Job} from './types'
 
 // What leads to another page.

@@ -7,11 +7,13 @@ import {Choices} from '@/components/common/choices'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
+import {placeOf} from './place'
+import type {Place} from './place'
 import {styles} from './style'
-import type {Change, Place, Refusal} from './types'
+import type {Change, Refusal} from './types'
 
 const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
   cancel: {reasonConfigTypeDict: 'CANCEL_FULFILMENT'},

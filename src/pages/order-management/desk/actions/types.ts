@@ -1,14 +1,4 @@
-import type {OmsOrder} from '@/api/order-management/orders'
-import type {OrderType} from '@/pages/order-management/shared/vocabulary'
-
-/** The order that operations are about, and where at the desk it stands. */
-export interface Place {
-  order: OmsOrder
-  storeId: number
-  orderType: OrderType
-  /** The sub-tab; empty where there are none. */
-  tabType: string
-}
+import type {Place} from './place'
 
 /** Awaits a request that changes the order. Whatever comes of it, the desk then shows how things stand. */
 export type Change = (request: Promise<unknown>) => Promise<void>

@@ -2,9 +2,11 @@ import {verifyPickupCode} from '@/api/order-management/orders'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {placeOf, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
-import type {Change, Place} from './types'
+import {placeOf} from './place'
+import type {Place} from './place'
+import type {Change} from './types'
 
 /** Asks for the buyer's code, until it is right or the staff give up. */
 export function usePickUpCheck(place: Place, change: Change) {

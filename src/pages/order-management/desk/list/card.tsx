@@ -16,7 +16,7 @@ import {Pictures} from '@/pages/order-management/shared/pictures'
 import {CHANNEL_TYPE, ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderActions} from '../actions'
-import type {Place} from '../actions/types'
+import type {Place} from '../actions/place'
 import {Goods} from './goods'
 import {styles} from './style'
 

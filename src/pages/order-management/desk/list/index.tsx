@@ -41,7 +41,7 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
       list={{...list, reload: refreshData}}
       renderItem={renderItem}
       skeleton={<Skeleton kind="cards" />}
-      empty={<NoData kind="orders" hint={!!word && t('orderManagement.desk.searchedHere')} />}
+      empty={<NoData kind="orders" hint={!!word && t('orderManagement.desk.elsewhere')} />}
     />
   )
 }

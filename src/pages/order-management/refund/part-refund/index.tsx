@@ -16,8 +16,8 @@ import {NavigationService} from '@/services/navigation'
 import {formatPriceNumber} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {leastOf, linesOf, mostOf, refundOf, worthOf} from './request'
-import type {Way} from './request'
+import {leastOf, linesOf, mostOf, quantityOf, refundOf, worthOf} from './request'
+import type {Quantities, Way} from './request'
 import {styles} from './style'
 import {WaySheet} from './way-sheet'
 
@@ -45,7 +45,7 @@ interface FormProps extends Props {
 const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
 
 function RefundForm({order, isSent, lines, reload}: FormProps) {
-  const [quantities, setQuantities] = useState<Record<number, number>>({})
+  const [quantities, setQuantities] = useState<Quantities>({})
   const [isAsking, setAsking] = useState(false)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     // An earlier try may have arrived although its answer was lost: whoever tries again first sees what is left.
@@ -75,7 +75,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
               <QuantityStepper
                 min={leastOf(line)}
                 max={mostOf(line)}
-                value={quantities[line.id] ?? leastOf(line)}
+                value={quantityOf(line, quantities)}
                 onChange={(quantity) => setQuantities((now) => ({...now, [line.id]: quantity}))}
               />
             </View>

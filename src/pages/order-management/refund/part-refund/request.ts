@@ -15,26 +15,26 @@ export function linesOf(order: OrderOrParcel, answer: Answer) {
 /** How many of a line can go back. */
 export const mostOf = ({dealQty}: RefundLine) => dealQty ?? 1
 
-/** One piece, or all there is of goods by weight. */
+/** One piece, or the whole line if it is less, as of goods by weight. */
 export const leastOf = (line: RefundLine) => Math.min(1, mostOf(line))
 
+/** How many of each line go back, by its id, as far as that was chosen. */
+export type Quantities = Record<number, number>
+
+export const quantityOf = (line: RefundLine, quantities: Quantities) => quantities[line.id] ?? leastOf(line)
+
 /** The most that these goods can bring back. What the order's discounts take off, the backend tells nobody beforehand. */
-export const worthOf = (lines: RefundLine[], quantities: Record<number, number>) =>
-  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? leastOf(line)))
+export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
+  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * quantityOf(line, quantities))
 
 /** How the money goes back. */
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
 /** Some of each line goes back. */
-export const refundOf = (
-  order: OrderOrParcel,
-  lines: RefundLine[],
-  quantities: Record<number, number>,
-  way: Way,
-): PartRefund => ({
+export const refundOf = (order: OrderOrParcel, lines: RefundLine[], quantities: Quantities, way: Way): PartRefund => ({
   ...order,
   partRefundLineTOList: lines.map((line) => ({
-    refundNum: quantities[line.id] ?? leastOf(line),
+    refundNum: quantityOf(line, quantities),
     ...(isFlash(order) ? {fulfillmentLineId: line.id} : {allotOrderLineId: line.id}),
   })),
   ...way,
