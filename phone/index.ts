@@ -31,5 +31,12 @@ const others = words.length ? '' : '|(first-start|faults|hermes).spec'
 const name = `[\\w-]*(${words.join('|')})[\\w-]*`
 const wanted = values.nulls ? `each field of ${name}` : `${name}, ${way}${others}`
 const command = [require.resolve('@playwright/test/cli'), 'test', '--config', 'phone', '--grep', wanted]
-const env = {...process.env, PHONE_SYSTEM: system, SCREEN_WIDTH: width, SCREEN_LANGUAGE: language}
+const env = {
+  ...process.env,
+  PHONE_SYSTEM: system,
+  SCREEN_WIDTH: width,
+  SCREEN_LANGUAGE: language,
+  // In megabytes. Each phone leaves much to clean up: with Node's own sizes that takes longer, and a worker fills 4 GB.
+  NODE_OPTIONS: '--max-old-space-size=1500 --max-semi-space-size=64',
+}
 process.exit(spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status ?? 1)
