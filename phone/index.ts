@@ -3,7 +3,7 @@
 //   --way guest           only this way; or signed-in, or failing, that is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
-//   --nulls               has each field of each answer be null once, and presses nothing: takes a quarter of an hour
+//   --nulls               has each field of each answer be null once, and presses nothing: takes ten minutes
 //   --build               builds the app for it, and no more
 import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'

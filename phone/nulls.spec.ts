@@ -1,5 +1,5 @@
-// Has the backend answer null for each field once, on every page, and looks whether the page still shows. It takes a quarter of
-// an hour, so it runs only with `npm run phone -- --nulls`.
+// Has the backend answer null for each field once, on every page, and looks whether the page still shows. It takes ten minutes, so
+// it runs only with `npm run phone -- --nulls`.
 import {expect, test} from '@playwright/test'
 import {groupBy, mapValues} from 'es-toolkit'
 import {looks} from '../e2e/every-route/looks'
