@@ -1,6 +1,5 @@
 import {readFileSync} from 'node:fs'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '../../src/constants/routes'
-import {getPathOf} from '../../src/services/links'
 import type {Sample} from './samples'
 
 const patterns = {...mainRoutes, ...aliasRoutes, ...authRoutes, ...businessRoutes}
@@ -18,5 +17,11 @@ export function addressOf(route: Route, {params = {}}: Sample) {
   const missing = Array.from(patterns[route].matchAll(/:(\w+)/g), ([, key]) => key!).filter((key) => !(key in params))
   if (missing.length)
     throw new Error(`${route} needs a row with ${missing.join(' and ')} in e2e/every-route/samples.ts`)
-  return getPathOf(route, params)
+  // All of them: a link from outside may also bring what the app's own addresses leave out.
+  const query = new URLSearchParams(Object.entries(params).map(([key, value]) => [key, String(value)]))
+  const path = patterns[route].replace(/:(\w+)/g, (_, key: string) => {
+    query.delete(key)
+    return encodeURIComponent(params[key]!)
+  })
+  return [path.replace(/^\/?/, '/'), String(query)].filter(Boolean).join('?')
 }

@@ -35,12 +35,3 @@ export const WEIGHT_DECIMAL_PLACES = 3
 export const UPLOAD_URL = '/api/mirb/files/upload'
 /** In megabytes. */
 export const UPLOAD_LIMIT_SIZE = 5
-
-/** They tell who somebody is, what ails them, or how to spend their money: so they are neither stored nor reported. */
-export const PERSONAL_PARAMS: readonly string[] = [
-  'certificateNumber',
-  'preScImageListByObs',
-  'invoiceBO',
-  'boughtCard',
-  'chosenCard',
-]

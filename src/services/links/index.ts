@@ -1,6 +1,8 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
+import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
 import {formatUrl} from '@/utils/url'
+import {rolesOf} from './parameters'
 
 export type ScreenState = PartialState<NavigationState>
 
@@ -75,10 +77,24 @@ export function getStateFromPath(path: string): ScreenState {
   return resolvePath((pathname === '/' ? '/index' : pathname) + search)
 }
 
-/** The address that leads to a screen. Of its parameters it carries the texts, numbers and flags. */
-export function getPathOf(name: string, params: Record<string, unknown> = {}) {
-  const rest = Object.entries(params).filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
-  const query = new URLSearchParams(rest.map(([key, value]) => [key, String(value)]))
+type Params = Record<string, unknown>
+
+/** Those parameters of a screen that may be kept and reported: texts, numbers and flags that tell nothing personal. */
+export function openParamsOf(name: string, params: Params = {}): Params {
+  const [ids, roles] = [idsOf(name), rolesOf(name)]
+  return pickBy(
+    params,
+    (value, key) =>
+      ['string', 'number', 'boolean'].includes(typeof value) &&
+      (ids.includes(key) || roles[key] === 'id' || roles[key] === 'plain'),
+  )
+}
+
+/** The address that leads to a screen, with its open parameters. */
+export function getPathOf(name: string, params?: Params) {
+  const query = new URLSearchParams(
+    Object.entries(openParamsOf(name, params)).map(([key, value]) => [key, String(value)]),
+  )
   const path = (patterns.get(name) ?? []).map((segment) => {
     if (!isParameter(segment)) return segment
     const key = segment.slice(1)
@@ -92,7 +108,7 @@ export function getPathOf(name: string, params: Record<string, unknown> = {}) {
 
 interface Opened {
   name: string
-  params?: Record<string, unknown>
+  params?: Params
   state?: ScreenState
 }
 

@@ -37,10 +37,15 @@ test('only a link from outside takes "/" for the first tab', () =>
 
 test.each([
   ['UserCenter', undefined, '/buyer/index'],
-  ['ItemDetail', {shopId: 3, shopItemId: '12', isLive: true, live: {id: 1}, onClose() {}}, '/items/3/12?isLive=true'],
+  ['ItemDetail', {shopId: 3, shopItemId: '12', dId: 7, live: {id: 1}, onClose() {}}, '/items/3/12?dId=7'],
+  ['PoiMapPicker', {center: '121.47,31.23', from: 'home'}, '/poi/map-picker?from=home'],
+  ['WebPage', {uri: 'https://doctor.example/?token=a', title: '问诊'}, '/web-page'],
+  ['Login', {token: 'a'}, '/login'],
   ['ShopHome', {}, '/open/ShopHome'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
 ])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))
 
-test('a screen that a link led to has a whole address too', () =>
-  expect(getPathFromState(getStateFromPath('/buyer/order-confirm?a=1'))).toBe('/buyer/order-confirm?a=1'))
+test('a screen that a link led to has a whole address too, without what else the link brought', () =>
+  expect(getPathFromState(getStateFromPath('/buyer/order-confirm?orderId=1&token=a'))).toBe(
+    '/buyer/order-confirm?orderId=1',
+  ))

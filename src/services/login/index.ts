@@ -7,7 +7,6 @@ import {getApiUserWebCurrentUser} from '@/api/user/account'
 import type {CurrentUser} from '@/api/user/account'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {RouteName} from '@/constants/routes'
-import {PERSONAL_PARAMS} from '@/constants/settings'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
@@ -15,14 +14,15 @@ import {isSignedOut, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
+import {openParamsOf} from '@/services/links'
 import {readJson} from '@/utils/json'
 
-/** Where the login page leads back to: a `Return` as JSON. */
+/** Where the login page leads back to, after a reload in the browser too: a `Return` as JSON, with open parameters only. */
 const RETURN = 'authorized_from'
 
 interface Return {
   routeName?: RouteName
-  params?: object
+  params?: Record<string, unknown> | undefined
   /** Of the screen that asked. While that is open, it only has to show again. */
   key?: string
   /** Whose login has expired there: the page may show what is theirs. */
@@ -32,9 +32,17 @@ interface Return {
 /** These stay when a request needs a login: most of what they show doesn't. */
 const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'ShopCategory', 'ShopHome', 'ApplyCoupon']
 
-const withoutPersonal = (key: string, value: unknown) => (PERSONAL_PARAMS.includes(key) ? undefined : value)
+/** The way back as long as the app runs. */
+const useReturn = create<{to?: Return | undefined}>(() => ({}))
 
-const rememberReturn = (to?: Return) => storage.set(RETURN, to ? JSON.stringify(to, withoutPersonal) : '')
+function rememberReturn(to?: Return) {
+  useReturn.setState({to})
+  const {routeName = '', params} = to ?? {}
+  return storage.set(
+    RETURN,
+    to ? JSON.stringify({...to, ...(params && {params: openParamsOf(routeName, params)})}) : '',
+  )
+}
 
 /**
  * Whether the login of `user` has expired. They stay in that slot until it is known who signs in next, so that the open
@@ -205,9 +213,10 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
  */
 export async function jumpOutLogin() {
   const target = await storage.get(RETURN)
+  const {to} = useReturn.getState()
   void rememberReturn()
   if (!target || !isLoginShown()) return
-  const {routeName, params, key, userId} = readJson<Return>(target, {})
+  const {routeName, params, key, userId} = to ?? readJson<Return>(target, {})
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
   else if (!key || key !== getPage()?.key) {
     NavigationService.navigate(routeName ?? 'Home', params ?? undefined) // the address of a page with null can't be told

@@ -11,6 +11,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {supportPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {resetStores} from '@/testing/stores'
 import {finishLogin, getAsker, onLoginClose, loginIntercept, unauthorized} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
@@ -207,12 +208,15 @@ test('who only looks like a guest while the start asks for them stays signed in'
   expect([shown(), getCommonData().user.id]).toEqual(['Home', 5])
 })
 
-test('what tells who somebody is stays out of what is stored', async () => {
-  await open('OrderDetail', {id: 3, certificateNumber: '310101199205201224'})
+test('what is personal is not stored for the way back, but there again after the login', async () => {
   expire()
-  await act(() => void ask())
-  expect(JSON.parse((await storage.get('authorized_from'))!)).toMatchObject({routeName: 'OrderDetail', params: {id: 3}})
-  expect(await storage.get('authorized_from')).not.toContain('310101199205201224')
+  await act(() => refresh('user', {}))
+  const params = {orderId: 3, certificateNumber: '310101199205201224'}
+  await open('OrderDetail', params)
+  expect(shown()).toBe('Login')
+  expect(JSON.parse((await storage.get('authorized_from'))!)).toEqual({routeName: 'OrderDetail', params: {orderId: 3}})
+  await logIn()
+  expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params})
 })
 
 test.each([
@@ -292,7 +296,8 @@ test.each([
   ['{"routeName":null,"params":null}', 'Home'],
   ['{"routeName":"Search","key":"gone"}', 'Search'],
   ['{"routeName":"Search","userId":6}', 'Home'],
-])('after a login, the stored return "%s" leads to %s, once', async (stored, page) => {
+])('after a reload and a login, the stored return "%s" leads to %s, once', async (stored, page) => {
+  await act(resetStores)
   await act(() => refresh('user', {}))
   await open('ItemDetail')
   await open('Login')

@@ -4,7 +4,6 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {withoutSecrets} from './page-view'
 import {PageContainer} from '.'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -45,13 +44,3 @@ test('each visit is reported with the page that it came from, and the arrow lead
     expect.objectContaining({Um_Key_SourcePage: 'ItemDetail', Um_Key_ReferUrl: `${home}/items/12/34`}),
   ])
 })
-
-test.each([
-  ['/gateway?token=abc', '/gateway'],
-  ['/gateway?a=1&token=abc&b=2', '/gateway?a=1&b=2'],
-  ['/gateway?token=abc&token=def', '/gateway'],
-  ['/gateway?schemeQuery=a%253D1%2526token%253Dabc', '/gateway'],
-  ['/balance?schemeQuery=a%253D1', '/balance?schemeQuery=a%253D1'],
-  ['/gateway?mytoken=1', '/gateway?mytoken=1'],
-  ['/certification/create?certificateNumber=310101199205201224&id=1', '/certification/create?id=1'],
-])('%s is reported as %s', (url, reported) => expect(withoutSecrets(url)).toBe(reported))

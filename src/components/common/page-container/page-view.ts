@@ -1,5 +1,4 @@
 import {useCallback, useEffect} from 'react'
-import {PERSONAL_PARAMS} from '@/constants/settings'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {storage} from '@/platform/storage'
 import {SessionManage, trackEvent} from '@/services/analytics'
@@ -20,20 +19,9 @@ const PREVIOUS = 'previousRouteName'
 
 const getPrevious = () => readStoredJson<{name?: string; url?: string}>(PREVIOUS, {})
 
-/** Some pages are opened with a login in their address, or with what is known of a patient. It is nobody else's business. */
-export function withoutSecrets(url: string) {
-  const [, page = '', query] = /^([^?]*)\??(.*)/.exec(url)!
-  // An "/open/" link brings its whole query as one text, which is encoded once more here.
-  const isLogin = (pair: string) => /^token=|^schemeQuery=(.*%(25)?26)?token%(25)?3D/.test(pair)
-  const isPersonal = (pair: string) => PERSONAL_PARAMS.includes(pair.split('=')[0]!)
-  const rest = query!.split('&').filter((pair) => pair && !isLogin(pair) && !isPersonal(pair))
-  return rest.length ? `${page}?${rest.join('&')}` : page
-}
-
 /** Reports each visit to the screen under this name, and from which page it came. */
 export function useVisitReports(pageName: string, goodsId: string, shopId?: string | number) {
-  const {routeName, url: ownUrl} = useCurrentRoute()
-  const url = withoutSecrets(ownUrl)
+  const {routeName, url} = useCurrentRoute()
   useScreenFocusEffect(
     useCallback(() => {
       if (!routeName || !pageName) return
