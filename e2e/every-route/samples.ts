@@ -175,7 +175,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {as: mobiles.employee, params: {fulfilmentOrderId: 740700}},
     {as: mobiles.employee, params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
   ],
-  OpenGateway: {params: {token: '19900001234'}, leadsOn: true}, // signs in, and opens Home
+  OpenGateway: {params: {token: '19900005678'}}, // asks first, since somebody is signed in
   PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
   PersonalInfoDetail: {
     params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},

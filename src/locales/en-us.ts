@@ -396,7 +396,11 @@ export const messages: Record<MessageId, string> = {
   'common.webLogin.cancel': "Don't sign in",
   'common.webLogin.confirm': 'Sign in on the computer',
   'common.webLogin.question': 'Sign in to your account on a computer?',
+  'common.webLogin.scanAgain': 'Refresh the code on the computer, then scan it again.',
   'common.webLogin.title': 'QR sign-in',
+  'common.webLogin.unknown': "This code can't sign you in",
+  'common.webLogin.warning':
+    "That computer will see everything in your account, and can order and change things for you. Only confirm a sign-in that you've just started yourself.",
 
   'consultation.acknowledged':
     'I know that prescription medicines need a prescription, and are used under a pharmacist’s guidance.',
@@ -2815,7 +2819,13 @@ export const messages: Record<MessageId, string> = {
   'user.forgetPassword.threeCombination': 'Use letters, digits and a special character',
   'user.forgetPassword.twoCombination': 'Use upper and lower case letters and a special character',
   'user.gateway.failed': "Couldn't log you in",
+  'user.gateway.switch.no': 'Stay',
+  'user.gateway.switch.text':
+    "You're logged in as {account}. This link logs you in to another account. Don't switch unless you came from our partner yourself.",
+  'user.gateway.switch.title': 'Switch to another account?',
+  'user.gateway.switch.yes': 'Switch',
   'user.gateway.title': 'Log in',
+  'user.gateway.unknownUser': "We can't tell right now whether you're logged in. Please try again.",
   'user.home.browseFootprint': 'History',
   'user.home.cardNeeded': 'Please get your member card first!',
   'user.home.community': 'Health community',

@@ -383,7 +383,11 @@ export const messages = {
   'common.webLogin.cancel': '取消登录',
   'common.webLogin.confirm': '确认登录电脑端',
   'common.webLogin.question': '账号电脑端登录确认',
+  'common.webLogin.scanAgain': '请在电脑上刷新二维码，再重新扫码',
   'common.webLogin.title': '扫码登录',
+  'common.webLogin.unknown': '这个二维码无法登录',
+  'common.webLogin.warning':
+    '登录后，那台电脑可以查看您账号里的全部信息，也可以下单和修改资料。请只确认您自己刚刚在电脑上发起的登录。',
 
   'consultation.acknowledged': '已知晓处方药须处方在执业药师指导下购买和使用。',
   'consultation.addPatient': '添加',
@@ -2781,7 +2785,13 @@ export const messages = {
   'user.forgetPassword.threeCombination': '必须包含字母、数字、特殊字符',
   'user.forgetPassword.twoCombination': '必须包含大小写字母、特殊字符',
   'user.gateway.failed': '授权登录失败',
+  'user.gateway.switch.no': '不切换',
+  'user.gateway.switch.text':
+    '您当前登录的是 {account}。这个链接会登录另一个账号，如果不是您自己从合作方打开的，请不要切换。',
+  'user.gateway.switch.title': '切换到另一个账号？',
+  'user.gateway.switch.yes': '切换账号',
   'user.gateway.title': '授权登录',
+  'user.gateway.unknownUser': '暂时无法确认您是否已登录，请重试',
   'user.home.browseFootprint': '浏览足迹',
   'user.home.cardNeeded': '请先领取会员卡!',
   'user.home.community': '健康社区',

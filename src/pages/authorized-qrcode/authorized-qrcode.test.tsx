@@ -1,3 +1,5 @@
+import {screen} from '@testing-library/react-native'
+import type {Sandbox} from '../../../sandbox/control-client'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 test('the computer gets one answer, and a new one only after a failure', async () => {
@@ -9,6 +11,7 @@ test('the computer gets one answer, and a new one only after a failure', async (
   await sandbox.trouble('*authorize', {does: 'slow', ms: 1000})
   await sandbox.trouble('*authorize', {does: 'fail', status: 500, times: 1})
 
+  await pass(500)
   await press('确认登录电脑端')
   await press('确认登录电脑端')
   await press('取消登录')
@@ -24,4 +27,32 @@ test('the computer gets one answer, and a new one only after a failure', async (
     {path: '/api/user/web/qrcode/authorize', body: {uid: 'a/b'}},
     {path: '/api/user/web/qrcode/cancel-authorize', body: {uid: 'a/b'}},
   ])
+})
+
+test('it says what a computer gets, and takes no second tap of the press that has led here', async () => {
+  const {sent} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
+  for (const text of [/小满 199\*{4}1234/, /全部信息/, /自己刚刚/]) expect(screen.getByText(text)).toBeOnTheScreen()
+  await press('确认登录电脑端')
+  expect(sent('*/authorize')).toEqual([])
+  await pass(500)
+  await press('确认登录电脑端')
+  expect(sent('*/authorize')).toHaveLength(1)
+})
+
+test.each([
+  {why: 'a link without a code', uid: undefined},
+  {why: 'a code that was answered already', uid: 'old'},
+])('$why signs in no computer', async ({uid}) => {
+  const before = (sandbox: Sandbox) => sandbox.setData({users: {90001: {answeredWebLogins: ['old']}}})
+  await openPage('AuthorizedQrcode', {uid}, {as: mobiles.shopper, before})
+  expect(screen.getByText('这个二维码无法登录')).toBeOnTheScreen()
+  expect(screen.queryByText('确认登录电脑端')).toBeNull()
+})
+
+test('without an answer it can be tried again', async () => {
+  const before = (sandbox: Sandbox) => sandbox.trouble('*/resolve/7', {does: 'offline', times: 1})
+  await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper, before})
+  expect(screen.queryByText('确认登录电脑端')).toBeNull()
+  await press('重试')
+  expect(screen.getByText('确认登录电脑端')).toBeOnTheScreen()
 })

@@ -1,14 +1,23 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  page: {paddingHorizontal: 12},
+  page: {paddingHorizontal: 12, paddingBottom: 24},
   picture: {alignSelf: 'center', width: 80, height: 70, marginTop: 64},
   question: {
     marginTop: 16,
-    marginBottom: 72,
     fontSize: 16,
     lineHeight: 24,
     fontWeight: '500',
+    color: '$colorTextBase',
+    textAlign: 'center',
+  },
+  account: {marginTop: 4, fontSize: 14, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
+  warning: {
+    marginTop: 24,
+    marginBottom: 24,
+    paddingHorizontal: 12,
+    fontSize: 14,
+    lineHeight: 22,
     color: '$colorTextBase',
     textAlign: 'center',
   },

@@ -109,7 +109,7 @@ async function untilBack() {
  * Whoever couldn't be asked for at the start looks like a guest. Answers whether it is known now who is signed in, if
  * anybody: else the person is told why, and nobody who may have a login has to sign in.
  */
-async function findUser() {
+export async function findUser() {
   await untilStarted()
   if (getCommonData().user !== slots.user.initialData) return true
   try {
@@ -120,6 +120,12 @@ async function findUser() {
     return isSignedOut(error)
   }
 }
+
+/**
+ * After a switch of accounts that was sent, but may not have happened: whoever needs to know asks who is signed in. The last
+ * user must not go on showing, since what they enter may be stored in the other account.
+ */
+export const doubtUser = () => refresh('user', slots.user.initialData)
 
 /**
  * Leads to the login page, and from there back to the page that is shown now. Answers whether the person is signed in

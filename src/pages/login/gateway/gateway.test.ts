@@ -6,11 +6,11 @@ import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-pag
 
 const LOGIN = '*/vemk-vorlin/login'
 
-test('a link signs in whom the partner vouches for, and its token is gone before anybody answers', async () => {
+test('a link signs in a guest whom the partner vouches for, and its token is gone before anybody answers', async () => {
   const {sent, shown, stack} = await openPage(
     'OpenGateway',
     {token: mobiles.employee},
-    {as: mobiles.shopper, before: (sandbox) => sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})},
+    {before: (sandbox) => sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})},
   )
   expect(shown()).toEqual({key: expect.anything(), name: 'OpenGateway', params: {}})
   expect(screen.getByTestId('loading-icon')).toBeOnTheScreen()
@@ -37,4 +37,60 @@ test('a refused one says so and stays; the next link, or another try, signs in',
   expect(shown().name).toBe('Home')
   const tokens = ['old', mobiles.shopper, mobiles.shopper, mobiles.shopper]
   expect(sent(LOGIN)).toMatchObject(tokens.map((token) => ({body: {token}})))
+})
+
+test('no link signs anybody out without their word, and each needs one of its own', async () => {
+  const {sandbox, sent, shown, stack} = await openPage('About', undefined, {as: mobiles.shopper, also: ['OpenGateway']})
+  const follow = (token: string) => change(() => NavigationService.navigate('OpenGateway', {token}))
+  await sandbox.endLogin() // they may come back: what the phone holds is still theirs
+  await follow(mobiles.buyer)
+  expect(screen.getByText(/小满 199\*{4}1234/)).toBeOnTheScreen()
+  expect(shown().params).toEqual({})
+  await press('不切换')
+  expect([stack(), getCommonData().user.id, sent(LOGIN)]).toEqual([['Main', 'About'], 90001, []])
+
+  await follow(mobiles.buyer)
+  const late = screen.getByText('切换账号')
+  await follow(mobiles.employee)
+  expect(late).not.toBeOnTheScreen()
+  await press('切换账号')
+  expect(sent(LOGIN)).toMatchObject([{body: {token: mobiles.employee}}])
+  expect([stack(), getCommonData().user.id]).toEqual([['Main'], 90002])
+})
+
+test('a link that comes before the first is answered asks whom that one has signed in', async () => {
+  const {sent, shown} = await openPage(
+    'OpenGateway',
+    {token: mobiles.shopper},
+    {before: (sandbox) => sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})},
+  )
+  await change(() => NavigationService.navigate('OpenGateway', {token: mobiles.employee}))
+  await pass(1000)
+  expect(screen.getByText(/小满 199\*{4}1234/)).toBeOnTheScreen()
+  expect([shown().name, sent(LOGIN).length]).toEqual(['OpenGateway', 1])
+})
+
+test('while nobody can tell who is signed in, no link signs in another', async () => {
+  const {sandbox, sent} = await openPage(
+    'OpenGateway',
+    {token: mobiles.employee},
+    {as: mobiles.shopper, before: (sandbox) => sandbox.trouble('*/current-user', {does: 'offline'})},
+  )
+  expect(screen.getByText(/无法确认/)).toBeOnTheScreen()
+  await sandbox.endTrouble()
+  await press('重试')
+  expect(screen.getByText(/小满/)).toBeOnTheScreen()
+  expect(sent(LOGIN)).toEqual([])
+})
+
+test('when nobody can tell whether the accounts were switched, the phone shows neither as signed in', async () => {
+  const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {as: mobiles.shopper})
+  await sandbox.trouble('*/current-user', {does: 'fail'})
+  await press('切换账号')
+  expect(screen.getByText('授权登录失败')).toBeOnTheScreen()
+  expect(getCommonData().user).toEqual({})
+  await sandbox.endTrouble()
+  await press('去购物')
+  await press('我的')
+  expect([shown().name, getCommonData().user.id]).toEqual(['UserCenter', 90002])
 })

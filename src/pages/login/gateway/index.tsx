@@ -1,14 +1,19 @@
 import {useContext, useEffect, useRef, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
+import {isUnanswered} from '@/api/request'
 import {postApiUserWebThirdPartAppVemkVorlinLogin} from '@/api/user/third-party'
+import type {CurrentUser} from '@/api/user/account'
+import {accountNameOf} from '@/components/account/account-name'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useStillShown} from '@/hooks/use-still-shown'
+import {useSendLast} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
-import {refresh} from '@/services/common-data'
+import {Modal} from '@/kit/modal'
+import type {MessageId} from '@/locales/zh-cn'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {reloadUser} from '@/services/login'
+import {doubtUser, findUser, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -18,47 +23,88 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Signs in whom a partner sends here, and counts the rest of this run as the partner's. */
+interface Link {
+  token?: string | undefined
+  /** The account that the person has agreed to leave for this link. */
+  leaves?: number | undefined
+}
+
+/** Where a link waits for the person. */
+interface Halt {
+  link: Link
+  /** Whom it would sign out, and who is asked first. */
+  user?: Partial<CurrentUser>
+  /** Why it has signed nobody in. */
+  problem?: MessageId
+}
+
+const byToken = ({token}: Link) => token
+
+/**
+ * Signs in a guest whom a partner sends here, and counts the rest of this run as the partner's. Anybody can send such a
+ * link, and would read later what is entered in their account: so whoever is signed in is asked first.
+ */
 export default function OpenGateway() {
   const screen = useContext(NavigationContext)
   const {token} = useRouteParams<'OpenGateway'>()
-  const isStillShown = useStillShown()
-  const given = useRef<{token?: string}>(undefined)
-  const [hasFailed, setFailed] = useState(false)
+  const hasLink = useRef(false)
+  const [halt, setHalt] = useState<Halt>()
 
-  async function enter() {
-    setFailed(false)
+  const [enter, , isStillShown] = useSendLast(byToken, async (link: Link) => {
+    setHalt(undefined)
+    if (!(await findUser())) return setHalt({link, problem: 'user.gateway.unknownUser'})
+    const {user} = getCommonData()
+    if (user.id && user.id !== link.leaves) return setHalt({link, user})
+    let isAccepted = false
     try {
       // A refused token says so. The login page would only lead back here.
-      await postApiUserWebThirdPartAppVemkVorlinLogin({...given.current, appName: 'uc'}, {preventToLogin: true})
+      await postApiUserWebThirdPartAppVemkVorlinLogin({token: link.token, appName: 'uc'}, {preventToLogin: true})
+      isAccepted = true
       await reloadUser()
       if (await isStillShown()) NavigationService.push('Home')
-    } catch {
-      setFailed(true)
+    } catch (error) {
+      if (user.id && (isAccepted || isUnanswered(error))) await doubtUser()
+      setHalt({link, problem: 'user.gateway.failed'})
     }
-  }
+  })
 
   useEffect(() => void refresh('referralSource', 'GW'), [])
 
   useEffect(() => {
-    if (given.current && !token) return
-    given.current = {token}
+    if (hasLink.current && !token) return
+    hasLink.current = true
     // Whoever finds it in the browser's history, or where the app keeps a page to return to, could sign in with it.
     screen?.replaceParams({})
-    void enter()
+    void enter({token})
   }, [token])
 
   return (
     <PageContainer title={t('user.gateway.title')}>
-      {hasFailed ? (
+      {!halt && <Loading styles={styles.busy} />}
+      {halt?.problem && (
         <NoData
           kind="failed"
-          text={t('user.gateway.failed')}
+          text={t(halt.problem)}
           hasLink
-          actions={[{text: t('common.loadFailed.retry'), onPress: enter}]}
+          actions={[{text: t('common.loadFailed.retry'), onPress: () => enter(halt.link)}]}
         />
-      ) : (
-        <Loading styles={styles.busy} />
+      )}
+      {halt?.user && (
+        <Modal
+          key={halt.link.token} // a press for the last link's question must not answer this one
+          alert
+          visible
+          title={t('user.gateway.switch.title')}
+          remark={t('user.gateway.switch.text', {account: accountNameOf(halt.user)})}
+          actions={[
+            {text: t('user.gateway.switch.no'), cancel: true, onPress: NavigationService.goBack},
+            {
+              text: t('user.gateway.switch.yes'),
+              confirm: true,
+              onPress: () => enter({...halt.link, leaves: halt.user?.id}),
+            },
+          ]}
+        />
       )}
     </PageContainer>
   )

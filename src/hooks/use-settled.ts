@@ -1,10 +1,10 @@
 import {useCallback, useState} from 'react'
-import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
 import {useScreenFocusEffect} from '@/services/navigation'
+import {DOUBLE_TAP_MS} from './use-send-once'
 
 /**
- * False right after the page has opened or come back. The button that leads here often stands where this page's own one does:
- * the second tap of a double one must not order.
+ * False right after the page has opened or come back. What leads here often stands where this page's own button does: the
+ * second tap of a double one must not order or sign in.
  */
 export function useSettled() {
   const [hasSettled, setSettled] = useState(false)

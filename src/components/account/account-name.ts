@@ -1,0 +1,6 @@
+import type {CurrentUser} from '@/api/user/account'
+import {mobileWithSecret} from '@/utils/mask'
+
+/** "小满 199****1234", by which its owner tells an account from others. */
+export const accountNameOf = ({nickname, mobile, username}: Partial<CurrentUser>) =>
+  [nickname, mobileWithSecret(mobile)].filter(Boolean).join(' ') || username || ''

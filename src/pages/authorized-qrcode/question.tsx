@@ -1,0 +1,56 @@
+import {useState} from 'react'
+import {
+  postApiUserWebQrcodeAuthorize as login,
+  postApiUserWebQrcodeCancelAuthorize as cancelLogin,
+} from '@/api/user/qr-code'
+import {accountNameOf} from '@/components/account/account-name'
+import {Scroller} from '@/components/common/scroller'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {useSettled} from '@/hooks/use-settled'
+import {Button} from '@/kit/button'
+import {Image} from '@/kit/image'
+import {Text} from '@/kit/text'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {styles} from './style'
+
+/** Whoever sends somebody a code of their own computer gets into that person's account: so it says what a yes means. */
+export function Question({uid}: {uid: string}) {
+  const {user} = useCommonData()
+  const hasSettled = useSettled()
+  const [pressed, setPressed] = useState<typeof login>()
+
+  // The computer takes one answer, whichever button gives it.
+  const [answer, isBusy, isStillShown] = useSendOnce(async (send: typeof login) => {
+    setPressed(() => send)
+    await send({uid})
+    if (await isStillShown()) NavigationService.pop()
+  })
+
+  return (
+    <Scroller contentContainerStyle={styles.page}>
+      <Image source={require('@/images/computer-login.webp')} style={styles.picture} />
+      <Text style={styles.question}>{t('common.webLogin.question')}</Text>
+      <Text style={styles.account}>{accountNameOf(user)}</Text>
+      <Text style={styles.warning}>{t('common.webLogin.warning')}</Text>
+      <Button
+        type="primary"
+        loading={isBusy && pressed === login}
+        style={styles.button}
+        textStyle={styles.confirm}
+        onPress={() => hasSettled && answer(login)}
+      >
+        {t('common.webLogin.confirm')}
+      </Button>
+      <Button
+        loading={isBusy && pressed === cancelLogin}
+        style={styles.button}
+        textStyle={styles.cancel}
+        onPress={() => answer(cancelLogin)}
+      >
+        {t('common.webLogin.cancel')}
+      </Button>
+    </Scroller>
+  )
+}
