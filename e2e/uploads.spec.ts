@@ -1,8 +1,7 @@
-import {readFileSync} from 'node:fs'
+import {decode, encode} from 'jpeg-js'
 import {expect, test} from './support'
 import {show} from './support/gallery'
 
-const WEBP = readFileSync('src/images/not-found.webp')
 const PNG = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
@@ -26,7 +25,7 @@ test('a form keeps its text while pictures are refused, lost on the way and sent
 
   await choose('很大.png', Buffer.concat([PNG, Buffer.alloc(5 * 1024 * 1024)]))
   await refusal('图片应小于5M,请重新上传')
-  await choose('药盒.webp', WEBP)
+  await choose('没有图片.webp', Buffer.from('no picture'))
   await refusal('上传图片类型错误')
 
   await sandbox.trouble('/api/mirb/files/upload', {does: 'offline'})
@@ -39,6 +38,43 @@ test('a form keeps its text while pictures are refused, lost on the way and sent
   await expect(form.getByText('已上传 1/6')).toBeVisible()
   await expect(form.getByRole('button', {name: '提交'})).toBeEnabled()
   await expect(text).toHaveValue('药盒被压坏了')
+})
+
+/** Red at the left, blue at the right, and taken with the phone held upright: so red belongs at the top. */
+function takePhoto() {
+  const [width, height] = [64, 32]
+  const pixels = Buffer.from(
+    Array.from({length: width * height}, (_, at) => (at % width < 32 ? [255, 0, 0, 255] : [0, 0, 255, 255])).flat(),
+  )
+  const jpeg = encode({data: pixels, width, height}, 90).data
+  const notes = [
+    'ffe1 0078 457869660000 4d4d002a00000008 0003',
+    '010f 0002 00000008 00000032', // who made the camera: see below
+    '0112 0003 00000001 00060000', // to be turned by 90 degrees
+    '8825 0004 00000001 0000003a 00000000',
+    Buffer.from('Camera7\0').toString('hex'),
+    '0002 0001 0002 00000002 4e000000 0002 0005 00000003 00000058 00000000', // north
+    '0000001f 00000001 0000000d 00000001 00000032 00000001', // 31° 13′ 50″
+  ]
+  const exif = Buffer.from(notes.join('').replaceAll(' ', ''), 'hex')
+  return Buffer.concat([jpeg.subarray(0, 2), exif, jpeg.subarray(2)])
+}
+
+test('a photo goes up upright, and without the place and the camera that are written into it', async ({page}) => {
+  await show(page, 'common/picture-field')
+  const form = page.getByRole('region', {name: '在表单里'})
+  await form.getByRole('button', {name: '添加图片'}).click()
+  const album = page.waitForEvent('filechooser')
+  const answer = page.waitForResponse('**/api/mirb/files/upload')
+  await page.getByRole('button', {name: '相册'}).click()
+  await (await album).setFiles({name: 'IMG_20260614.jpg', mimeType: 'image/jpeg', buffer: takePhoto()})
+
+  const {file0} = await (await answer).json()
+  const stored = await (await page.request.get(file0)).body()
+  expect(stored.toString('latin1')).not.toMatch(/Exif|Camera7/)
+  const {width, height, data} = decode(stored)
+  expect({width, height}).toEqual({width: 32, height: 64})
+  expect(data[0]).toBeGreaterThan(200)
 })
 
 test('pictures are paged through in both directions, and the one on show is removed', async ({page}) => {

@@ -32,7 +32,7 @@ export interface PickingOptions {
   /** Where pictures may come from. With a choice, the person is asked. */
   sourceType?: readonly Source[]
   mediaType?: MediaType
-  /** From 0 to 1. Below 1 pictures are made smaller before they are measured. */
+  /** From 0 to 1. With 1, `limit` is for pictures as they were chosen, else for what is sent. */
   quality?: number
   /** The largest file, in megabytes. */
   limit?: number

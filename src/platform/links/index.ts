@@ -1,10 +1,17 @@
 import {AppState, Linking} from 'react-native'
-import {withReason} from '../error'
+import {PlatformError} from '../error'
 import type {Links} from './types'
 
 export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
-  open: (url) => withReason(Linking.openURL(url), 'unavailable'),
+  async open(url) {
+    try {
+      await Linking.openURL(url)
+    } catch {
+      // React Native's error names the address, and errors are logged: it may be a customer's number, or carry a login.
+      throw new PlatformError('unavailable')
+    }
+  },
   getFirst: () => Linking.getInitialURL().catch(() => null),
   onOpen(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))

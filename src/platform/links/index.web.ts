@@ -39,7 +39,7 @@ export const links: Links = {
         choices: [{value: 'call', label: '拨打'}],
       })
       if (isCalling) window.location.assign(url)
-    } else throw new PlatformError('unavailable', `Nothing opens ${url}`)
+    } else throw new PlatformError('unavailable')
   },
   // The address without a path is the app's own icon, so to speak.
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),

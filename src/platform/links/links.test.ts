@@ -1,6 +1,9 @@
 /** @jest-environment jsdom */
+import {inspect} from 'node:util'
+import {Linking} from 'react-native'
 import {setAsker} from '../ask-person'
 import {hasOtherApps, openOtherApp} from '../other-apps'
+import {links as phoneLinks} from '.'
 import {links} from './index.web'
 
 jest.mock('../other-apps', () => ({hasOtherApps: jest.fn(() => false), openOtherApp: jest.fn()}))
@@ -46,4 +49,12 @@ test('who looks at another tab of the browser has not returned from the other ap
   expect(onReturn).toHaveBeenCalledTimes(1)
   document.dispatchEvent(new Event('visibilitychange'))
   expect(onReturn).toHaveBeenCalledTimes(2)
+})
+
+test("a customer's number doesn't get into the log of a phone that can't call", async () => {
+  const tel = 'tel:19900001234'
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error(`Could not open URL '${tel}'`))
+  const error = await phoneLinks.open(tel).catch((failure: unknown) => failure)
+  expect(error).toMatchObject({reason: 'unavailable'})
+  expect(inspect(error)).not.toMatch('19900001234')
 })

@@ -1,4 +1,5 @@
 import type {ImagePickerAsset, ImagePickerOptions, ImagePickerResult} from 'expo-image-picker'
+import {clamp} from 'es-toolkit/math/clamp'
 import {PlatformError, withReason} from '../error'
 import {permissions} from '../permissions'
 import {getSize, nameUri, toFormPart} from './file'
@@ -13,8 +14,11 @@ const MEDIA_TYPES = {photo: ['images'], video: ['videos'], mixed: ['images', 'vi
 const MAX_SIDE = 2048
 const MIN_QUALITY = 0.5
 
-// Smaller files stay as they are. Among them are the codes and stamps without a background: as a JPEG they'd turn black.
-const SMALL_BYTES = 500_000
+// Above that a file only grows.
+const MAX_QUALITY = 0.9
+
+// A PNG that weighs more is mostly a photo, or a screenshot of one. As a JPEG it's a tenth of that.
+const LARGE_PNG_BYTES = 2_000_000
 
 export const pictures: Pictures = {
   pick: ({limit = 1, ...options} = {}) =>
@@ -40,35 +44,42 @@ async function collect({media = 'photo', quality = 1}: PickOptions, limit: numbe
   return found
 }
 
+/** The camera has written into a photo where and when it was taken, and the time into its name. A drawing has none of it. */
 async function prepare(asset: ImagePickerAsset, quality: number): Promise<Picture> {
-  const {uri, width, height, mimeType: type = 'application/octet-stream'} = asset
-  const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1)
-  const originalFileSize = asset.fileSize ?? (await getSize(uri))
-  // Without a width it may be no picture at all: drawing it anew finds out. Few servers and browsers can read HEIC.
-  const isDrawnAnew = !width || /hei[cf]/.test(type) || (quality < 1 && originalFileSize > SMALL_BYTES)
-  if (asset.type === 'image' && type !== 'image/gif' && isDrawnAnew) {
-    return {...(await drawAnew(asset, quality, fileName)), originalFileSize}
+  const originalFileSize = asset.fileSize ?? (await getSize(asset.uri))
+  // No camera takes a GIF, and a drawing of it wouldn't move.
+  if (asset.type === 'video' || asset.mimeType === 'image/gif') {
+    const {uri, width, height, mimeType: type = 'application/octet-stream'} = asset
+    const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1)
+    return {uri: nameUri(uri, fileName), fileName, type, fileSize: originalFileSize, originalFileSize, width, height}
   }
-  return {uri: nameUri(uri, fileName), fileName, type, fileSize: originalFileSize, originalFileSize, width, height}
+  const drawn = await drawAnew(asset, clamp(quality, MIN_QUALITY, MAX_QUALITY))
+  const fileName = drawn.type === 'image/png' ? 'picture.png' : 'picture.jpg'
+  return {...drawn, uri: nameUri(drawn.uri, fileName), fileName, originalFileSize}
 }
 
-async function drawAnew({uri, width, height}: ImagePickerAsset, quality: number, oldName: string) {
+async function drawAnew({uri, width, height, mimeType = ''}: ImagePickerAsset, quality: number) {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')
   const drawing = ImageManipulator.manipulate(uri)
-  if (quality < 1 && Math.max(width, height) > MAX_SIDE) {
-    drawing.resize(width > height ? {width: MAX_SIDE} : {height: MAX_SIDE})
-  }
+  if (Math.max(width, height) > MAX_SIDE) drawing.resize(width > height ? {width: MAX_SIDE} : {height: MAX_SIDE})
   const image = await drawing.renderAsync()
-  const saved = await image.saveAsync({format: SaveFormat.JPEG, compress: Math.max(quality, MIN_QUALITY)})
+
+  async function save(format: 'JPEG' | 'PNG') {
+    const saved = await image.saveAsync({format: SaveFormat[format], compress: quality})
+    const type = `image/${SaveFormat[format]}`
+    return {uri: saved.uri, type, fileSize: await getSize(saved.uri), width: saved.width, height: saved.height}
+  }
+  /** A WebP has a part of this name only if something is transparent. Some browsers can't write one. */
+  async function isTransparent() {
+    const webp = await image.saveAsync({format: SaveFormat.WEBP, compress: 0, base64: true}).catch(() => null)
+    return atob(webp?.base64 ?? '').includes('ALPH')
+  }
+
+  // What is transparent would turn black as a JPEG. Photos never are.
+  let saved = await save(/jpe?g|hei[cf]/.test(mimeType) ? 'JPEG' : 'PNG')
+  if (saved.type === 'image/png' && saved.fileSize > LARGE_PNG_BYTES && !(await isTransparent()))
+    saved = await save('JPEG')
   drawing.release()
   image.release()
-  const fileName = `${oldName.replace(/\.\w+$/, '')}.jpg`
-  return {
-    uri: nameUri(saved.uri, fileName),
-    fileName,
-    type: 'image/jpeg',
-    fileSize: await getSize(saved.uri),
-    width: saved.width,
-    height: saved.height,
-  }
+  return saved
 }

@@ -2,22 +2,30 @@ import {launchImageLibraryAsync} from 'expo-image-picker'
 import {pictures} from '.'
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
-jest.mock('./file', () => ({getSize: async () => 120_000, nameUri: (uri: string) => uri}))
+const mockSizes: Record<string, number> = {}
+jest.mock('./file', () => ({getSize: async (uri: string) => mockSizes[uri] ?? 120_000, nameUri: (uri: string) => uri}))
 
-const mockRender = jest.fn()
-jest.mock('expo-image-manipulator', () => ({
-  SaveFormat: {JPEG: 'jpeg'},
-  ImageManipulator: {manipulate: () => ({resize() {}, renderAsync: mockRender, release() {}})},
+const mockResize = jest.fn()
+let mockWebp = ''
+const mockRender = jest.fn(async () => ({
+  saveAsync: async ({format, compress}: {format: string; compress: number}) => ({
+    uri: `drawn.${format}?${compress}`,
+    base64: btoa(mockWebp),
+  }),
+  release() {},
 }))
-const drawn = {saveAsync: async () => ({uri: 'file:///b/2.jpg', width: 2048, height: 1536}), release() {}}
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {JPEG: 'jpeg', PNG: 'png', WEBP: 'webp'},
+  ImageManipulator: {manipulate: () => ({resize: mockResize, renderAsync: mockRender, release() {}})},
+}))
 
 const photo = {
-  uri: 'file:///a/1.png',
-  fileName: '药盒.png',
+  uri: 'IMG_20260614.jpg',
   type: 'image',
-  mimeType: 'image/png',
-  width: 4000,
-  height: 3000,
+  mimeType: 'image/jpeg',
+  fileSize: 90_000,
+  width: 300,
+  height: 400,
 }
 
 const pick = (assets: object[] | null, quality?: number) => {
@@ -25,33 +33,28 @@ const pick = (assets: object[] | null, quality?: number) => {
   return pictures.pick({quality, limit: 2})
 }
 
-test('a big photo is made smaller, a small file stays as it is, and no more come than were asked for', async () => {
-  mockRender.mockResolvedValueOnce(drawn)
-  const small = {...photo, fileSize: 90_000}
-  expect(await pick([{...photo, fileSize: 3_000_000}, small, small], 0.5)).toEqual([
-    {
-      uri: 'file:///b/2.jpg',
-      fileName: '药盒.jpg',
-      type: 'image/jpeg',
-      fileSize: 120_000,
-      originalFileSize: 3_000_000,
-      width: 2048,
-      height: 1536,
-    },
-    {
-      uri: 'file:///a/1.png',
-      fileName: '药盒.png',
-      type: 'image/png',
-      fileSize: 90_000,
-      originalFileSize: 90_000,
-      width: 4000,
-      height: 3000,
-    },
-  ])
+// The journey of uploads looks into the files that a browser draws.
+test.each([
+  ['a small photo', {}, undefined, 'drawn.jpeg?0.9', 'picture.jpg'],
+  ['a photo of which little is wanted', {}, 0, 'drawn.jpeg?0.5', 'picture.jpg'],
+  ['a photo of unknown kind', {type: undefined, mimeType: 'image/heic'}, 0.7, 'drawn.jpeg?0.7', 'picture.jpg'],
+  ['a stamp without a background', {mimeType: 'image/png'}, 0.7, 'drawn.png?0.7', 'picture.png'],
+  ['a screenshot of a photo', {mimeType: 'image/png'}, 0.6, 'drawn.jpeg?0.6', 'picture.jpg'],
+  ['a large picture without a background', {mimeType: 'image/webp'}, 0.8, 'drawn.png?0.8', 'picture.png'],
+  ['what moves', {uri: '1.gif', mimeType: 'image/gif'}, 0, '1.gif', '1.gif'],
+])('%s is sent as %5$s', async (_, asset, quality, uri, fileName) => {
+  mockSizes['drawn.png?0.6'] = mockSizes['drawn.png?0.8'] = 4_000_000
+  mockWebp = quality === 0.8 ? 'RIFF VP8X ALPH VP8' : 'RIFF VP8'
+  expect(await pick([{...photo, ...asset}], quality)).toMatchObject([{uri, fileName, originalFileSize: 90_000}])
+})
+
+test('a large photo is made smaller, and no more come than were asked for', async () => {
+  expect(await pick([{...photo, width: 3000, height: 4000}, photo, photo])).toHaveLength(2)
+  expect(mockResize.mock.calls).toEqual([[{height: 2048}]])
 })
 
 test('a closed album and a file that is no picture are told apart', async () => {
   await expect(pick(null)).rejects.toMatchObject({reason: 'cancelled'})
   mockRender.mockRejectedValueOnce(new Error('Could not decode'))
-  await expect(pick([{...photo, width: 0, height: 0}])).rejects.toMatchObject({reason: 'failed'})
+  await expect(pick([photo])).rejects.toMatchObject({reason: 'failed'})
 })

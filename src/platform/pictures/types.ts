@@ -1,7 +1,7 @@
 export interface PickOptions {
   /** How many the person may choose at most: 1 unless given. */
   limit?: number
-  /** 1, as when it isn't given, leaves pictures as they are. Below that they are made smaller, down to 0. */
+  /** How well photos are kept, from 0 to 1: 1 unless given. */
   quality?: number
   /** "photo" unless given. */
   media?: 'photo' | 'video' | 'mixed'
@@ -9,13 +9,12 @@ export interface PickOptions {
 
 export interface Picture {
   uri: string
-  /** The name that the person knows it by. */
   fileName: string
   /** The MIME type. */
   type: string
   /** In bytes. */
   fileSize: number
-  /** In bytes, before it was made smaller. */
+  /** In bytes, as it was chosen. */
   originalFileSize: number
   width: number
   height: number
