@@ -24,16 +24,22 @@ const LACKS = [
   'WebAssembly',
 ]
 
-/** The app's own script in a web page, which has no content but a size. */
-function runInPage(script: string, postMessage: (data: string) => void) {
-  const document = {documentElement: {offsetWidth: 300, offsetHeight: 300}, images: [], readyState: 'complete'}
-  const ResizeObserver = class {
-    observe() {}
+/** Runs the app's own script in the page of a text, which has no content but a size. */
+function runInPage(html: string, postMessage: (data: string) => void) {
+  const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(html) ?? []
+  const page = {
+    window: {ReactNativeWebView: {postMessage}},
+    document: {
+      documentElement: {offsetWidth: 300, offsetHeight: 300},
+      querySelectorAll: () => [],
+      addEventListener() {},
+    },
+    addEventListener: (_: 'load', begin: () => void) => begin(),
+    ResizeObserver: class {
+      observe() {}
+    },
   }
-  const run = new Function('window', 'document', 'ResizeObserver', script)
-  try {
-    run({ReactNativeWebView: {postMessage}}, document, ResizeObserver)
-  } catch {} // it wants more of a page than there is
+  new Function(...Object.keys(page), script)(...Object.values(page))
 }
 
 export type Engine = ReturnType<typeof switchOn>
@@ -77,7 +83,8 @@ export function switchOn(outside: Outside) {
       const event = {url: shown.props.newSource?.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false}
       tell('topLoadingStart', {...event, loading: true})
       tell('topLoadingFinish', {...event, loading: false})
-      runInPage(shown.props.injectedJavaScript, (data) => tell('topMessage', {...event, data}))
+      const {html} = shown.props.newSource ?? {}
+      if (html) runInPage(html, (data) => tell('topMessage', {...event, data}))
     }
   })
 

@@ -8,12 +8,12 @@ import {clearCache, getCacheSize} from '@/platform/cache'
 import {copyText} from '@/platform/clipboard'
 import type {PlatformError, Reason} from '@/platform/error'
 import {files} from '@/platform/files'
+import {HtmlView} from '@/platform/html-view'
 import {links} from '@/platform/links'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
 import {position} from '@/platform/position'
 import {scanImage} from '@/platform/scanner'
-import {WebView} from '@/platform/web-view'
 import {getEnvAsync} from '@/services/environment'
 import {uroraPhoneLogin} from '@/services/one-click-login'
 import {styles} from './style'
@@ -58,20 +58,6 @@ const use = (facility: () => Promise<unknown>) =>
     ({reason}: PlatformError) => Toast.info(reasons[reason]),
   )
 
-const webPage = {
-  html: `<!doctype html>
-<meta name="viewport" content="width=device-width" />
-<body style="margin: 0; padding: 12px; background: #F7F7F7; font: 14px/20px sans-serif; color: #333">
-  这是一张网页，它可以<a href="https://example.com/">请应用打开链接</a>。
-</body>`,
-}
-
-function showLink({url}: {url: string}) {
-  const isLink = url.startsWith('http') // phones ask about the page itself too
-  if (isLink) Toast.info(url)
-  return !isLink
-}
-
 /** What the phone can do, or what stands in for it in the browser. */
 export const PhonePanel = () => (
   <View style={[styles.card, styles.panel]}>
@@ -85,6 +71,9 @@ export const PhonePanel = () => (
         </Button>
       ))}
     </View>
-    <WebView autoHeight source={webPage} onShouldStartLoadWithRequest={showLink} />
+    <HtmlView
+      html={'这是一段网页文字，它可以<a href="https://example.com/">请应用打开链接</a>。'}
+      onLink={(link) => Toast.info(link)}
+    />
   </View>
 )

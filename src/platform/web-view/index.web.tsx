@@ -1,12 +1,11 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {View} from 'react-native'
-import {HEIGHT_SCRIPT, readHeight, whenRead, withScript} from './page'
 import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
-// The phone's web view as seen from inside the page; it also hands over the links that are pressed. It gets into HTML and
-// into pages of the app's own host. At others the browser lets us only look.
+// The phone's web view as seen from inside the page; it also hands over the links that are pressed. It gets only into
+// pages of the app's own host. At others the browser lets us only look.
 const BRIDGE = `
 window.ReactNativeWebView = {postMessage: function (text) { parent.postMessage(String(text), '*') }};
 document.addEventListener('click', function (event) {
@@ -20,35 +19,23 @@ document.addEventListener('click', function (event) {
 /** A page of another site may do all but take the app's place in the window. */
 const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads'
 
-const read = (source: WebViewProps['source']) => ({uri: undefined, html: undefined, ...source})
-
 /** A new source starts a new history. */
-export function WebView(props: WebViewProps) {
-  const {uri, html} = read(props.source)
-  return <Frame key={uri ?? html} {...props} />
-}
+export const WebView = (props: WebViewProps) => <Frame key={props.source.uri} {...props} />
 
 function Frame({
   ref,
   source,
-  style,
-  autoHeight = false,
-  scrollEnabled = true,
-  javaScriptEnabled = true,
   injectedJavaScript = '',
   onMessage,
   onNavigationStateChange,
   onShouldStartLoadWithRequest = () => true,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
-  const [height, setHeight] = useState(1)
   const [followed, setFollowed] = useState<string[]>([])
-  const {uri, html} = read(source)
-  const url = followed.at(-1) ?? uri
-  const script = (autoHeight ? HEIGHT_SCRIPT : '') + injectedJavaScript
+  const url = followed.at(-1) ?? source.uri
 
   const report = (state: {url?: string; title?: string; loading: boolean}) =>
-    onNavigationStateChange?.({url: url ?? 'about:blank', title: '', canGoBack: followed.length > 0, ...state})
+    onNavigationStateChange?.({url, title: '', canGoBack: followed.length > 0, ...state})
 
   useEffect(() => {
     report({loading: true})
@@ -57,10 +44,8 @@ function Frame({
   useEffect(() => {
     const receive = ({source: sender, data}: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return
-      if (typeof data === 'string') {
-        if (autoHeight) setHeight((now) => readHeight(data) ?? now)
-        onMessage?.({nativeEvent: {data}})
-      } else if (typeof data?.link === 'string') {
+      if (typeof data === 'string') onMessage?.({nativeEvent: {data}})
+      else if (typeof data?.link === 'string') {
         // Pages post other records too, meant for nobody here.
         const isFollowed = onShouldStartLoadWithRequest({url: data.link}) && /^https?:/.test(data.link)
         if (isFollowed) setFollowed((now) => [...now, data.link])
@@ -76,25 +61,19 @@ function Frame({
     const page = frame.current?.contentDocument
     if (!page) return report({loading: false})
     const element = page.createElement('script')
-    element.textContent = BRIDGE + script
+    element.textContent = BRIDGE + injectedJavaScript
     page.head.append(element)
     report({url: page.URL, title: page.title, loading: false})
   }
 
   return (
-    <View style={[autoHeight ? {height} : {flex: 1}, style]}>
+    <View style={{flex: 1}}>
       <iframe
         key={url}
         ref={frame}
-        // HTML from the backend must not get at the app's storage: "sandbox" gives it an origin of its own.
-        {...(url === undefined
-          ? {
-              srcDoc: withScript(html ?? '', BRIDGE + whenRead(script), javaScriptEnabled),
-              sandbox: 'allow-scripts allow-forms allow-popups',
-            }
-          : {src: url, sandbox: PAGE_RIGHTS})}
-        scrolling={scrollEnabled ? 'auto' : 'no'}
-        style={{flex: 1, width: '100%', minHeight: 0, border: 0}} // else never lower than 150
+        src={url}
+        sandbox={PAGE_RIGHTS}
+        style={{flex: 1, width: '100%', border: 0}}
         onLoad={onLoad}
       />
     </View>

@@ -1,5 +1,4 @@
 import type {ReactElement, Ref} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface WebViewHandle {
   goBack(): void
@@ -12,17 +11,11 @@ export interface WebViewState {
   canGoBack: boolean
 }
 
+/** Of a site. What the backend gives as HTML is shown by `HtmlView`. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
-  source?: {html: string} | {uri: string; headers?: Record<string, string>}
-  style?: StyleProp<ViewStyle>
-  /** Makes the view as high as its page. Each height also comes as the message {"topic": "rnaw", "height": …}. */
-  autoHeight?: boolean
-  scrollEnabled?: boolean
-  showsVerticalScrollIndicator?: boolean
+  source: {uri: string}
   userAgent?: string
-  /** False stops the scripts that the page brings along; those of the app run all the same. */
-  javaScriptEnabled?: boolean
   /** Runs in every page, once it has loaded. */
   injectedJavaScript?: string
   /** A page reaches the app through `window.ReactNativeWebView.postMessage(text)`. */

@@ -21,20 +21,13 @@ test.each([
   {url: 'weixinto://pages/index', loads: false},
   {url: 'navigateto://customer-market?tabIndex=1', loads: false, opens: '/customer-market?tabIndex=1'},
   {url: 'navigateto://orders?tab=1&JLState=2', loads: false, opens: '/orders?tab=1'},
-  {url: 'navigateto://activity?path=https://a.example', loads: false, opens: '/activity?path=https://a.example'},
+  {url: 'navigateto://gateway?token=1', loads: false},
+  {url: 'https://mall.example.com/gateway?token=1', loads: false},
 ])('$url loads: $loads', ({url, loads, opens}) => {
-  render(<AppWebView source={{html: ''}} />)
+  render(<AppWebView source={{uri: 'https://a.example'}} />)
   expect(load(url)).toBe(loads)
   expect(navigate.mock.calls).toEqual(opens ? [[{path: opens}]] : [])
 
   render(<AppWebView source={{uri: url}} />) // as the first address
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
-})
-
-test('a filter of the caller’s takes the place of the app links, and lets nothing more through', () => {
-  const filter = jest.fn(() => true)
-  render(<AppWebView source={{html: ''}} onShouldStartLoadWithRequest={filter} />)
-  expect(load('navigateto://cart')).toBe(false)
-  expect(filter).toHaveBeenCalledWith({url: 'navigateto://cart'})
-  expect(navigate).not.toHaveBeenCalled()
 })

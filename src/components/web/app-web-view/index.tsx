@@ -5,7 +5,9 @@ import {NoData} from '@/components/common/no-data'
 import {Loading} from '@/kit/loading'
 import {WebView} from '@/platform/web-view'
 import type {WebViewProps} from '@/platform/web-view'
+import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
+import {placeFromSite} from '@/services/links/web-links'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -17,31 +19,34 @@ const styles = createStyle({
 /** What a page posts to its own window reaches the app. */
 const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView.postMessage(text) };'
 
-/** A page that is given as HTML begins at "about:blank". An iPhone also asks for what a page shows in frames of its own. */
-const mayLoad = (url: string) => /^(https?:\/\/[^/]|about:(blank|srcdoc)$)/i.test(url)
-
-/** "navigateto://items/301/30101" opens that path in the app. */
-function openAppLink({url}: {url: string}) {
-  if (!url.startsWith('navigateto://')) return
-  const path = url.replace('navigateto:/', '')
-  NavigationService.navigate({path: path.includes('JLState') ? path.split('&')[0] : path})
-}
-
-interface Props extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'> {
-  /** Is told of every load, and then no link opens the app. It doesn't decide what loads. */
-  onShouldStartLoadWithRequest?(request: {url: string}): void
+interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWithRequest'> {
   /** Shows when a page is on its way. */
   showLoading?: boolean
 }
 
-/** Shows a web page, which can send the app messages and link into it. Nothing but web addresses loads. */
-export function AppWebView({onShouldStartLoadWithRequest: onLoad = openAppLink, showLoading, ...props}: Props) {
+/**
+ * Shows another site, which can send the app messages, and lead into it with links such as
+ * "navigateto://items/301/30101". Nothing but web addresses loads.
+ */
+export function AppWebView({showLoading, ...props}: Props) {
   const {source, injectedJavaScript = ''} = props
+  const env = useEnv()
   const [attempt, setAttempt] = useState(0)
   const [isLoading, setLoading] = useState(false)
+
+  // An iPhone also asks for what a page shows in frames of its own.
+  const mayLoad = (url: string) =>
+    /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!placeFromSite(url, env))
+
+  function follow({url = ''}) {
+    if (!/^navigateto:/i.test(url)) return mayLoad(url)
+    const path = placeFromSite(url, env)?.path
+    if (path) NavigationService.navigate({path})
+    return false
+  }
+
   // Neither Android nor a browser asks the filter about the first address.
-  if (source && 'uri' in source && !mayLoad(source.uri))
-    return <NoData kind="broken" text={t('common.busy.content')} hasLink />
+  if (!mayLoad(source.uri)) return <NoData kind="broken" text={t('common.busy.content')} hasLink />
   return (
     <>
       <WebView
@@ -53,11 +58,7 @@ export function AppWebView({onShouldStartLoadWithRequest: onLoad = openAppLink, 
           setLoading(state.loading)
           props.onNavigationStateChange?.(state)
         }}
-        onShouldStartLoadWithRequest={(request) => {
-          const {url = ''} = request
-          onLoad({...request, url})
-          return mayLoad(url)
-        }}
+        onShouldStartLoadWithRequest={follow}
       />
       {showLoading && isLoading && (
         <View style={styles.loading} pointerEvents="none">

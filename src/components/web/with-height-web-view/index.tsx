@@ -1,31 +1,30 @@
-import type {ComponentProps} from 'react'
-import {AppWebView} from '@/components/web/app-web-view'
-import {readHeight} from '@/platform/web-view/page'
-import {HIDE_BROKEN_PICTURES, pageOf} from './page'
+import {useContext} from 'react'
+import {NavigationContext} from '@react-navigation/native'
+import {HtmlView} from '@/platform/html-view'
+import {useEnv} from '@/services/environment'
+import {placeFromText} from '@/services/links/web-links'
+import {NavigationService} from '@/services/navigation'
 
-interface Props extends Omit<ComponentProps<typeof AppWebView>, 'autoHeight' | 'javaScriptEnabled'> {
-  /** Is told how high the content is, at first and after each change. */
+interface Props {
+  /** A fragment, such as "<p>…</p>". */
+  source: {html: string}
+  /** Is told how high the text is, at first and after each change. */
   onHeight?(height: number): void
 }
 
-/**
- * Rich text within a scrolling page: as high as its content. `html` is a fragment, such as "<p>…</p>". Its own scripts
- * never run; `injectedJavaScript` does.
- */
-export function WithHeightWebView({source, injectedJavaScript = '', onHeight, onMessage, ...props}: Props) {
-  return (
-    <AppWebView
-      scrollEnabled={false}
-      {...props}
-      autoHeight
-      javaScriptEnabled={false}
-      source={source && 'html' in source ? {html: pageOf(source.html)} : source}
-      injectedJavaScript={HIDE_BROKEN_PICTURES + injectedJavaScript}
-      onMessage={(event) => {
-        const height = readHeight(event.nativeEvent.data)
-        if (height === undefined) onMessage?.(event)
-        else onHeight?.(height)
-      }}
-    />
-  )
+/** Rich text within a scrolling page, as high as its content. Its links open above it, and only what is read. */
+export function WithHeightWebView({source, onHeight}: Props) {
+  const env = useEnv()
+  const screen = useContext(NavigationContext)
+
+  function open(link: string) {
+    if (screen?.isFocused() === false) return // it was pressed twice
+    const place = placeFromText(link, env)
+    if (place?.path) NavigationService.push({path: place.path})
+    else if (place?.uri) {
+      NavigationService.push('WebPage', {uri: place.uri, options: {usePageTitle: true, showLoading: true}})
+    }
+  }
+
+  return <HtmlView html={source.html} onHeight={onHeight} onLink={open} />
 }

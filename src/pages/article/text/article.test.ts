@@ -1,8 +1,9 @@
 import {screen} from '@testing-library/react-native'
-import {WebView} from '@/platform/web-view'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {HtmlView} from '@/platform/html-view'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-const text = () => screen.UNSAFE_getByType(WebView).props.source.html
+const view = () => screen.UNSAFE_getByType(HtmlView).props
+const text = () => view().html
 
 test('an article has its title and date above its text, or only the title that a link gives it', async () => {
   await openPage('Article', {articleId: 1})
@@ -39,4 +40,16 @@ test('an article that fails can be asked for again; without an id none is', asyn
   const without = await openPage('Article', {})
   expect(screen.getByText('暂无文章')).toBeOnTheScreen()
   expect(without.sent('*/article/query')).toEqual([])
+})
+
+test.each([
+  {link: '/items/301/30101', opens: 'ItemDetail'},
+  {link: 'https://other.example/a', opens: 'WebPage'},
+  {link: 'navigateto://gateway?token=19900005678', opens: undefined},
+  {link: 'navigateto://cashier?tradeId=1', opens: undefined},
+])('a link to $link, pressed twice, opens $opens once', async ({link, opens}) => {
+  const {stack} = await openPage('Article', {articleId: 1})
+  const {onLink} = view()
+  await change(() => [onLink(link), onLink(link)])
+  expect(stack()).toEqual(['Main', 'Article', ...(opens ? [opens] : [])])
 })

@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native'
 import {Sight} from '@/components/common/scroller/sight'
+import {HtmlView} from '@/platform/html-view'
 import {openPage, press, settle} from '@/testing/open-page'
 import {blurImage} from '@/utils/picture-url'
 import {blocksOf, factTablesOf, fitted} from './blocks'
@@ -29,12 +30,11 @@ test('facts stand in two tables; doping is told elsewhere', () => {
   expect(tables.map(({facts}) => facts.map(({attrKey}) => attrKey))).toEqual([['批准文号'], []])
 })
 
-/** Each web view tells its height, from the last to the first. */
+/** Each text tells its height, from the last to the first. */
 const measure = (...heights: number[]) =>
   act(() => {
     for (const [index, height] of heights.entries()) {
-      const view = screen.UNSAFE_getAllByType('WebView' as never)[index]!
-      view.props.onMessage({nativeEvent: {data: JSON.stringify({topic: 'rnaw', height})}})
+      screen.UNSAFE_getAllByType(HtmlView)[index]!.props.onHeight!(height)
     }
   })
 

@@ -1,0 +1,48 @@
+import {expect, test} from './support'
+
+const OTHER = 'https://other.example'
+
+/** Each tries to show another site in place of the text, or to sign its reader in as somebody else. */
+const TRIES = [
+  '<meta http-equiv="refresh" content="0;url=navigateto://gateway?token=19900005678">',
+  `<meta http-equiv="refresh" content="0;url=${OTHER}/refresh">`,
+  `<base href="${OTHER}" target="_top">`,
+  `<script>location = '${OTHER}/script'</script><img src="nowhere:" onerror="location = '${OTHER}/event'">`,
+  `<form action="${OTHER}/form"><button>提交</button></form>`,
+  `<p><svg height="40"><a><animate attributeName="href" to="${OTHER}/svg"/><text y="20">图中链接</text></a></svg></p>`,
+  `<p><a href="/buyer/cart" ping="${OTHER}/ping" download>下载</a></p>`,
+  '<p><a href="navigateto://gateway?token=19900005678">换账号</a></p>',
+  '<p><a href="/activity?path=%2Fopen%2FOpenGateway%3Ftoken%3D19900005678">再换账号</a></p>',
+]
+
+test('a text opens what is only read, above it, and nothing takes its place', async ({page, sandbox}) => {
+  const site = `<template shadowrootmode="closed"><a href="${OTHER}/guide"><b>看指南</b></a></template>`
+  const links = `<p><a href="/items/301/30101">看商品</a></p><p>${site}</p>`
+  const video = `<iframe src="${OTHER}/video"></iframe>`
+  const content = `<p>正文</p>${links}${video}${TRIES.join('')}`
+  await sandbox.setData({articles: [{id: 900, title: '用药提醒', createdAt: 1, content}]})
+  const asked: string[] = []
+  await page.route(`${OTHER}/**`, (route) => {
+    const {pathname} = new URL(route.request().url())
+    asked.push(pathname)
+    return route.fulfill({contentType: 'text/html; charset=utf-8', body: `<p>别处${pathname}</p>`})
+  })
+  await page.goto('/article/900')
+  const text = page.frameLocator('iframe').first()
+  await expect(text.frameLocator('iframe').getByText('别处/video')).toBeVisible()
+
+  for (const name of ['提交', '图中链接', '下载', '换账号', '再换账号']) {
+    await text.getByText(name, {exact: true}).click()
+    await expect(text.getByText('正文')).toBeVisible()
+    await expect(page).toHaveURL(/\/article\/900$/)
+  }
+  expect(asked).toEqual(['/video'])
+
+  await text.getByText('看商品').click()
+  await expect(page).toHaveURL(/\/items\/301\/30101$/)
+  await page.goBack()
+  await text.getByText('看指南').click()
+  await expect(page.frameLocator('iframe').last().getByText('别处/guide')).toBeVisible()
+  await page.getByRole('button', {name: '返回'}).filter({visible: true}).click()
+  await expect(text.getByText('正文')).toBeVisible()
+})

@@ -1,0 +1,29 @@
+import {useEffect, useRef} from 'react'
+import {View} from 'react-native'
+import {pageOf} from './page'
+import type {HtmlViewProps} from './types'
+import {useReports} from './use-reports'
+
+export function HtmlView(props: HtmlViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [height, receive] = useReports(props)
+
+  useEffect(() => {
+    const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
+    window.addEventListener('message', listen)
+    return () => window.removeEventListener('message', listen)
+  })
+
+  return (
+    <View style={{height}}>
+      <iframe
+        key={props.html}
+        ref={frame}
+        srcDoc={pageOf(props.html)}
+        sandbox="allow-scripts" // in an origin of its own, so that it doesn't get at the app's storage
+        scrolling="no"
+        style={{flex: 1, width: '100%', minHeight: 0, border: 0}} // else never lower than 150
+      />
+    </View>
+  )
+}

@@ -1,0 +1,48 @@
+import {pageOf, readReport} from './page'
+
+test('a slow picture holds the height back for two seconds, and changes it when it comes', () => {
+  jest.useFakeTimers()
+  const page = {offsetHeight: 40, offsetWidth: 351}
+  const postMessage = jest.fn()
+  const listeners: Record<string, () => void> = {}
+  const addEventListener = (event: string, listener: () => void) => (listeners[event] = listener)
+  class ResizeObserver {
+    observe() {}
+  }
+  const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
+  const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
+  new Function(...names, script)(
+    {ReactNativeWebView: {postMessage}},
+    {documentElement: page, images: [], querySelectorAll: () => [], addEventListener},
+    ResizeObserver,
+    addEventListener,
+  )
+  const heights = () => postMessage.mock.calls.map(([message]) => readReport(message).height)
+
+  listeners.DOMContentLoaded!()
+  jest.advanceTimersByTime(1999)
+  expect(heights()).toEqual([])
+  jest.advanceTimersByTime(1)
+  expect(heights()).toEqual([40])
+  page.offsetHeight = 640
+  listeners.load!()
+  expect(heights()).toEqual([40, 640])
+})
+
+test.each(['{"report":{"link":"/cart"}}', '{"word":"","report":{"link":"/cart"}}', 'null', '640', 'hello', {a: 1}])(
+  'a frame within the text tells nothing: %j',
+  (message) => expect(readReport(message)).toEqual({}),
+)
+
+test.each([
+  ['<META http-equiv="refresh" content="0;url=//a.example">', '<wbr http-equiv="refresh" content="0;url=//a.example">'],
+  ['<template/shadowrootmode=closed><a href=b>', '<wbr/shadowrootmode=closed><a href=b>'],
+  ['<metadata>', '<metadata>'],
+  [
+    '<iframe sandbox="allow-top-navigation">',
+    '<iframe sandbox="allow-scripts allow-same-origin" sandbox="allow-top-navigation">',
+  ],
+  // Nothing is as high as a share of the window, which would grow with it.
+  ['<p style="min-height: 100vh;width:50vw">100%</p>', '<p style="min-height: 100vw;width:50vw">100%</p>'],
+  ['<img src="data:,a+1vh/b">', '<img src="data:,a+1vh/b">'],
+])('%s becomes %s', (text, shown) => expect(pageOf(text)).toContain(`<body>${shown}</body>`))
