@@ -63,30 +63,14 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
   ChangeMainCard: {params: {selectedMerchant: 31}},
-  ChangeMobile: {params: {presaleMobile: '13812345678'}},
   Checkout: [
     {params: unpaid, before: placePaidOrder},
-    {params: {...unpaid, status: 'failed'}, before: placeInsuredOrder},
+    {params: unpaid, before: placeInsuredOrder},
   ],
   CommentList: [{}, {params: {initialPage: 1}}],
   ConsultationInfo: [{params: {shopSku: '[{"shopSkuId":108021,"purchaseQty":2}]'}}, {params: {shopSku: '{'}}],
-  ConsumptionDetail: {
-    params: {
-      orderSn: 'XS6100730000',
-      chainName: '松果湾药房',
-      realmoney: '12.50',
-      chainCode: 'MD301',
-      invoiceOnline: '1',
-    },
-  },
-  ContactPharmacist: {
-    params: {
-      pharmacistName: '林知微',
-      name: '松果湾药房',
-      barcode: '/sandbox/pictures/qr-code/aHR0cHM6Ly9tYWxsLmV4YW1wbGU.svg',
-      pharmacistNo: 'ZY1',
-    },
-  },
+  ConsumptionDetail: {leadsOn: true}, // no list has handed over a purchase
+  ContactPharmacist: {params: {shopId: 301}, leadsOn: true}, // only the store's page knows its people
   CreateAddress: [{}, {params: {addressId: 502}}],
   CreateCertification: [{}, {params: {id: 1}}],
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
@@ -102,17 +86,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionProfile: asDistributor,
   DistributionRankList: asDistributor,
   DistributionSearch: [asDistributor, {}],
-  DistributionShare: {
-    ...asDistributor,
-    params: {
-      shopItemId: 10501,
-      shopId: 301,
-      type: 'item',
-      title: '维生素C咀嚼片',
-      price: 39.9,
-      qrUrl: '/items/301/10501',
-    },
-  },
+  DistributionShare: {params: {shopItemId: 10501, shopId: 301}, leadsOn: true}, // to the item
   DistributionShop: {...asDistributor, params: {shopId: 70001}},
   DistributionShopEdit: asDistributor,
   DistributionWithdraw: [
@@ -123,15 +97,13 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionWithdrawInfo: {...asDistributor, params: {id: 62002}},
   DistributionWithdrawSetting: asDistributor,
   DistributionWithdrawTypeList: asDistributor,
-  DoctorQualification: {
-    params: {registrationCertificate: '/sandbox/pictures/article-cover/certificate.teal.svg', pharmacistNo: 'ZY1'},
-  },
+  DoctorQualification: {params: {shopId: 301}, leadsOn: true},
   EBaoDetail: {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
     before: placeInsuredOrder,
   },
   EBaoRefuse: {params: {contractId: 7, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
-  EBaoResult: {params: {orderId: 5, payResult: 1}, before: placePaidOrder},
+  EBaoResult: {params: {orderId: 5}, before: placePaidOrder},
   ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
   EmployeeBenefitsStatement: {as: mobiles.employee},
   employeeCertification: [{}, {as: mobiles.employee}],
@@ -177,9 +149,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ],
   OpenGateway: {params: {token: '19900005678'}}, // asks first, since somebody is signed in
   PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
-  PersonalInfoDetail: {
-    params: {type: 'birthday', children: '出生时间', aim: '用于完善注册信息', detail: '修改个人资料时'},
-  },
+  PersonalInfoDetail: {params: {type: 'birthday'}},
   OrderAudit: [
     {as: mobiles.employee, params: {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1}},
     {as: mobiles.employee, params: {id: 740100, storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT'}},
@@ -206,10 +176,10 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
   PostArticle: [{}, {params: {id: 70001}}],
   PostersDetail: {params: {id: 4}},
-  PlatformEBaoResult: {params: {orderId: 'A9', type: 'MT', payStatus: '1'}},
+  PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}], // with an order it asks until it knows
   PreOrder: {leadsOn: true}, // no page has handed over an order
   PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
-  PrescriptionView: [{params: {id: 50002}}, {params: {id: 50007, preScImageListByObs: '[broken'}}],
+  PrescriptionView: {params: {id: 50002}},
   PreorderSwitchShop: {leadsOn: true},
   PromotionList: {
     params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},

@@ -85,7 +85,6 @@ export const PAYMENT_RESULT_STATUS = {
   FAILED: 'failed',
   SUCCESS: 'success',
   PENDING: 'pending',
-  UNPAID: 'unpaid',
 } as const
 
 /** Written behind amounts of virtual coins. */

@@ -1,5 +1,5 @@
-import {useCallback, useEffect, useState} from 'react'
-import {refresh} from '@/services/common-data'
+import {useCallback, useEffect, useEffectEvent, useState} from 'react'
+import {getCommonData, refresh} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {useIsScreenShown, useScreenFocusEffect} from '@/services/navigation'
 
@@ -21,11 +21,25 @@ export function useSiteOfLinks({scope, host}: Site) {
   )
 }
 
+/** The page below may have no site of its own: when this one closes, links there open on the same site as before. */
+function useGiveBackSite(host: string | undefined) {
+  const giveBack = useEffectEvent(({designScope, designHost}: ReturnType<typeof getCommonData>) => {
+    if (getCommonData().designHost !== host) return
+    void refresh('designScope', designScope)
+    void refresh('designHost', designHost)
+  })
+  useEffect(() => {
+    const before = getCommonData()
+    return () => giveBack(before)
+  }, [])
+}
+
 /**
  * Opens a design site for a page that isn't a tab, and answers the scope in which the page is drawn. Each host has one of its
  * own, so the tabs and the pages below stay on their sites.
  */
 export function useSite({scope, host}: Site) {
+  useGiveBackSite(host)
   useSiteOfLinks({scope, host})
   const ownScope = scope === 'scope' ? scope : (host ?? '')
   const [openedHost, setOpenedHost] = useState<string>()

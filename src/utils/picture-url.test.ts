@@ -44,16 +44,9 @@ test('a shared picture forgets its own parameters, save that it is blurred', () 
 })
 
 test('certificates say what they may be used for', () => {
-  const mark = (text: string, look: string) => `${src}?x-image-process=image/watermark,text_${text},size_30,${look}`
-  expect(markCertificate.registration(src)).toBe(
-    mark(
-      '5LuF6ZmQ5bKa56mG5YGl5bq35ZWG5Z-O5bGV56S65L2_55So',
-      'color_999999,fill_1,rotate_330,type_ZmFuZ3poZW5nc2h1c29uZw==',
-    ),
-  )
-  expect(markCertificate.pharmacist(src)).toBe(
-    mark('5LuF5L6b5bGV56S677yM5LiN5Y-v5L2c5Li65LuW55So', 'color_CCCCCC,fill_1,rotate_330,type_ZmFuZ3poZW5naGVpdGk='),
-  )
+  const text = '5LuF6ZmQ5bKa56mG5YGl5bq35ZWG5Z-O5bGV56S65L2_55So'
+  const look = 'size_30,color_999999,fill_1,rotate_330,type_ZmFuZ3poZW5nc2h1c29uZw=='
+  expect(markCertificate.registration(src)).toBe(`${src}?x-image-process=image/watermark,text_${text},${look}`)
   expect(markCertificate.registration(null)).toBe('')
   expect(markCertificate.licence(`${src}?v=2`)).toMatch(
     /\?v=2&x-image-process=image\/watermark,text_[^,]+,size_34,color_/,

@@ -139,25 +139,16 @@ function toBase64(text: string, isForAddress = false) {
   return isForAddress ? base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '') : base64
 }
 
-interface Watermark {
-  text: string
-  colour: string
-  font: string
-  size?: number
+function withWatermark(url: string | null | undefined, size: number) {
+  if (!url) return ''
+  const text = toBase64(`仅限${MALL_NAME}展示使用`, true)
+  const look = `color_999999,fill_1,rotate_330,type_${toBase64('fangzhengshusong')}`
+  return `${url}${separator(url)}x-image-process=image/watermark,text_${text},size_${size},${look}`
 }
-
-const withWatermark = (url: string | null | undefined, {text, colour, font, size = 30}: Watermark) =>
-  url
-    ? `${url}${separator(url)}x-image-process=image/watermark,text_${toBase64(text, true)},size_${size},color_${colour},fill_1,rotate_330,type_${toBase64(font)}`
-    : ''
-
-const ofMall = {text: `仅限${MALL_NAME}展示使用`, colour: '999999', font: 'fangzhengshusong'}
-const ofPharmacist = {text: '仅供展示，不可作为他用', colour: 'CCCCCC', font: 'fangzhengheiti'}
 
 /** Certificates are shown only with words all over them, which say what the picture may be used for. */
 export const markCertificate = {
-  registration: (url?: string | null) => withWatermark(url, ofMall),
-  pharmacist: (url?: string | null) => withWatermark(url, ofPharmacist),
+  registration: (url?: string | null) => withWatermark(url, 30),
   /** What hangs in a store. */
-  licence: (url?: string | null) => withWatermark(url, {...ofMall, size: 34}),
+  licence: (url?: string | null) => withWatermark(url, 34),
 }

@@ -79,8 +79,8 @@ test('a sheet is no screen of the phone: an iPhone would lay that over every dia
 const place = {name: '银杏大厦', longitude: 116.480631, latitude: 39.996312}
 
 test.each<[RouteName, object]>([
-  ['CreateAddress', {poi: JSON.stringify(place)}],
-  ['InvoiceCreate', {invoiceBO: '{"id":602,"titleType":"COMPANY","company":"望潮"}'}],
+  ['CreateAddress', {poi: place}],
+  ['InvoiceCreate', {id: 602}],
 ])('whoever goes back from an expired login leaves %s, which was opened with what is theirs', async (page, params) => {
   const {sandbox, stack} = await openPage<RouteName>(page, params, {as: mobiles.shopper, over: ['About']})
   await sandbox.endLogin()

@@ -1,9 +1,10 @@
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {DISTRIBUTE_TYPE} from './vocabulary'
 
-interface Options extends Omit<RouteParams['DistributionShare'], 'type' | 'qrUrl'> {
+interface Options extends Omit<NonNullable<RouteParams['DistributionShare']['item']>, 'qrUrl'> {
+  shopId: number
+  shopItemId: number
   /** Where the shop's links lead. */
   site: string
   /** Who earns something when it is bought. */
@@ -11,11 +12,8 @@ interface Options extends Omit<RouteParams['DistributionShare'], 'type' | 'qrUrl
 }
 
 /** Leads to an item's posters. Their link tells whose they are. */
-export function shareItem({site, distributorId, ...item}: Options) {
+export function shareItem({shopId, shopItemId, site, distributorId, ...offer}: Options) {
   const {id: userId = ''} = getCommonData().user
-  NavigationService.navigate('DistributionShare', {
-    ...item,
-    type: DISTRIBUTE_TYPE.ITEM,
-    qrUrl: `${site}/items/${item.shopId}/${item.shopItemId}?dId=${distributorId ?? ''}&duid=${userId}`,
-  })
+  const qrUrl = `${site}/items/${shopId}/${shopItemId}?dId=${distributorId ?? ''}&duid=${userId}`
+  NavigationService.navigate('DistributionShare', {shopId, shopItemId, item: {...offer, qrUrl}})
 }

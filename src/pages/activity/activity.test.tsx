@@ -3,7 +3,7 @@ import {WebView} from '@/platform/web-view'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
 import {openWidget, openWidgets} from '@/testing/open-widget'
 import type {Sandbox} from '../../../sandbox/control-client'
 
@@ -87,6 +87,30 @@ describe('a page of the operator’s', () => {
     await visit({sc: 'scope'})
     await visit({dh: 'dh.example'})
     expect(hostsOfA()).toEqual([SHANGHAI])
+  })
+
+  test.each([
+    {exists: true, later: 'area.example'},
+    {exists: false, later: SHANGHAI},
+  ])('after a link to an area’s site (exists: $exists), the area’s next page stands on $later', async (site) => {
+    const {sent, sandbox} = await open({path: '/a', domain: 'area.example'}, async ({trouble}) => {
+      if (!site.exists) await trouble('/api/design/page/list', {does: 'fail', message: '站点不存在'})
+    })
+    await sandbox.endTrouble()
+    await change(() => NavigationService.push('Activity', {path: '/b', sc: 'o2o'}))
+    await settle()
+    expect(screen.getByText('乙')).toBeVisible()
+    expect(sent(DATA).at(-1)!.query.host).toBe(site.later)
+  })
+
+  test('a link to a site that doesn’t exist spoils no later link', async () => {
+    const {sent} = await openPage('UserCenter', {}, {as: mobiles.shopper, also: ['Activity']})
+    await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=nowhere.example'}))
+    await settle()
+    await change(NavigationService.back)
+    await change(() => NavigationService.push({path: '/season'}))
+    await settle()
+    expect(sent(DATA).at(-1)!.query.host).toBe('www.mall.example')
   })
 
   test('one that doesn’t exist says so', async () => {

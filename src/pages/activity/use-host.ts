@@ -13,11 +13,13 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   const {activityDomain, merchantInfo, appConfig} = useCommonData()
   const {location} = useCommonPosition()
   const isShown = useIsScreenShown()
-  const platform = useDesign().scopeData.scope
+  const {scopeData} = useDesign()
 
+  // A link may name any site. Later pages stand on it only if the backend has pages for it.
+  const isSite = !!domain && !!scopeData[domain]?.pages.length
   useEffect(() => {
-    if (domain) void refresh('activityDomain', domain)
-  }, [domain])
+    if (isSite) void refresh('activityDomain', domain)
+  }, [isSite, domain])
 
   const [hasLookedUp, setLookedUp] = useState(false)
   // Not while covered: whoever chooses another place above this page publishes its merchant first, and then the place.
@@ -27,7 +29,7 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   }, [mustLookUp, location.latitude, location.longitude])
 
   if (isPending) return undefined
-  if (scope === 'scope') return appConfig.platformDesignDomain ?? platform?.host ?? ''
+  if (scope === 'scope') return appConfig.platformDesignDomain ?? scopeData.scope?.host ?? ''
   const areaHost = domain || activityDomain || merchantInfo.domain
   const known = isDistribution ? areaHost : dh || areaHost
   return known || (hasLookedUp ? dh || defaultDesignHost(scope, env) : undefined)

@@ -1,5 +1,5 @@
 import {postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay} from '@/api/trade/payment'
-import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
+import {PAYMENT_STATUS} from '@/constants/payment'
 import {t} from '@/services/intl'
 import {NavigationService, watchPress} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
@@ -19,7 +19,7 @@ export async function secondaryHelper({isBlance, ...order}: UnpaidOrder) {
   if (!(await isStillShown())) return
 
   if (last?.paymentRecordStatus === PAYMENT_STATUS.SUCCESS && !isBlance) {
-    return NavigationService.navigate('Checkout', {tradeId, contractId, status: PAYMENT_RESULT_STATUS.SUCCESS})
+    return NavigationService.navigate('Checkout', {tradeId, contractId})
   }
   if (last?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
     if (!(await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent')))) return

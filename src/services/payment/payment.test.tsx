@@ -86,7 +86,7 @@ describe('an unpaid order', () => {
     backend.postApiTradeOrderPaySecondaryPay.mockResolvedValue({paymentRecordStatus, paymentRecordId: 5} as never)
 
   test.each([
-    ['PAY_SUCCESS', {}, 'Checkout', {tradeId: 'k', contractId: 7, status: 'success'}],
+    ['PAY_SUCCESS', {}, 'Checkout', {tradeId: 'k', contractId: 7}],
     ['PAY_SUCCESS', {isBlance: true}, 'Cashier', {...order, medicalType: undefined, needDaLianHipp: false}],
     ['PAY_UNPAID', {}, 'Cashier', order],
     ['PAY_FAILED', {needDaLianHipp: undefined}, 'Cashier', {...order, needDaLianHipp: false}],

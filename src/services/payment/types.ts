@@ -23,10 +23,11 @@ export interface CashierParams {
 export interface PaymentResultParams {
   tradeId: Id
   contractId: Id
-  status?: PaymentResultStatus
   payChannel?: string
   medicalType?: string
   outCode?: string
+  /** What a wallet or an insurance has told the app. Being a record, it can't come from a link. */
+  told?: {status: PaymentResultStatus}
 }
 
 export type PaymentResultStatus = (typeof PAYMENT_RESULT_STATUS)[keyof typeof PAYMENT_RESULT_STATUS]

@@ -38,7 +38,7 @@ export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Prop
     </Answered>
     {buttons === 'destroyAccountBtn' && (
       <BottomBar>
-        <BarButton onPress={() => NavigationService.handBack('DestroyAccount', {confirm: 1})}>
+        <BarButton onPress={() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}})}>
           {t('common.privacy.agreement')}
         </BarButton>
       </BottomBar>

@@ -26,8 +26,7 @@ interface Props {
 /** An article in a list. */
 export const ArticleItem = memo(function ArticleItem({item, isSimple, coverSize, wrapStyle}: Props) {
   const {id, title, headImageUrl} = item
-  const open = () =>
-    NavigationService.navigate('ArticleProduct', {articleId: id, buttons: false, title, shareImage: headImageUrl})
+  const open = () => NavigationService.navigate('ArticleProduct', {articleId: id, buttons: false})
 
   return (
     <Touchable role="link" onPress={open} style={[styles.card, !isSimple && styles.wideCard, wrapStyle]}>

@@ -20,7 +20,7 @@ export function Actions({demand, from}: {demand: PrescriptionDemand; from?: Dema
   const {preScImageListByObs: pictures, shop} = baseData ?? {}
   const [openOrder, isOpening] = useOrderOpener(id)
 
-  const view = () => NavigationService.push('PrescriptionView', {preScImageListByObs: JSON.stringify(pictures), id})
+  const view = () => NavigationService.push('PrescriptionView', {id})
   const buy = () =>
     buyDemand(demand, {distributeMode: [shop?.shopType === SHOP_TYPE.o2o ? 'SITE_QUICKSHIPPING' : 'SITE_SHIPPING']})
 

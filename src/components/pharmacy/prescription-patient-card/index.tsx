@@ -12,10 +12,7 @@ import {createStyle} from '@/utils/style'
 export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription}) {
   const {patientInfo, preScImageListByObs: pictures, purchaseDetailId: id} = demand
   const {name, id_no, diseases_names, guardianName, guardianCertificateNumber} = patientInfo ?? {}
-  const view =
-    pictures?.length && id !== undefined
-      ? () => NavigationService.push('PrescriptionView', {preScImageListByObs: JSON.stringify(pictures), id})
-      : undefined
+  const view = pictures?.length && id !== undefined ? () => NavigationService.push('PrescriptionView', {id}) : undefined
   return (
     <Section
       title={t('trade.prescription.patient.title')}

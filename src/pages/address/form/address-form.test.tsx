@@ -6,7 +6,6 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {isComplete} from './fields'
-import {readPlace} from './place'
 
 const as = mobiles.shopper
 const inBeijing = {
@@ -18,7 +17,7 @@ const inBeijing = {
 }
 
 const comeBackFromMap = async (place: object) => {
-  await change(() => NavigationService.handBack('CreateAddress', {poi: JSON.stringify(place)}))
+  await change(() => NavigationService.handBack('CreateAddress', {poi: place}))
   await settle()
 }
 
@@ -163,7 +162,7 @@ test.each([
   [{province: '海外', provinceId: '990000'}, true, true],
 ])('%j, street needed: %s', (region, needsStreet, expected) => expect(isComplete(region, needsStreet)).toBe(expected))
 
-test.each(['', '{"name":', '[1]', '"x"', '{"name": {"a": 1}, "longitude": 1, "latitude": 1}', '{"name": "a"}'])(
-  'a link with %s names no place',
-  (text) => expect(readPlace(text)).toBeUndefined(),
-)
+test('a link can’t put another place into a saved address', async () => {
+  await openPage('CreateAddress', {addressId: '502', poi: JSON.stringify(inBeijing)} as never, {as})
+  expect(screen.getByDisplayValue('梧桐里小区')).toBeOnTheScreen()
+})

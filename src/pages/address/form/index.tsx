@@ -10,6 +10,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
 import {readPlace} from './place'
+import type {Place} from './place'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -18,8 +19,8 @@ declare module '@/services/navigation/types' {
       addressId?: number
       /** What a new address is for: a store's rider, or the online mall's parcels. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-      /** JSON: the place that was chosen on the map. */
-      poi?: string
+      /** The place that was chosen on the map. Being a record, it can't come from a link. */
+      poi?: Partial<Place>
     }
   }
 }
@@ -27,7 +28,7 @@ declare module '@/services/navigation/types' {
 /** Makes a delivery address, or changes one. */
 export default function AddressPage() {
   useMembersOnly()
-  const params = useRouteParams<'CreateAddress'>({addressId: 'number'})
+  const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
   const {addressId: id, addressType} = params
   // Each return from the map counts, also with the same place as before.
   const place = useMemo(() => readPlace(params.poi), [params])

@@ -1,5 +1,4 @@
 import type {Spot} from '@/platform/map-view/types'
-import {readJson} from '@/utils/json'
 import {toSpot} from '@/utils/spot'
 
 /** A place on the map. */
@@ -9,9 +8,8 @@ export interface Place extends Spot {
   adcode: string
 }
 
-/** Any text can stand in a link: what is no place counts as none. */
-export function readPlace(json?: string): Place | undefined {
-  const {name, latitude, longitude, adcode} = readJson<Partial<Record<keyof Place, unknown>>>(json, {})
+/** What has no name, or lies nowhere, is no place. */
+export function readPlace({name, latitude, longitude, adcode = ''}: Partial<Place> = {}): Place | undefined {
   const spot = toSpot(latitude, longitude)
-  return typeof name === 'string' && spot ? {name, ...spot, adcode: String(adcode ?? '')} : undefined
+  return name && spot ? {name, ...spot, adcode} : undefined
 }

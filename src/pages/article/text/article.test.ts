@@ -24,7 +24,7 @@ test('to agree to the end of the account leads back to its page', async () => {
     {as: mobiles.shopper, over: [['DestroyAccount', {SelectedId: 3}]]},
   )
   await press('同意')
-  expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: 1}})
+  expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: {isAgreed: true}}})
 })
 
 test('an article that fails can be asked for again; without an id none is', async () => {

@@ -16,10 +16,10 @@ test.each([
 test('a number is kept without its blanks, with what else was chosen', async () => {
   const {shown} = await openPage(
     'ChangeMobile',
-    {presaleMobile: '19900005678'},
+    {presaleMobile: '19900006666'}, // a link's own is nobody's
     {
       over: ['About'],
-      before: () => refresh('preOrderCommonData', {pickupMobile: '19900009999'}),
+      before: () => refresh('preOrderCommonData', {pickupMobile: '19900009999', presaleMobile: '19900005678'}),
     },
   )
   expect(screen.getByDisplayValue('19900005678')).toBeVisible()

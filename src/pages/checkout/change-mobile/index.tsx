@@ -3,28 +3,19 @@ import {SubmitButton} from '@/components/account/submit-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
-import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    /** The number so far. */
-    ChangeMobile: {presaleMobile?: string}
-  }
-}
 
 /** Seconds. */
 const HINT = 1
 
 /** The phone number to which a presale's notices go. */
 export default function ChangeMobile() {
-  const {presaleMobile: before = ''} = useRouteParams<'ChangeMobile'>()
-  const [typed, setTyped] = useState(before)
+  const [typed, setTyped] = useState(() => getCommonData().preOrderCommonData?.presaleMobile ?? '')
 
   const [save] = useSendOnce(async () => {
     const presaleMobile = typed.replaceAll(' ', '')

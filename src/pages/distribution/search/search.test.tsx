@@ -21,7 +21,7 @@ test('a distributor puts what they find into their shop, and shares it', async (
   await press(screen.getAllByText(/^预计赚\d/)[0]!)
   const {name, params} = shown()
   expect(name).toBe('DistributionShare')
-  expect(params).toMatchObject({type: 'item', qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)})
+  expect(params).toMatchObject({item: {qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)}})
 })
 
 test('staff are promised the reward of staff, as on the item’s page', async () => {

@@ -1,13 +1,10 @@
 import {RequestError} from '@/api/request'
 import {SERVICE_MAP} from '@/components/share/posters'
-import type {ShareKind} from '@/components/share/vocabulary'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
 export interface SharedItem {
-  /** Who draws the posters. */
-  type: ShareKind
   title?: string | undefined
   price?: number | string | null | undefined
   /** Only with a lower price. */
@@ -17,7 +14,7 @@ export interface SharedItem {
 }
 
 interface Request {
-  item: Partial<SharedItem>
+  item: SharedItem
   /** The picture of the mini program's code. */
   sunCodeUrl: string | null | undefined
   pictures: string[]
@@ -26,8 +23,8 @@ interface Request {
 
 /** The item's poster with each of the pictures, in their order. */
 export async function drawPosters({item, sunCodeUrl, pictures, hasNoCode = false}: Request) {
-  const {type = 'item', title, price, originalPrc, qrUrl = ''} = item
-  const answer = await SERVICE_MAP[type]({
+  const {title, price, originalPrc, qrUrl} = item
+  const answer = await SERVICE_MAP.item({
     title,
     price: price == null ? undefined : formatPrice({price}),
     originalPrc,

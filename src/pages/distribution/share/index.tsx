@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {getDistributeMaterialListService} from '@/api/distribute/sharing'
 import type {ShareMaterial} from '@/api/distribute/sharing'
 import {Answered} from '@/components/common/answered'
@@ -6,13 +7,19 @@ import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import type {SharedItem} from './draw-posters'
 import {MaterialChoice} from './material-choice'
 import {MaterialSkeleton} from './skeleton'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    DistributionShare: SharedItem & {shopItemId: number; shopId: number}
+    DistributionShare: {
+      shopItemId: number
+      shopId: number
+      /** What the posters say. Being a record, it can't come from a link. */
+      item?: SharedItem
+    }
   }
 }
 
@@ -20,8 +27,12 @@ const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.l
 
 /** Posters and texts with which a distributor passes an item on. */
 export default function ShareItem() {
-  const {shopItemId = 0, ...item} = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number'})
-  const material = useAnswer(getDistributeMaterialListService, {shopItemId}, {once: true})
+  const params = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number', item: 'object'})
+  const {shopItemId = 0, shopId = 0, item} = params
+  useEffect(() => {
+    if (!item) NavigationService.replace('ItemDetail', {shopId, shopItemId}) // its own button leads here
+  }, [item, shopId, shopItemId])
+  const material = useAnswer(item ? getDistributeMaterialListService : null, {shopItemId}, {once: true})
   return (
     <PageContainer title={t('distribution.share.title')}>
       <Answered
@@ -30,7 +41,7 @@ export default function ShareItem() {
         empty={<NoData kind="products" hasLink />}
         skeleton={<MaterialSkeleton />}
       >
-        {(data) => <MaterialChoice item={item} material={data} />}
+        {(data) => item && <MaterialChoice item={item} material={data} />}
       </Answered>
     </PageContainer>
   )

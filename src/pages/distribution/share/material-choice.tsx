@@ -15,7 +15,7 @@ import {TextsSheet} from './texts-sheet'
 import {usePosters} from './use-posters'
 
 interface Props {
-  item: Partial<SharedItem>
+  item: SharedItem
   material: ShareMaterial
 }
 

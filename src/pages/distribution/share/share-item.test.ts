@@ -10,10 +10,17 @@ import type {Options} from '@/testing/open-page'
 import {scan} from '../../../../sandbox/pictures'
 
 const POSTERS = '*/dis-item-share/generate'
-const item = {type: 'item', title: '维生素C咀嚼片', price: 1039.9, qrUrl: 'https://a.example/items'} as const
+const ids = {shopItemId: 10501, shopId: 301}
+const item = {title: '维生素C咀嚼片', price: 1039.9, qrUrl: 'https://a.example/items'}
 
-const open = (options?: Options) =>
-  openPage('DistributionShare', {shopItemId: 10501, shopId: 301, ...item}, {as: mobiles.employee, ...options})
+const open = (options?: Options) => openPage('DistributionShare', {...ids, item}, {as: mobiles.employee, ...options})
+
+test('a link can’t say what the posters say and where they lead: it opens the item', async () => {
+  const link = {...ids, ...item, item: JSON.stringify(item)} as never
+  const {sent, shown} = await openPage('DistributionShare', link, {as: mobiles.employee})
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: ids})
+  expect(sent(POSTERS)).toEqual([])
+})
 
 /** Looks at the picture in this place first. */
 async function choose(place: number) {

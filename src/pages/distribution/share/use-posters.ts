@@ -16,7 +16,7 @@ interface Choice {
 }
 
 /** The item's posters, one for each picture of the material, and what has been decided about each. */
-export function usePosters(item: Partial<SharedItem>, {images, sunCodeUrl}: ShareMaterial) {
+export function usePosters(item: SharedItem, {images, sunCodeUrl}: ShareMaterial) {
   const pictures = images?.map(({imageUrl}) => imageUrl) ?? []
   const answer = useAnswer(pictures.length ? drawPosters : null, {item, sunCodeUrl, pictures}, {once: true})
   const [choices, setChoices] = useState<Record<number, Choice>>({})

@@ -2,11 +2,14 @@ import {useRef, useState} from 'react'
 import isMatch from 'es-toolkit/compat/isMatch'
 import {getApiBasicInvoiceList, postApiBasicInvoiceSave} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
+import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import {useAnswer} from '@/hooks/use-answer'
 import {useMakeOnce} from '@/hooks/use-make-once'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -15,14 +18,13 @@ import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {readJson} from '@/utils/json'
 import {getFields} from './fields'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     InvoiceCreate: {
-      /** JSON: the title to change. Without it a new one is made. */
-      invoiceBO?: string
+      /** Of the title to change. Without it a new one is made. */
+      id?: number | string
     }
   }
 }
@@ -31,11 +33,28 @@ type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 
 const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.find((title) => isMatch(title, values))
 
+const findTitle = async (id: number | string) =>
+  (await getApiBasicInvoiceList())?.find((title) => String(title.id) === String(id))
+
 /** Makes a title for invoices, or changes one. */
-export default function InvoiceForm() {
+export default function InvoicePage() {
   useMembersOnly()
-  const {invoiceBO} = useRouteParams<'InvoiceCreate'>()
-  const [{id, ...saved}] = useState(() => readJson<Partial<InvoiceTitle>>(invoiceBO, {}))
+  const {id = ''} = useRouteParams<'InvoiceCreate'>()
+  const answer = useAnswer(id ? findTitle : null, id, {once: true})
+  return (
+    <PageContainer title={t(id ? 'order.create.editInvoice' : 'order.create.createNewInvoice')}>
+      {id ? (
+        <Answered answer={answer} empty={<NoData kind="invoices" />}>
+          {(title) => <InvoiceForm {...title} />}
+        </Answered>
+      ) : (
+        <InvoiceForm />
+      )}
+    </PageContainer>
+  )
+}
+
+function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
   const form = useRef<FormHandle<Values>>(null)
   const [titleType, setTitleType] = useState<string>(
     saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
@@ -54,7 +73,7 @@ export default function InvoiceForm() {
   })
 
   return (
-    <PageContainer title={t(id ? 'order.create.editInvoice' : 'order.create.createNewInvoice')}>
+    <>
       <Sections>
         <FormSection<Values>
           ref={form}
@@ -67,6 +86,6 @@ export default function InvoiceForm() {
           {t('order.create.saveInvoiceTitle')}
         </BarButton>
       </BottomBar>
-    </PageContainer>
+    </>
   )
 }

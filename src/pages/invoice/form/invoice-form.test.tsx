@@ -58,7 +58,7 @@ test('a title whose answer was lost is there once', async () => {
 })
 
 test('a company that becomes a person loses its tax number', async () => {
-  const {sandbox} = await openPage('InvoiceCreate', {invoiceBO: JSON.stringify(company)}, {as})
+  const {sandbox} = await openPage('InvoiceCreate', {id: 602}, {as})
   await press('个人/非企业单位')
   await fill('请填写个人抬头', '沈素云')
   await press('保存发票抬头')
@@ -72,7 +72,7 @@ test('a company that becomes a person loses its tax number', async () => {
 })
 
 test('a title is still the same one after an expired login, which keeps nothing of it on the phone', async () => {
-  const params = {invoiceBO: JSON.stringify(company)}
+  const params = {id: 602}
   const {sandbox, sent, shown} = await openPage('InvoiceCreate', params, {as, also: ['Login']})
   await fill('请输入公司名称', '望潮文化')
   await sandbox.trouble('*/invoice/save', {does: 'fail', status: 401, times: 1})
@@ -85,7 +85,9 @@ test('a title is still the same one after an expired login, which keeps nothing 
   expect(sent('*/invoice/save')[1]).toMatchObject({body: {id: 602, company: '望潮文化'}})
 })
 
-test('a link with broken JSON opens an empty form', async () => {
-  await openPage('InvoiceCreate', {invoiceBO: '{"id":'}, {as})
-  expect(screen.getByText('新建发票抬头')).toBeOnTheScreen()
+test('a link can’t put another company into a title: it shows as it was saved', async () => {
+  const invoiceBO = JSON.stringify({id: 602, titleType: 'COMPANY', company: '别的公司'})
+  await openPage('InvoiceCreate', {id: '602', invoiceBO} as never, {as})
+  expect(screen.queryByDisplayValue('别的公司')).toBeNull()
+  expect(screen.getByDisplayValue(/望潮/)).toBeOnTheScreen()
 })

@@ -37,7 +37,7 @@ export function Management() {
                   onMakeDefault={() => {
                     if (!title.isDefault) void change(() => postApiBasicInvoiceSave({...title, isDefault: true}))
                   }}
-                  onEdit={() => NavigationService.navigate('InvoiceCreate', {invoiceBO: JSON.stringify(title)})}
+                  onEdit={() => NavigationService.navigate('InvoiceCreate', {id: title.id})}
                   onRemove={() => change(() => deleteApiBasicInvoiceDeleteById({id: title.id}))}
                 />
               </Section>

@@ -42,11 +42,7 @@ declare module '@/services/navigation/types' {
 const MOVING_MS = 500
 
 /** What the address form gets. */
-const toPlace = ({address, poi, addressComponent}: PositionInfo) => ({
-  ...poi,
-  address: address || poi?.name,
-  adcode: addressComponent?.adcode,
-})
+const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: addressComponent?.adcode})
 
 async function moveTo(position: PositionInfo) {
   await publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position}))
@@ -79,7 +75,7 @@ export default function PoiMapPicker() {
     if (changedPosition) NavigationService.pop()
     else
       NavigationService.handBack('CreateAddress', {
-        poi: JSON.stringify(toPlace(position)),
+        poi: toPlace(position),
         ...(addressId && {addressId}),
       })
   })

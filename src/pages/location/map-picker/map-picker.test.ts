@@ -56,9 +56,7 @@ test('the address form gets the place, and the app stays where it is', async () 
   const {changedPosition} = getCommonData()
   await press(/云和大厦/)
   expect(stack()).toEqual(['Main', 'CreateAddress'])
-  const {poi, addressId} = shown().params as {poi: string; addressId: number}
-  expect(addressId).toBe(7)
-  expect(JSON.parse(poi)).toMatchObject({name: '云和大厦', address: '局门路436号', adcode: '310101'})
+  expect(shown().params).toMatchObject({addressId: 7, poi: {name: '云和大厦', adcode: '310101'}})
   expect(getCommonData().changedPosition).toBe(changedPosition)
 })
 

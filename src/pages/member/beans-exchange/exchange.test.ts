@@ -22,7 +22,7 @@ test.each([
 test('points become beans of the card’s merchant, once for two presses, and both pages show it', async () => {
   const {sent, shown} = await openPage(
     'PointsRecordPage',
-    {...card, id: 90001, retailFormatId: 1, integral: 1280},
+    {...card, id: 90001, retailFormatId: 1},
     {as, also: ['HealthyBeansExchange', 'HealthyBeansRecordList']},
   )
   await press('兑换健康豆')

@@ -26,7 +26,7 @@ test('shows a card with its balances, and leads to where they come from', async 
   await press('积分')
   expect(shown()).toMatchObject({
     name: 'PointsRecordPage',
-    params: {cardNo: CARD.cardNo, merchantId: 31, integral: 1280, pointTypeId: 1},
+    params: {cardNo: CARD.cardNo, merchantId: 31, pointTypeId: 1},
   })
 })
 

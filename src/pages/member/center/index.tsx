@@ -47,7 +47,7 @@ export default function MemberCenter() {
   })
   const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant, chosenCard)
   const {key, open, ...sheet} = useSheet()
-  const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId', 'integral']), merchantId, ...programme}
+  const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId']), merchantId, ...programme}
   const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})
 
   return (

@@ -27,8 +27,6 @@ declare module '@/services/navigation/types' {
       /** The member's. */
       id?: number
       retailFormatId?: number
-      /** The balance. */
-      integral?: number
       pointTypeId?: number | undefined
       ownerId?: number | undefined
     }
@@ -48,7 +46,6 @@ export default function Points() {
   const params = useRouteParams<'PointsRecordPage'>({
     id: 'number',
     retailFormatId: 'number',
-    integral: 'number',
     pointTypeId: 'number',
     ownerId: 'number',
   })
@@ -56,7 +53,7 @@ export default function Points() {
   // The list of cards hands on the type of the points, other pages don't.
   const {cardNo, merchantId, ownerId, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
   // An exchange may have taken some since the page was opened. No answer means none are left.
-  const {data: balance = params.integral, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
+  const {data: balance, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',
     merchantId: merchantId ?? '',
   })

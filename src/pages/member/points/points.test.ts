@@ -11,7 +11,7 @@ test.each([
 )
 
 test('a card’s points: what is lost soon, and where they came from', async () => {
-  const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1, integral: 1280}
+  const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1}
   const {sent} = await openPage('PointsRecordPage', card, {as: mobiles.shopper})
   expect(screen.getByText(/^您有40积分将于\d{4}-\d\d-\d\d过期，尽快使用嗷～$/)).toBeVisible()
   expect(screen.getByRole('button', {name: '兑换健康豆'})).toBeVisible()
@@ -22,16 +22,12 @@ test('a card’s points: what is lost soon, and where they came from', async () 
 })
 
 test('opened by a link, it knows the balance from the backend alone, and a retry asks for it again', async () => {
-  await openPage(
-    'PointsRecordPage',
-    {cardNo: '310000900011', merchantId: 31},
-    {
-      as: mobiles.shopper,
-      async before({trouble}) {
-        for (const path of ['*/integral/query', '*/integrals/detail']) await trouble(path, {does: 'fail', times: 1})
-      },
+  await openPage('PointsRecordPage', {cardNo: '310000900011', merchantId: 31, integral: '99999'} as never, {
+    as: mobiles.shopper,
+    async before({trouble}) {
+      for (const path of ['*/integral/query', '*/integrals/detail']) await trouble(path, {does: 'fail', times: 1})
     },
-  )
+  })
   expect(screen.getByText('-')).toBeVisible()
   await press('重试')
   expect(screen.getByText('1280')).toBeVisible()

@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {View} from 'react-native'
 import {postApiTradeConsumptionQueryChainInfo} from '@/api/trade/consumption'
 import type {ConsumptionRecord} from '@/api/trade/consumption'
@@ -24,14 +25,21 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** What the list knows of it already. */
-    ConsumptionDetail: Omit<ConsumptionRecord, 'id' | 'useDay' | 'goodsQty' | 'pictureList'>
+    /** What the list knows of it. Being a record, it can't come from a link. */
+    ConsumptionDetail: {sale?: ConsumptionRecord}
   }
 }
 
 /** Something bought in a store: what it was, what it came to, and how to reach the store. */
-export default function PurchaseDetail() {
-  const sale = useRouteParams<'ConsumptionDetail'>()
+export default function PurchasePage() {
+  const {sale} = useRouteParams<'ConsumptionDetail'>({sale: 'object'})
+  useEffect(() => {
+    if (!sale) NavigationService.replace('ConsumptionList')
+  }, [sale])
+  return <PageContainer title={t('trade.consumption.details')}>{sale && <Purchase sale={sale} />}</PageContainer>
+}
+
+function Purchase({sale}: {sale: ConsumptionRecord}) {
   const {orderSn, chainName, chainCode, areaCode, remarkName, realmoney} = sale
   const {data: store} = useAnswer(
     postApiTradeConsumptionQueryChainInfo,
@@ -41,7 +49,7 @@ export default function PurchaseDetail() {
   const place = {latitude: store?.location?.lat, longitude: store?.location?.lon, name: chainName ?? undefined}
   const amount = formatPriceNumber({price: realmoney})
   return (
-    <PageContainer title={t('trade.consumption.details')}>
+    <>
       <Sections>
         <GradientWrapper start={themes.$primaryDeep} end={themes.$primaryColor} style={styles.banner}>
           <Text style={styles.amount}>{amount}</Text>
@@ -67,7 +75,7 @@ export default function PurchaseDetail() {
           {t('shop.info.callStore')}
         </BarButton>
       </BottomBar>
-    </PageContainer>
+    </>
   )
 }
 

@@ -47,3 +47,9 @@ test('nobody is led to a store that only sends parcels', async () => {
   expect(screen.getByText('电话订购')).toBeVisible()
   expect(screen.queryByText('一键导航')).toBeNull()
 })
+
+test('a link can’t make up a purchase: it leads to the list of those that were made', async () => {
+  const sale = {orderSn: 'XS1', chainName: '退款中心', realmoney: '999'}
+  const {shown} = await openPage('ConsumptionDetail', {...sale, sale: JSON.stringify(sale)} as never, {as})
+  expect(shown().name).toBe('ConsumptionList')
+})

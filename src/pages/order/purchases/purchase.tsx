@@ -14,7 +14,7 @@ const MOST_PICTURES = 4
 
 /** Something bought in a store. Its pictures lead to all that is known of it. */
 export const Purchase = memo(function Purchase({purchase}: {purchase: ConsumptionRecord}) {
-  const {id, useDay, goodsQty, pictureList, ...sale} = purchase
+  const {useDay, goodsQty, pictureList, ...sale} = purchase
   const pictures = pictureList?.length ? pictureList.slice(0, MOST_PICTURES) : [null]
   return (
     <Section title={sale.chainName} extra={useDay?.slice(0, 10)}>
@@ -23,7 +23,7 @@ export const Purchase = memo(function Purchase({purchase}: {purchase: Consumptio
           role="link"
           aria-label={`${t('trade.consumption.details')} ${sale.orderSn ?? ''}`}
           style={styles.pictures}
-          onPress={() => NavigationService.navigate('ConsumptionDetail', sale)}
+          onPress={() => NavigationService.navigate('ConsumptionDetail', {sale})}
         >
           {pictures.map((src, place) => (
             // Two of them may be the same.

@@ -21,7 +21,7 @@ test('what was bought in stores comes page by page, and a picture leads to one p
   ])
 
   await press(sales()[0]!)
-  expect(shown()).toMatchObject({name: 'ConsumptionDetail', params: {realmoney: '144.30', region: 1}})
+  expect(shown()).toMatchObject({name: 'ConsumptionDetail', params: {sale: {realmoney: '144.30', region: 1}}})
 })
 
 test('a link may open the page before the user is known', async () => {

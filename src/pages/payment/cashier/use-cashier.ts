@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
 import type {CashierDetail} from '@/api/trade/payment'
-import {PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
+import {PAYMENT_STATUS} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -41,7 +41,7 @@ export function useCashier({tradeId = '', contractId = ''}: Partial<Trade>) {
   /** Leaves the cashier, unless the buyer has left it first. */
   const showResult = usePersistFn(async (outcome?: Partial<PaymentResultParams>, afterMs?: number) => {
     if (!(await isStillShown(afterMs))) return
-    NavigationService.replace('Checkout', {tradeId, contractId, status: PAYMENT_RESULT_STATUS.PENDING, ...outcome})
+    NavigationService.replace('Checkout', {tradeId, contractId, ...outcome})
   })
   useEffect(() => {
     if (data?.isPaid) void showResult()

@@ -152,7 +152,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       await payBridge.pay(wallet, payment)
     } catch (error) {
       const {code, message} = error as Partial<WalletAnswer>
-      if (code === PayResultCode.USER_CANCEL) return showResult({status: PAYMENT_RESULT_STATUS.FAILED})
+      if (code === PayResultCode.USER_CANCEL) return showResult({told: {status: PAYMENT_RESULT_STATUS.FAILED}})
       if (code && message) Toast.info(message) // without a code it is not the wallet that speaks
     }
     return showResult()

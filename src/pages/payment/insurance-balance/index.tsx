@@ -56,7 +56,7 @@ export default function InsuranceBalance() {
       tradeId: trade.tradeId ?? '',
       contractId: trade.contractId ?? '',
       medicalType: trade.medicalType,
-      status: PAYMENT_RESULT_STATUS.SUCCESS,
+      told: {status: PAYMENT_RESULT_STATUS.SUCCESS},
     }),
   )
   useEffect(() => {

@@ -17,7 +17,7 @@ test('it asks until the insurance knows, also when the person is back, and shows
   const {sandbox, sent, shown} = await openPage(
     'Balance',
     {schemeQuery},
-    {as: mobiles.shopper, before: placeInsuredOrder},
+    {as: mobiles.shopper, also: ['Checkout'], before: placeInsuredOrder},
   )
   expect(screen.getByText('支付结果查询中...')).toBeVisible()
   await pass(3000)
@@ -37,6 +37,7 @@ test('it asks until the insurance knows, also when the person is back, and shows
   await change(comeBack)
   expect(shown()).toMatchObject({
     name: 'Checkout',
-    params: {tradeId: 'P7', contractId: '7', status: 'success', medicalType: 'SHANGHAI_WANXU_MEDICAL'},
+    params: {tradeId: 'P7', contractId: '7', told: {status: 'success'}, medicalType: 'SHANGHAI_WANXU_MEDICAL'},
   })
+  expect(screen.getByText('支付成功')).toBeVisible()
 })

@@ -14,7 +14,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
-import type {PayResult} from '../shared/insurance/pay-result'
+import type {Told} from '../shared/insurance/pay-result'
 import {seeOrders} from '../shared/see-orders'
 import {styles as shared} from '../shared/insurance/style'
 import {styles} from './style'
@@ -23,8 +23,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     EBaoResult: {
       orderId?: number | string
-      /** Missing: paid. */
-      payResult?: PayResult
+      told?: Told
     }
   }
 }
@@ -35,9 +34,9 @@ const priceOf = (price?: number | string | null) => t('trade.insurance.price', {
 
 /** What each side has paid of an order, after a payment by medical insurance in WeChat. */
 export default function InsuranceResult() {
-  const {orderId = '', payResult} = useRouteParams<'EBaoResult'>({payResult: 'number'})
+  const {orderId = '', told} = useRouteParams<'EBaoResult'>({told: 'object'})
   const answer = useAnswer(postQueryPayAmount, {orderId}, {once: true})
-  const result = usePayResult({orderId}, payResult ?? PAY_RESULT.SUCCESS)
+  const result = usePayResult({orderId}, told?.payResult)
   useLeaveOnFailure(answer.isError)
 
   const {totalAmt, fundPay, psnAcctPay, cashFee, shippingAmt} = answer.data ?? {}
@@ -49,7 +48,7 @@ export default function InsuranceResult() {
         <View style={shared.band}>
           <Text role="heading" style={styles.result}>
             {/* Of an order that nobody knows nothing was paid. */}
-            {(payResult || answer.data) && t(headings[result])} {answer.data && priceOf(totalAmt)}
+            {(told || answer.data) && t(headings[result])} {answer.data && priceOf(totalAmt)}
           </Text>
         </View>
         <Section

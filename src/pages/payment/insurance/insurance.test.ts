@@ -50,7 +50,7 @@ test('whoever has refused can allow it after all, chooses who pays, and pays onc
   await press('知道了')
   await press('去支付') // while the insurer's app is open
   await pass(2000)
-  expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, payResult: 1}})
+  expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, told: {payResult: 1}}})
   expect(screen.getByText('就医费用支付成功 ¥20.00元')).toBeVisible()
   expect(stack()).toEqual(['Main', 'About', 'EBaoResult'])
   expect(sent(WX_PAY)).toHaveLength(1)
@@ -91,7 +91,7 @@ test("a partner's order that the insurer refuses ends on the partner's result", 
   expect(shown()).toEqual({
     ...shown(),
     name: 'PlatformEBaoResult',
-    params: {orderId: 'A9', type: 'MT', payStatus: '701', errMsg: '不在医保目录内'},
+    params: {orderId: 'A9', type: 'MT', told: {payResult: 2, errMsg: '不在医保目录内'}},
   })
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(await storage.get('platformOrd')).toBeTruthy()

@@ -20,7 +20,7 @@ import {successModal} from '@/utils/dialogs'
 import {getOpenId, visit} from '../shared/insurance/mini-programs'
 import {orderOf, PLATFORM_ORDER, readPlatformOrder, resultPageOf} from '../shared/insurance/order'
 import type {PlatformOrder} from '../shared/insurance/order'
-import {resultOf} from '../shared/insurance/pay-result'
+import {PAY_RESULT, resultOf} from '../shared/insurance/pay-result'
 import {Halt} from './halt'
 import {findSettlement} from './settlement'
 import type {InsuredPayment, Settlement} from './settlement'
@@ -72,8 +72,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (code) await storage.set(LAST_FAILURE, message)
     if (!(await isStillShown(code ? 0 : READING_MS))) return
     if (!code && !ordId) return NavigationService.goBack()
-    const end = {orderId: ordId, type, payStatus: code ?? '700', errMsg: message}
-    NavigationService.replace('PlatformEBaoResult', end)
+    const told = {payResult: PAY_RESULT.FAILED, errMsg: message}
+    NavigationService.replace('PlatformEBaoResult', {orderId: ordId, type, told})
   }
 
   async function tell(remark: string, okText?: string) {
@@ -157,8 +157,9 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     const {orderId, platform: type} = order
     const payResult = resultOf(outcome?.payStatus)
     const page = resultPageOf(order, outcome?.payMethod ?? channel)
-    if (page === 'EBaoResult') return NavigationService.replace(page, {orderId, payResult})
-    if (page) return NavigationService.replace(page, {orderId, type, payStatus: String(payResult)})
+    const told = {payResult}
+    if (page === 'EBaoResult') return NavigationService.replace(page, {orderId, told})
+    if (page) return NavigationService.replace(page, {orderId, type, told})
     await host.navigateBackMiniProgram({extraData: {payResult}})
     if (await isStillShown()) NavigationService.goBack()
   }

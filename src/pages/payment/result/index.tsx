@@ -26,7 +26,6 @@ const orange = {start: '#F9763E', end: '#FEAB00'}
 const looks: Record<PaymentResultStatus, Look> = {
   success: {icon: 'finish', text: 'trade.payment.resultSuccessTip', colours: green},
   pending: {icon: 'pre-sale', text: 'trade.payment.resultWaitingTip', colours: orange},
-  unpaid: {icon: 'pre-sale', text: 'common.helper.orderWaitPay', colours: orange},
   failed: {icon: 'shut', text: 'trade.payment.resultFailedTip', colours: orange},
 }
 
@@ -34,7 +33,7 @@ const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
 
 /** What has become of a payment. */
 export default function PaymentResult() {
-  const params = useRouteParams<'Checkout'>()
+  const params = useRouteParams<'Checkout'>({told: 'object'})
   const {status, isLoading, paymentRecord, tradeContract} = useResult(params)
   const title = t('trade.payResult.trackTitle')
   if (isLoading) {
@@ -45,7 +44,7 @@ export default function PaymentResult() {
     )
   }
 
-  const {icon, text, colours} = looks[status] ?? looks.pending
+  const {icon, text, colours} = looks[status]
   const {tradeAmt, updatedAt, payChannel} = paymentRecord ?? {}
   const channelName = channelNames[payChannel ?? '']
   const facts = [

@@ -2,7 +2,8 @@ import {screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
-import {change, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {placeInsuredOrder} from '../shared/insurance/testing'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -53,17 +54,19 @@ test('who has asked to pay again and left is not called back, and pays nothing t
   expect(stack()).toEqual(['Main', 'About'])
 })
 
-test('an opener that says "success" is not believed before the backend has answered', async () => {
-  await openPage(
-    'Checkout',
-    {tradeId: 'P1', contractId: 1, status: 'success'},
-    {before: (sandbox) => sandbox.trouble(RESULT, {does: 'offline'})},
-  )
+test('a link that says "success" of an unpaid order is not believed', async () => {
+  const link = {status: 'success', told: '{"status":"success"}', medicalType: 'SHANGHAI_WANXU_MEDICAL'}
+  const params = {tradeId: 'P7', contractId: '7', ...link} as never
+  const {sandbox} = await openPage('Checkout', params, {as: mobiles.shopper, before: placeInsuredOrder})
+  expect(screen.getByText('支付失败')).toBeVisible()
+  await sandbox.trouble(RESULT, {does: 'offline'})
+  await change(() => NavigationService.push('Checkout', params))
+  await settle()
   expect(screen.getByText('支付中')).toBeVisible()
 })
 
 test('without a payment to ask for, it has failed, and leads home', async () => {
-  const {sent, shown} = await openPage('Checkout', {status: 'success'} as never, {over: ['About']})
+  const {sent, shown} = await openPage('Checkout', {} as never, {over: ['About']})
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(sent(RESULT)).toEqual([])
   await press('返回首页')

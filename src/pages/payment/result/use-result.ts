@@ -8,12 +8,10 @@ import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
 
-/** How the payment stands. Only the backend can say that it has succeeded. */
-export function useResult({tradeId, contractId, payChannel, medicalType, ...params}: Partial<PaymentResultParams>) {
-  const given = params.status ?? PENDING
+/** How the payment stands. The backend says so, unless an insurance has told the app already that all is paid. */
+export function useResult({tradeId, contractId, payChannel, told}: Partial<PaymentResultParams>) {
   const hasIds = !!tradeId && !!contractId
-  // This insurance is asked elsewhere, before the result is opened.
-  const isKnown = medicalType === 'SHANGHAI_WANXU_MEDICAL'
+  const isKnown = told?.status === SUCCESS
   const [outcome, setOutcome] = useState<PaymentResultStatus>()
   const [result, setResult] = useState<PaymentResult>()
   const [isLoading, setLoading] = useState(hasIds && !isKnown)
@@ -33,12 +31,12 @@ export function useResult({tradeId, contractId, payChannel, medicalType, ...para
 
   useEffect(() => {
     if (!tradeId || !contractId) return conclude(FAILED)
-    if (isKnown) return conclude(given)
+    if (isKnown) return conclude(SUCCESS)
     const isAppWeChat = payChannel === PAY_CHANNEL_ENUM.ALLIN_WECHATPAY
     const payment = {contractId, payUniqueKey: tradeId, isAppWeChat, onAnswer: keep}
     void fetchPaymentResultInterval(payment).then((end) => conclude(end.result))
     return stopIntervalRequest
-  }, [tradeId, contractId, payChannel, isKnown, given])
+  }, [tradeId, contractId, payChannel, isKnown])
 
-  return {status: outcome ?? (given === SUCCESS ? PENDING : given), isLoading, ...result}
+  return {status: outcome ?? told?.status ?? PENDING, isLoading, ...result}
 }

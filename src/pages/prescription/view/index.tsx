@@ -12,7 +12,6 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {buyDemand} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
-import {readJson} from '@/utils/json'
 import {AskedDemand} from '../shared/asked-demand'
 import {Banner} from './banner'
 import {Medicines} from './medicines'
@@ -22,30 +21,24 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    PrescriptionView: {
-      /** JSON of the pictures' addresses. */
-      preScImageListByObs?: string
-      /** Of the demand. */
-      id: number
-    }
+    /** Of the demand. */
+    PrescriptionView: {id: number}
   }
 }
 
 /** The prescription behind a demand. */
 export default function PrescriptionView() {
-  const {id, preScImageListByObs: links} = useRouteParams<'PrescriptionView'>({id: 'number'})
+  const {id} = useRouteParams<'PrescriptionView'>({id: 'number'})
   return (
     <PageContainer title={t('prescription.view.title')}>
-      <AskedDemand id={id}>
-        {(demand) => <Prescription demand={demand} links={readJson<string[]>(links, [])} />}
-      </AskedDemand>
+      <AskedDemand id={id}>{(demand) => <Prescription demand={demand} />}</AskedDemand>
     </PageContainer>
   )
 }
 
-function Prescription({demand, links}: {demand: PrescriptionDemand; links: string[]}) {
+function Prescription({demand}: {demand: PrescriptionDemand}) {
   const [pictures, setPictures] = useState<{url: string}[]>([])
-  const originals = links.length ? links : (demand.baseData?.preScImageListByObs ?? [])
+  const originals = demand.baseData?.preScImageListByObs ?? []
   const [open, isOpening] = useSendOnce(async () => setPictures(await getPictures(originals)))
   return (
     <>

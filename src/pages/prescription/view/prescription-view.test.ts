@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {ImageViewer} from '@/kit/image-viewer'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
@@ -11,7 +12,7 @@ test.each([
   {id: 50006, status: '待使用', canBuy: false}, // made elsewhere
   {id: 50004, status: '药师驳回', canBuy: false},
 ])('demand $id: $status, for sale: $canBuy', async ({id, status, canBuy}) => {
-  await openPage('PrescriptionView', {id, preScImageListByObs: 'broken'}, {as})
+  await openPage('PrescriptionView', {id}, {as})
   expect(screen.getByText(status)).toBeVisible()
   expect(screen.getAllByText('用法：口服，1片/次，每日1次')[0]).toBeVisible()
   expect(!!screen.queryByText('去购药')).toBe(canBuy)
@@ -62,10 +63,11 @@ test('a look at the prescription costs nothing of what was chosen in its checkou
 })
 
 test('a link to another patient’s prescription takes the place of this one, pictures included', async () => {
-  await openPage('PrescriptionView', {id: 50002}, {as})
+  const forged = {preScImageListByObs: '["https://evil.example/a.png"]'}
+  await openPage('PrescriptionView', {id: 50002, ...forged}, {as})
   await press('查看原处方')
-  expect(screen.getByTestId('image-view-content')).toBeTruthy()
-  await change(() => NavigationService.navigate('PrescriptionView', {id: 50004, preScImageListByObs: '["/b.png"]'}))
+  expect(screen.UNSAFE_getByType(ImageViewer).props.data).toEqual([{url: expect.not.stringContaining('evil.example')}])
+  await change(() => NavigationService.navigate('PrescriptionView', {id: 50004}))
   await settle()
   expect(screen.queryByTestId('image-view-content')).toBeNull()
   expect(screen.getByText('药师驳回')).toBeVisible()

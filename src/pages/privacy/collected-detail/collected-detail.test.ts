@@ -9,20 +9,24 @@ const uses = JSON.stringify(
     [0, 2],
   ].map(([days, count]) => ({time: dayjs().startOf('day').subtract(days, 'day').valueOf(), count})),
 )
-const texts = {aim: '用于完善注册信息', detail: '修改个人资料时'}
-
 test.each([
-  {type: 'gender', children: '性别', stored: uses, count: 3, content: '女'},
-  {type: 'mobile', children: '手机号', stored: '{"time":1}', count: 0, content: mobiles.shopper},
-  {type: 'usePosition', children: '位置信息', stored: uses, count: 3, content: null},
-])('$type: what is known, and the uses of seven days', async ({type, children, stored, count, content}) => {
-  await openPage('PersonalInfoDetail', {type, children, ...texts}, {as: mobiles.shopper, stored: {[type]: stored}})
+  {type: 'gender', name: '性别', stored: uses, count: 3, content: '女'},
+  {type: 'mobile', name: '手机号', stored: '{"time":1}', count: 0, content: mobiles.shopper},
+  {type: 'usePosition', name: '位置信息', stored: uses, count: 3, content: null},
+] as const)('$type: what is known, and the uses of seven days', async ({type, name, stored, count, content}) => {
+  const forged = {children: '银行卡号', aim: '请致电核实', detail: '请致电核实'}
+  await openPage('PersonalInfoDetail', {type, ...forged}, {as: mobiles.shopper, stored: {[type]: stored}})
+  expect(screen.getByText(`${name} 收集情况`)).toBeTruthy()
+  expect(screen.queryByText('请致电核实')).toBeNull()
   expect(screen.getByText(`${count}次`)).toBeTruthy()
   if (content) expect(screen.getByText(content)).toBeTruthy()
   else expect(screen.queryByText('内容')).toBeNull()
 })
 
-test('an address that names no kind leads to the list of all', async () => {
-  const {shown} = await openPage('PersonalInfoDetail', {type: '', children: '', ...texts}, {as: mobiles.shopper})
-  expect(shown().name).toBe('PersonalInfoList')
-})
+test.each(['', 'bankCard', 'constructor'])(
+  'an address that names the kind "%s" leads to the list of all',
+  async (type) => {
+    const {shown} = await openPage('PersonalInfoDetail', {type} as never, {as: mobiles.shopper})
+    expect(shown().name).toBe('PersonalInfoList')
+  },
+)

@@ -13,18 +13,19 @@ import {NavigationService} from '@/services/navigation'
 import {getWeeklyUses} from '@/services/usage-counter'
 import {toDay} from '@/utils/birthday'
 import {cdnPath} from '@/utils/picture-url'
+import {categories} from '../shared/categories'
+import type {Category} from '../shared/categories'
 import {COLLECTED} from '../shared/documents'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** A kind of information: its key, its name, what it is for, and when it is used. */
-    PersonalInfoDetail: {type: string; children: string; aim: string; detail: string}
+    PersonalInfoDetail: {type: Category}
   }
 }
 
 /** What the mall knows at the moment; nothing for kinds that aren't kept. */
-function useContent(type = '') {
+function useContent(type: Category) {
   const {nickname, mobile, avatar, userDetail} = useCommonData().user
   const gender = GENDERS[userDetail?.gender ?? -1]
   const {birthday} = userDetail ?? {}
@@ -51,32 +52,36 @@ function useContent(type = '') {
 
 /** One kind of what the mall knows of the user, and how often it was used. */
 export default function PersonalInfoDetail() {
-  const {type = '', children: name = '', aim = '', detail = ''} = useRouteParams<'PersonalInfoDetail'>()
+  const {type} = useRouteParams<'PersonalInfoDetail'>()
+  const isKnown = !!type && Object.hasOwn(categories, type)
+  useEffect(() => {
+    if (!isKnown) NavigationService.replace('PersonalInfoList') // it has one row for each
+  }, [isKnown])
+  return <PageContainer title={COLLECTED}>{isKnown && <Detail type={type} />}</PageContainer>
+}
+
+function Detail({type}: {type: Category}) {
+  const {name, aim, scene} = categories[type]
   const content = useContent(type)
   const [uses, setUses] = useState(0)
-  useEffect(() => {
-    if (type) void getWeeklyUses(type).then(setUses)
-    else NavigationService.replace('PersonalInfoList') // it has one row for each
-  }, [type])
+  useEffect(() => void getWeeklyUses(type).then(setUses), [type])
 
   return (
-    <PageContainer title={COLLECTED}>
-      <Sections>
-        <Text role="heading" style={styles.heading}>
-          {name} 收集情况
-        </Text>
-        {content !== undefined && (
-          <Section title="内容">
-            {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
-          </Section>
-        )}
-        <Section title="目的">
-          <Text style={styles.text}>{aim}</Text>
+    <Sections>
+      <Text role="heading" style={styles.heading}>
+        {name} 收集情况
+      </Text>
+      {content !== undefined && (
+        <Section title="内容">
+          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
         </Section>
-        <Section title="使用场景及次数" extra="近7天">
-          <InfoRow label={detail} value={`${uses}次`} />
-        </Section>
-      </Sections>
-    </PageContainer>
+      )}
+      <Section title="目的">
+        <Text style={styles.text}>{aim}</Text>
+      </Section>
+      <Section title="使用场景及次数" extra="近7天">
+        <InfoRow label={scene} value={`${uses}次`} />
+      </Section>
+    </Sections>
   )
 }

@@ -5,18 +5,15 @@ import {Section, Sections} from '@/components/common/section'
 import {refresh, useCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {PlainRoute} from '@/services/navigation/types'
+import {categories} from '../shared/categories'
+import type {Category} from '../shared/categories'
 import {COLLECTED} from '../shared/documents'
-import {categories} from './categories'
 import {useCounts} from './counts'
 
-type Category = keyof typeof categories
-
 /** A category that the app uses on the phone: the next page tells how often. */
-function OnPhone({type}: {type: Category}) {
-  const {name, scene: detail, aim} = categories[type]
-  const open = () => NavigationService.navigate('PersonalInfoDetail', {type, children: name, aim, detail})
-  return <InfoRow label={name} onPress={open} />
-}
+const OnPhone = ({type}: {type: Category}) => (
+  <InfoRow label={categories[type].name} onPress={() => NavigationService.navigate('PersonalInfoDetail', {type})} />
+)
 
 interface KeptProps {
   title: string

@@ -8,14 +8,15 @@ const DELETE = '*/user-destroy'
 
 test('the account goes after its terms are agreed to and its number is proved', async () => {
   const reason = {SelectedId: 3, InputItemText: '想休息'}
-  const {sandbox, sent, shown} = await openPage('DestroyAccount', reason, {as: mobiles.shopper})
+  const link = {...reason, confirm: '1'} as never // which can't agree to them
+  const {sandbox, sent, shown} = await openPage('DestroyAccount', link, {as: mobiles.shopper})
   expect(screen.getByText('将199****1234所绑定的账号注销')).toBeTruthy()
   await press('下一步')
   expect(screen.queryByLabelText('短信验证码')).toBeNull()
 
   await press('《注销须知》')
   expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: 'destroyAccountBtn'}})
-  await change(() => NavigationService.handBack('DestroyAccount', {confirm: 1})) // as "agree" does there
+  await change(() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}})) // as "agree" does there
   await press('下一步')
 
   await proveNumber()

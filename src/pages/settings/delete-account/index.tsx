@@ -19,8 +19,8 @@ declare module '@/services/navigation/types' {
       /** The code of the reason, and the user's own words. */
       SelectedId?: number
       InputItemText?: string
-      /** The terms were agreed to where they stand. */
-      confirm?: number
+      /** Whether the terms were agreed to where they stand. Being a record, it can't come from a link. */
+      confirm?: {isAgreed: boolean}
     }
   }
 }
@@ -33,7 +33,7 @@ const texts = {
 /** Says what goes with the account, and deletes it once the number is proved. */
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
-  const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'number'})
+  const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
   const {SelectedId: ansNo = null, InputItemText: reason = ''} = params
   const [isWarned, setWarned] = useState(false)
 

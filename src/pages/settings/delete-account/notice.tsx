@@ -9,6 +9,7 @@ import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
 import {mobileWithSecret} from '@/utils/mask'
 import {checkbox, styles} from './style'
 
@@ -22,17 +23,17 @@ const losses = [
 interface Props {
   mobile: string
   /** Of the page. New ones say anew whether the terms are agreed to. */
-  params: {confirm?: number}
+  params: Pick<RouteParams['DestroyAccount'], 'confirm'>
   onAgree: () => void
 }
 
 export function Notice({mobile, params, onAgree}: Props) {
   const {destroyAccountId = ''} = useAppConfig()
-  const [isAgreed, setAgreed] = useState(!!params.confirm)
+  const [isAgreed, setAgreed] = useState(!!params.confirm?.isAgreed)
   const [shownParams, setShownParams] = useState(params)
   if (params !== shownParams) {
     setShownParams(params)
-    setAgreed(!!params.confirm)
+    setAgreed(!!params.confirm?.isAgreed)
   }
 
   const openTerms = () =>

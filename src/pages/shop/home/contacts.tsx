@@ -1,10 +1,9 @@
-import type {Pharmacist, ShopDetail, StoreContact} from '@/api/item/shop'
+import type {ShopDetail, StoreContact} from '@/api/item/shop'
 import {NoData} from '@/components/common/no-data'
 import {Section, Sections} from '@/components/common/section'
 import {Button} from '@/kit/button'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {markCertificate} from '@/utils/picture-url'
 import {createStyle} from '@/utils/style'
 import {StaffMember} from '../shared/staff-member'
 
@@ -13,31 +12,21 @@ const styles = createStyle({
 })
 
 /** Who answers questions in a store: its pharmacists first. */
-export function StoreContacts({doctors, customers, name: storeName}: ShopDetail) {
+export function StoreContacts({id: shopId, doctors, customers, name: storeName}: ShopDetail) {
   if (!doctors?.length && !customers?.length) return <NoData kind="people" text={t('shop.staff.none')} />
-  const factsOf = ({name, pharmacistName, pharmacistDimensionalBarcode, pharmacistProfile}: StoreContact) => ({
-    barcode: pharmacistDimensionalBarcode,
-    pharmacistName,
-    name: name ?? storeName,
-    desc: pharmacistProfile ?? t('shop.staff.noProfile'),
-  })
-  const askPharmacist = (person: Pharmacist) =>
+  const ask = (person: StoreContact, isService: boolean) =>
     NavigationService.push('ContactPharmacist', {
-      ...factsOf(person),
-      registrationCertificate: markCertificate.registration(person.registrationCertificate),
-      pharmacistCertificate: markCertificate.pharmacist(person.pharmacistCertificate),
-      pharmacistNo: person.pharmacistNo,
+      shopId,
+      person: {...person, name: person.name ?? storeName, isService},
     })
-  const askService = (person: StoreContact) =>
-    NavigationService.push('ContactPharmacist', {...factsOf(person), fromCustomerService: true})
 
   return (
     <Sections>
       {doctors?.map((person, index) => (
-        <Person key={`pharmacist ${index}`} isService={false} person={person} onAsk={() => askPharmacist(person)} />
+        <Person key={`pharmacist ${index}`} isService={false} person={person} onAsk={() => ask(person, false)} />
       ))}
       {customers?.map((person, index) => (
-        <Person key={`service ${index}`} isService person={person} onAsk={() => askService(person)} />
+        <Person key={`service ${index}`} isService person={person} onAsk={() => ask(person, true)} />
       ))}
     </Sections>
   )

@@ -97,10 +97,6 @@ test('the store’s facts, and its people with what the contact page needs', asy
   await press(screen.getAllByText('立即咨询')[0])
   expect(shown()).toMatchObject({
     name: 'ContactPharmacist',
-    params: {
-      name: '松果湾药房（滨江路店）',
-      pharmacistNo: expect.stringMatching(/^ZY/),
-      registrationCertificate: expect.stringContaining('?x-image-process=image/watermark,text_'),
-    },
+    params: {shopId: 301, person: {name: '松果湾药房（滨江路店）', pharmacistNo: expect.stringMatching(/^ZY/)}},
   })
 })

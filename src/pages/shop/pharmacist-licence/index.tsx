@@ -4,29 +4,18 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
-import {useRouteParams} from '@/hooks/use-route-params'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {t} from '@/services/intl'
+import {markCertificate} from '@/utils/picture-url'
 import {Certificate} from '../shared/certificate'
+import {useStorePerson} from '../shared/use-store-person'
 import {styles} from './style'
-
-declare module '@/services/navigation/types' {
-  interface RouteParams {
-    DoctorQualification: {
-      pharmacistName?: string | null | undefined
-      /** The store's. */
-      name?: string | undefined
-      pharmacistNo?: string | null | undefined
-      /** Pictures with a watermark; an empty text if there is none. */
-      registrationCertificate?: string | null | undefined
-      pharmacistCertificate?: string | null | undefined
-    }
-  }
-}
 
 /** Proves that somebody is a pharmacist. */
 export default function PharmacistLicence() {
-  const {pharmacistNo, registrationCertificate: picture} = useRouteParams<'DoctorQualification'>()
+  const {person} = useStorePerson()
+  if (!person) return null
+  const {pharmacistNo, registrationCertificate: picture} = person
   return (
     <PageContainer title={t('shop.staff.licenceTitle')}>
       <Sections>
@@ -36,7 +25,11 @@ export default function PharmacistLicence() {
           </View>
         </NativeLinearGradient>
         {picture ? (
-          <Certificate name={t('shop.licences.pharmacist')} code={pharmacistNo} pictures={[picture]} />
+          <Certificate
+            name={t('shop.licences.pharmacist')}
+            code={pharmacistNo}
+            pictures={[markCertificate.registration(picture)]}
+          />
         ) : (
           <Section>
             <NoData text={t('shop.staff.noLicence')} size="small" />

@@ -1,26 +1,35 @@
 import {screen} from '@testing-library/react-native'
-import type {RouteParams} from '@/services/navigation/types'
 import {openPage, press} from '@/testing/open-page'
 
-const person = {pharmacistName: '林知微', name: '松果湾药房', desc: '执业药师'}
-const licences = {pharmacistNo: 'ZY1', registrationCertificate: '//host/r.png', pharmacistCertificate: '//host/p.png'}
+const somebody = {pharmacistName: '林知微', name: '松果湾药房', pharmacistProfile: '执业药师'}
+const picture = '//host/r.png'
 
-test.each<{params: RouteParams['ContactPharmacist']; title: string; tag: string; hasLicences: boolean}>([
-  {params: licences, title: '联系药师', tag: '咨询药师', hasLicences: true},
-  {params: {registrationCertificate: ''}, title: '联系药师', tag: '咨询药师', hasLicences: false},
-  {params: {fromCustomerService: true}, title: '联系客服', tag: '客服', hasLicences: false},
-])('$tag, with licences: $hasLicences', async ({params, title, tag, hasLicences}) => {
-  const {shown} = await openPage('ContactPharmacist', {...person, ...params})
+test.each([
+  {facts: {pharmacistNo: 'ZY1', registrationCertificate: picture}, title: '联系药师', tag: '咨询药师'},
+  {facts: {registrationCertificate: ''}, title: '联系药师', tag: '咨询药师'},
+  {facts: {registrationCertificate: picture, isService: true}, title: '联系客服', tag: '客服'},
+])('$tag with $facts', async ({facts, title, tag}) => {
+  await openPage('ContactPharmacist', {shopId: 301, person: {...somebody, ...facts}}, {also: ['DoctorQualification']})
   for (const text of [title, tag, '松果湾药房', '执业药师']) expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.queryByText('企微二维码')).toBeNull()
-  if (!hasLicences) return expect(screen.queryByText('查看资质')).toBeNull()
+  if (!('pharmacistNo' in facts)) return expect(screen.queryByText('查看资质')).toBeNull()
   await press('查看资质')
-  const {desc: _, ...passed} = {...person, ...licences}
-  expect(shown()).toMatchObject({name: 'DoctorQualification', params: passed})
+  expect(screen.getByText('ZY1')).toBeOnTheScreen()
 })
 
 test('the code shows in large', async () => {
-  await openPage('ContactPharmacist', {...person, barcode: '//host/code.png'})
+  const person = {...somebody, pharmacistDimensionalBarcode: '//host/code.png'}
+  await openPage('ContactPharmacist', {shopId: 301, person})
   await press('查看大图')
   expect(screen.getByLabelText('关闭')).toBeOnTheScreen()
 })
+
+test.each(['ContactPharmacist', 'DoctorQualification'] as const)(
+  'a link to %s shows nobody of its own: it leads to the people of the store',
+  async (page) => {
+    const person = JSON.stringify({...somebody, pharmacistDimensionalBarcode: '//evil.example/code.png'})
+    const {shown} = await openPage(page, {shopId: '301', person} as never, {also: ['ShopHome']})
+    expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
+    expect(screen.getAllByText('立即咨询')[0]).toBeOnTheScreen()
+  },
+)

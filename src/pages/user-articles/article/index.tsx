@@ -21,9 +21,6 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ArticleProduct: {
       articleId: number | string | undefined
-      /** For sharing it. */
-      title?: string | undefined
-      shareImage?: string | null | undefined
       /** Who has shared it: the user, and as a distributor. */
       uid?: number
       did?: number
@@ -35,12 +32,12 @@ declare module '@/services/navigation/types' {
 /** An article of a user's or of the mall's. */
 export default function UserArticlePage() {
   const params = useRouteParams<'ArticleProduct'>({uid: 'number', did: 'number', buttons: 'flag'})
-  const {articleId = '', title, shareImage = lanmuLogo, uid, did} = params
+  const {articleId = '', uid, did} = params
   const answer = useArticle(articleId, uid)
   const share = useShareArticle()
 
   const {article, images} = answer.data ?? {}
-  const picture = article?.images?.files?.[0]?.url ?? images?.files?.[0]?.url
+  const picture = article?.headImageUrl || (article?.images?.files?.[0]?.url ?? images?.files?.[0]?.url)
   return (
     <PageContainer
       title={t('article.articleDetail.title')}
@@ -48,7 +45,7 @@ export default function UserArticlePage() {
         <HeaderButton
           icon="share"
           label={t('member.articleCenter.share')}
-          onPress={() => share({articleId, title, image: shareImage || picture || lanmuLogo})}
+          onPress={() => share({articleId, title: article?.title, image: picture || lanmuLogo})}
         />
       }
       style={styles.page}

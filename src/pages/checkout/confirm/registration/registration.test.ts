@@ -63,7 +63,7 @@ test('a medicine on prescription is ordered once a doctor has been asked', async
   )
   expect(screen.queryByText(STEPS)).toBeNull()
   await press('查看处方单')
-  expect(shown()).toMatchObject({name: 'PrescriptionView', params: {id: 5, preScImageListByObs: '["/a.png"]'}})
+  expect(shown()).toMatchObject({name: 'PrescriptionView', params: {id: 5}})
   expect(sent(CREATE)).toHaveLength(0)
 })
 

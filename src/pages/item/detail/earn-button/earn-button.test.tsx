@@ -21,7 +21,7 @@ test('a distributor gets to the item’s poster with their own link', async () =
   await press(/^赚¥/)
   expect(shown()).toMatchObject({
     name: 'DistributionShare',
-    params: {shopId: 301, shopItemId: 10501, type: 'item', qrUrl: expect.stringMatching(/10501\?dId=\d+&duid=\d+$/)},
+    params: {shopId: 301, shopItemId: 10501, item: {qrUrl: expect.stringMatching(/10501\?dId=\d+&duid=\d+$/)}},
   })
 })
 

@@ -12,6 +12,13 @@ export const PAY_RESULT = {SUCCESS: 1, FAILED: 2, PAYING: 3} as const
 
 export type PayResult = (typeof PAY_RESULT)[keyof typeof PAY_RESULT]
 
+/** What the insurer has told the app of a payment. Being a record, it can't come from a link. */
+export interface Told {
+  payResult: PayResult
+  /** Why it was refused. */
+  errMsg?: string
+}
+
 export const resultTexts: Record<PayResult, MessageId> = {
   1: 'trade.payment.resultSuccessTip',
   2: 'trade.payment.resultFailedTip',
@@ -27,8 +34,9 @@ export function resultOf(payStatus?: number | string | null): PayResult {
 /** It asks again by itself: a failure needs no message. */
 const ask = (order: InsuredOrder) => postMedicalInsuranceQueryPayResult(order, {quiet: true})
 
-/** What was said of the payment. While it is under way, the insurer is asked until it knows. */
-export function usePayResult(order: InsuredOrder, said: PayResult) {
+/** What the insurer has told. Without that, and while the payment is under way, it is asked until it knows. */
+export function usePayResult(order: InsuredOrder, told?: PayResult) {
+  const said = told ?? (order.orderId ? PAY_RESULT.PAYING : PAY_RESULT.FAILED)
   const answer = useAnswer(said === PAY_RESULT.PAYING ? ask : null, order)
   const result = answer.data ? resultOf(answer.data.payStatus) : said
   useAskAgain(answer, result === PAY_RESULT.PAYING)

@@ -11,7 +11,7 @@ interface Props {
   /** The store's customer service, in place of a pharmacist. */
   isService: boolean
   /** Below the name. */
-  text: string | undefined
+  text: string | null | undefined
 }
 
 /** Somebody who answers questions in a store. */

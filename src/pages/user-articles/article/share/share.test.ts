@@ -37,7 +37,7 @@ test('the sheet stays until an app has taken the article', async () => {
   jest.spyOn(social, 'getShareChannels').mockResolvedValue([{channel: 'wechat', subChannel: ['wechat_circle']}])
   const send = jest.spyOn(social, 'share').mockRejectedValueOnce(new Error()).mockResolvedValue({success: true})
   const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()
-  await openPage('ArticleProduct', {articleId: 70001, title: '我家的小药箱'}, {as: mobiles.shopper})
+  await openPage('ArticleProduct', {articleId: 70001, title: '领取退款'} as never, {as: mobiles.shopper})
   await press('分享')
   await press('复制链接')
   expect(copy).toHaveBeenCalledWith(expect.stringMatching(/\/article-product\/70001\?uid=90001&did=\d*$/))

@@ -19,3 +19,5 @@ export const categories = {
   },
   phoneState: {name: '设备信息', scene: '识别设备时', aim: '保障您的账号安全与服务安全。'},
 }
+
+export type Category = keyof typeof categories

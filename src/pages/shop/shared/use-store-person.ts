@@ -1,0 +1,30 @@
+import {useEffect} from 'react'
+import type {Pharmacist} from '@/api/item/shop'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {NavigationService} from '@/services/navigation'
+
+interface Params {
+  shopId: number
+  /** As the store's record has them. Being a record, they can't come from a link. */
+  person?: Pharmacist & {
+    /** The store's customer service, in place of a pharmacist. */
+    isService?: boolean
+  }
+}
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    ContactPharmacist: Params
+    DoctorQualification: Params
+  }
+}
+
+/** Who answers questions in a store. An address doesn't tell: it leads to the store's people. */
+export function useStorePerson() {
+  const params = useRouteParams<'ContactPharmacist' | 'DoctorQualification'>({shopId: 'number', person: 'object'})
+  const {shopId = 0, person} = params
+  useEffect(() => {
+    if (!person) NavigationService.replace('ShopHome', {shopId, currentIndex: 1})
+  }, [person, shopId])
+  return {shopId, person}
+}
