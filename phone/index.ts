@@ -3,6 +3,7 @@
 //   --way guest           only this way; or signed-in, or failing, that is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
+//   --odd-texts           with odd texts in the place of what people have written: see e2e/every-route/odd-texts.ts
 //   --nulls               has each field of each answer be null once, and presses nothing: takes ten minutes
 //   --build               builds the app for it, and no more
 import {spawnSync} from 'node:child_process'
@@ -16,11 +17,13 @@ const {values, positionals: words} = parseArgs({
     width: {type: 'string', default: '375'},
     language: {type: 'string', default: 'zh-CN'},
     ios: {type: 'boolean', default: false},
+    'odd-texts': {type: 'boolean', default: false},
     nulls: {type: 'boolean', default: false},
     build: {type: 'boolean', default: false},
   },
 })
 const {way, width, language} = values
+if (values['odd-texts']) process.env.ODD_TEXTS = '1'
 const system = values.ios ? 'ios' : 'android'
 
 build(system)

@@ -1,6 +1,7 @@
 // Opens every route on the phone by a link, as e2e/every-route does in the browser. `npm run phone` names its options.
 import {expect, test} from '@playwright/test'
-import {hasPlaces, looks} from '../e2e/every-route/looks'
+import {hasPlaces, looks, ODD_TEXTS} from '../e2e/every-route/looks'
+import {spoil} from '../e2e/every-route/odd-texts'
 import {addressOf} from '../e2e/every-route/routes'
 import {navigatorOf} from '../src/services/links'
 import {inspect} from './inspect'
@@ -13,7 +14,7 @@ for (const look of looks) {
   test(`${name}, ${way}`, async () => {
     let moved: string[] = []
     async function open() {
-      const phone = await openLook(look)
+      const phone = await openLook(look, ODD_TEXTS ? spoil : undefined)
       const {routes, layers} = whereIs(phone.look())
       if (way === 'signed-in' && !sample.leadsOn && !layers) expect(routes).toContain(navigatorOf(route) ?? route)
       if (way === 'signed-in' && hasPlaces) moved = findMoved(phone.look(), name)

@@ -2,6 +2,7 @@
 //   Order Cart            only the routes whose names hold one of these words
 //   --way signed-in       only this way; or guest, or failing
 //   --width 320  --language en-US
+//   --odd-texts           with odd texts in the place of what people have written: see e2e/every-route/odd-texts.ts
 //   --output screenshots
 // It builds the app first, unless ADDRESS names one that runs.
 import {spawnSync} from 'node:child_process'
@@ -22,10 +23,12 @@ const {values, positionals: words} = parseArgs({
     way: {type: 'string', default: ''},
     width: {type: 'string', default: '375'},
     language: {type: 'string', default: 'zh-CN'},
+    'odd-texts': {type: 'boolean', default: false},
     output: {type: 'string', default: 'screenshots'},
   },
 })
 const {way, width, language, output} = values
+if (values['odd-texts']) process.env.ODD_TEXTS = '1'
 
 function walk() {
   const wanted = `spec.ts [\\w-]*(${words.join('|')})[\\w-]*, ${way}`

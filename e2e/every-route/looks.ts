@@ -1,10 +1,10 @@
 import {builtRoutes} from './routes'
 import {samples} from './samples'
 
-export const {SCREEN_WIDTH = '375', SCREEN_LANGUAGE = 'zh-CN'} = process.env
+export const {SCREEN_WIDTH = '375', SCREEN_LANGUAGE = 'zh-CN', ODD_TEXTS} = process.env
 
 /** The texts' places are compared between browser and phone (./places.ts). */
-export const hasPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN'
+export const hasPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN' && !ODD_TEXTS
 
 export type Look = (typeof looks)[number]
 

@@ -17,6 +17,7 @@ test.each([
   [maskNickname, 'ABCDEF', 'A****F'],
   [maskNickname, 'ABCDEFG', 'A****FG'],
   [maskNickname, 'ABCDEFGHIJ', 'ABC****HIJ'],
+  [maskNickname, '👧🏻小鹿🦌', '👧****🦌'],
   [maskNickname, null, ''],
   [nickNameWithSecret, '𠮷明', '𠮷***'],
   [nickNameWithSecret, null, ''],

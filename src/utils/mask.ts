@@ -21,10 +21,12 @@ export const encodePhone = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/,
 
 /** "林间的一只小鹿" → "林****小鹿": whoever reads an evaluation needn't know who has written it. */
 export function maskNickname(name: Text) {
-  if (!name) return ''
-  const kept = Math.floor((name.length - 4) / 2)
-  if (name.length > 5) return `${name.slice(0, kept)}****${name.slice(kept + 4)}`
-  return `${name[0]}****${name.length > 1 ? name.at(-1) : ''}`
+  const [...letters] = name ?? '' // an emoji is one, though two long
+  const {length} = letters
+  if (!length) return ''
+  const kept = Math.floor((length - 4) / 2)
+  if (length > 5) return `${letters.slice(0, kept).join('')}****${letters.slice(kept + 4).join('')}`
+  return `${letters[0]}****${length > 1 ? letters.at(-1) : ''}`
 }
 
 /** "王小明" → "王***": nobody learns how long the name is. */

@@ -2,14 +2,20 @@ import {StyleSheet, Text as NativeText, TextInput as NativeTextInput} from 'reac
 import type {TextInputProps, TextProps} from 'react-native'
 import {DEFAULT_THEME_VARIABLES} from '@/kit/theme/variables'
 import {system} from '@/platform/system'
+import {tidyChildren} from './tidy'
 
 export type {TextInputProps, TextProps}
 
 // The phone's font-size setting leaves the app's texts as they are: prices and buttons keep their room.
 
 export function Text(props: TextProps & {ref?: React.Ref<NativeText>}) {
-  const style = system.isBrowser ? [styles.font, props.style] : props.style
-  return <NativeText allowFontScaling={false} {...props} style={style} />
+  const isCut = (props.numberOfLines ?? 0) > 1
+  const style = system.isBrowser ? [styles.font, isCut && styles.cut, props.style] : props.style
+  return (
+    <NativeText allowFontScaling={false} {...props} style={style}>
+      {tidyChildren(props.children, props.numberOfLines)}
+    </NativeText>
+  )
 }
 
 export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
@@ -22,7 +28,10 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<N
 const styles = StyleSheet.create({
   // The library names seven fonts, and the browser looks for each in every size: 20 ms before a list's first rows.
   // Where the system's own lacks Chinese, the second spares it a search through all fonts for each text.
-  font: {fontFamily: 'system-ui, "Noto Sans CJK SC"'},
+  // Left to itself, the browser takes the direction of a whole sentence from the first name in it.
+  font: {fontFamily: 'system-ui, "Noto Sans CJK SC"', writingDirection: 'ltr'},
+  // On a phone a text of some lines gives way to what stands beside it. In the browser it would be as wide as its longest word.
+  cut: {minWidth: 0},
   // The outline is the browser's own ring, which ignores a width of 0 alone.
   input: {color: DEFAULT_THEME_VARIABLES.color_text_base, outlineStyle: 'solid', outlineWidth: 0},
 })

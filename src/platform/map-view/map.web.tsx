@@ -122,7 +122,7 @@ function Marker({map, ...marker}: MapMarker & {map: L.Map}) {
       {hasBubble && (
         <div className="map-bubble">
           <b>{title}</b>
-          {description}
+          <span>{description}</span>
         </div>
       )}
     </>,
@@ -171,7 +171,8 @@ const SHEET = `
 .map-pin {display: block; width: 36px; height: 45px}
 .map-bubble {position: absolute; bottom: calc(100% + 8px); left: 50%; translate: -50%; width: max-content; max-width: 240px;
   padding: 8px 12px; border-radius: 10px; overflow-wrap: anywhere; background: #fff; color: #6e6e6e; box-shadow: 0 2px 10px rgba(0, 0, 0, 0.16)}
-.map-bubble b {display: block; color: #222; font-size: 14px; font-weight: 500}
+.map-bubble b, .map-bubble span {display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: 3; overflow: hidden}
+.map-bubble b {color: #222; font-size: 14px; font-weight: 500}
 .map-note {position: absolute; left: 8px; bottom: 6px; font: 10px/14px system-ui, sans-serif; color: #5B6570; text-shadow: 0 0 3px #fff, 0 0 3px #fff;
   pointer-events: none}
 `

@@ -91,3 +91,7 @@ test('a text calls the shop by its name, with other values or without', () => {
     '岚穆健康商城最新版《协议》',
   )
 })
+
+test('a name turns no sentence round', () => {
+  expect(t('common.sms.countDown', {count: '\u202Eאב\u2067'})).toBe('\u2068אב\u2067\u2069\u2069s后重新发送')
+})

@@ -1,7 +1,9 @@
 import {createElement, Fragment} from 'react'
 import type {ReactNode} from 'react'
 import {IntlMessageFormat} from 'intl-messageformat'
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {MALL_NAME} from '@/constants/names'
+import {tidy} from '@/kit/text/tidy'
 import type {MessageId} from '@/locales/zh-cn'
 import {setPageLanguage} from '@/platform/page-language'
 import {chinese} from './locale'
@@ -31,7 +33,8 @@ export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode 
   if (!values) return text
   if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, language.locale))
   try {
-    const parts = formats.get(id)!.format<ReactNode>(values)
+    const tidied = mapValues(values, (value) => (typeof value === 'string' ? tidy(value) : value))
+    const parts = formats.get(id)!.format<ReactNode>(tidied)
     return Array.isArray(parts) ? createElement(Fragment, null, ...parts) : parts
   } catch (error) {
     console.error(error) // a value that was forgotten must not take the page down

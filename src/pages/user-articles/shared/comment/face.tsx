@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {ArticleComment} from '@/api/item/comment'
 import {Avatar} from '@/components/common/avatar'
+import {ReadMoreText} from '@/components/common/read-more-text'
 import {Text} from '@/kit/text'
 import {getTimeInfo} from '@/services/intl/time-ago'
 import {t} from '@/services/intl'
@@ -32,13 +33,24 @@ export const CommentFace = ({comment, isSmall, style}: Props) => (
   </View>
 )
 
+/** So many letters leave room for the link to the picture beside them. */
+const ONE_LINE = 20
+
 function Said({comment}: {comment: ArticleComment}) {
   const text = textOf(comment)
   const picture = comment.images?.files?.[0]
   return (
     <>
       <View style={styles.line}>
-        {!!text && <Text style={styles.text}>{text}</Text>}
+        {!!text && text.length <= ONE_LINE && <Text style={styles.text}>{text}</Text>}
+        {!!text && text.length > ONE_LINE && (
+          // Of a row that the list uses again, nothing unfolded or measured may stay.
+          <View key={comment.id} style={styles.long}>
+            <ReadMoreText numberOfLines={5} style={styles.text}>
+              {text}
+            </ReadMoreText>
+          </View>
+        )}
         {!!picture?.url && <CommentPicture url={picture.url} />}
       </View>
       <Text style={styles.time}>{getTimeInfo(comment.createdAt)}</Text>

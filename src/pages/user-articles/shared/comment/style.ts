@@ -20,6 +20,7 @@ export const styles = createStyle({
   name: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
   line: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
   text: {maxWidth: '100%', fontSize: 15, lineHeight: 22, color: '$colorText'}, // else a long word isn't broken
+  long: {width: '100%'},
   picture: {paddingVertical: 11, marginVertical: -11, paddingHorizontal: 4, marginHorizontal: -4},
   link: {fontSize: 13, lineHeight: 22, color: '$primaryDeep'},
   time: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},

@@ -79,7 +79,9 @@ function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
         const sponsor = sponsorOf(group)
         return (
           <View style={styles.chosen}>
-            <Text style={styles.heading}>{t('item.groupList.groupInfoName', {name: sponsor?.name})}</Text>
+            <Text numberOfLines={2} style={styles.heading}>
+              {t('item.groupList.groupInfoName', {name: sponsor?.name})}
+            </Text>
             <View style={styles.time}>
               <Text style={styles.lack}>{t('item.groupList.groupPurchaseEndLabel')}</Text>
               <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)} onEnd={ignore}>
