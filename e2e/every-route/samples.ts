@@ -49,7 +49,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   AliasTabCart: storesNearby,
   AliasUserCenter: storesNearby,
   ApplyCoupon: {params: {campaignId: 825}},
-  Article: [{params: {articleId: 1}}, {params: {articleId: 6, title: '注销须知', buttons: 'destroyAccountBtn'}}],
+  Article: {params: {articleId: 1}},
   ArticleComment: {params: {articleId: 70001, ownerId: 90001}},
   ArticleProduct: [{params: {articleId: 70001}}, {params: {articleId: 70004, uid: 90002, did: 3}}],
   ASDetail: [
@@ -107,13 +107,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
   EmployeeBenefitsStatement: {as: mobiles.employee},
   employeeCertification: [{}, {as: mobiles.employee}],
-  GetherOrder: {
-    params: {
-      campaignId: 811,
-      optionalParams:
-        '{"campaignId":811,"campaignGroupType":"PLATFORM","playDescription":"皮肤护理跨店满减","activityType":"getherOrder"}',
-    },
-  },
+  GetherOrder: {params: {campaignId: 811}},
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
   // Its partner opens beside the app. Whoever comes back from there is led on.
@@ -181,10 +175,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
   PrescriptionView: {params: {id: 50002}},
   PreorderSwitchShop: {leadsOn: true},
-  PromotionList: {
-    params: {campaignId: 813, shopId: 301, display: '{"key":"emit.free.gift","details":{"discount":1}}'},
-    before: (sandbox) => sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}}}),
-  },
+  PromotionList: {params: {campaignId: 813, shopId: 301}, leadsOn: true}, // only the cart knows its campaigns
   SearchAfterSales: {params: {keyword: '712000'}},
   SearchArticles: {params: {keyword: '感冒'}},
   SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},

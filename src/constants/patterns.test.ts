@@ -9,7 +9,6 @@ test.each([
   ['PASSWORD_REG', ['Aa!', 'aB-1234', 'aB\\x'], [' Aa!', 'Aa"', "Aa'", 'aa!', 'Aa\n!', '好Aa!']],
   ['ID_CARD_REG', ['31010119900230123x', '310101900101123'], ['310101179001011234', '31010190010112X']],
   ['NEW_ID_CARD_REG', ['31010119900230123X'], ['310101201010031', '31010119900230123', '3101011990023012341']],
-  ['URL_REG', ['https://mall.example.com:8080/items/1?a=b'], ['/items/1', 'https://10.0.0.1/', 'https://例子.com']],
 ] as const)('%s', (name, good, bad) => {
   for (const text of good) expect(text).toMatch(patterns[name])
   for (const text of bad) expect(text).not.toMatch(patterns[name])

@@ -26,9 +26,6 @@ export const ID_CARD_REG =
 /** The 18 characters alone: the first 15 of them may read as an old card's number. */
 export const NEW_ID_CARD_REG = new RegExp(`^(?=.{18}$)(?:${ID_CARD_REG.source})`)
 
-/** A full web address. Links that fail it are taken for paths of the app. */
-export const URL_REG = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&//=]*)$/
-
 export const HTML_TAG_REG = /<[^>]+>/gi
 
 /** The page of a shop that the operator laid out; the first group is the shop's id. */

@@ -393,6 +393,7 @@ export const messages: Record<MessageId, string> = {
   'common.viewMoreModal.messageBtn': 'Messages',
   'common.viewMoreModal.recordBtn': 'History',
   'common.viewMoreModal.viewMore': 'More',
+  'common.web.site': 'A page of {site}',
   'common.webLogin.cancel': "Don't sign in",
   'common.webLogin.confirm': 'Sign in on the computer',
   'common.webLogin.question': 'Sign in to your account on a computer?',

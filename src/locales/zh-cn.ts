@@ -380,6 +380,7 @@ export const messages = {
   'common.viewMoreModal.messageBtn': '消息',
   'common.viewMoreModal.recordBtn': '浏览记录',
   'common.viewMoreModal.viewMore': '更多',
+  'common.web.site': '此网页由 {site} 提供',
   'common.webLogin.cancel': '取消登录',
   'common.webLogin.confirm': '确认登录电脑端',
   'common.webLogin.question': '账号电脑端登录确认',

@@ -122,15 +122,15 @@ export interface SearchParams {
   sortType?: string
   selectKey?: string
   frontCategoryId?: number
-  /** JSON of `GatherOrder`. */
-  optionalParams?: string
+  /** Being a record, it can't come from a link. */
+  optionalParams?: GatherOrder
   /** Of the store in which is searched. */
   shopMerchantId?: number
   siteLongitude?: {value?: number}
   siteLatitude?: {value?: number}
 }
 
-/** Of which campaign an order is gathered. The cart writes it as JSON into `optionalParams`. */
+/** Of which campaign of the cart an order is gathered. */
 export interface GatherOrder {
   campaignId?: number
   campaignGroupType?: string

@@ -1,7 +1,5 @@
-import {useMemo} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {readJson} from '@/utils/json'
 import type {GatherOrder, SearchArgs, SearchParams, SearchPlace} from './context'
 
 /** Of whichever page holds the search. */
@@ -13,17 +11,13 @@ export const useSearchParams = () =>
     shopIds: 'number',
     frontCategoryId: 'number',
     shopMerchantId: 'number',
+    optionalParams: 'object',
     siteLongitude: 'object',
     siteLatitude: 'object',
   })
 
-const NONE: GatherOrder = {}
-
-/** For which campaign the page gathers an order. An empty record for none, and for a link that can't be read. */
-export function useGatherParams() {
-  const {optionalParams} = useSearchParams()
-  return useMemo(() => readJson(optionalParams, NONE), [optionalParams])
-}
+/** For which campaign the page gathers an order. An empty record for none. */
+export const useGatherParams = (): GatherOrder => useSearchParams().optionalParams ?? {}
 
 /** What a page was opened to search for. The rest of its parameters say where that began, and are no arguments. */
 export function askedBy({from, selectKey, optionalParams, shopMerchantId, ...rest}: SearchParams) {

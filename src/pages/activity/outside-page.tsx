@@ -45,6 +45,7 @@ export function OutsidePage({uri}: {uri: string}) {
     <PageContainer title={title || ' '} trackTitle={title} onLeftClick={goBack}>
       <AppWebView
         ref={view}
+        namesSite
         source={{uri}}
         injectedJavaScript={TITLE_SCRIPT}
         onMessage={({nativeEvent}) => receive(nativeEvent.data)}

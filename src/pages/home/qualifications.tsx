@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
 import {getCommonData, untilStarted} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {styles} from './style'
 
 const Label = ({name}: {name: 'genuine' | 'pharmacist' | 'discreet' | 'licence'}) => (

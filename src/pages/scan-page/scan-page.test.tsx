@@ -30,8 +30,9 @@ test('a code leads to the search once, and again after the return', async () => 
   read('6901234567892')
   expect(shown()).toMatchObject({name: 'Search', params: {barcode: '6901234567892', from: 'internal'}})
   act(NavigationService.pop)
-  read('6909999999999')
-  expect(shown()).toMatchObject({name: 'Search', params: {barcode: '6909999999999'}})
+  const link = 'https://mall.example.com/gateway?token=19900005678'
+  read(link)
+  expect(shown()).toMatchObject({name: 'Search', params: {barcode: link}}) // a foreign code opens nothing else
   expect(stack()).toEqual(['Main', 'InternalPurchase', 'ScanPage', 'Search'])
 })
 

@@ -55,6 +55,7 @@ export default function WebPage() {
     <PageContainer title={title || ' '} trackTitle={title} onLeftClick={goBack}>
       <AppWebView
         ref={view}
+        namesSite
         source={{uri}}
         userAgent={USER_AGENT}
         showLoading={showLoading}

@@ -33,7 +33,6 @@ test.each([
   [`/activity?path=/gateway?${token}`, undefined],
   [`/activity?path=%2Fopen%2FOpenGateway%3F${token}`, undefined],
   ['/activity?path=/activity?path=/items/3/12', undefined],
-  ['/article/6?buttons=destroyAccountBtn', undefined],
   ['/authorized-qrcode?uid=1', undefined],
   ['/web-page?uri=https://other.example', undefined],
   ['/cashier?tradeId=1', undefined],

@@ -80,7 +80,7 @@ export function placeFromText(link: string, mall: Mall, isWithin = false): Place
   const place = /^\s*(#|$)/.test(link) ? undefined : read(link, mall) // "#top" stands in the text itself
   if (!place?.path) return place
   const {name, params} = screenOf(place.path)
-  if (!READ_ONLY.includes(name) || params?.buttons) return undefined // an article's button agrees to it
+  if (!READ_ONLY.includes(name)) return undefined
   // "/activity?path=/items/3/12": the web shop's address for what stands within it.
   if (name !== 'Activity' || !params?.path || params.path === place.path) return place
   const inner = isWithin ? undefined : placeFromText(params.path, mall, true)

@@ -8,7 +8,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {exitApp} from '@/platform/app-exit'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {recordConsent} from '@/services/login'
 import {styles} from './style'
 

@@ -5,7 +5,7 @@ import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {createStyle} from '@/utils/style'
 
 interface Props {

@@ -11,13 +11,15 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
+/** "destroyAccountBtn": to agree leads back to the page where the account is deleted. */
+export type ArticleButton = 'destroyAccountBtn'
+
 interface Props {
   /** From `useAnswer`. */
   answer: ComponentProps<typeof Answered<ArticleText>>['answer']
   headTitle?: string | undefined
   hiddenHeader?: boolean | undefined
-  /** "destroyAccountBtn": to agree leads back to the page where the account is deleted. */
-  buttons?: string | undefined
+  buttons?: ArticleButton[] | undefined
 }
 
 /** A whole page for one article. */
@@ -36,7 +38,7 @@ export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Prop
         </ScrollView>
       )}
     </Answered>
-    {buttons === 'destroyAccountBtn' && (
+    {buttons?.includes('destroyAccountBtn') && (
       <BottomBar>
         <BarButton onPress={() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}})}>
           {t('common.privacy.agreement')}

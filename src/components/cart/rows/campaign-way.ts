@@ -42,24 +42,14 @@ export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign
       activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER,
       prevScreen: isInTab ? 'TabCart' : 'Cart',
     }
-    NavigationService.navigate('GetherOrder', {campaignId: id, optionalParams: JSON.stringify(order)})
+    NavigationService.navigate('GetherOrder', {campaignId: id, optionalParams: order})
   })
 }
 
-export function openRewards(campaign: CartCampaign, giftLines: GiftLineInfo[] | null | undefined, shopId?: number) {
-  const taken = (giftLines ?? []).map(({cartLineId, skuId, selectedQuantity}) => ({
-    cartLineId,
-    skuId,
-    selectedQuantity,
-  }))
+export const openRewards = (campaign: CartCampaign, giftLines?: GiftLineInfo[] | null, shopId?: number) =>
   NavigationService.navigate('PromotionList', {
     campaignId: campaign.id,
-    discountId: campaign.discountId,
-    validContentId: campaign.validContentId,
     shopId,
-    cartLineIds: campaign.lines?.join(),
-    display: JSON.stringify(campaign.display),
-    lastMatchedStep: campaign.lastMatchedStep,
-    giftLineInfoList: JSON.stringify(taken),
+    campaign,
+    giftLineInfoList: giftLines ?? [],
   })
-}

@@ -49,16 +49,20 @@ test('a campaign leads to more goods, for which its lines then count', async () 
     needRefreshCart: false,
     cartLines: [{id: 1, selectPlatformCampaign: 811}],
   })
-  const {name, params} = shown()
-  expect([name, params?.campaignId]).toEqual(['GetherOrder', 811])
-  expect(JSON.parse(params?.optionalParams as string)).toEqual({
-    campaignId: 811,
-    campaignGroupType: 'PLATFORM',
-    playDescription: '皮肤护理跨店满减',
-    playTags: '满99减10',
-    businessType: 'B2C',
-    activityType: 'getherOrder',
-    prevScreen: 'Cart',
+  expect(shown()).toMatchObject({
+    name: 'GetherOrder',
+    params: {
+      campaignId: 811,
+      optionalParams: {
+        campaignId: 811,
+        campaignGroupType: 'PLATFORM',
+        playDescription: '皮肤护理跨店满减',
+        playTags: '满99减10',
+        businessType: 'B2C',
+        activityType: 'getherOrder',
+        prevScreen: 'Cart',
+      },
+    },
   })
 })
 
@@ -67,9 +71,8 @@ test('a campaign that is met leads to its gifts', async () => {
   await press('选赠品')
   expect(shown()).toMatchObject({
     name: 'PromotionList',
-    params: {campaignId: 813, discountId: 8130, shopId: 301, cartLineIds: '1', giftLineInfoList: '[]'},
+    params: {campaignId: 813, shopId: 301, campaign: {id: 813, discountId: 8130, lines: [1]}, giftLineInfoList: []},
   })
-  expect(JSON.parse(shown().params?.display as string)).toMatchObject({key: 'emit.free.gift', details: {discount: 1}})
 })
 
 test('of more than three campaigns of the mall, the rest shows when asked for', async () => {

@@ -45,7 +45,12 @@ export function FilterSort({currentIndex, ...columns}: Props) {
   const [isOpen, setOpen] = useState(false)
 
   const change = (changes: Partial<SearchArgs>) =>
-    sort({selectKey: inShop ? 'item' : '', optionalParams, currentIndex, ...changes})
+    sort({
+      selectKey: inShop ? 'item' : '',
+      optionalParams: optionalParams && JSON.stringify(optionalParams),
+      currentIndex,
+      ...changes,
+    })
   const chosen = general.find((order) => order.sortType === sortType)
 
   return (

@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react-native'
+import {act, render, screen} from '@testing-library/react-native'
 import {WebView} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import {AppWebView} from '.'
@@ -9,6 +9,20 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 afterEach(() => navigate.mockClear())
 
 const load = (url: string) => screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({url})
+
+test('whose site it is stands above it, in full and after each step, unless it is the mall’s', () => {
+  render(<AppWebView namesSite source={{uri: 'https://mall.example.com/mapEchat'}} />)
+  const visit = (url: string, loading = false) =>
+    act(() => screen.UNSAFE_getByType(WebView).props.onNavigationStateChange({url, loading}))
+  expect(screen.queryByText(/提供/)).toBeNull()
+  visit('https://mall.example.com@a.example/login')
+  expect(screen.getByText('此网页由 a.example 提供')).toBeOnTheScreen()
+  visit('https://mall.example.com.a.example/login')
+  visit('https://mall.example.com/never-comes', true)
+  expect(screen.getByText('此网页由 mall.example.com.a.example 提供')).toBeOnTheScreen()
+  visit('https://m.mall.example.com/mactivity/spring')
+  expect(screen.queryByText(/提供/)).toBeNull()
+})
 
 test.each([
   {url: 'https://a.example/b', loads: true},

@@ -20,11 +20,16 @@ test('an article has its title and date above its text, or only the title that a
 test('to agree to the end of the account leads back to its page', async () => {
   const {shown} = await openPage(
     'Article',
-    {articleId: 6, buttons: 'destroyAccountBtn'},
+    {articleId: 6, buttons: ['destroyAccountBtn']},
     {as: mobiles.shopper, over: [['DestroyAccount', {SelectedId: 3}]]},
   )
   await press('同意')
   expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: {isAgreed: true}}})
+})
+
+test('a link can’t end an article with a button that agrees to lose the account', async () => {
+  await openPage('Article', {articleId: 1, buttons: 'destroyAccountBtn'} as never, {as: mobiles.shopper})
+  expect(screen.queryByText('同意')).toBeNull()
 })
 
 test('an article that fails can be asked for again; without an id none is', async () => {

@@ -1,5 +1,6 @@
 import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {ArticleBasePage} from '@/components/article/article-base-page'
+import type {ArticleButton} from '@/components/article/article-base-page'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 
@@ -9,8 +10,8 @@ declare module '@/services/navigation/types' {
       articleId?: number | string
       /** Stands in the header, in place of the article's own above the text. */
       title?: string | undefined
-      /** Which buttons it ends with: "destroyAccountBtn", or none. */
-      buttons?: string
+      /** With which it ends. Being a list, they can't come from a link. */
+      buttons?: ArticleButton[]
       hiddenHeader?: boolean
     }
   }
@@ -20,7 +21,8 @@ const getArticle = async (id: number | string) => (id ? (await getApiItemContent
 
 /** One article by its id: an agreement, a rule, help. */
 export default function Article() {
-  const {articleId = '', title, hiddenHeader, buttons} = useRouteParams<'Article'>({hiddenHeader: 'flag'})
+  const params = useRouteParams<'Article'>({buttons: 'object', hiddenHeader: 'flag'})
+  const {articleId = '', title, hiddenHeader, buttons} = params
   const article = useAnswer(getArticle, articleId, {once: true})
   return <ArticleBasePage answer={article} headTitle={title} hiddenHeader={hiddenHeader} buttons={buttons} />
 }

@@ -1,22 +1,19 @@
 import {screen} from '@testing-library/react-native'
+import type {CartCampaign} from '@/api/trade/cart-campaigns'
+import type {RouteParams} from '@/services/navigation/types'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {CartLine} from '../../../../sandbox/records/users'
 
-const gifts = {
-  campaignId: 813,
-  discountId: 8130,
+const paramsOf = (campaign: CartCampaign) => ({
+  campaignId: campaign.id,
   shopId: 301,
-  cartLineIds: '1',
-  display: displayOf('emit.free.gift', 1),
-}
-const exchange = {campaignId: 814, shopId: 301, cartLineIds: '1', display: displayOf('emit.exchange', 2)}
-
-function displayOf(key: string, discount: number) {
-  return JSON.stringify({key, details: {discount}})
-}
+  campaign: {discountId: campaign.id * 10, lines: [1], ...campaign},
+})
+const gifts = paramsOf({id: 813, display: {key: 'emit.free.gift', details: {discount: 1}}})
+const exchange = paramsOf({id: 814, display: {key: 'emit.exchange', details: {discount: 2}}})
 
 /** With the line that earns it in the cart, and what else is given. */
-async function open(params: typeof exchange & {giftLineInfoList?: string}, given: Partial<CartLine>[] = [], stock = 9) {
+async function open(params: RouteParams['PromotionList'], given: Partial<CartLine>[] = [], stock = 9) {
   const shopSkuId = params.campaignId === 813 ? 107021 : 107031
   const cart = [{id: 1, shopSkuId, skuQty: 1, isSelected: true}, ...given] as CartLine[]
   const page = await openPage('PromotionList', params, {
@@ -71,7 +68,7 @@ test('exchange goods cost their price, and several pieces may be taken', async (
 
 test('what is in the cart can be made less, and leaves it without a tick', async () => {
   const line = {id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}
-  const giftLineInfoList = JSON.stringify([{cartLineId: 2, skuId: 15031, selectedQuantity: 2}]) // more than it gives now
+  const giftLineInfoList = [{cartLineId: 2, skuId: 15031, selectedQuantity: 2}] // more than it gives now
   const {shown, taken} = await open({...gifts, giftLineInfoList}, [line])
   await press(screen.getAllByLabelText('减少')[0]!)
   expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
@@ -81,10 +78,23 @@ test('what is in the cart can be made less, and leaves it without a tick', async
   expect([shown().name, await taken()]).toEqual(['Cart', []])
 })
 
-test('a gift that is gone can’t be picked, and a link’s broken texts count as absent', async () => {
-  await open({...gifts, display: '{"key', giftLineInfoList: '[null]'}, [], 0)
+test('a gift that is gone can’t be picked; without a limit any number can', async () => {
+  await open(paramsOf({id: 813}), [], 0)
   expect(boxes().map(({props}) => !!props.accessibilityState?.disabled)).toEqual([false, true, false])
-  expect(screen.getByText('超值换购')).toBeOnTheScreen()
   await press(boxes()[0]!)
   expect(screen.getByText('已选 1')).toBeOnTheScreen()
+})
+
+test('a link can’t name lines of the cart that “confirm” would delete: it leads to the cart', async () => {
+  const link = {
+    campaignId: 813,
+    shopId: 301,
+    campaign: '{"id":813}',
+    giftLineInfoList: '[{"cartLineId":1,"skuId":0}]',
+  }
+  const {sandbox, shown} = await open(link as never)
+  const [confirm] = screen.queryAllByText('确定')
+  if (confirm) await press(confirm)
+  expect((await sandbox.getData()).users[90001]!.cart).toMatchObject([{id: 1}])
+  expect(shown().name).toBe('Cart')
 })

@@ -1,8 +1,7 @@
 import {useEffect, useState} from 'react'
-import {compact} from 'es-toolkit/array/compact'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {postApiTradeCartBatchDelete, postApiTradeCartCampaignBatchAdd} from '@/api/trade/cart'
-import type {CampaignDisplay, GiftLineInfo} from '@/api/trade/cart-campaigns'
+import type {CartCampaign, GiftLineInfo} from '@/api/trade/cart-campaigns'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
@@ -18,7 +17,6 @@ import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {readJson} from '@/utils/json'
 import {OptionRow} from './option-row'
 import {getOffers, isChosen, limitOf, optionsOf} from './options'
 import type {Changes} from './options'
@@ -27,47 +25,39 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     PromotionList: {
       campaignId: number
-      discountId?: number | null
-      validContentId?: number | null
       shopId?: number
-      /** Of the lines that count for the campaign, with commas between them. */
-      cartLineIds?: string
-      /** JSON: a `CampaignDisplay`. */
-      display?: string
-      lastMatchedStep?: number | null
-      /** JSON: a list of `GiftLineInfo`. */
-      giftLineInfoList?: string
+      /** As the cart has it, and what of it is there already. Being records, they can't come from a link. */
+      campaign?: CartCampaign
+      giftLineInfoList?: GiftLineInfo[]
     }
   }
 }
 
 /** What a campaign of the cart gives away, or sells for less: the buyer picks some of it. */
 export default function Gifts() {
-  const {campaignId, shopId, ...params} = useRouteParams<'PromotionList'>({
+  const params = useRouteParams<'PromotionList'>({
     campaignId: 'number',
-    discountId: 'number',
-    validContentId: 'number',
     shopId: 'number',
-    lastMatchedStep: 'number',
+    campaign: 'object',
+    giftLineInfoList: 'object',
   })
-  const {key, details} = readJson<CampaignDisplay>(params.display, {})
-  const isGift = key === ACTIVITY_KEY_TYPE.freeGift
-  const limit = limitOf(details)
-  const taken = compact(readJson<(GiftLineInfo | null)[]>(params.giftLineInfoList, []))
+  const {campaignId = 0, shopId, campaign, giftLineInfoList: taken = []} = params
+  useEffect(() => {
+    if (!campaign) NavigationService.replace('Cart') // its campaigns lead here
+  }, [campaign])
+  const isGift = campaign?.display?.key === ACTIVITY_KEY_TYPE.freeGift
+  const limit = limitOf(campaign?.display?.details)
 
   const {id: buyerId} = useCommonData().user
-  const query =
-    campaignId === undefined
-      ? null
-      : {
-          id: campaignId,
-          benefitDiscountTO: {id: campaignId, discount: {id: params.discountId ?? undefined}},
-          discountContentId: params.validContentId ?? undefined,
-          buyerId,
-          lastMatchedStep: params.lastMatchedStep ?? undefined,
-          shopId,
-        }
-  const offers = useAnswer(getOffers, query, {once: true})
+  const query = {
+    id: campaignId,
+    benefitDiscountTO: {id: campaignId, discount: {id: campaign?.discountId ?? undefined}},
+    discountContentId: campaign?.validContentId ?? undefined,
+    buyerId,
+    lastMatchedStep: campaign?.lastMatchedStep ?? undefined,
+    shopId,
+  }
+  const offers = useAnswer(campaign ? getOffers : null, query, {once: true})
   const [changes, setChanges] = useState<Changes>({})
   const options = optionsOf(offers.data ?? [], taken, changes)
   const chosen = options.filter(isChosen)
@@ -83,12 +73,12 @@ export default function Gifts() {
     if (chosen.length) {
       await postApiTradeCartCampaignBatchAdd({
         campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({
-          selectShopCampaign: campaignId!,
+          selectShopCampaign: campaignId,
           skuQty: selectedQuantity,
           snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? 0),
           shopSkuId: id,
         })),
-        cartLineIds: params.cartLineIds?.split(',') ?? [],
+        cartLineIds: campaign?.lines?.map(String) ?? [],
         sourceType: isGift ? CART_LINE_TAG.gift : CART_LINE_TAG.exchange,
       })
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)

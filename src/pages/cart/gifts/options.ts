@@ -12,11 +12,8 @@ export type Option = CampaignSkuOption & Choice
 /** What the buyer has changed, by the option's id. */
 export type Changes = Record<number, Partial<Choice>>
 
-/** A link may name no campaign. */
-export async function getOffers(query: CampaignSkuQuery | null) {
-  const answer = query && (await postApiItemShopSkuEffectScope(query))
-  return answer?.shopSkuRenderExtList ?? []
-}
+export const getOffers = async (query: CampaignSkuQuery) =>
+  (await postApiItemShopSkuEffectScope(query))?.shopSkuRenderExtList ?? []
 
 /** What is in the cart already begins ticked. */
 export const optionsOf = (offers: CampaignSkuOption[], taken: GiftLineInfo[], changes: Changes) =>

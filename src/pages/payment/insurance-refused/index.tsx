@@ -51,10 +51,11 @@ function SecondTry({host}: {host: MiniProgramHost}) {
     if (!(await isStillShown())) return
     const authCode = await askPermission(host, path, 'release').catch(() => undefined)
     if (authCode === undefined) return Toast.info(t('trade.insurance.unauthorised'))
-    const reset = await postWechatQueryAuthResult({...order, authCode, openId: await getOpenId(host)})
-    if (!reset || typeof reset !== 'string') return Toast.info(t('trade.insurance.noAuthResult'))
+    const payAuthNo = await postWechatQueryAuthResult({...order, authCode, openId: await getOpenId(host)})
+    if (!payAuthNo || typeof payAuthNo !== 'string') return Toast.info(t('trade.insurance.noAuthResult'))
     Toast.info(t('trade.insurance.authorised'))
-    if (await isStillShown()) NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset})
+    if (await isStillShown())
+      NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset: {payAuthNo}})
   })
 
   if (isBusy) return <Loading toast visible />

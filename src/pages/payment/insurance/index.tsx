@@ -26,7 +26,10 @@ export default function InsurancePayment() {
 }
 
 function Payment({host}: {host: MiniProgramHost}) {
-  const {hasFailed, isBusy, begin, ...payment} = useInsurancePayment(host, useRouteParams<'EBaoDetail'>())
+  const {hasFailed, isBusy, begin, ...payment} = useInsurancePayment(
+    host,
+    useRouteParams<'EBaoDetail'>({reset: 'object'}),
+  )
   return (
     <>
       <Loading toast visible={isBusy} />

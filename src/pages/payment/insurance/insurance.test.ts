@@ -160,8 +160,15 @@ test('whoever has only looked in at the insurer again isn’t asked for the perm
 
 test('a permission that is no longer good is asked for again', async () => {
   choices.push('allow')
-  await open({}, {reset: 'YB-old'})
+  await open({}, {reset: {payAuthNo: 'YB-old'}})
   await press('重试')
+  await leaveBy('确定')
+  expect(screen.getByText('¥7.00')).toBeVisible()
+})
+
+test('a link can’t bring somebody else’s permission: the buyer is asked for theirs', async () => {
+  choices.push('allow')
+  await open({}, {reset: 'YB-foreign'})
   await leaveBy('确定')
   expect(screen.getByText('¥7.00')).toBeVisible()
 })

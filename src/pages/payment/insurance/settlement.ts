@@ -25,8 +25,8 @@ export interface InsuredPayment {
   tradeOrderId?: number | string
   /** A `PAY_CHANNEL_ENUM`; of a partner's order the partner's code. */
   channel?: string
-  /** The number of the buyer's permission, if they have given it at a second try. */
-  reset?: string
+  /** The buyer's permission, if they have given it at a second try. Being a record, it can't come from a link. */
+  reset?: {payAuthNo: string}
 }
 
 /** What each side pays. */
@@ -74,7 +74,7 @@ export async function findSettlement({
     return needText(postWechatQueryAuthResult({...order, authCode, openId}), 'trade.insurance.noShares')
   }
 
-  const payAuthNo = reset || (await findPermission())
+  const payAuthNo = reset?.payAuthNo || (await findPermission())
   if (!payAuthNo) return undefined
   return unlessRefused(postQueryMedicalPresettle({...order, payAuthNo}), 'trade.insurance.refused')
 }

@@ -1,5 +1,5 @@
 import {getCommonData} from '@/services/common-data'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 
 // The documents in full are articles.
 

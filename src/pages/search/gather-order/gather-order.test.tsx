@@ -10,11 +10,11 @@ const order: GatherOrder = {
   prevScreen: 'Cart',
 }
 
-const open = (optionalParams: string) =>
+const open = (optionalParams: GatherOrder) =>
   openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
 
 test('what is added counts for the campaign, and the bar tells how far it is', async () => {
-  const {sent, shown} = await open(JSON.stringify(order))
+  const {sent, shown} = await open(order)
   expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
   expect(screen.getByText('再加购99.00元，减10.00元')).toBeOnTheScreen()
 
@@ -36,15 +36,15 @@ test.each([
 ])('staff return to the cart of their own mall by $way', async ({find}) => {
   const {stack} = await openPage(
     'GetherOrder',
-    {campaignId: 811, optionalParams: JSON.stringify(order)},
+    {campaignId: 811, optionalParams: order},
     {as: mobiles.employee, stored: {internal: 'INTERNAL'}, over: ['InternalPurchase']},
   )
   await press(find())
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
 })
 
-test('a link that can’t be read leaves an ordinary search within the campaign', async () => {
-  const {sent} = await open('{broken')
+test('a link can’t say what the campaign promises: it opens an ordinary search within it', async () => {
+  const {sent} = await open(JSON.stringify(order) as never)
   expect(screen.getAllByText(/氧化锌软膏/)[0]).toBeOnTheScreen()
   expect(screen.queryByText('皮肤护理跨店满减')).toBeNull()
   expect(sent('*/search/smart/front-item')[0]).toMatchObject({body: {campaignId: 811}})

@@ -15,7 +15,7 @@ test('the account goes after its terms are agreed to and its number is proved', 
   expect(screen.queryByLabelText('短信验证码')).toBeNull()
 
   await press('《注销须知》')
-  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: 'destroyAccountBtn'}})
+  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: ['destroyAccountBtn']}})
   await change(() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}})) // as "agree" does there
   await press('下一步')
 

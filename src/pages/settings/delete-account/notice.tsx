@@ -40,7 +40,7 @@ export function Notice({mobile, params, onAgree}: Props) {
     NavigationService.navigate('Article', {
       articleId: destroyAccountId,
       title: t('user.destroyAccount.cancellationAgreement'),
-      buttons: 'destroyAccountBtn', // the article ends with "agree", which leads back
+      buttons: ['destroyAccountBtn'], // the article ends with "agree", which leads back
     })
 
   return (

@@ -1,6 +1,6 @@
 import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {SectionItem} from './section-item'
 
 interface Props {

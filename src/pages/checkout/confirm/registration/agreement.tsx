@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {navigateToArticle} from '@/services/links/jump-to'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {useSlot, writeSlot} from '../slot'
 import {checkboxStyles, styles} from './style'
 

@@ -1,0 +1,5 @@
+import {NavigationService} from '@/services/navigation'
+
+/** Without an id the article's page says that there is none. */
+export const navigateToArticle = (articleId: number | string = '', title?: string) =>
+  NavigationService.navigate('Article', {title, articleId})
