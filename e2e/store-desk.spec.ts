@@ -67,3 +67,15 @@ test('what the desk refunds of an order, its buyer finds among her after-sales',
   await page.goto('/buyer/after-sales')
   await expect(page.getByRole('link', {name: /蒙脱石散/}).first()).toBeVisible()
 })
+
+test("a buyer's endless name and note push no button away, and can be read", async ({page, sandbox}) => {
+  const endless = '长'.repeat(5000)
+  await sandbox.setData({users: {90001: {profile: {nickname: endless}}}, orders: {701400: {remark: `${endless}完`}}})
+  await sandbox.signIn(mobiles.employee)
+  await openDesk(page, /滨江路店/)
+  await find(page, (await sandbox.getData()).orders[701400]!.code)
+  await page.getByRole('tab', {name: /^待自提/}).click()
+  await expect(page.getByRole('button', {name: '校验自提码'})).toBeInViewport()
+  await page.getByText('展开', {exact: true}).last().click()
+  await expect(page.getByRole('button', {name: '校验自提码'})).not.toBeInViewport()
+})

@@ -33,7 +33,11 @@ function Sheet({title, actions, cancel, visible, onAnswer}: SheetProps) {
   const insets = use(SafeAreaInsetsContext)
   return (
     <Modal popup visible={visible} title={title} onClose={() => onAnswer(null)} style={styles.sheet}>
-      {!!title && <Text style={styles.title}>{title}</Text>}
+      {!!title && (
+        <Text numberOfLines={3} style={styles.title}>
+          {title}
+        </Text>
+      )}
       {Object.entries(actions).map(([action, text], index) => (
         <Row key={action} text={text} isFirst={!title && index === 0} onPress={() => onAnswer(action)} />
       ))}
@@ -50,6 +54,8 @@ const Row = ({text, isFirst, onPress}: {text: string; isFirst: boolean; onPress:
     style={({pressed}) => [styles.action, isFirst && styles.first, pressed && styles.pressed]}
     onPress={onPress}
   >
-    <Text style={styles.text}>{text}</Text>
+    <Text numberOfLines={2} style={styles.text}>
+      {text}
+    </Text>
   </Pressable>
 )

@@ -40,8 +40,9 @@ export const styles = createSheet({
   besideClear: {paddingRight: 20},
   underline: {borderBottomWidth: 1, borderBottomColor: '#DDDDDD'},
 
-  // An area that grows with its text lies on a copy of it, which gives the height.
-  copy: {minHeight: 44, opacity: 0},
+  // An area that grows with its text lies on a copy of it, which gives the height. Beyond
+  // that of ten lines, it scrolls.
+  copy: {minHeight: 44, maxHeight: 240, opacity: 0, overflow: 'hidden'},
   onCopy: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
 
   // Higher than the line, which must not grow when the button comes.

@@ -25,8 +25,6 @@ export function readAddress(address: ReceiveAddress) {
   return {
     name,
     phone,
-    /** Both, as they stand above the address. */
-    contact: [name, phone].join('\u00A0\u00A0\u00A0'),
     districts,
     region: getReceiveAddress(districts),
     poi,

@@ -1,5 +1,6 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
+import {NameLine} from '@/components/common/name-line'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -28,10 +29,12 @@ export function AddressInfoCard({receiver, mobile, detail, isDefault, selected =
     <>
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text style={styles.receiver}>{[receiver, mobile].join('\u00A0\u00A0\u00A0')}</Text>
+          <NameLine name={receiver} fact={mobile} style={styles.receiver} />
           {isDefault && <Text style={styles.default}>{defaultText}</Text>}
         </View>
-        <Text style={styles.detail}>{detail}</Text>
+        <Text numberOfLines={3} style={styles.detail}>
+          {detail}
+        </Text>
       </View>
       {selected && <KitIcon name="tick" size={20} color={themes.$primaryColor} />}
     </>

@@ -8,8 +8,8 @@ export const styles = createStyle({
   // It reaches below the foot: all of the card chooses.
   aboveFoot: {paddingBottom: 12 + FOOT_HEIGHT, marginBottom: -FOOT_HEIGHT},
   words: {flex: 1, gap: 6},
-  head: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12},
+  head: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
   receiver: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
-  default: {fontSize: 12, lineHeight: 22, color: '$primaryDeep'},
+  default: {flexShrink: 0, fontSize: 12, lineHeight: 22, color: '$primaryDeep'},
   detail: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
 })

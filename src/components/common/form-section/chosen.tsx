@@ -13,7 +13,9 @@ interface Props {
 /** The right side of a form's row that leads to choices. It stands in whatever opens them. */
 export const Chosen = ({text, placeholder = t('common.activityText.placeSelect')}: Props) => (
   <View style={styles.choice}>
-    <Text style={[styles.choiceText, !text && styles.nothing]}>{text || placeholder}</Text>
+    <Text numberOfLines={3} style={[styles.choiceText, !text && styles.nothing]}>
+      {text || placeholder}
+    </Text>
     <Arrow />
   </View>
 )

@@ -60,6 +60,7 @@ export default {
         <InfoRow label="Transaction number" value="42000026061400012345678901234567" copy />
         <InfoRow label="Expected time of delivery to your door" value="Tomorrow 09:00 to 12:00" onPress={open} />
         <InfoRow label="物流单号" copy />
+        <InfoRow label="备注" value={'麻烦放在门口的鞋柜上，不要按门铃，孩子在睡觉。'.repeat(8)} />
       </>,
     ),
 } satisfies Demos

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {FenwaClipboard} from '@/components/common/clipboard'
+import {ReadMoreText} from '@/components/common/read-more-text'
 import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
 import {Switch} from '@/kit/switch'
@@ -18,7 +19,7 @@ interface Props {
   icon?: ReactNode
   /** A smaller line below the label. */
   hint?: ReactNode
-  /** A long text takes more lines. */
+  /** A long text takes more lines, a very long one is folded. */
   value?: ReactNode
   /** While there is no value: "please choose". */
   placeholder?: string
@@ -40,19 +41,26 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
   const isControl = !!(onPress || toggle || icon)
   // Beside a switch or a longer text, the value is a short one.
   const isShort = !!(toggle || hint)
+  const isPlain = !isControl && !isShort && hasValue && typeof value === 'string'
+  const valueLook = [styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]
   const content = (
     <>
       {icon}
       <View style={hasRight && !isShort ? styles.labels : styles.onlyLabels}>
-        <Text style={[styles.text, !isControl && styles.quiet]}>{label}</Text>
+        <Text numberOfLines={3} style={[styles.text, !isControl && styles.quiet]}>
+          {label}
+        </Text>
         {!!hint && <TextOrElement content={hint} style={styles.hint} />}
       </View>
       {hasRight && (
-        <View style={isShort ? styles.shortValue : styles.values}>
-          <TextOrElement
-            content={hasValue ? value : placeholder}
-            style={[styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]}
-          />
+        <View style={isShort ? styles.shortValue : [styles.values, isPlain && styles.plain]}>
+          {isPlain ? (
+            <ReadMoreText numberOfLines={4} style={valueLook}>
+              {value}
+            </ReadMoreText>
+          ) : (
+            <TextOrElement content={hasValue ? value : placeholder} numberOfLines={2} style={valueLook} />
+          )}
         </View>
       )}
       {copy && hasValue && !isValidElement(value) && <Copy label={label} text={String(value)} />}

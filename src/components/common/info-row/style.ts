@@ -10,6 +10,7 @@ export const styles = createStyle({
   labels: {flexShrink: 1, maxWidth: '60%', marginRight: 4, gap: 2},
   onlyLabels: {flex: 1, gap: 2},
   values: {flex: 1, minWidth: '40%', alignItems: 'flex-end'},
+  plain: {alignItems: 'stretch'},
   shortValue: {maxWidth: '40%'},
   text: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   quiet: {color: '$colorTextSecondary'},

@@ -7,7 +7,8 @@ import {Place} from '.'
 
 const address = {
   icon: 'address',
-  title: '小满  *******1234',
+  title: '小满',
+  phone: '*******1234',
   detail: '上海市黄浦区人民大道 100 号 3 号楼 1202 室',
 } as const
 const store = {

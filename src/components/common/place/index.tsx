@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
+import {NameLine} from '@/components/common/name-line'
 import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -11,6 +12,8 @@ import {styles} from './style'
 interface Props {
   icon: IconType
   title: string
+  /** Of the person whose name is the title. */
+  phone?: string
   detail?: string | null | undefined
   /** At the end: what a press does, in words, or what the place is. */
   note?: string | undefined
@@ -23,13 +26,17 @@ interface Props {
 }
 
 /** An address or a store. It stands at the top of its section. */
-export function Place({icon, title, detail, note, isFormer, onPress, children}: Props) {
+export function Place({icon, title, phone, detail, note, isFormer, onPress, children}: Props) {
   const content = (
     <>
       <Icon type={icon} size="md" color={isFormer ? themes.$statusUsed : themes.$primaryColor} />
       <View style={styles.words}>
-        <Text style={[styles.title, isFormer && styles.former]}>{title}</Text>
-        {!!detail && <Text style={styles.detail}>{detail}</Text>}
+        <NameLine name={title} fact={phone} style={[styles.title, isFormer && styles.former]} />
+        {!!detail && (
+          <Text numberOfLines={4} style={styles.detail}>
+            {detail}
+          </Text>
+        )}
       </View>
       {(!!note || !!onPress) && (
         <View style={styles.end}>

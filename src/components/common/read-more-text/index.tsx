@@ -11,10 +11,20 @@ interface Props extends TextProps {
   numberOfLines: number
 }
 
+/** Characters that fit into a line, however narrow it is. */
+const SHORT_LINE = 7
+
 const heightOf = ({nativeEvent}: LayoutChangeEvent) => nativeEvent.layout.height
 
 /** A text that is folded to some lines. If that hides anything, a word below it unfolds it and folds it again. */
-export function ReadMoreText({numberOfLines, ...props}: Props) {
+export function ReadMoreText(props: Props) {
+  const {numberOfLines, children} = props
+  const isShort =
+    typeof children === 'string' && children.length <= numberOfLines * SHORT_LINE && !/[\r\n]/.test(children)
+  return isShort ? <Text {...props} /> : <MeasuredText {...props} />
+}
+
+function MeasuredText({numberOfLines, ...props}: Props) {
   const [isOpen, setOpen] = useState(false)
   const [foldedHeight, setFoldedHeight] = useState(0)
   const [fullHeight, setFullHeight] = useState(0)

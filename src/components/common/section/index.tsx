@@ -27,7 +27,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
   const heading = (
     <>
       <View style={styles.titleBox}>
-        <TextOrElement content={title} role="heading" style={styles.title} />
+        <TextOrElement content={title} role="heading" numberOfLines={2} style={styles.title} />
       </View>
       {(!!extra || extra === 0) && <TextOrElement content={extra} numberOfLines={1} style={styles.extra} />}
     </>

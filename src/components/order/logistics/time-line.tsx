@@ -1,12 +1,13 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
+import {ReadMoreText} from '@/components/common/read-more-text'
 import {Text} from '@/kit/text'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {styles} from './style'
 
 interface Props {
   /** The latest first. */
-  entries: {key: string; title?: ReactNode; text: ReactNode; time?: string}[]
+  entries: {key: string; title?: ReactNode; text?: string | null | undefined; time?: string}[]
 }
 
 /** What has happened, one below the other. The first stands out. */
@@ -23,7 +24,11 @@ export const TimeLine = ({entries}: Props) => (
           </View>
           <View style={styles.words}>
             {!!title && <TextOrElement content={title} style={[styles.title, isLatest && styles.latest]} />}
-            {!!text && <TextOrElement content={text} style={[styles.text, isLatest && styles.latest]} />}
+            {!!text && (
+              <ReadMoreText numberOfLines={4} style={[styles.text, isLatest && styles.latest]}>
+                {text}
+              </ReadMoreText>
+            )}
             {!!time && <Text style={styles.time}>{time}</Text>}
           </View>
         </View>

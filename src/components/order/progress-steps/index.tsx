@@ -49,7 +49,9 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
             <View accessible role="img" aria-label={names[state]}>
               <Icon type={state === 'finish' ? 'finish' : 'radio-selected'} size={ICON_SIZE} color={color} />
             </View>
-            <Text style={[styles.title, !isReached && styles.future]}>{title}</Text>
+            <Text numberOfLines={3} style={[styles.title, !isReached && styles.future]}>
+              {title}
+            </Text>
             {!!description && <Text style={[styles.description, !isReached && styles.future]}>{description}</Text>}
           </View>
         )

@@ -20,7 +20,9 @@ interface Props {
 export function CertifiedPersonCard({name, certificateNumber, onPress, children}: Props) {
   const facts = (
     <>
-      <Text style={styles.name}>{name}</Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
       <Text style={styles.number}>
         {t('user.certification.certificateNumber', {certificateNumber: encryptId(certificateNumber)})}
       </Text>

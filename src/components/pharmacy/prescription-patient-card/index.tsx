@@ -1,4 +1,5 @@
 import {InfoRow} from '@/components/common/info-row'
+import {NameLine} from '@/components/common/name-line'
 import {Section} from '@/components/common/section'
 import {nameGender} from '@/components/pharmacy/controls/gender'
 import {Text} from '@/kit/text'
@@ -19,22 +20,26 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
       extra={view && t('trade.prescription.patient.view')}
       onTitlePress={view}
     >
-      <Text style={styles.person}>{describe(name, id_no)}</Text>
-      {!!diseases_names?.length && <Text style={styles.diseases}>{diseases_names.join('、')}</Text>}
+      <NameLine name={name} fact={ageAndSexOf(id_no)} style={styles.person} />
+      {!!diseases_names?.length && (
+        <Text numberOfLines={4} style={styles.diseases}>
+          {diseases_names.join('、')}
+        </Text>
+      )}
       {!!guardianName && (
         <InfoRow
           label={t('trade.prescription.patient.guardian')}
-          value={describe(guardianName, guardianCertificateNumber)}
+          value={[guardianName, ageAndSexOf(guardianCertificateNumber)].filter(Boolean).join(' ')}
         />
       )}
     </Section>
   )
 }
 
-/** With age and sex, as far as the identity number tells them. */
-function describe(name: string | undefined, idNumber: string | null | undefined) {
+/** As far as the identity number tells them. */
+function ageAndSexOf(idNumber: string | null | undefined) {
   const age = getAgeById(idNumber)
-  return [name, age && t('trade.prescription.patient.age', {age}), nameGender(idNumber)].filter(Boolean).join(' ')
+  return [age && t('trade.prescription.patient.age', {age}), nameGender(idNumber)].filter(Boolean).join(' ')
 }
 
 const styles = createStyle({

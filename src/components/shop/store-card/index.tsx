@@ -63,7 +63,9 @@ export function StoreCard({currentLocation, ...store}: Props) {
 const Fact = ({caption, value}: {caption: string; value?: string | null}) => (
   <View style={styles.fact}>
     <Text style={styles.caption}>{caption}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text numberOfLines={3} style={styles.value}>
+      {value}
+    </Text>
   </View>
 )
 

@@ -21,7 +21,9 @@ export function StoreChoice({store, isChosen, onPress}: Props) {
       <RadioIcon isSelected={isChosen} />
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text style={styles.name}>{store.name}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {store.name}
+          </Text>
           <Text style={styles.distance}>{distanceOf(store)}</Text>
         </View>
         {!!hours && <Text style={styles.fact}>{t('item.store.hoursAre', {hours})}</Text>}

@@ -125,6 +125,6 @@ function hoursQueryOf(address: ReceiveAddress | null | undefined) {
 
 function factsOf(address: ReceiveAddress | null | undefined) {
   if (!address) return {title: t('trade.asApply.placeholder')}
-  const {contact, text} = readAddress(address)
-  return {title: contact, detail: text}
+  const {name, phone, text} = readAddress(address)
+  return {title: name, phone, detail: text}
 }

@@ -17,7 +17,7 @@ export function TitleFacts({title, mark}: Props) {
   return (
     <View style={styles.facts}>
       <View style={styles.heading}>
-        <Text style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {t('trade.order.ElectronicInvoice')}
           {'\u00A0'}
           {title.title || title.company}

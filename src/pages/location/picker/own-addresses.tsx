@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {Icon} from '@/components/common/icon'
 import {LoadFailed} from '@/components/common/load-failed'
+import {NameLine} from '@/components/common/name-line'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -62,18 +63,16 @@ function AddressItem({address, isFirst, onChoose}: ItemProps) {
       onPress={() => position && onChoose(position)}
     >
       <View style={[styles.head, !position && styles.unplaced]}>
-        <Text style={styles.receiver}>
-          {name}
-          {'\u00A0'}
-          {phone}
-        </Text>
+        <NameLine name={name} fact={phone} style={styles.receiver} />
         {address.isDefault && (
           <Tag viewStyle={styles.tag} textStyle={styles.tagText}>
             {t('address.poiPicker.address.defaultTag')}
           </Tag>
         )}
       </View>
-      <Text style={[styles.text, !position && styles.unplaced]}>{text}</Text>
+      <Text numberOfLines={3} style={[styles.text, !position && styles.unplaced]}>
+        {text}
+      </Text>
       {!position && <Text style={styles.text}>{t('address.poiPicker.notOnMap')}</Text>}
     </Touchable>
   )

@@ -5,7 +5,7 @@ export const styles = createStyle({
   ruled: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
   unplaced: {opacity: 0.5},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  receiver: {flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
+  receiver: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
   tag: {height: 18, paddingHorizontal: 4, backgroundColor: '$tagRedBg'},
   tagText: {fontSize: 11, lineHeight: 18, color: '$tagRedColor'},
   text: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},

@@ -50,9 +50,9 @@ export function Rights({rights, first}: Props) {
       {right && (
         <View style={styles.panel}>
           <View style={styles.tip} />
-          <View>
+          <View style={styles.heading}>
             <View style={styles.underline} />
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" numberOfLines={2} style={styles.title}>
               {right.benefitName}
             </Text>
           </View>

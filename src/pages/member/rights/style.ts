@@ -28,9 +28,10 @@ export const styles = createStyle({
     transform: [{rotate: '45deg'}],
     backgroundColor: '$white',
   },
+  heading: {maxWidth: '100%'},
   underline: {position: 'absolute', right: 0, bottom: 2, left: 0, height: 8, backgroundColor: 'rgba(235,203,139,.6)'},
   title: {paddingHorizontal: 4, fontSize: 17, lineHeight: 24, fontWeight: '600', color: '$colorText'},
-  text: {fontSize: 14, lineHeight: 22, textAlign: 'center', color: '$colorTextSecondary'},
+  text: {maxWidth: '100%', fontSize: 14, lineHeight: 22, textAlign: 'center', color: '$colorTextSecondary'},
 
   tileToCome: {width: TILE.width, height: TILE.height, alignSelf: 'center', opacity: 0.3},
   panelToCome: {...panel, height: 110},

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {StationLetter} from '@/api/basic/station-letter'
 import {CommonImage} from '@/components/common/image'
+import {ReadMoreText} from '@/components/common/read-more-text'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -39,7 +40,11 @@ export function Letter({letter, isRead, onOpen}: Props) {
               style={styles.cover}
             />
           )}
-          <Text style={styles.text}>{text}</Text>
+          <View style={styles.words}>
+            <ReadMoreText numberOfLines={6} style={styles.text}>
+              {text}
+            </ReadMoreText>
+          </View>
         </View>
       )}
     </Section>

@@ -16,5 +16,6 @@ export const styles = createStyle({
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: '$colorTextRed'},
   body: {flexDirection: 'row', gap: 12, padding: 10, borderRadius: 6, backgroundColor: '$colorBackground'},
   cover: {width: 60, height: 60, borderRadius: 4},
-  text: {flex: 1, fontSize: 14, lineHeight: 21, color: '$gray'},
+  words: {flex: 1},
+  text: {fontSize: 14, lineHeight: 21, color: '$gray'},
 })

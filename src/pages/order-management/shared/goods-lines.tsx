@@ -19,7 +19,9 @@ export const GoodsLines = ({lines, renderAction}: Props) => (
       <View key={id} style={[styles.line, index > 0 && styles.nextLine]}>
         <ProductImage src={image} size={48} style={styles.picture} />
         <View style={styles.words}>
-          <Text style={styles.name}>{name}</Text>
+          <Text numberOfLines={3} style={styles.name}>
+            {name}
+          </Text>
           {codes.map((code) => (
             <Text key={code} style={styles.code}>
               {code}

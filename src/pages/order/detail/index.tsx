@@ -16,7 +16,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
-import {Text} from '@/kit/text'
 import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
 import {Store} from '@/pages/order/shared/sections/store'
 import {useOrder} from '@/pages/order/shared/use-order'
@@ -36,7 +35,6 @@ import {PresaleStages, PresaleSteps, ShippingTime} from './presale'
 import {Refunds} from './refund'
 import {RiderMap} from './rider-map'
 import {StoreDelivery} from './store-delivery'
-import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -130,14 +128,7 @@ function OrderSections({order, refreshData}: Props) {
       <PresaleStages order={order} />
       {!isVirtualOrder(order.bizCode) && (
         <Section>
-          <InfoRow
-            label={t('trade.order.buyerMessage')}
-            value={
-              <Text numberOfLines={3} style={styles.note}>
-                {order.buyerNote || t('trade.order.none')}
-              </Text>
-            }
-          />
+          <InfoRow label={t('trade.order.buyerMessage')} value={order.buyerNote || t('trade.order.none')} />
         </Section>
       )}
       {hasDeposit ? <PresalePayment order={order} /> : <Payment order={order} />}

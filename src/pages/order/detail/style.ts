@@ -24,7 +24,6 @@ export const styles = createStyle({
   deliveryTip: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
   members: {flexDirection: 'row', gap: 4},
-  note: {fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$colorText'},
 
   amount: {fontSize: 14, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
   serial: {fontSize: 12}, // else most phones need two lines

@@ -44,7 +44,7 @@ const Line = ({line, onInfo}: {line: ConsumptionLine; onInfo: () => void}) => (
   <View style={styles.line}>
     <ProductImage src={line.picture ?? ''} size={80} style={styles.picture} />
     <View style={styles.facts}>
-      <Text style={styles.name}>{`${line.goodsName ?? ''}${line.spec ?? ''}`}</Text>
+      <Text numberOfLines={2} style={styles.name}>{`${line.goodsName ?? ''}${line.spec ?? ''}`}</Text>
       <Text style={styles.quiet}>{t('trade.consumption.goodsId', {id: line.goodsId ?? '-'})}</Text>
       <View style={styles.row}>
         <Text style={styles.price}>{formatPriceNumber({price: line.price})}</Text>

@@ -57,7 +57,7 @@ function Purchase({sale}: {sale: ConsumptionRecord}) {
         </GradientWrapper>
         <Section style={styles.overBanner}>
           <View style={styles.head}>
-            <Text role="heading" style={styles.store}>
+            <Text role="heading" numberOfLines={2} style={styles.store}>
               {chainName}
             </Text>
             {store?.shopType !== SHOP_TYPE.b2c && <Way onPress={() => showWay(place)} />}

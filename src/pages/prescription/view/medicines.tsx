@@ -26,8 +26,10 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
   return (
     <View style={styles.medicine}>
       <View style={styles.heading}>
-        <Text style={styles.name}>{skuName || '-'}</Text>
-        <Text style={styles.name}>{t('prescription.view.packs', {quantity: purchaseQty})}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {skuName || '-'}
+        </Text>
+        <Text style={[styles.name, styles.packs]}>{t('prescription.view.packs', {quantity: purchaseQty})}</Text>
       </View>
       <Text style={styles.note}>
         {[shopItem?.specification || '-', salePrc && `${CURRENCY}${salePrc}`].filter(Boolean).join('  ')}

@@ -26,6 +26,7 @@ export const styles = createStyle({
   medicine: {gap: 4},
   heading: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
   name: {flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
+  packs: {flexShrink: 0},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   rule: {height: 1, backgroundColor: '$colorBorder'},
 

@@ -36,6 +36,6 @@ export function AddressSection() {
 }
 
 function factsOf(address: ReceiveAddress) {
-  const {contact, text} = readAddress(address)
-  return {title: contact, detail: text}
+  const {name, phone, text} = readAddress(address)
+  return {title: name, phone, detail: text}
 }

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** What a promotion gives. */
-export function BenefitRow({benefit, selected, numberOfLines, children}: Props) {
+export function BenefitRow({benefit, selected, numberOfLines = 3, children}: Props) {
   const hasNoCoupons = benefit.playType === 'FULL_REBATE' && !benefit.couponIsEnough
   return (
     <View style={styles.benefit}>

@@ -1,4 +1,5 @@
 import {InfoRow} from '@/components/common/info-row'
+import {ReadMoreText} from '@/components/common/read-more-text'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -27,11 +28,11 @@ export function InvoiceRow({shopId}: {shopId: number}) {
         }
       />
       {!!visible.invoiceText && (
-        <Text style={styles.note}>
+        <ReadMoreText numberOfLines={4} style={styles.note}>
           {t('trade.preorder.table.invoiceTipLabel')}
           <Text style={styles.warning}>*</Text>
           {visible.invoiceText}
-        </Text>
+        </ReadMoreText>
       )}
     </>
   )

@@ -45,7 +45,7 @@ export function CardItem({card: {resourceId, display, activity, available}, type
           {`${t('common.cardItem.validityPeriod')}${formatDate(startAt, 'day')} - ${formatDate(expiredAt, 'day')}`}
         </Text>
         {!!terms?.useRemark && (
-          <Text style={styles.text}>{`${t('common.cardItem.beApplicable')}${terms.useRemark}`}</Text>
+          <Text numberOfLines={6} style={styles.text}>{`${t('common.cardItem.beApplicable')}${terms.useRemark}`}</Text>
         )}
       </View>
     </NativeLinearGradient>

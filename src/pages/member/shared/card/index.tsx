@@ -39,7 +39,9 @@ export function MemberCardFace({card, corner, actions}: Props) {
       </View>
       <View style={styles.facts}>
         <Text style={styles.number}>{cardNo || '—'}</Text>
-        <Text style={styles.text}>{storeName || t('trade.order.none')}</Text>
+        <Text numberOfLines={2} style={styles.text}>
+          {storeName || t('trade.order.none')}
+        </Text>
         {!!nickname && (
           <Text numberOfLines={1} style={styles.text}>
             {nickname}

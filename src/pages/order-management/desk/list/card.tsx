@@ -60,7 +60,7 @@ function Channel({order, orderType, tabType}: Place) {
   return (
     <View style={styles.channel}>
       <View style={[styles.colour, {backgroundColor: CHANNEL_TYPE[channel?.channelCode ?? '']}]} />
-      <Text role="heading" style={styles.channelName}>
+      <Text role="heading" numberOfLines={2} style={styles.channelName}>
         {channel?.channelName} {!!order.serialNumber && `#${order.serialNumber}`}
       </Text>
     </View>

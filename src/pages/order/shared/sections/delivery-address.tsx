@@ -21,7 +21,8 @@ export function DeliveryAddress({address, isFormer, onPress}: Props) {
     <Section>
       <Place
         icon="address"
-        title={[receiverName, encodePhone(receiverPhone)].join('\u00A0\u00A0\u00A0')}
+        title={receiverName ?? ''}
+        phone={encodePhone(receiverPhone)}
         detail={postcode ? `${place}\n${t('trade.order.ZipCode')}${postcode}` : place}
         note={isFormer ? t('order.detail.formerAddress') : undefined}
         isFormer={isFormer}
