@@ -5,6 +5,7 @@
 //   --ios                 on an iPhone
 //   --odd-texts           with odd texts in the place of what people have written: see e2e/every-route/odd-texts.ts
 //   --nulls               has each field of each answer be null once, and presses nothing: takes ten minutes
+//   --odd-links           gives each parameter of an address odd values, and presses nothing: takes five minutes
 //   --build               builds the app for it, and no more
 import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
@@ -19,6 +20,7 @@ const {values, positionals: words} = parseArgs({
     ios: {type: 'boolean', default: false},
     'odd-texts': {type: 'boolean', default: false},
     nulls: {type: 'boolean', default: false},
+    'odd-links': {type: 'boolean', default: false},
     build: {type: 'boolean', default: false},
   },
 })
@@ -32,7 +34,11 @@ if (values.build) process.exit()
 // Without words, the tests of the first start and of the checks themselves run too.
 const others = words.length ? '' : '|(first-start|faults|hermes).spec'
 const name = `[\\w-]*(${words.join('|')})[\\w-]*`
-const wanted = values.nulls ? `each field of ${name}` : `${name}, ${way}${others}`
+const wanted = values.nulls
+  ? `each field of ${name}`
+  : values['odd-links']
+    ? `odd values in the address of ${name}`
+    : `${name}, ${way}${others}`
 const command = [require.resolve('@playwright/test/cli'), 'test', '--config', 'phone', '--grep', wanted]
 const env = {
   ...process.env,

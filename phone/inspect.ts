@@ -6,7 +6,7 @@ import {findRefused} from './refused'
 import {isCovered, listShown, nameOf, readScreen, whereIs} from './screen'
 import {findMissedPresses} from './touches'
 
-function findFaults(phone: Phone) {
+export function findFaults(phone: Phone) {
   const tree = phone.look()
   const faults = [...readScreen(tree, phone.size).faults, ...findRefused(tree), ...findMissedPresses(tree, phone.size)]
   return [...new Set([...phone.faults.splice(0), ...faults])]

@@ -44,7 +44,7 @@ for (const look of looks.filter(({way}) => way === 'signed-in')) {
   test(`each field of ${look.name} is null once`, async () => {
     test.setTimeout(0)
     async function findFaults(change: (path: string, text: string) => string) {
-      const phone = await openLook(look, change)
+      const phone = await openLook(look, {change})
       phone.end()
       return [...phone.faults, ...readScreen(phone.look(), phone.size).faults].filter(isFault)
     }

@@ -5,14 +5,14 @@ import {createPhone} from './phone'
 import type {PhoneOptions} from './phone'
 
 /** Starts the app by a link to the page. */
-export async function openLook({route, sample, way}: Look, change?: PhoneOptions['change']) {
+export async function openLook({route, sample, way}: Look, options?: PhoneOptions) {
   const phone = await createPhone({
     width: Number(SCREEN_WIDTH),
     language: SCREEN_LANGUAGE,
     stored: sample.stored,
     link: `pkzr:/${addressOf(route, sample)}`,
     isFailing: way === 'failing',
-    change,
+    ...options,
   })
   if (way !== 'guest') await phone.sandbox.signIn(sample.as)
   await phone.sandbox.setData({popUps: []})

@@ -14,7 +14,7 @@ for (const look of looks) {
   test(`${name}, ${way}`, async () => {
     let moved: string[] = []
     async function open() {
-      const phone = await openLook(look, ODD_TEXTS ? spoil : undefined)
+      const phone = await openLook(look, ODD_TEXTS ? {change: spoil} : {})
       const {routes, layers} = whereIs(phone.look())
       if (way === 'signed-in' && !sample.leadsOn && !layers) expect(routes).toContain(navigatorOf(route) ?? route)
       if (way === 'signed-in' && hasPlaces) moved = findMoved(phone.look(), name)

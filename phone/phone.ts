@@ -24,6 +24,8 @@ export interface PhoneOptions {
   isFailing?: boolean
   /** Changes the text that the backend answers to a path. */
   change?: (path: string, text: string) => string
+  /** Is told which of its parameters a page reads. */
+  onRead?: (param: string, params: Record<string, unknown>) => void
 }
 
 /** The terms are agreed to, and a guest has refused the free member card. */
@@ -51,7 +53,11 @@ const engineScript = new vm.Script(
 )
 
 const read = (file: string) => readFileSync(path.join(folderOf(system), file), 'utf8')
-const app = new vm.Script(read('app.js'), {filename: `${folderOf(system)}/app.js`})
+// No type is left there that would say which parameters a page reads: so it takes them from what `onRead` watches.
+const READ = /(function useRouteParams[^]*?return )params;/
+const source = read('app.js')
+export const isWatched = READ.test(source)
+const app = new vm.Script(source.replace(READ, '$1watchParams(params);'), {filename: `${folderOf(system)}/app.js`})
 const native: Outside['native'] = JSON.parse(read('native.json'))
 
 const failure = {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}
@@ -67,6 +73,7 @@ export async function createPhone({
   link,
   isFailing,
   change = (_, text) => text,
+  onRead = () => {},
 }: PhoneOptions) {
   const backend = createSandbox() // one for all phones would keep the sessions of each
   const faults: string[] = []
@@ -109,7 +116,14 @@ export async function createPhone({
     return {status: response.status, headers: [...response.headers], text: change(new URL(url).pathname, text)}
   }
 
-  const context = vm.createContext({TextEncoder, btoa, atob})
+  const watchParams = (params: Record<string, unknown>) =>
+    new Proxy(params, {
+      get(_, param) {
+        if (typeof param === 'string') onRead(param, params)
+        return Reflect.get(params, param)
+      },
+    })
+  const context = vm.createContext({TextEncoder, btoa, atob, watchParams})
   engineScript.runInContext(context)
   const engine: Engine = context.phone.switchOn({
     system,

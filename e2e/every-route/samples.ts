@@ -32,6 +32,9 @@ async function placePaidOrder(sandbox: Sandbox) {
   await sandbox.setData({contracts: {7: {dues: [{id: 1, payKey: 'P7', amount: 2500, paidAt: now}], payments}}})
 }
 
+/** For what a page shows of its address: that is in anybody's hands. */
+const ODD_TEXT = `\u202E${'Unbroken'.repeat(150)} e${'\u0301\u0323'.repeat(40)}\n\n\n很长的名字`
+
 /**
  * What each route is opened with. One whose address needs nothing needs no row. With a list, each is opened signed in,
  * and the first one also as a guest and with the backend failing.
@@ -167,7 +170,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ReceiptFrom: {params: {orderId: 701300}},
   ReleaseCustomerOrder: {as: mobiles.employee},
   ReturnDelivery: {params: {roid: 712000}},
-  Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}],
+  Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}, {params: {keyword: ODD_TEXT}}],
   PostArticle: [{}, {params: {id: 70001}}],
   PostersDetail: {params: {id: 4}},
   PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}], // with an order it asks until it knows
@@ -200,6 +203,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   UGCCommentDetail: {params: {commentId: 71002, articleId: 70001}},
   Vouchers: {params: {orderId: 701600}},
   VoucherUsage: {params: {orderId: 701500}},
-  WebPage: {params: {title: '家庭药箱指南', uri: `${process.env.ADDRESS}/sandbox/web/health-guide`}},
+  WebPage: ['家庭药箱指南', ODD_TEXT].map((title) => ({
+    params: {title, uri: `${process.env.ADDRESS}/sandbox/web/health-guide`},
+  })),
   WechatLogin: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
 }

@@ -6,6 +6,15 @@ export function formatUrl(url = '') {
   return {protocol, hostname, pathname, search, querystring: search.slice(1), hash, url: pathname + search}
 }
 
+/**
+ * What a link says: "a=1&b=2" → {a: '1', b: '2'}. Left out is what a program writes for a value that it lacks, and a name that
+ * every record has: a table of titles would find a function under "constructor".
+ */
+export function readQuery(query: string): Record<string, string> {
+  const says = (text: string) => !/^(undefined|null|NaN|\[object Object\])$/.test(text) && !(text in {})
+  return Object.fromEntries([...new URLSearchParams(query)].filter(([, text]) => says(text)))
+}
+
 /** "?a=1&b=2&b=3" → {a: '1', b: ['2', '3']} */
 export function getQueryData(search = ''): Record<string, string | string[]> {
   const query = new URLSearchParams(search.slice(1))

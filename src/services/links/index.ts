@@ -1,7 +1,7 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
-import {formatUrl} from '@/utils/url'
+import {formatUrl, readQuery} from '@/utils/url'
 import {rolesOf} from './parameters'
 
 export type ScreenState = PartialState<NavigationState>
@@ -52,7 +52,7 @@ function match(path: string): ScreenState | undefined {
   if (!found) return undefined
   const [name, pattern] = found
   // All that follows the first "?": a value may be an address with a query of its own.
-  const params = Object.fromEntries(new URLSearchParams(path.slice(address.length + 1)))
+  const params = readQuery(path.slice(address.length + 1))
   pattern.forEach((segment, index) => {
     if (isParameter(segment)) params[segment.slice(1)] = decode(asked[index]!)
   })

@@ -24,6 +24,7 @@ test.each([
   ['/some/where?x=1', ['Activity', {path: '/some/where?x=1'}]],
   ['/items/3/12?q=75%', ['ItemDetail', {shopId: '3', shopItemId: '12', q: '75%'}]],
   ['/activity?path=/sale?id=1', ['Activity', {path: '/sale?id=1'}]],
+  ['/web-page?title=undefined&uri=NaN&type=constructor&tab=__proto__&id=null', ['WebPage']],
   ['/items/75%/12', ['ItemDetail', {shopId: '75%', shopItemId: '12'}]],
   ['open/Balance?tradeId=5&statuscode=0', ['Balance', {schemeQuery: 'tradeId%3D5%26statuscode%3D0'}]],
   ['/shop/open/About?', ['About']],

@@ -2,7 +2,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {NoData} from '@/components/common/no-data'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Image} from '@/kit/image'
-import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {openHome} from '@/services/navigation'
@@ -29,7 +28,12 @@ declare module '@/services/navigation/types' {
 /** The only partner whose links are a reason to ask the insurer. */
 const ASKED_PARTNER = 'SZWJCF'
 
-const {FAILED, PAYING} = PAY_RESULT
+const icons = {
+  [PAY_RESULT.SUCCESS]: pictures.success,
+  [PAY_RESULT.FAILED]: pictures.error,
+  // No spinner: an order that nobody knows is asked for without end.
+  [PAY_RESULT.PAYING]: pictures.info,
+}
 
 function useGiven(): RouteParams['PlatformEBaoResult'] {
   const {schemeQuery, ...given} = useRouteParams<'PlatformEBaoResult'>({told: 'object'})
@@ -42,11 +46,10 @@ function useGiven(): RouteParams['PlatformEBaoResult'] {
 export default function PartnerResult() {
   const {orderId, type, told} = useGiven()
   const result = usePayResult({orderId, platform: type}, told?.payResult)
-  const picture = result === FAILED ? pictures.error : pictures.success
   return (
     <PageContainer title={t('trade.payResult.trackTitle')}>
       <NoData
-        picture={result === PAYING ? <Loading /> : <Image source={picture} style={styles.picture} />}
+        picture={<Image source={icons[result]} style={styles.picture} />}
         text={<Text style={styles.result}>{t(resultTexts[result])}</Text>}
         hint={told?.errMsg || t('trade.insurance.seeOrder')}
         actions={[{text: t('common.modal.backBtn'), onPress: openHome}]}
