@@ -66,12 +66,16 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
   ChangeMainCard: {params: {selectedMerchant: 31}},
+  ChangeMobile: {leadsOn: true}, // there is no checkout
   Checkout: [
     {params: unpaid, before: placePaidOrder},
     {params: unpaid, before: placeInsuredOrder},
   ],
   CommentList: [{}, {params: {initialPage: 1}}],
-  ConsultationInfo: [{params: {shopSku: '[{"shopSkuId":108021,"purchaseQty":2}]'}}, {params: {shopSku: '{'}}],
+  ConsultationInfo: [
+    {params: {shopSku: '[{"shopSkuId":108021,"purchaseQty":2}]'}},
+    {params: {shopSku: '{'}, leadsOn: true},
+  ],
   ConsumptionDetail: {leadsOn: true}, // no list has handed over a purchase
   ContactPharmacist: {params: {shopId: 301}, leadsOn: true}, // only the store's page knows its people
   CreateAddress: [{}, {params: {addressId: 502}}],
@@ -79,6 +83,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
   CustomerMarket: {as: mobiles.employee, leadsOn: true}, // no customer has signed in
   CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
+  DestroyAccount: {params: {SelectedId: 1}},
   DistributionApply: {params: {scene: 'dId60001'}},
   DistributionAudit: [{}, asDistributor],
   DistributionCustomer: asDistributor,
@@ -181,6 +186,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PromotionList: {params: {campaignId: 813, shopId: 301}, leadsOn: true}, // only the cart knows its campaigns
   SearchAfterSales: {params: {keyword: '712000'}},
   SearchArticles: {params: {keyword: '感冒'}},
+  SearchOrders: {params: {keyword: '枸杞'}},
   SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},
   SelectAddress: {params: {selectedId: 503}},
   SelectCard: {leadsOn: true}, // no checkout has handed over its order
@@ -200,6 +206,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
+  SwitchLocation: {params: {latitude: 31.2, longitude: 121.5, name: '和晏广场'}},
   UGCCommentDetail: {params: {commentId: 71002, articleId: 70001}},
   Vouchers: {params: {orderId: 701600}},
   VoucherUsage: {params: {orderId: 701500}},

@@ -10,7 +10,12 @@ type Case = {
 
 const cases: Case[] = [
   {name: 'ApplyCoupon', one: {campaignId: 825}, other: {campaignId: 1}, says: /^健康讲座/},
-  {name: 'ElectronicCurrency', one: {merchantId: 31}, other: {merchantId: 32}, says: /^剩余/},
+  {
+    name: 'ElectronicCurrency',
+    one: {cardNo: '310000900011', merchantId: 31},
+    other: {cardNo: '320000900011', merchantId: 32},
+    says: /^剩余/,
+  },
   {name: 'ShoppingCardRecord', one: {id: 8602}, other: {id: 1}, says: /^订单号/},
   {name: 'MemberChooseRegisterShop', one: {merchantId: 31}, other: {merchantId: 32}, says: /滨江路店/},
   {name: 'SFDoorToDoor', one: {reverseOrderId: 712000}, other: {reverseOrderId: 712100}, says: /^林小满/},

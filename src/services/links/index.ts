@@ -1,4 +1,5 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
 import {formatUrl, readQuery} from '@/utils/url'
@@ -79,15 +80,20 @@ export function getStateFromPath(path: string): ScreenState {
 
 type Params = Record<string, unknown>
 
+/** Another site's address may carry a login in its query. */
+const withoutLogin = (address: string) =>
+  /^\s*([a-z][\w+.-]*:|\/\/)/i.test(address) ? address.replace(/[?#][^]*/, '') : address
+
 /** Those parameters of a screen that may be kept and reported: texts, numbers and flags that tell nothing personal. */
 export function openParamsOf(name: string, params: Params = {}): Params {
   const [ids, roles] = [idsOf(name), rolesOf(name)]
-  return pickBy(
+  const open = pickBy(
     params,
     (value, key) =>
       ['string', 'number', 'boolean'].includes(typeof value) &&
-      (ids.includes(key) || roles[key] === 'id' || roles[key] === 'plain'),
+      (ids.includes(key) || (!!roles[key] && roles[key] !== 'private id')),
   )
+  return mapValues(open, (value, key) => (roles[key] === 'address' ? withoutLogin(String(value)) : value))
 }
 
 /** The address that leads to a screen, with its open parameters. */

@@ -44,6 +44,8 @@ test.each([
   ['Login', {token: 'a'}, '/login'],
   ['ShopHome', {}, '/open/ShopHome'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
+  ['Activity', {path: 'https://doctor.example/chat?token=a#b'}, '/activity?path=https%3A%2F%2Fdoctor.example%2Fchat'],
+  ['ItemDetail', {shopId: 3, shopItemId: 12, orderCode: 'A1'}, '/items/3/12'], // a medicine, and who has bought it
 ])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))
 
 test('a screen that a link led to has a whole address too, without what else the link brought', () =>

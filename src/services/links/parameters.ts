@@ -7,12 +7,13 @@ import type {PathKeys, RouteParams} from '@/services/navigation/types'
  * - `id` tells which record the page shows: with another value another page opens.
  * - `plain` reaches the page that is open, such as the tab to show.
  * - `private id` is an id that only the page may know.
+ * - `address` is an id too. Of another site's address only the page may know the query, since it may carry a login.
  *
- * Addresses are kept by the browser, stored for the way back from a login, and reported. So they carry only the first two.
+ * Addresses are kept by the browser, stored for the way back from a login, and reported. So they carry none of what is private.
  * All that has no role here reaches the page that is open too, but never leaves it: who somebody is, where they live, what
  * ails them, a login.
  */
-type Role = 'id' | 'plain' | 'private id'
+type Role = 'id' | 'plain' | 'private id' | 'address'
 
 type ParamOf<Name extends keyof RouteParams> = Exclude<keyof RouteParams[Name], PathKeys<Name>>
 
@@ -38,10 +39,7 @@ const item = {
   addressId: 'plain',
   groupId: 'plain',
   activityId: 'plain',
-  custom_params: 'plain',
   from: 'plain',
-  orderCode: 'plain',
-  reverseTradeOrderCode: 'plain',
   messageId: 'plain',
   source: 'plain',
 } as const
@@ -75,9 +73,9 @@ const market = {businessType: 'plain', _pre_: 'plain'} as const
 
 /** `PostArticle` and `PreOrder` have their record in a slot of the common data, so there is only one of each. */
 const roles: Roles = {
-  Activity: {path: 'id', scene: 'id', sc: 'id', dh: 'id', domain: 'id', _pre_: 'plain', routeName: 'plain'},
+  Activity: {path: 'address', scene: 'id', sc: 'id', dh: 'id', domain: 'id', _pre_: 'plain', routeName: 'plain'},
   AddressManage: {selectedId: 'plain', from: 'plain'},
-  AfterSales: {pageSize: 'plain'},
+  AfterSales: {keyword: 'plain', pageSize: 'plain'},
   AliasMarket: {_pre_: 'plain'},
   AliasTabCart: {shopId: 'id'},
   ApplyCoupon: {campaignId: 'id'},
@@ -216,7 +214,7 @@ const roles: Roles = {
   RightsDetailPage: {levelId: 'id', index: 'plain'},
   ScanPage: {from: 'plain'},
   Search: search,
-  SearchAfterSales: {keyword: 'private id', pageSize: 'plain'},
+  SearchAfterSales: {keyword: 'id', pageSize: 'plain'},
   SearchArticles: {keyword: 'id'},
   SearchOrders: {tab: 'plain', pageSize: 'plain'},
   SearchPop: {keyword: 'plain', shopId: 'plain', campaignId: 'plain', from: 'plain', isDistribution: 'plain'},

@@ -1,12 +1,15 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
-import {fill, openPage, press} from '@/testing/open-page'
+import {fill, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const beginCheckout = () => refresh('preOrderCommonData', {pickupMobile: '19900009999'})
 
 test.each([
   {typed: '   ', hint: '请输入手机号'},
   {typed: '12900001234', hint: '手机号格式不正确'},
 ])('"$typed" is no number to call', async ({typed, hint}) => {
-  const {shown} = await openPage('ChangeMobile', undefined, {over: ['About']})
+  const {shown} = await openPage('ChangeMobile', undefined, {as, before: beginCheckout})
   await fill('请输入手机号', typed)
   await press('确定')
   expect(screen.getByText(hint)).toBeTruthy()
@@ -18,6 +21,7 @@ test('a number is kept without its blanks, with what else was chosen', async () 
     'ChangeMobile',
     {presaleMobile: '19900006666'}, // a link's own is nobody's
     {
+      as,
       over: ['About'],
       before: () => refresh('preOrderCommonData', {pickupMobile: '19900009999', presaleMobile: '19900005678'}),
     },

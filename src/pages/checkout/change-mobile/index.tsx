@@ -3,10 +3,11 @@ import {SubmitButton} from '@/components/account/submit-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {useCheckoutOnly} from '@/hooks/use-checkout-only'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
-import {getCommonData, refresh} from '@/services/common-data'
+import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
@@ -15,7 +16,9 @@ const HINT = 1
 
 /** The phone number to which a presale's notices go. */
 export default function ChangeMobile() {
-  const [typed, setTyped] = useState(() => getCommonData().preOrderCommonData?.presaleMobile ?? '')
+  const {preOrderCommonData: choice} = useCommonData()
+  useCheckoutOnly(!!choice)
+  const [typed, setTyped] = useState(choice?.presaleMobile ?? '')
 
   const [save] = useSendOnce(async () => {
     const presaleMobile = typed.replaceAll(' ', '')

@@ -9,7 +9,7 @@ import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useCheckoutOnly} from '@/hooks/use-checkout-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -35,8 +35,8 @@ const medicineToCome = (
 /** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
 export default function Consultation() {
   const {shopSku, type, askedFor} = useRouteParams<'ConsultationInfo'>({askedFor: 'object'})
-  useMembersOnly()
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
+  useCheckoutOnly(goods.length > 0)
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 

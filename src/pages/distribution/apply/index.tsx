@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {getApiDistributeConfigDetailAll} from '@/api/distribute/distributor'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
@@ -6,10 +5,11 @@ import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useCommonData} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {Application} from './application'
 import {useRecruitHost} from './recruit-page'
 
@@ -34,10 +34,7 @@ export default function ApplyPage() {
   // Without a network the start hasn't learnt who sells already. The form doesn't wait for this.
   useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
   const isDistributor = !!distributorInfo.id
-  const mustLeave = useIsScreenShown() && isDistributor // not from below the login page, whose place it would take
-  useEffect(() => {
-    if (mustLeave) NavigationService.replace('DistributionProfile')
-  }, [mustLeave])
+  useLeadOn(isDistributor, () => NavigationService.replace('DistributionProfile'))
 
   return (
     <PageContainer title={page?.title || page?.name || t('distribution.apply.distributorApply')}>

@@ -1,14 +1,14 @@
-import {useEffect} from 'react'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {getApiDistributeIncomeDetail} from '@/api/distribute/income'
 import {getApiDistributeShopDetail} from '@/api/distribute/shop'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useCommonData} from '@/services/common-data'
 import {openDistribution, reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
-import {NavigationService, useIsScreenShown} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {Balance} from './balance'
 import {Entries} from './entries'
 import {ShopHead} from './shop-head'
@@ -26,10 +26,7 @@ export default function DistributorCentre() {
   // A failure alone says nothing of the user: they leave only if the backend knows them, but not as a distributor.
   const isKnown = standing.data !== undefined
   const isStranger = income.isError && isKnown && !distributorInfo.id
-  const mustLeave = useIsScreenShown() && isStranger
-  useEffect(() => {
-    if (mustLeave) openDistribution((path) => NavigationService.replace({path}))
-  }, [mustLeave])
+  useLeadOn(isStranger, () => openDistribution((path) => NavigationService.replace({path})))
 
   const retry = () => [income, shop, config, standing].forEach(({refetch}) => void refetch())
 

@@ -1,10 +1,10 @@
-import {useEffect} from 'react'
 import {getDistributeMaterialListService} from '@/api/distribute/sharing'
 import type {ShareMaterial} from '@/api/distribute/sharing'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -29,9 +29,7 @@ const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.l
 export default function ShareItem() {
   const params = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number', item: 'object'})
   const {shopItemId = 0, shopId = 0, item} = params
-  useEffect(() => {
-    if (!item) NavigationService.replace('ItemDetail', {shopId, shopItemId}) // its own button leads here
-  }, [item, shopId, shopItemId])
+  useLeadOn(!item, () => NavigationService.replace('ItemDetail', {shopId, shopItemId}))
   const material = useAnswer(item ? getDistributeMaterialListService : null, {shopItemId}, {once: true})
   return (
     <PageContainer title={t('distribution.share.title')}>

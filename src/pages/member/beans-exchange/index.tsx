@@ -3,6 +3,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useCardOnly} from '@/pages/member/shared/use-card-only'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {ExchangeForm} from './exchange-form'
@@ -33,7 +34,8 @@ export default function BeansExchange() {
     pointTypeId,
     retailFormatId: memberInfo.retailFormatId,
   }
-  const offer = useAnswer(getOffer, card, {exact: true})
+  useCardOnly(cardNo, card.merchantId)
+  const offer = useAnswer(cardNo ? getOffer : null, card, {exact: true})
   return (
     <PageContainer title={t('user.member.myHealthyBeansExchange')}>
       <Answered answer={offer} empty={<NoData kind="money" text={t('user.member.exchange.closed')} hasLink />}>

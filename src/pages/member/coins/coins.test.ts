@@ -2,6 +2,8 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {signedAmount} from './signed-amount'
 
+const card = {cardNo: '310000900011', merchantId: 31}
+
 test.each([
   [{amount: -5, changeType: 1}, '-5'],
   [{amount: '+5', changeType: 7}, '+5'],
@@ -11,7 +13,7 @@ test.each([
 ])('%j reads %s', (change, text) => expect(signedAmount(change)).toBe(text))
 
 test('a batch tells what became of its coins, five changes at a time', async () => {
-  const {sent} = await openPage('ElectronicCurrency', {cardNo: '310000900011', merchantId: 31}, {as: mobiles.shopper})
+  const {sent} = await openPage('ElectronicCurrency', card, {as: mobiles.shopper})
   await press(screen.getAllByText('记录')[0]!)
   for (const page of ['1/3', '2/3']) {
     expect(screen.getByText(page)).toBeVisible()
@@ -28,7 +30,7 @@ test('a batch tells what became of its coins, five changes at a time', async () 
 })
 
 test('the total stays while a tab fails to load, and the tab can be tried again', async () => {
-  const {sandbox, sent} = await openPage('ElectronicCurrency', {merchantId: 31}, {as: mobiles.shopper})
+  const {sandbox, sent} = await openPage('ElectronicCurrency', card, {as: mobiles.shopper})
   await sandbox.trouble('*/coin/details/query', {does: 'fail', times: 1})
   await press('已过期')
   expect(screen.getByText('11')).toBeVisible()

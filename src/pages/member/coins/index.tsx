@@ -10,6 +10,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import type {MessageId} from '@/locales/zh-cn'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
+import {useCardOnly} from '@/pages/member/shared/use-card-only'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Batch} from './batch'
@@ -38,6 +39,7 @@ const getBatches = ({merchantId, status}: Query) => getMemberCardDetails({mercha
 /** The electronic coins of a member card. */
 export default function Coins() {
   const {merchantId, cardNo} = useRouteParams<'ElectronicCurrency'>()
+  useCardOnly(cardNo, merchantId)
   const list = usePagination({
     getData: getBatches,
     dataPath: 'coinDetailVOList',

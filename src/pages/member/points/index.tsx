@@ -13,6 +13,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
+import {useCardOnly} from '@/pages/member/shared/use-card-only'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -37,6 +38,7 @@ const KINDS = ['offline', 'online'] as const
 
 /** Some merchants answer with all records at once. */
 async function getRecords(query: Parameters<typeof integralsDetail>[0]) {
+  if (!query.cardNo) return {}
   const answer = await integralsDetail(query)
   return Array.isArray(answer) ? {data: answer, total: answer.length} : answer
 }
@@ -52,6 +54,7 @@ export default function Points() {
   const {memberInfo} = useCommonData()
   // The list of cards hands on the type of the points, other pages don't.
   const {cardNo, merchantId, ownerId, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
+  useCardOnly(cardNo, merchantId)
   // An exchange may have taken some since the page was opened. No answer means none are left.
   const {data: balance, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',

@@ -1,11 +1,13 @@
 import {useRoute} from '@react-navigation/native'
 import {PageContainer} from '@/components/common/page-container'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {OrderList} from '@/pages/order/shared/order-list'
 import {OrderCards} from '@/pages/order/shared/order-list/cards'
 import {useOrders} from '@/pages/order/shared/order-list/use-orders'
 import type {OrderFilters} from '@/pages/order/shared/order-list/use-orders'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -18,6 +20,7 @@ declare module '@/services/navigation/types' {
 export default function Orders() {
   const params = useRouteParams<'Orders' | 'SearchOrders'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchOrders'
+  useLeadOn(isSearch && !params.keyword, () => NavigationService.replace('Orders', params))
   const List = isSearch ? FoundOrders : OrderList
   return (
     <PageContainer title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}>

@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {View} from 'react-native'
 import {postApiTradeConsumptionQueryChainInfo} from '@/api/trade/consumption'
 import type {ConsumptionRecord} from '@/api/trade/consumption'
@@ -14,6 +13,7 @@ import {showWay} from '@/components/shop/show-way'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {StoreInvoice} from '@/pages/order/shared/store-invoice'
@@ -33,9 +33,7 @@ declare module '@/services/navigation/types' {
 /** Something bought in a store: what it was, what it came to, and how to reach the store. */
 export default function PurchasePage() {
   const {sale} = useRouteParams<'ConsumptionDetail'>({sale: 'object'})
-  useEffect(() => {
-    if (!sale) NavigationService.replace('ConsumptionList')
-  }, [sale])
+  useLeadOn(!sale, () => NavigationService.replace('ConsumptionList'))
   return <PageContainer title={t('trade.consumption.details')}>{sale && <Purchase sale={sale} />}</PageContainer>
 }
 

@@ -5,6 +5,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {GENDERS} from '@/constants/member'
 import {defaultAvtarUrl} from '@/constants/pictures'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
@@ -54,9 +55,7 @@ function useContent(type: Category) {
 export default function PersonalInfoDetail() {
   const {type} = useRouteParams<'PersonalInfoDetail'>()
   const isKnown = !!type && Object.hasOwn(categories, type)
-  useEffect(() => {
-    if (!isKnown) NavigationService.replace('PersonalInfoList') // it has one row for each
-  }, [isKnown])
+  useLeadOn(!isKnown, () => NavigationService.replace('PersonalInfoList'))
   return <PageContainer title={COLLECTED}>{isKnown && <Detail type={type} />}</PageContainer>
 }
 

@@ -31,3 +31,8 @@ test('the account goes after its terms are agreed to and its number is proved', 
   await press('确定')
   expect(shown().name).toBe('Home')
 })
+
+test('no link agrees to the terms', async () => {
+  await openPage('DestroyAccount', {SelectedId: 1, confirm: '1'} as never, {as: mobiles.shopper})
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+})

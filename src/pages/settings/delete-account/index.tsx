@@ -5,6 +5,7 @@ import {accountTexts} from '@/components/account/phone-proof/texts'
 import {ProofForm} from '@/components/account/proof-form'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useAccount} from '@/pages/settings/shared/use-account'
 import {t} from '@/services/intl'
@@ -16,7 +17,7 @@ import {Notice} from './notice'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DestroyAccount: {
-      /** The code of the reason, and the user's own words. */
+      /** The code of the reason, and the user's own words. 0: they would rather not say. */
       SelectedId?: number
       InputItemText?: string
       /** Whether the terms were agreed to where they stand. Being a record, it can't come from a link. */
@@ -34,7 +35,8 @@ const texts = {
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
-  const {SelectedId: ansNo = null, InputItemText: reason = ''} = params
+  const {SelectedId, InputItemText: reason = ''} = params
+  useLeadOn(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
   const [isWarned, setWarned] = useState(false)
 
   return (
@@ -46,7 +48,7 @@ export default function DestroyAccount() {
             texts={texts}
             sendCode={({token, mobile, captcha}) => sendCode({token, mobile, captcha})}
             onSubmit={async ({mobile, captcha, smsCode}) => {
-              await deleteAccount({ansNo, reason, mobile, captcha, smsCode})
+              await deleteAccount({ansNo: SelectedId || null, reason, mobile, captcha, smsCode})
               await forgetUser()
               sayGoodbye()
             }}

@@ -52,7 +52,7 @@ export default function LogoutCause() {
         </Section>
       </Sections>
       <BottomBar>
-        <BarButton type="secondary" onPress={() => NavigationService.navigate('DestroyAccount')}>
+        <BarButton type="secondary" onPress={() => NavigationService.navigate('DestroyAccount', {SelectedId: 0})}>
           跳过
         </BarButton>
         <BarButton disabled={!SelectedId} onPress={goOn}>

@@ -1,5 +1,5 @@
-import {useEffect} from 'react'
 import type {Pharmacist} from '@/api/item/shop'
+import {useLeadOn} from '@/hooks/use-lead-on'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NavigationService} from '@/services/navigation'
 
@@ -23,8 +23,6 @@ declare module '@/services/navigation/types' {
 export function useStorePerson() {
   const params = useRouteParams<'ContactPharmacist' | 'DoctorQualification'>({shopId: 'number', person: 'object'})
   const {shopId = 0, person} = params
-  useEffect(() => {
-    if (!person) NavigationService.replace('ShopHome', {shopId, currentIndex: 1})
-  }, [person, shopId])
+  useLeadOn(!person, () => NavigationService.replace('ShopHome', {shopId, currentIndex: 1}))
   return {shopId, person}
 }
