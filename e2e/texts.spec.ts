@@ -11,6 +11,7 @@ const TRIES = [
   `<form action="${OTHER}/form"><button>提交</button></form>`,
   `<p><svg height="40"><a><animate attributeName="href" to="${OTHER}/svg"/><text y="20">图中链接</text></a></svg></p>`,
   `<p><a href="/buyer/cart" ping="${OTHER}/ping" download>下载</a></p>`,
+  `<svg height="40"><defs><a id="a" href="${OTHER}/use"><text y="20">画中链接</text></a></defs><use><set attributeName="href" to="#a"/></use></svg>`,
   '<p><a href="navigateto://gateway?token=19900005678">换账号</a></p>',
   '<p><a href="/activity?path=%2Fopen%2FOpenGateway%3Ftoken%3D19900005678">再换账号</a></p>',
 ]
@@ -18,8 +19,8 @@ const TRIES = [
 test('a text opens what is only read, above it, and nothing takes its place', async ({page, sandbox}) => {
   const site = `<template shadowrootmode="closed"><a href="${OTHER}/guide"><b>看指南</b></a></template>`
   const links = `<p><a href="/items/301/30101">看商品</a></p><p>${site}</p>`
-  const video = `<iframe src="${OTHER}/video"></iframe>`
-  const content = `<p>正文</p>${links}${video}${TRIES.join('')}`
+  const video = `<iframe name="ReactNativeWebView" src="${OTHER}/video"></iframe>`
+  const content = `<style>html {height: 100%}</style><p>正文</p>${links}${video}${TRIES.join('')}`
   await sandbox.setData({articles: [{id: 900, title: '用药提醒', createdAt: 1, content}]})
   const asked: string[] = []
   await page.route(`${OTHER}/**`, (route) => {
@@ -31,6 +32,7 @@ test('a text opens what is only read, above it, and nothing takes its place', as
   const text = page.frameLocator('iframe').first()
   await expect(text.frameLocator('iframe').getByText('别处/video')).toBeVisible()
 
+  await text.locator('use').click()
   for (const name of ['提交', '图中链接', '下载', '换账号', '再换账号']) {
     await text.getByText(name, {exact: true}).click()
     await expect(text.getByText('正文')).toBeVisible()

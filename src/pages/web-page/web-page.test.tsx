@@ -47,6 +47,17 @@ test('messages close this page alone, however many come and from wherever', asyn
   expect(stack()).toEqual(['Main', 'About'])
 })
 
+test('a site leads into the app only while it shows', async () => {
+  const {stack} = await open()
+  const lead = () => change(() => view().onShouldStartLoadWithRequest({url: 'navigateto://about'}))
+  await change(() => NavigationService.navigate('LiveList'))
+  await lead()
+  expect(stack()).toEqual(['Main', 'About', 'WebPage', 'LiveList'])
+  await change(NavigationService.goBack)
+  await lead()
+  expect(stack()).toEqual(['Main', 'About', 'WebPage', 'About'])
+})
+
 test('the header follows the page where it is asked to, and the way back stays without a title', async () => {
   const handleUrlChange = jest.fn()
   jest.spyOn(console, 'warn').mockImplementation() // that a function can't be stored with the screen

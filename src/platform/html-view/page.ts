@@ -18,15 +18,16 @@ const SCRIPT = `
   // Else a style sheet of the text's could find out the word, letter by letter.
   document.querySelectorAll('script, [http-equiv]').forEach(function (element) { element.remove() })
 
+  var app = window.ReactNativeWebView // a frame of the text's can have that name too, but comes later
   function tell(report) {
     var message = JSON.stringify({word: '${WORD}', report: report})
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
+    if (app) app.postMessage(message)
     else parent.postMessage(message, '*')
   }
 
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a, area')
-    if (link || event.target.closest('[*|href]')) event.preventDefault()
+    if (link || event.target.closest('svg, [*|href]')) event.preventDefault() // a drawing can hide its links
     if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
   }, true)
 
@@ -54,7 +55,7 @@ const SCRIPT = `
 
 /** What is too wide for the phone is scrolled sideways: a table by itself, anything else with the whole text. */
 const SHEET = `
-html {overflow: hidden; -webkit-text-size-adjust: 100%}
+html {height: auto !important; overflow: hidden; -webkit-text-size-adjust: 100%}
 body {margin: 0; padding: 0; overflow-x: auto; font: 15px/1.7 system-ui, sans-serif; color: #222; overflow-wrap: break-word}
 body > :first-child {margin-top: 0}
 body > :last-child {margin-bottom: 0}
@@ -62,7 +63,7 @@ h1 {font-size: 20px}
 h2 {font-size: 17px}
 h3 {font-size: 15px}
 img {display: block; width: 100%; height: auto}
-video, iframe {max-width: 100%}
+video, iframe {max-width: 100%; border: 0}
 table {display: block; max-width: 100%; overflow-x: auto}
 `
 

@@ -1,5 +1,6 @@
-import {useState} from 'react'
+import {useContext, useState} from 'react'
 import {View} from 'react-native'
+import {NavigationContext} from '@react-navigation/native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
@@ -51,6 +52,7 @@ interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWit
 export function AppWebView({showLoading, namesSite, ...props}: Props) {
   const {source, injectedJavaScript = ''} = props
   const env = useEnv()
+  const screen = useContext(NavigationContext)
   const [site, setSite] = useState(() => foreignSiteOf(source.uri, env))
   const [attempt, setAttempt] = useState(0)
   const [isLoading, setLoading] = useState(false)
@@ -61,6 +63,7 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
 
   function follow({url = ''}) {
     if (!/^navigateto:/i.test(url)) return mayLoad(url)
+    if (screen?.isFocused() === false) return false // it would cover what the person has gone on to
     const path = placeFromSite(url, env)?.path
     if (path) NavigationService.navigate({path})
     return false
