@@ -19,7 +19,10 @@ import type {PickedFile, PickingOptions, Send, UploadHandover} from './upload'
 export type {GridFile, PickedFile}
 export {Upload}
 
-type PickingProps = Pick<PickingOptions, 'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'locale'>
+type PickingProps = Pick<
+  PickingOptions,
+  'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'onBusy' | 'locale'
+>
 
 /** `onChange` gets what `Upload` gives to its `onUpload`. */
 type Handover<Answer> =

@@ -46,6 +46,8 @@ export interface PickingOptions {
    * those that were chosen with it is handed on.
    */
   onError?: (error: Error) => void
+  /** Told true when the person begins to choose, and false when the pictures are ready and handed on, or none come. */
+  onBusy?: (isBusy: boolean) => void
   locale?: Partial<KitTexts['Upload']>
 }
 
@@ -96,13 +98,17 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
   const {sourceType = ['album', 'camera'], mediaType, quality, limit = 5, fileTypes, multiple, maxCount = 9} = props
   const texts = getComponentLocale(props, 'Upload')
   const isPicking = useRef(false)
-  const [isBusy, setBusy] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
 
   // While the person looks through the album, the form may change.
   const onUpload = useEffectEvent((files: PickedFile[]) =>
     props.upload ? props.onUpload?.(() => props.upload(files)) : props.onUpload?.(files),
   )
   const onError = useEffectEvent((error: Error) => props.onError?.(error))
+  const setBusy = useEffectEvent((now: boolean) => {
+    setIsBusy(now)
+    props.onBusy?.(now)
+  })
 
   const askSource = () => {
     const actions = {camera: texts.photograph, album: texts.photoalbum}

@@ -2,6 +2,7 @@ import type {ImagePickerAsset, ImagePickerOptions, ImagePickerResult} from 'expo
 import {clamp} from 'es-toolkit/math/clamp'
 import {PlatformError, withReason} from '../error'
 import {permissions} from '../permissions'
+import {system} from '../system'
 import {getSize, nameUri, toFormPart} from './file'
 import type {PickOptions, Picture, Pictures} from './types'
 
@@ -61,7 +62,12 @@ async function prepare(asset: ImagePickerAsset, quality: number): Promise<Pictur
 async function drawAnew({uri, width, height, mimeType = ''}: ImagePickerAsset, quality: number) {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')
   const drawing = ImageManipulator.manipulate(uri)
-  if (Math.max(width, height) > MAX_SIDE) drawing.resize(width > height ? {width: MAX_SIDE} : {height: MAX_SIDE})
+  const longest = Math.max(width, height)
+  if (longest > MAX_SIDE) {
+    const [w, h] = [width, height].map((side) => Math.round((side / longest) * MAX_SIDE))
+    // An iPhone that works out the other side itself draws 946.4 pixels, of which the last one is transparent in part.
+    drawing.resize(system.isIOS ? {width: w, height: h} : width > height ? {width: w} : {height: h})
+  }
   const image = await drawing.renderAsync()
 
   async function save(format: 'JPEG' | 'PNG') {

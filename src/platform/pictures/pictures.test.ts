@@ -1,4 +1,5 @@
 import {launchImageLibraryAsync} from 'expo-image-picker'
+import {system} from '../system'
 import {pictures} from '.'
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
@@ -48,9 +49,14 @@ test.each([
   expect(await pick([{...photo, ...asset}], quality)).toMatchObject([{uri, fileName, originalFileSize: 90_000}])
 })
 
-test('a large photo is made smaller, and no more come than were asked for', async () => {
-  expect(await pick([{...photo, width: 3000, height: 4000}, photo, photo])).toHaveLength(2)
-  expect(mockResize.mock.calls).toEqual([[{height: 2048}]])
+test.each([
+  [false, {height: 2048}],
+  [true, {width: 946, height: 2048}],
+])('a large photo is made smaller, and no more come than were asked for; on an iPhone: %s', async (isIOS, size) => {
+  jest.replaceProperty(system, 'isIOS', isIOS)
+  mockResize.mockClear()
+  expect(await pick([{...photo, width: 1170, height: 2532}, photo, photo])).toHaveLength(2)
+  expect(mockResize.mock.calls).toEqual([[size]])
 })
 
 test('a closed album and a file that is no picture are told apart', async () => {

@@ -1,4 +1,5 @@
 import {useState, useSyncExternalStore} from 'react'
+import {round} from 'es-toolkit/math/round'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {omit} from 'es-toolkit/object/omit'
 import {createStore} from 'zustand/vanilla'
@@ -132,10 +133,20 @@ function emptied(...owners: Owner[]): State {
 /** Whose slots and stored texts there are: also after their login has expired, and at the next start. */
 let ownerId: number | undefined
 
-/** A place that was chosen may be the person's own address. Its area stays: the merchant who is shown serves there. */
+/**
+ * A place that was chosen may be the person's home. Its district stays, since the merchant who is shown serves there, and where it
+ * lies to a kilometre: from more, the map would tell the house again.
+ */
 function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
-  const isPhones = changedPosition.longitude === autoPosition.longitude
-  return isPhones ? changedPosition : omit(changedPosition, ['address', 'poi'])
+  const {longitude, latitude, addressComponent = {}} = changedPosition
+  if (longitude === undefined || latitude === undefined || longitude === autoPosition.longitude) return changedPosition
+  return {
+    ...omit(changedPosition, ['address', 'poi']),
+    longitude: round(longitude, 2),
+    latitude: round(latitude, 2),
+    reGeocodeName: addressComponent.district ?? '',
+    addressComponent: omit(addressComponent, ['street', 'streetNumber']),
+  }
 }
 
 function forgetOwner(user: CommonData['user']) {

@@ -5,7 +5,7 @@ import {onUploadError} from '@/utils/dialogs'
 import {useUploads} from './use-uploads'
 import type {UploadsProps} from './use-uploads'
 
-type GridProps = Omit<ImagePickerProps<GridFile>, 'files' | 'onRemove' | 'onRetry' | 'onError'>
+type GridProps = Omit<ImagePickerProps<GridFile>, 'files' | 'onRemove' | 'onRetry' | 'onError' | 'onBusy'>
 
 /** A form's pictures. Each is stored as soon as it is chosen; the form holds the addresses. */
 export function PictureField({
@@ -16,7 +16,7 @@ export function PictureField({
   limit = UPLOAD_LIMIT_SIZE,
   ...props
 }: GridProps & UploadsProps) {
-  const {files, add, remove, retry} = useUploads({value, onChange, onPending, onStored})
+  const {files, add, remove, retry, setChoosing} = useUploads({value, onChange, onPending, onStored})
   return (
     <ImagePicker
       multiple
@@ -27,6 +27,7 @@ export function PictureField({
       onRemove={(_, index) => remove(index)}
       onRetry={(_, index) => retry(index)}
       onError={(error) => onUploadError(error, limit)}
+      onBusy={setChoosing}
     />
   )
 }

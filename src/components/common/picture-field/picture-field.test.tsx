@@ -62,6 +62,15 @@ test('when the network goes, what has arrived stays, and the rest can be sent ag
   await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(false))
 })
 
+test('a form waits for pictures that are still being made ready', async () => {
+  let makeReady = (_: []) => {}
+  jest.spyOn(pictures, 'pick').mockReturnValueOnce(new Promise((resolve) => (makeReady = resolve)))
+  fireEvent.press(screen.getByLabelText('添加图片'))
+  await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(true))
+  await act(async () => makeReady([]))
+  expect(onPending).toHaveBeenLastCalledWith(false)
+})
+
 test('a refusal does not end up among the pictures', async () => {
   const tell = jest.spyOn(Toast, 'fail').mockReturnValue(() => {})
   send.mockResolvedValueOnce(answer({success: false, code: 'file.refused', message: '文件不合规'}))

@@ -38,6 +38,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
     latest.current = value ?? []
   }, [value])
   const [waiting, setWaiting] = useState<Waiting[]>([])
+  const [isChoosing, setChoosing] = useState(false)
   const [own] = useState(() => new Map<string, string>()) // what was just sent need not be fetched to be shown
   const queue = useRef(Promise.resolve())
 
@@ -71,7 +72,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
     queue.current = queue.current.then(() => send(picture))
   }
 
-  const isPending = waiting.length > 0
+  const isPending = isChoosing || waiting.length > 0
   const tellPending = useEffectEvent(() => onPending?.(isPending))
   useEffect(tellPending, [isPending])
 
@@ -82,6 +83,8 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
 
   return {
     files: [...stored.map(view), ...waiting],
+    /** Chosen photos are drawn anew before `add` gets them, which takes its time. */
+    setChoosing,
     add(files: PickedFile[]) {
       const tellStored = once(() => onStored?.())
       const added = files.map((file): Waiting => ({

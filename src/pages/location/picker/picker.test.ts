@@ -28,10 +28,12 @@ test('an own address becomes the place, and its design site shows; the merchant 
   expect(hostOf(sent)).toBe('beijing.mall.example')
   expect(getCommonData().merchantInfo).toBe(merchantInfo)
 
-  const door = getCommonData().changedPosition.address!
+  const {address, longitude} = getCommonData().changedPosition
   await change(forgetUser)
-  expect(getCommonData().changedPosition.addressComponent?.adcode).toBe('110105')
-  expect(JSON.stringify(getCommonData())).not.toContain(door)
+  expect(getCommonData().changedPosition).toMatchObject({reGeocodeName: '朝阳区', addressComponent: {adcode: '110105'}})
+  const left = JSON.stringify(getCommonData())
+  expect(left).not.toContain(address)
+  expect(left).not.toContain(String(longitude))
 })
 
 test('a guest chooses among the places nearby', async () => {
