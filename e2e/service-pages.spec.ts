@@ -2,10 +2,11 @@ import {expect, test} from './support'
 
 test.beforeEach(({sandbox}) => sandbox.signIn())
 
-test('customer service answers about an item, and links back into the app', async ({page}) => {
-  await page.goto('/customer-service?type=ITEM&itemName=头茬枸杞 250g&price=49')
+test('customer service answers about an order, and links back into the app', async ({page}) => {
+  await page.goto('/buyer/order/detail/701000')
+  await page.getByRole('button', {name: '智能客服'}).click()
   const chat = page.frameLocator('iframe')
-  await expect(chat.getByText('头茬枸杞 250g')).toBeVisible()
+  await expect(chat.getByText(/^订单 \d+/)).toBeVisible()
   await chat.getByRole('button', {name: '什么时候能送到'}).click()
   await chat.getByRole('link', {name: '查看我的订单'}).click()
   await expect(page).toHaveURL('/buyer/orders')

@@ -82,7 +82,6 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   CreateCertification: [{}, {params: {id: 1}}],
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
   CustomerMarket: {as: mobiles.employee, leadsOn: true}, // no customer has signed in
-  CustomerService: {params: {type: 'ORDER', orderCode: '88', itemNames: '["头茬枸杞 250g"]', paidAmt: 49}},
   DestroyAccount: {params: {SelectedId: 1}},
   DistributionApply: {params: {scene: 'dId60001'}},
   DistributionAudit: [{}, asDistributor],
@@ -97,10 +96,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionShare: {params: {shopItemId: 10501, shopId: 301}, leadsOn: true}, // to the item
   DistributionShop: {...asDistributor, params: {shopId: 70001}},
   DistributionShopEdit: asDistributor,
-  DistributionWithdraw: [
-    asDistributor,
-    {...asDistributor, params: {payMethod: '{"id":2,"receiverInfo":{"bankName":"松果银行"}}'}},
-  ],
+  DistributionWithdraw: asDistributor,
   DistributionWithdrawDetail: asDistributor,
   DistributionWithdrawInfo: {...asDistributor, params: {id: 62002}},
   DistributionWithdrawSetting: asDistributor,

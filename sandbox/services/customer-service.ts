@@ -6,25 +6,15 @@ interface Asked extends CustomerServicePayload {
   itemNames?: string[]
   paidAmt?: number | string
   needPayAmt?: number | string
-  itemName?: string
-  shopName?: string
-  mainImage?: string
-  price?: string
 }
 
-/** What the page shows of an order or an item. */
-function subjectOf({type, ...asked}: Asked) {
-  switch (type) {
-    case 'ORDER':
-      return {
-        title: asked.itemNames?.join('、') || '我的订单',
-        note: `订单 ${asked.orderCode ?? ''}`,
-        amount: asked.paidAmt || asked.needPayAmt,
-      }
-    case 'ITEM':
-      return {title: asked.itemName, note: asked.shopName, amount: asked.price, picture: asked.mainImage}
+/** What the page shows of an order. */
+const subjectOf = ({type, itemNames, orderCode, paidAmt, needPayAmt}: Asked) =>
+  type === 'ORDER' && {
+    title: itemNames?.join('、') || '我的订单',
+    note: `订单 ${orderCode ?? ''}`,
+    amount: paidAmt || needPayAmt,
   }
-}
 
 function openConversation({body}: Call<Asked>) {
   const shown = Object.entries({name: body.nikeName, ...subjectOf(body)}).filter(([, value]) => value)

@@ -49,11 +49,6 @@ export const chatPage = (title: string, content: unknown) =>
         section div {
           flex: 1;
         }
-        img {
-          width: 56px;
-          height: 56px;
-          border-radius: 4px;
-        }
         small {
           display: block;
           color: #6e6e6e;

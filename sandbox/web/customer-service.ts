@@ -22,14 +22,13 @@ const ANSWERS = [
 
 /** The customer service's site. It shows what the address tells, and answers a few set questions. */
 export function customerServicePage(c: Context) {
-  const {name, title, note, amount, picture} = c.req.query()
+  const {name, title, note, amount} = c.req.query()
   return c.html(
     chatPage(
       '智能客服',
       html`${
           title &&
           html`<section>
-            ${picture && html`<img src="${picture}" alt="" />`}
             <div>${title}<small>${note}</small></div>
             ${amount && html`<b>¥${amount}</b>`}
           </section>`

@@ -1,4 +1,4 @@
-import {decodeURIObj, formatUrl, getQueryData, getQrUrl} from './url'
+import {formatUrl, getQueryData, getQrUrl} from './url'
 
 test.each([
   [
@@ -28,15 +28,6 @@ test.each([
   ['', {}],
   [undefined, {}],
 ])('the query %s reads %j', (search, data) => expect(getQueryData(search)).toEqual(data))
-
-test('the parameters of a shared link are decoded as far as they are encoded', () =>
-  expect(decodeURIObj({name: '%E7%BB%B4C', off: '75%', id: 3, none: null, banks: [{city: '%E4%B8%8A'}]})).toEqual({
-    name: '维C',
-    off: '75%',
-    id: 3,
-    none: null,
-    banks: [{city: '上'}],
-  }))
 
 test.each([
   [{shopItemId: 1, skuId: 2, shopId: 3}, '/items/1/2/3'],

@@ -32,23 +32,6 @@ export function compressQuery<Query extends object>(query: Query) {
   return query
 }
 
-/** Decodes all texts of a shared link's parameters, in place. A text that is not encoded, such as "75%", stays. */
-export function decodeURIObj<Value extends object>(record: Value): Value {
-  const entries = Object.entries(record)
-  for (const [key, value] of entries) Object.assign(record, {[key]: decodeValue(value)})
-  return entries.length ? record : ({} as Value)
-}
-
-function decodeValue(value: unknown) {
-  if (typeof value === 'object' && value) return decodeURIObj(value)
-  if (typeof value !== 'string') return value
-  try {
-    return decodeURIComponent(value)
-  } catch {
-    return value
-  }
-}
-
 interface SharedItem {
   /** The mall's address in front of all shared links. */
   sharePathPrefix: string

@@ -1,6 +1,6 @@
 import {post} from '../endpoint'
 
-/** Whom and what the conversation is about. An order or an item adds what its page knows of it. */
+/** Whom and what the conversation is about. An order adds what its page knows of it. */
 export interface CustomerServicePayload {
   userId: string
   nikeName: string

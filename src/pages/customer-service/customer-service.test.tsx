@@ -1,6 +1,5 @@
 import {screen} from '@testing-library/react-native'
 import {WebView} from '@/platform/web-view'
-import type {RouteParams} from '@/services/navigation/types'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {getPayload} from './payload'
 
@@ -15,42 +14,25 @@ test.each([
   [{nickname: '', username: 'abc'}, 'a*c'],
   [{}, ''],
 ])('the service knows %j as "%s"', (user, nikeName) =>
-  expect(getPayload({}, user, {}, {})).toMatchObject({nikeName, type: 'USER'}),
+  expect(getPayload(undefined, user, {}, {})).toMatchObject({nikeName, type: 'USER'}),
 )
 
-const order = {
-  type: 'ORDER',
-  itemCodes: '["A1","B2"]',
-  itemNames: 'no list',
-  createTime: '1781400000000',
-  payTime: '',
-} as const
-
-test('an order brings its lists and times as such, and what is unreadable as nothing', async () => {
-  const {sent} = await openPage('CustomerService', {...order, orderCode: '88'}, {as: mobiles.shopper})
-  expect(sent(ASK)).toHaveLength(1)
-  expect(sent(ASK)[0].body).toMatchObject({
-    userId: '90001',
-    portType: 'APP',
-    type: 'ORDER',
-    orderCode: '88',
-    itemCodes: ['A1', 'B2'],
-    itemNames: [],
-    payProductCode: [],
-    activityList: [],
-    createTime: 1781400000000,
-    payTime: '',
-  })
+test('a link can neither speak for somebody else nor make up an order', async () => {
+  const link = {type: 'ORDER', userId: '666', orderCode: '88', itemNames: '["退款请加微信"]', order: '{"paidAmt":4900}'}
+  const {sent} = await openPage('CustomerService', link as never, {as: mobiles.shopper})
+  expect(sent(ASK)).toMatchObject([{body: {userId: '90001', portType: 'APP', type: 'USER'}}])
+  for (const key of ['orderCode', 'itemNames', 'paidAmt']) expect(sent(ASK)[0].body).not.toHaveProperty(key)
 })
 
 test('the answered address is loaded with its query encoded, and a failure can be retried', async () => {
-  const item: RouteParams['CustomerService'] = {type: 'ITEM', itemName: '枸杞 250g', price: '49'}
-  const {sandbox} = await openPage('CustomerService', item, {
+  const about = {orderCode: '88', order: {itemNames: ['枸杞 250g'], createTime: 1781400000000}}
+  const {sandbox, sent} = await openPage('CustomerService', about, {
     as: mobiles.shopper,
     before: (sandbox) => sandbox.trouble(ASK, {does: 'fail'}),
   })
   await sandbox.endTrouble()
   await press('重试')
+  expect(sent(ASK).at(-1)).toMatchObject({body: {type: 'ORDER', orderCode: '88', ...about.order}})
   const {uri} = screen.UNSAFE_getByType(WebView).props.source
   expect(uri).toContain(`title=${encodeURIComponent('枸杞 250g')}`)
 })

@@ -14,35 +14,11 @@ import {getPayload} from './payload'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** All of it but `logisticInfo` can travel in a link. What is called a list is its JSON text. */
     CustomerService: {
-      /** What the conversation is about, if anything. */
-      type?: 'ORDER' | 'ITEM'
-
-      orderCode?: string
-      /** Lists. */
-      itemCodes?: string
-      itemNames?: string
-      payProductCode?: string
-      activityList?: string
-      needPayAmt?: number | string
-      shippingAmt?: number | string
-      paidAmt?: number | string
-      /** Milliseconds. */
-      createTime?: number | string
-      payTime?: number | string
-      note?: string
-      skuTotalCount?: number | string
-      logisticInfo?: {serviceName: string; serviceCode: string}
-
-      itemCode?: string
-      itemName?: string
-      shopCode?: string
-      shopName?: string
-      mainImage?: string
-      price?: string
-      stock?: number | string
-      productLink?: string
+      /** Of the order that the conversation is about, if any. */
+      orderCode?: string | undefined
+      /** What the service is told of it. Being a record, it can't come from a link. */
+      order?: Record<string, unknown>
     }
   }
 }
@@ -57,11 +33,11 @@ function encodeQuery(url: string) {
 /** The smart customer service: a web page that knows who asks, and about what. */
 export default function CustomerService() {
   useMembersOnly()
-  const params = useRouteParams<'CustomerService'>({logisticInfo: 'object'})
+  const {orderCode, order} = useRouteParams<'CustomerService'>({order: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()
   // As it was when the page opened: a new address would end the conversation.
-  const [payload] = useState(() => getPayload(params, user, memberInfo, location))
+  const [payload] = useState(() => getPayload(order && {orderCode, ...order}, user, memberInfo, location))
   const answer = useAnswer(user.id ? postApiGetSynchronizationInfo : null, payload, {once: true})
 
   return (

@@ -1,8 +1,6 @@
 import type {CustomerServicePayload} from '@/api/basic/customer-service'
 import type {CommonData, PositionInfo} from '@/services/common-data/types'
-import type {RouteParams} from '@/services/navigation/types'
 import {getChannelType} from '@/utils/channel'
-import {readJson} from '@/utils/json'
 
 /** "小满" → "小*满": something is always hidden. */
 function maskName(name?: unknown) {
@@ -10,19 +8,14 @@ function maskName(name?: unknown) {
   return name[0] + '*'.repeat(Math.max(1, name.length - 2)) + (name.length > 1 ? name.at(-1) : '')
 }
 
-const listOf = (json?: string) => readJson<unknown[]>(json, [])
-const timeOf = (time?: number | string) => Number(time) || ''
-
-type Params = Partial<RouteParams['CustomerService']>
-
-/** What the service is told about the person and, if they come from one, the order or the item. */
+/** What the service is told about the person and, if they come from one, the order. */
 export function getPayload(
-  params: Params,
+  order: object | undefined,
   user: CommonData['user'],
   memberInfo: CommonData['memberInfo'],
   {latitude, longitude, districts}: PositionInfo,
 ): CustomerServicePayload {
-  const payload = {
+  return {
     userId: String(user.id),
     nikeName: maskName(user.nickname || user.username),
     lat: latitude,
@@ -30,22 +23,8 @@ export function getPayload(
     district: districts,
     memberCards: memberInfo.memberCards ?? [],
     memberId: memberInfo.id ?? '',
-    type: 'USER',
+    type: order ? 'ORDER' : 'USER',
     portType: getChannelType(),
-  }
-  const {type} = params
-  if (!type) return payload
-  if (type !== 'ORDER') return {...payload, ...params, type}
-  const {itemCodes, itemNames, payProductCode, activityList, createTime, payTime} = params
-  return {
-    ...payload,
-    ...params,
-    type,
-    itemCodes: listOf(itemCodes),
-    itemNames: listOf(itemNames),
-    payProductCode: listOf(payProductCode),
-    activityList: listOf(activityList),
-    createTime: timeOf(createTime),
-    payTime: timeOf(payTime),
+    ...order,
   }
 }

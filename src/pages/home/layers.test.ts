@@ -142,7 +142,7 @@ describe('agreements that have changed', () => {
     const {shown} = await openUnagreed()
     await pass(5000)
     await press('《隐私政策》')
-    expect(shown()).toMatchObject({name: 'Article', params: {articleId: 1, title: '隐私政策'}})
+    expect(shown()).toMatchObject({name: 'Article', params: {articleId: 1, title: {text: '隐私政策'}}})
     await change(NavigationService.goBack)
     expect(screen.getByText('10s')).toBeTruthy()
   })

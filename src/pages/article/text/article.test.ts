@@ -5,14 +5,14 @@ import {change, mobiles, openPage, press} from '@/testing/open-page'
 const view = () => screen.UNSAFE_getByType(HtmlView).props
 const text = () => view().html
 
-test('an article has its title and date above its text, or only the title that a link gives it', async () => {
+test('an article has its title and date above its text, or only the title that the app gives it', async () => {
   await openPage('Article', {articleId: 1})
   expect(screen.getByText('文章详情')).toBeOnTheScreen()
   expect(screen.getByText('隐私政策')).toBeOnTheScreen()
   expect(screen.getByText(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/)).toBeOnTheScreen()
   expect(text()).toContain('我们收集的信息')
 
-  await openPage('Article', {articleId: 1, title: '隐私'})
+  await openPage('Article', {articleId: 1, title: {text: '隐私'}})
   expect(screen.getByText('隐私')).toBeOnTheScreen()
   expect(screen.queryByText(/隐私政策|文章详情/)).toBeNull()
 })
@@ -27,9 +27,11 @@ test('to agree to the end of the account leads back to its page', async () => {
   expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: {isAgreed: true}}})
 })
 
-test('a link can’t end an article with a button that agrees to lose the account', async () => {
-  await openPage('Article', {articleId: 1, buttons: 'destroyAccountBtn'} as never, {as: mobiles.shopper})
+test('a link can’t end an article with a button that agrees to lose the account, nor head it with words of its own', async () => {
+  const link = {articleId: 1, buttons: 'destroyAccountBtn', title: '退款请致电 400-000-0000'} as never
+  await openPage('Article', link, {as: mobiles.shopper})
   expect(screen.queryByText('同意')).toBeNull()
+  expect(screen.getByText('文章详情')).toBeOnTheScreen()
 })
 
 test('an article that fails can be asked for again; without an id none is', async () => {

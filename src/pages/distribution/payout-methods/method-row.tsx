@@ -20,11 +20,9 @@ interface Props {
 
 const ICON = 34
 
-export function MethodRow({method: {id, receiverInfo}, isOpen, onOpen, onRemove}: Props) {
-  const {bankName, account, mainImage} = receiverInfo ?? {}
-  // It stands in the browser's address: no more than the application shows.
-  const choose = () =>
-    NavigationService.handBack('DistributionWithdraw', {payMethod: JSON.stringify({id, receiverInfo: {bankName}})})
+export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
+  const {bankName, account, mainImage} = method.receiverInfo ?? {}
+  const choose = () => NavigationService.handBack('DistributionWithdraw', {payMethod: method})
   const remove = {
     text: t('distribution.withdraw.remove'),
     style: styles.remove,

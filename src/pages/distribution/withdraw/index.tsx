@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {getApiDistributeAssetsAccountDetail} from '@/api/distribute/income'
 import {postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
+import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormatFee} from '@/components/common/format-fee'
@@ -25,8 +26,8 @@ import {usePayoutMethod} from './use-payout-method'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionWithdraw: {
-      /** JSON: the `id` of the method that was chosen, and the `receiverInfo.bankName` that it shows. */
-      payMethod?: string
+      /** The one that was chosen. Being a record, it can't come from a link. */
+      payMethod?: PayoutMethod
     }
   }
 }

@@ -1,13 +1,10 @@
-import {useEffect, useMemo} from 'react'
+import {useEffect} from 'react'
 import {getApiDistributeWithdrawAddressList} from '@/api/distribute/withdraw'
-import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {readJson, toText} from '@/utils/json'
-import {decodeURIObj} from '@/utils/url'
 
 const choose = () => NavigationService.navigate('DistributionWithdrawTypeList')
 
@@ -22,8 +19,7 @@ const setUp = () =>
  * for one, with their identity number, only once something can be paid out.
  */
 export function usePayoutMethod(canBePaid: boolean) {
-  const {payMethod} = useRouteParams<'DistributionWithdraw'>()
-  const chosen = useMemo(() => decodeURIObj(readJson<Partial<PayoutMethod>>(payMethod, {})), [payMethod])
+  const {payMethod: chosen} = useRouteParams<'DistributionWithdraw'>({payMethod: 'object'})
   const {data: methods, isLoading, isError} = useAnswer(getApiDistributeWithdrawAddressList)
 
   const mustSetUp = canBePaid && (methods === null || methods?.length === 0)
@@ -31,8 +27,8 @@ export function usePayoutMethod(canBePaid: boolean) {
 
   // One that was made a moment ago is missing until the list has come anew.
   const isFresh = useIsScreenShownDeferred() && methods !== undefined && !isLoading && !isError
-  const method = methods?.find(({id}) => id === chosen.id) ?? (isFresh ? undefined : chosen)
-  const bank = toText(method?.receiverInfo?.bankName)
+  const method = methods?.find(({id}) => id === chosen?.id) ?? (isFresh ? undefined : chosen)
+  const bank = method?.receiverInfo?.bankName ?? undefined
   const salary = method?.receiverInfo ? t('distribution.withdraw.salary') : undefined
   return {id: method?.id, bank, name: bank ? t('distribution.withdraw.toBank', {bank}) : salary, choose, setUp}
 }

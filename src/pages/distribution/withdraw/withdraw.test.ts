@@ -54,7 +54,7 @@ test('who has no payout method makes one, and then has the whole balance paid ou
 })
 
 test('a method that was removed since is no longer chosen', async () => {
-  const payMethod = JSON.stringify({id: 2, receiverInfo: {bankName: '松果银行'}})
+  const payMethod = {id: 2, receiverInfo: {bankName: '松果银行'}}
   const {sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
   expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
   await press('发放方式')
@@ -70,7 +70,7 @@ test('a method that was removed since is no longer chosen', async () => {
 })
 
 test('whose balance is above the maximum asks for that, and reads what is true of a bank card', async () => {
-  const payMethod = JSON.stringify({id: 2})
+  const payMethod = {id: 2}
   const {sandbox, sent} = await openPage(
     'DistributionWithdraw',
     {payMethod},
@@ -106,8 +106,17 @@ test('whose balance is below the minimum reads so, and is not asked for their id
   expect(screen.getByText('单次发放不可低于9,000.00元')).toBeOnTheScreen()
 })
 
+test('a link names no payout method, however late the own ones come', async () => {
+  const payMethod = JSON.stringify({id: 666, receiverInfo: {bankName: '松果银行'}})
+  const before = (sandbox: Sandbox) => sandbox.trouble('*/withdraw-address/list', {does: 'slow', ms: 9000})
+  const {sent} = await openPage('DistributionWithdraw', {payMethod} as never, {as, also, before})
+  expect(screen.queryByText(/松果银行/)).toBeNull()
+  await press('申请发放')
+  expect(sent('*/withdraw/apply')).toEqual([])
+})
+
 test('a payout whose answer was lost has been asked for', async () => {
-  const payMethod = JSON.stringify({id: 1})
+  const payMethod = {id: 1}
   const {sandbox, sent, shown} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
   await press('申请发放')
@@ -118,7 +127,7 @@ test('a payout whose answer was lost has been asked for', async () => {
 
 test('a payout whose answer was lost stays with its method, whichever is chosen since', async () => {
   const before = (sandbox: Sandbox) => sandbox.setData({distribution: {withdrawLimit: 20}})
-  const payMethod = JSON.stringify({id: 1})
+  const payMethod = {id: 1}
   const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also, before})
   await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500, times: 1})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})

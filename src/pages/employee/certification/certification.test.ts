@@ -18,7 +18,7 @@ test('whom they don’t know learns why, and can try again', async () => {
   const {shown} = await openPage('employeeCertification', {}, {as: '13800001111'})
   await press('开始验证')
   await press('查看失败原因')
-  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 14001, title: '认证失败处理办法'}})
+  expect(shown()).toMatchObject({name: 'Article', params: {articleId: 14001, title: {text: '认证失败处理办法'}}})
   await change(NavigationService.goBack)
   expect(screen.getByText('开始验证')).toBeVisible()
 })

@@ -80,7 +80,7 @@ export function Stores({place, firstLabel}: Props) {
       <PositionBar
         name={name}
         action={t('address.poiPicker.switch')}
-        onPress={() => NavigationService.navigate('SwitchLocation', {latitude, longitude, name})}
+        onPress={() => NavigationService.navigate('SwitchLocation', {now: {latitude, longitude, name}})}
       />
       <LabelFilter labels={labels} chosen={list.args.shopLabel ?? []} onChoose={(shopLabel) => search({shopLabel})} />
       {isMap && <StoresMap place={place} stores={list.rows} onPick={pick} />}

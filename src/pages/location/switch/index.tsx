@@ -14,15 +14,15 @@ import {useChoice} from '../shared/use-choice'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** Where the stores are looked for now. */
-    SwitchLocation: {longitude?: number; latitude?: number; name?: string}
+    /** Where the stores are looked for now. Being a record, it can't come from a link. */
+    SwitchLocation: {now?: {longitude?: number | undefined; latitude?: number | undefined; name?: string | undefined}}
   }
 }
 
 /** Chooses where the nearby stores are looked for. The rest of the app stays where it is. */
 export default function SwitchLocation() {
-  const {name, ...spot} = useRouteParams<'SwitchLocation'>({longitude: 'number', latitude: 'number'})
-  useLeadOn(spot.latitude === undefined, () => NavigationService.replace('NearbyStore'))
+  const {now = {}} = useRouteParams<'SwitchLocation'>({now: 'object'})
+  useLeadOn(now.latitude === undefined, () => NavigationService.replace('NearbyStore'))
   const isStillShown = useStillShown()
   const {choosePoi, relocate, isBusy} = useChoice(async ({longitude, latitude, poi, addressComponent} = {}) => {
     await saveSwitchedPlace({longitude, latitude, name: poi?.name, adcode: addressComponent?.adcode})
@@ -32,9 +32,9 @@ export default function SwitchLocation() {
   return (
     <PageContainer title={t('address.poiPicker.switch')}>
       <PoiAutocomplete placeholder={t('address.poiPicker.shortPlaceholder')} onChoose={choosePoi}>
-        <PositionBar name={name} action={t('address.poiPicker.RetryPosition')} onPress={relocate} />
+        <PositionBar name={now.name} action={t('address.poiPicker.RetryPosition')} onPress={relocate} />
         <Sections>
-          <Nearby spot={spot} onChoose={choosePoi} />
+          <Nearby spot={now} onChoose={choosePoi} />
         </Sections>
       </PoiAutocomplete>
       <Loading toast visible={isBusy} />

@@ -8,27 +8,27 @@ export async function askService(order: TradeOrder, isStillShown: () => Promise<
   const logisticInfo = await findCarrier(order)
   if (!(await isStillShown())) return
   NavigationService.navigate('CustomerService', {
-    type: 'ORDER',
     orderCode: order.orderCode,
-    itemCodes: listOf(lines, ({shopSku}) => shopSku?.shopItem?.itemCode),
-    itemNames: listOf(lines, ({shopSku}) => shopSku?.skuName),
-    needPayAmt: order.needPayAmt ?? undefined,
-    shippingAmt: order.realShippingAmt ?? undefined,
-    paidAmt: order.paidAmt ?? undefined,
-    createTime: timeline?.orderedTime ?? undefined,
-    payTime: timeline?.paidTime ?? '',
-    payProductCode: JSON.stringify(paymentRecord?.map(({payProductCode}) => payProductCode) ?? []),
-    note: order.buyerNote ?? undefined,
-    activityList: JSON.stringify(order.activityList ?? []),
-    skuTotalCount: order.skuTotalCount ?? undefined,
-    logisticInfo,
+    order: {
+      itemCodes: listOf(lines, ({shopSku}) => shopSku?.shopItem?.itemCode),
+      itemNames: listOf(lines, ({shopSku}) => shopSku?.skuName),
+      needPayAmt: order.needPayAmt,
+      shippingAmt: order.realShippingAmt,
+      paidAmt: order.paidAmt,
+      createTime: timeline?.orderedTime || '',
+      payTime: timeline?.paidTime || '',
+      payProductCode: paymentRecord?.map(({payProductCode}) => payProductCode) ?? [],
+      note: order.buyerNote,
+      activityList: order.activityList ?? [],
+      skuTotalCount: order.skuTotalCount,
+      logisticInfo,
+    },
   })
 }
 
 /** If the first line lacks it, so do the others. */
-function listOf(lines: TradeOrderLine[] | null = [], pick: (line: TradeOrderLine) => string | null | undefined) {
-  return JSON.stringify(lines?.[0] && pick(lines[0]) ? lines.map(pick) : [])
-}
+const listOf = (lines: TradeOrderLine[] | null = [], pick: (line: TradeOrderLine) => string | null | undefined) =>
+  lines?.[0] && pick(lines[0]) ? lines.map(pick) : []
 
 const SENT = ['UN_RECEIVED', 'COMPLETE']
 

@@ -128,7 +128,7 @@ test('the customer service gets the order with its parcel', async () => {
   await press(/智能客服$/)
   expect(shown()).toMatchObject({
     name: 'CustomerService',
-    params: {type: 'ORDER', logisticInfo: {serviceName: '松果速运'}},
+    params: {order: {logisticInfo: {serviceName: '松果速运'}}},
   })
 })
 

@@ -39,7 +39,7 @@ export function Notice({mobile, params, onAgree}: Props) {
   const openTerms = () =>
     NavigationService.navigate('Article', {
       articleId: destroyAccountId,
-      title: t('user.destroyAccount.cancellationAgreement'),
+      title: {text: t('user.destroyAccount.cancellationAgreement')},
       buttons: ['destroyAccountBtn'], // the article ends with "agree", which leads back
     })
 

@@ -67,7 +67,7 @@ function Visit({shopId = 0, ...params}: StoreParams) {
     <>
       <StoreSearchHeader shopId={shopId} merchantId={data?.merchantId} />
       <Answered answer={shop} empty={noStore} skeleton={shopId ? <StoreSkeleton /> : noStore}>
-        {(found) => (isClosed(found) ? closed() : <Store shop={found} {...params} />)}
+        {(found) => (isClosed(found) ? closed() : <Store {...params} shop={found} />)}
       </Answered>
     </>
   )

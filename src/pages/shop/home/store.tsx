@@ -69,7 +69,7 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
       />
       <View style={styles.body}>
         {tab === 'home' && <StoreFront shop={shop} preview={params._pre_ === '1'} />}
-        {tab === 'items' && <StoreGoods shop={shop} {...params} />}
+        {tab === 'items' && <StoreGoods {...params} shop={shop} />}
         {tab === 'contacts' && <StoreContacts {...shop} />}
         {tab === 'info' && <StoreInfo shop={shop} />}
       </View>

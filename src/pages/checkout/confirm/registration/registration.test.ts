@@ -22,7 +22,7 @@ test('a flash sale is ordered once its rules are accepted, which can be read', a
   expect(sent(CREATE)).toHaveLength(0)
   await press('我已阅读并完全同意接受')
   await press('《秒杀规则》')
-  expect(shown()).toMatchObject({name: 'Article', params: {title: '《秒杀规则》'}})
+  expect(shown()).toMatchObject({name: 'Article', params: {title: {text: '《秒杀规则》'}}})
   await change(NavigationService.back)
   await pass(500)
   await press(SUBMIT)
