@@ -21,7 +21,8 @@ export function ReadMoreText(props: Props) {
   const {numberOfLines, children} = props
   const isShort =
     typeof children === 'string' && children.length <= numberOfLines * SHORT_LINE && !/[\r\n]/.test(children)
-  return isShort ? <Text {...props} /> : <MeasuredText {...props} />
+  // Lists use their rows again: nothing unfolded or measured may stay for another text.
+  return isShort ? <Text {...props} /> : <MeasuredText key={String(children)} {...props} />
 }
 
 function MeasuredText({numberOfLines, ...props}: Props) {

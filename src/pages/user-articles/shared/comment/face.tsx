@@ -44,8 +44,7 @@ function Said({comment}: {comment: ArticleComment}) {
       <View style={styles.line}>
         {!!text && text.length <= ONE_LINE && <Text style={styles.text}>{text}</Text>}
         {!!text && text.length > ONE_LINE && (
-          // Of a row that the list uses again, nothing unfolded or measured may stay.
-          <View key={comment.id} style={styles.long}>
+          <View style={styles.long}>
             <ReadMoreText numberOfLines={5} style={styles.text}>
               {text}
             </ReadMoreText>
