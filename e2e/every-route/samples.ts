@@ -111,7 +111,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
   EmployeeBenefitsStatement: {as: mobiles.employee},
   employeeCertification: [{}, {as: mobiles.employee}],
-  GetherOrder: {params: {campaignId: 811}},
+  GetherOrder: {params: {campaignId: 811, campaignGroupType: 'PLATFORM'}},
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
   // Its partner opens beside the app. Whoever comes back from there is led on.
@@ -202,7 +202,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
-  SwitchLocation: {params: {latitude: 31.2, longitude: 121.5, name: '和晏广场'}},
+  SwitchLocation: {leadsOn: true}, // no page has said where the stores are looked for
   UGCCommentDetail: {params: {commentId: 71002, articleId: 70001}},
   Vouchers: {params: {orderId: 701600}},
   VoucherUsage: {params: {orderId: 701500}},

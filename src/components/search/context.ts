@@ -122,7 +122,11 @@ export interface SearchParams {
   sortType?: string
   selectKey?: string
   frontCategoryId?: number
-  /** Being a record, it can't come from a link. */
+  /** Only a link names one. */
+  brandIds?: string
+  /** What an order is gathered for: a campaign of a shop, or of the platform (`BENEFIT_GROUP_TYPE`). */
+  campaignGroupType?: string | undefined
+  /** What else the cart knows of that. Being a record, it can't come from a link. */
   optionalParams?: GatherOrder
   /** Of the store in which is searched. */
   shopMerchantId?: number

@@ -1,4 +1,5 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {GatherOrder, SearchArgs, SearchParams, SearchPlace} from './context'
 
@@ -16,11 +17,15 @@ export const useSearchParams = () =>
     siteLatitude: 'object',
   })
 
-/** For which campaign the page gathers an order. An empty record for none. */
-export const useGatherParams = (): GatherOrder => useSearchParams().optionalParams ?? {}
+/** For which campaign the page gathers an order. An empty record for none. After a reload the address still tells which. */
+export function useGatherParams(): GatherOrder {
+  const {campaignId, campaignGroupType, optionalParams} = useSearchParams()
+  if (optionalParams || !campaignGroupType) return optionalParams ?? {}
+  return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER}
+}
 
 /** What a page was opened to search for. The rest of its parameters say where that began, and are no arguments. */
-export function askedBy({from, selectKey, optionalParams, shopMerchantId, ...rest}: SearchParams) {
+export function askedBy({from, selectKey, campaignGroupType, optionalParams, shopMerchantId, ...rest}: SearchParams) {
   const {districts, areaMerchantIds, ...asked}: SearchArgs = rest
   return asked
 }

@@ -68,6 +68,15 @@ function openByName(link: string) {
   return patterns.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
 }
 
+/** What such a link has handed to its page. A text that can't be read counts as missing. */
+export function readSchemeQuery(schemeQuery: unknown = ''): Record<string, string | undefined> {
+  try {
+    return readQuery(decodeURIComponent(String(schemeQuery)))
+  } catch {
+    return {}
+  }
+}
+
 /** The screen that a path such as "/items/3/12?dId=7" leads to. What no screen claims is a page that the operator laid out. */
 export const resolvePath = (path: string): ScreenState =>
   (path.includes(OPEN) ? openByName(path) : match(path)) ?? nest('Activity', {path})
@@ -88,7 +97,7 @@ const withoutLogin = (address: string) =>
 export function openParamsOf(name: string, params: Params = {}): Params {
   const [ids, roles] = [idsOf(name), rolesOf(name)]
   const open = pickBy(
-    params,
+    {...readSchemeQuery(params.schemeQuery), ...params},
     (value, key) =>
       ['string', 'number', 'boolean'].includes(typeof value) &&
       (ids.includes(key) || (!!roles[key] && roles[key] !== 'private id')),

@@ -1,4 +1,4 @@
-import {getPathFromState, getPathOf, getStateFromPath, resolvePath} from '.'
+import {getPathFromState, getPathOf, getStateFromPath, readSchemeQuery, resolvePath} from '.'
 import type {ScreenState} from '.'
 
 /** The innermost screen and what it is given. */
@@ -42,7 +42,9 @@ test.each([
   ['PoiMapPicker', {center: '121.47,31.23', from: 'home'}, '/poi/map-picker?from=home'],
   ['WebPage', {uri: 'https://doctor.example/?token=a', title: '问诊'}, '/web-page'],
   ['Login', {token: 'a'}, '/login'],
+  ['Search', {brandIds: '703', districts: ['310000']}, '/search?brandIds=703'],
   ['ShopHome', {}, '/open/ShopHome'],
+  ['Balance', {schemeQuery: 'tradeOrderIdList%3D7%26token%3Da'}, '/Balance?tradeOrderIdList=7'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
   ['Activity', {path: 'https://doctor.example/chat?token=a#b'}, '/activity?path=https%3A%2F%2Fdoctor.example%2Fchat'],
   ['ItemDetail', {shopId: 3, shopItemId: 12, orderCode: 'A1'}, '/items/3/12'], // a medicine, and who has bought it
@@ -52,3 +54,9 @@ test('a screen that a link led to has a whole address too, without what else the
   expect(getPathFromState(getStateFromPath('/buyer/order-confirm?orderId=1&token=a'))).toBe(
     '/buyer/order-confirm?orderId=1',
   ))
+
+test.each([
+  ['orderId%3D5%26type%3DMT', {orderId: '5', type: 'MT'}],
+  ['%E0%A4%A', {}],
+  [undefined, {}],
+])('the link text %j holds %j', (text, query) => expect(readSchemeQuery(text)).toEqual(query))

@@ -55,6 +55,7 @@ const search = {
   sortType: 'plain',
   selectKey: 'plain',
   frontCategoryId: 'plain',
+  brandIds: 'plain',
   shopMerchantId: 'plain',
 } as const
 
@@ -134,7 +135,7 @@ const roles: Roles = {
   EBaoRefuse: {contractId: 'id', outCode: 'id', orderId: 'id', channel: 'plain'},
   EBaoResult: {orderId: 'id'},
   ElectronicCurrency: {cardNo: 'private id', merchantId: 'id'},
-  GetherOrder: {...search, campaignId: 'id'},
+  GetherOrder: {...search, campaignId: 'id', campaignGroupType: 'plain'},
   GroupDetail: {groupId: 'id', scene: 'id'},
   HealthyBeansExchange: {cardNo: 'private id', merchantId: 'id', pointTypeId: 'plain', ownerId: 'plain'},
   HealthyBeansRecordList: {enableMerchant: 'plain', pointTypeId: 'plain', retailFormatId: 'plain'},

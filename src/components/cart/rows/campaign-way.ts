@@ -42,7 +42,7 @@ export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign
       activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER,
       prevScreen: isInTab ? 'TabCart' : 'Cart',
     }
-    NavigationService.navigate('GetherOrder', {campaignId: id, optionalParams: order})
+    NavigationService.navigate('GetherOrder', {campaignId: id, campaignGroupType: groupType, optionalParams: order})
   })
 }
 

@@ -53,6 +53,7 @@ test('a campaign leads to more goods, for which its lines then count', async () 
     name: 'GetherOrder',
     params: {
       campaignId: 811,
+      campaignGroupType: 'PLATFORM',
       optionalParams: {
         campaignId: 811,
         campaignGroupType: 'PLATFORM',

@@ -6,10 +6,10 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {openHome} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
+import {readSchemeQuery} from '@/services/links'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
 import type {Told} from '../shared/insurance/pay-result'
 import {pictures} from '../shared/insurance/pictures'
-import {readSchemeQuery} from '../shared/insurance/scheme-query'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {

@@ -1,6 +1,5 @@
 import {orderOf, resultPageOf} from './order'
 import {resultOf} from './pay-result'
-import {readSchemeQuery} from './scheme-query'
 
 test.each([
   {partner: {}, method: 'SHENZHEN_ONLINE_MEDICAL', page: 'EBaoResult'},
@@ -20,9 +19,3 @@ test.each([
   [null, 3],
   ['unheard of', 3],
 ])('the status %j means %j', (status, result) => expect(resultOf(status)).toBe(result))
-
-test.each([
-  ['orderId%3D5%26type%3DMT', {orderId: '5', type: 'MT'}],
-  ['%E0%A4%A', {}],
-  [undefined, {}],
-])('the link text %j holds %j', (text, query) => expect(readSchemeQuery(text)).toEqual(query))
