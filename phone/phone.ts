@@ -53,7 +53,7 @@ const engineScript = new vm.Script(
 )
 
 const read = (file: string) => readFileSync(path.join(folderOf(system), file), 'utf8')
-// No type is left there that would say which parameters a page reads: so it takes them from what `onRead` watches.
+// A built app doesn't say which parameters a page reads. So its `useRouteParams` is changed, and tells `onRead` of each.
 const READ = /(function useRouteParams[^]*?return )params;/
 const source = read('app.js')
 export const isWatched = READ.test(source)

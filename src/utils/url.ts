@@ -7,8 +7,8 @@ export function formatUrl(url = '') {
 }
 
 /**
- * What a link says: "a=1&b=2" → {a: '1', b: '2'}. Left out is what a program writes for a value that it lacks, and a name that
- * every record has: a table of titles would find a function under "constructor".
+ * What a link says: "a=1&b=2" → {a: '1', b: '2'}. Left out are words that a program writes for a missing value, such as
+ * "undefined", and those that every record knows, such as "constructor": looked up in a table, they would find a function.
  */
 export function readQuery(query: string): Record<string, string> {
   const says = (text: string) => !/^(undefined|null|NaN|\[object Object\])$/.test(text) && !(text in {})

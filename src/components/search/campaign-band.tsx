@@ -1,6 +1,5 @@
 import {View} from 'react-native'
 import {Text} from '@/kit/text'
-import {toText} from '@/utils/json'
 import {createStyle} from '@/utils/style'
 import {useGatherParams} from './params'
 
@@ -11,12 +10,12 @@ const styles = createStyle({
 
 /** What the campaign promises for which an order is gathered. */
 export function CampaignBand() {
-  const description = toText(useGatherParams().playDescription)
-  if (!description) return null
+  const {playDescription} = useGatherParams()
+  if (!playDescription) return null
   return (
     <View style={styles.band}>
       <Text numberOfLines={1} style={styles.text}>
-        {description}
+        {playDescription}
       </Text>
     </View>
   )

@@ -30,6 +30,12 @@ test.each([
   '第一段\n\n第二段\n',
 ])('%s stays whole', (text) => expect(tidy(text)).toBe(text))
 
+test('line breaks alone hold nothing up, however many', () => {
+  const start = performance.now()
+  tidy('\n'.repeat(100_000))
+  expect(performance.now() - start).toBeLessThan(1000)
+})
+
 test('what is written from right to left stays whole, and turns nothing beside it', () => {
   const uyghur = 'ئۇيغۇرچە، مُحَمَّدٌ'
   expect(tidy(uyghur)).toBe(`\u2068${uyghur}\u2069`)

@@ -15,7 +15,7 @@ const MAY_TURN = /[\u0590-\u08FF\u200F\u2066-\u2069\uFB1D-\uFDFF\uFE70-\uFEFC\uD
 const ISOLATE = '\u2068'
 const END_OF_ISOLATE = '\u2069'
 
-/** Lets a line turn nothing beside itself: whatever it isolates ends with it. */
+/** Letters and marks that turn the direction do so only within their own line. What a line leaves open is closed at its end. */
 function setApart(line: string) {
   let open = 0
   const balanced = line.replace(/[\u2066-\u2069]/g, (mark) => {
@@ -27,9 +27,9 @@ function setApart(line: string) {
   return ISOLATE + balanced + END_OF_ISOLATE.repeat(open + 1)
 }
 
-/** No empty lines at the top, and no more than one in a row. What has only two lines, such as a name, breaks by itself. */
+/** No empty lines at the top, and no more than one in a row. What has room for two lines at most, such as a name, keeps no breaks. */
 function breakLines(text: string, numberOfLines?: number) {
-  const lines = text.replace(LINE_BREAK, '\n').replace(/^\s*\n(?=\s*\S)/, '')
+  const lines = text.replace(LINE_BREAK, '\n').replace(/^\s*\n(?=.*\S)/, '')
   const hasRoom = !numberOfLines || numberOfLines > 2
   return hasRoom ? lines.replace(/\n[^\S\n]*\n\s*\n/g, '\n\n') : lines.replace(/\n\s*/g, ' ')
 }
@@ -41,11 +41,8 @@ export function tidy(text: string, numberOfLines?: number) {
   return MAY_TURN.test(drawn) ? drawn.replace(/.+/g, setApart) : drawn
 }
 
-const isOdd = (child: ReactNode) => typeof child === 'string' && UNCOMMON.test(child)
-
 /** A text's children, each text among them tidied. */
 export function tidyChildren(children: ReactNode, numberOfLines?: number): ReactNode {
-  if (typeof children === 'string') return tidy(children, numberOfLines)
-  if (!Array.isArray(children) || !children.some(isOdd)) return children
-  return children.map((child) => (typeof child === 'string' ? tidy(child, numberOfLines) : child))
+  const tidied = (child: ReactNode) => (typeof child === 'string' ? tidy(child, numberOfLines) : child)
+  return Array.isArray(children) ? children.map(tidied) : tidied(children)
 }

@@ -15,7 +15,7 @@ export interface Report {
  */
 const SCRIPT = `
 (function () {
-  // Else a style sheet of the text's could find out the word, letter by letter.
+  // These elements hold the word, and a style sheet in the text could guess it from them, letter by letter.
   document.querySelectorAll('script, [http-equiv]').forEach(function (element) { element.remove() })
 
   var app = window.ReactNativeWebView // a frame of the text's can have that name too, but comes later

@@ -3,8 +3,8 @@ import {system} from '../system'
 import {pictures} from '.'
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
-const mockSizes: Record<string, number> = {}
-jest.mock('./file', () => ({getSize: async (uri: string) => mockSizes[uri] ?? 120_000, nameUri: (uri: string) => uri}))
+let mockBytes = 0
+jest.mock('./file', () => ({getSize: async () => mockBytes, nameUri: (uri: string) => uri}))
 
 const mockResize = jest.fn()
 let mockWebp = ''
@@ -29,6 +29,10 @@ const photo = {
   height: 400,
 }
 
+const heic = {type: undefined, mimeType: 'image/heic'}
+const png = {mimeType: 'image/png'}
+const gif = {uri: '1.gif', mimeType: 'image/gif'}
+
 const pick = (assets: object[] | null, quality?: number) => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({assets} as never)
   return pictures.pick({quality, limit: 2})
@@ -36,17 +40,17 @@ const pick = (assets: object[] | null, quality?: number) => {
 
 // The journey of uploads looks into the files that a browser draws.
 test.each([
-  ['a small photo', {}, undefined, 'drawn.jpeg?0.9', 'picture.jpg'],
-  ['a photo of which little is wanted', {}, 0, 'drawn.jpeg?0.5', 'picture.jpg'],
-  ['a photo of unknown kind', {type: undefined, mimeType: 'image/heic'}, 0.7, 'drawn.jpeg?0.7', 'picture.jpg'],
-  ['a stamp without a background', {mimeType: 'image/png'}, 0.7, 'drawn.png?0.7', 'picture.png'],
-  ['a screenshot of a photo', {mimeType: 'image/png'}, 0.6, 'drawn.jpeg?0.6', 'picture.jpg'],
-  ['a large picture without a background', {mimeType: 'image/webp'}, 0.8, 'drawn.png?0.8', 'picture.png'],
-  ['what moves', {uri: '1.gif', mimeType: 'image/gif'}, 0, '1.gif', '1.gif'],
-])('%s is sent as %5$s', async (_, asset, quality, uri, fileName) => {
-  mockSizes['drawn.png?0.6'] = mockSizes['drawn.png?0.8'] = 4_000_000
-  mockWebp = quality === 0.8 ? 'RIFF VP8X ALPH VP8' : 'RIFF VP8'
-  expect(await pick([{...photo, ...asset}], quality)).toMatchObject([{uri, fileName, originalFileSize: 90_000}])
+  {what: 'a small photo', sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
+  {what: 'a photo of which little is wanted', quality: 0, sent: 'drawn.jpeg?0.5', fileName: 'picture.jpg'},
+  {what: 'a photo of unknown kind', asset: heic, quality: 0.7, sent: 'drawn.jpeg?0.7', fileName: 'picture.jpg'},
+  {what: 'a stamp without a background', asset: png, sent: 'drawn.png?0.9', fileName: 'picture.png'},
+  {what: 'a screenshot of a photo', asset: png, bytes: 4e6, sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
+  {what: 'a large stamp', asset: png, bytes: 4e6, webp: 'VP8X ALPH', sent: 'drawn.png?0.9', fileName: 'picture.png'},
+  {what: 'what moves', asset: gif, sent: '1.gif', fileName: '1.gif'},
+])('$what is sent as $sent', async ({asset, quality, bytes = 120_000, webp = 'VP8', sent, fileName}) => {
+  mockBytes = bytes
+  mockWebp = webp
+  expect(await pick([{...photo, ...asset}], quality)).toMatchObject([{uri: sent, fileName, originalFileSize: 90_000}])
 })
 
 test.each([

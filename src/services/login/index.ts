@@ -37,11 +37,8 @@ const useReturn = create<{to?: Return | undefined}>(() => ({}))
 
 function rememberReturn(to?: Return) {
   useReturn.setState({to})
-  const {routeName = '', params} = to ?? {}
-  return storage.set(
-    RETURN,
-    to ? JSON.stringify({...to, ...(params && {params: openParamsOf(routeName, params)})}) : '',
-  )
+  const kept = to && {...to, params: to.params && openParamsOf(to.routeName ?? '', to.params)}
+  return storage.set(RETURN, kept ? JSON.stringify(kept) : '')
 }
 
 /**
@@ -122,8 +119,8 @@ export async function findUser() {
 }
 
 /**
- * After a switch of accounts that was sent, but may not have happened: whoever needs to know asks who is signed in. The last
- * user must not go on showing, since what they enter may be stored in the other account.
+ * For a switch of accounts that may or may not have happened. Whoever needs the user next asks the backend who is signed in.
+ * Until then the last user doesn't show: what they enter might be stored in the other account.
  */
 export const doubtUser = () => refresh('user', slots.user.initialData)
 

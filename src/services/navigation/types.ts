@@ -3,7 +3,8 @@ import type {businessRoutes, RouteName} from '@/constants/routes'
 /**
  * What each screen is opened with. A page adds its own entry, in its own file:
  * `declare module '@/services/navigation/types' { interface RouteParams { ItemDetail: {shopId: number} } }`
- * Declare what the page works with: `useRouteParams` makes numbers and flags of a link's texts.
+ * Declare what the page works with: `useRouteParams` makes numbers and flags of a link's texts. No link carries a record, so
+ * whatever only the app may say is one, such as the result of a payment.
  */
 export interface RouteParams {}
 

@@ -19,7 +19,7 @@ declare module '@/services/navigation/types' {
       addressId?: number
       /** What a new address is for: a store's rider, or the online mall's parcels. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-      /** The place that was chosen on the map. Being a record, it can't come from a link. */
+      /** The place that was chosen on the map. */
       poi?: Partial<Place>
     }
   }

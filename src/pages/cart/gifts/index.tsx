@@ -27,7 +27,7 @@ declare module '@/services/navigation/types' {
     PromotionList: {
       campaignId: number
       shopId?: number
-      /** As the cart has it, and what of it is there already. Being records, they can't come from a link. */
+      /** As the cart has it, and what of it is there already. */
       campaign?: CartCampaign
       giftLineInfoList?: GiftLineInfo[]
     }

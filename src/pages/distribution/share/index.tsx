@@ -17,7 +17,7 @@ declare module '@/services/navigation/types' {
     DistributionShare: {
       shopItemId: number
       shopId: number
-      /** What the posters say. Being a record, it can't come from a link. */
+      /** What the posters say. */
       item?: SharedItem
     }
   }

@@ -58,6 +58,13 @@ test('no link signs anybody out without their word, and each needs one of its ow
   expect([stack(), getCommonData().user.id]).toEqual([['Main'], 90002])
 })
 
+test('without a token, as after a reload in the browser, there is no account to switch to', async () => {
+  const {sent} = await openPage('OpenGateway', {}, {as: mobiles.shopper})
+  expect(screen.getByText('授权登录失败')).toBeOnTheScreen()
+  for (const offer of ['切换账号', '重试']) expect(screen.queryByText(offer)).toBeNull()
+  expect(sent(LOGIN)).toEqual([])
+})
+
 test('a link that comes before the first is answered asks whom that one has signed in', async () => {
   const {sent, shown} = await openPage(
     'OpenGateway',

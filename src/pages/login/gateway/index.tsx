@@ -1,4 +1,4 @@
-import {useContext, useEffect, useRef, useState} from 'react'
+import {useContext, useEffect, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
 import {isUnanswered} from '@/api/request'
 import {postApiUserWebThirdPartAppVemkVorlinLogin} from '@/api/user/third-party'
@@ -29,12 +29,12 @@ interface Link {
   leaves?: number | undefined
 }
 
-/** Where a link waits for the person. */
+/** Why the page waits for the person. */
 interface Halt {
   link: Link
-  /** Whom it would sign out, and who is asked first. */
+  /** Who is signed in, and is asked first. */
   user?: Partial<CurrentUser>
-  /** Why it has signed nobody in. */
+  /** What has kept the link from signing anybody in. */
   problem?: MessageId
 }
 
@@ -47,8 +47,7 @@ const byToken = ({token}: Link) => token
 export default function OpenGateway() {
   const screen = useContext(NavigationContext)
   const {token} = useRouteParams<'OpenGateway'>()
-  const hasLink = useRef(false)
-  const [halt, setHalt] = useState<Halt>()
+  const [halt, setHalt] = useState<Halt | undefined>(token ? undefined : {link: {}, problem: 'user.gateway.failed'})
 
   const [enter, , isStillShown] = useSendLast(byToken, async (link: Link) => {
     setHalt(undefined)
@@ -71,8 +70,7 @@ export default function OpenGateway() {
   useEffect(() => void refresh('referralSource', 'GW'), [])
 
   useEffect(() => {
-    if (hasLink.current && !token) return
-    hasLink.current = true
+    if (!token) return
     // Whoever finds it in the browser's history, or where the app keeps a page to return to, could sign in with it.
     screen?.replaceParams({})
     void enter({token})
@@ -86,7 +84,7 @@ export default function OpenGateway() {
           kind="failed"
           text={t(halt.problem)}
           hasLink
-          actions={[{text: t('common.loadFailed.retry'), onPress: () => enter(halt.link)}]}
+          actions={[!!halt.link.token && {text: t('common.loadFailed.retry'), onPress: () => enter(halt.link)}]}
         />
       )}
       {halt?.user && (

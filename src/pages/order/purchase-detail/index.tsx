@@ -25,7 +25,7 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** What the list knows of it. Being a record, it can't come from a link. */
+    /** What the list knows of it. */
     ConsumptionDetail: {sale?: ConsumptionRecord}
   }
 }

@@ -5,7 +5,7 @@ import {NavigationService} from '@/services/navigation'
 
 interface Params {
   shopId: number
-  /** As the store's record has them. Being a record, they can't come from a link. */
+  /** As the store's record has them. */
   person?: Pharmacist & {
     /** The store's customer service, in place of a pharmacist. */
     isService?: boolean

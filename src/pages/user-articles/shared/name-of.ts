@@ -1,7 +1,7 @@
 import type {Writer} from '@/api/item/article'
 import {tidy} from '@/kit/text/tidy'
 
-/** No nickname is longer. What goes on would hide what is said after it. */
+/** No nickname is longer. An endless name would hide what is said after it. */
 const MOST_LETTERS = 30
 
 /** What others call somebody who writes. */
