@@ -20,7 +20,7 @@ const breakBackend = (page: Page) =>
 
 const spoilAnswers = (page: Page) =>
   page.route('**/api/**', async (route) => {
-    const response = await route.fetch()
+    const response = await route.fetch({maxRetries: 2}) // the server ends idle connections
     await route.fulfill({response, body: spoil(response.url(), await response.text())})
   })
 

@@ -1,6 +1,7 @@
 import type {CurrentUser} from '@/api/user/account'
 import {mobileWithSecret} from '@/utils/mask'
+import {shortName} from '@/utils/short-name'
 
 /** "小满 199****1234", by which its owner tells an account from others. */
 export const accountNameOf = ({nickname, mobile, username}: Partial<CurrentUser>) =>
-  [nickname, mobileWithSecret(mobile)].filter(Boolean).join(' ') || username || ''
+  [shortName(nickname), mobileWithSecret(mobile)].filter(Boolean).join(' ') || username || ''

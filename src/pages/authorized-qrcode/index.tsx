@@ -6,8 +6,10 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {Question} from './question'
+import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -34,7 +36,7 @@ export default function AuthorizedQrcode() {
   const code = useAnswer(readCode, uid, {once: true})
   return (
     <PageContainer title={t('common.webLogin.title')}>
-      <Answered answer={code}>
+      <Answered answer={code} skeleton={<Loading styles={styles.busy} />}>
         {(isWaiting) =>
           isWaiting ? (
             <Question uid={uid} />

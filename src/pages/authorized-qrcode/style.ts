@@ -1,6 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
+  busy: {flex: 1},
   page: {paddingHorizontal: 12, paddingBottom: 24},
   picture: {alignSelf: 'center', width: 80, height: 70, marginTop: 64},
   question: {

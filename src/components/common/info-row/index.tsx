@@ -59,7 +59,7 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
               {value}
             </ReadMoreText>
           ) : (
-            <TextOrElement content={hasValue ? value : placeholder} numberOfLines={2} style={valueLook} />
+            <TextOrElement content={hasValue ? value : placeholder} numberOfLines={4} style={valueLook} />
           )}
         </View>
       )}

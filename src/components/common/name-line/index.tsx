@@ -13,7 +13,7 @@ interface Props {
 /** Whom or what a card is about. A name that is too long is cut, the fact beside it never. */
 export const NameLine = ({name, fact, style}: Props) => (
   <View style={styles.line}>
-    <Text numberOfLines={2} style={[style, styles.name]}>
+    <Text numberOfLines={3} style={[style, styles.name]}>
       {name}
     </Text>
     {!!fact && <Text style={[style, styles.fact]}>{fact}</Text>}

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {LayoutChangeEvent, TextProps} from 'react-native'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -29,13 +29,14 @@ function MeasuredText({numberOfLines, ...props}: Props) {
   const [isOpen, setOpen] = useState(false)
   const [foldedHeight, setFoldedHeight] = useState(0)
   const [fullHeight, setFullHeight] = useState(0)
+  const isRight = StyleSheet.flatten(props.style)?.textAlign === 'right'
   return (
     <View>
       <View onLayout={(event) => !isOpen && setFoldedHeight(heightOf(event))}>
         <Text {...props} numberOfLines={isOpen ? undefined : numberOfLines} />
       </View>
       {!!foldedHeight && fullHeight > foldedHeight && (
-        <Touchable style={styles.action} onPress={() => setOpen(!isOpen)}>
+        <Touchable style={[styles.action, isRight && styles.right]} onPress={() => setOpen(!isOpen)}>
           <Text style={styles.actionText}>{t(isOpen ? 'common.replyList.packUp' : 'common.replyList.expand')}</Text>
         </Touchable>
       )}

@@ -26,7 +26,7 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
   return (
     <View style={styles.medicine}>
       <View style={styles.heading}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={4} style={styles.name}>
           {skuName || '-'}
         </Text>
         <Text style={[styles.name, styles.packs]}>{t('prescription.view.packs', {quantity: purchaseQty})}</Text>

@@ -1,11 +1,5 @@
 import type {Writer} from '@/api/item/article'
-import {tidy} from '@/kit/text/tidy'
-
-/** No nickname is longer. An endless name would hide what is said after it. */
-const MOST_LETTERS = 30
+import {shortName} from '@/utils/short-name'
 
 /** What others call somebody who writes. */
-export function nameOf(writer?: Writer | null) {
-  const [...letters] = tidy(writer?.nickname || writer?.username || '', 1)
-  return letters.slice(0, MOST_LETTERS).join('')
-}
+export const nameOf = (writer?: Writer | null) => shortName(writer?.nickname || writer?.username)
