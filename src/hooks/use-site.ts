@@ -34,6 +34,9 @@ function useGiveBackSite(host: string | undefined) {
   }, [])
 }
 
+/** The scope of a host's pages. A link may name any host, even "scope": the slashes keep it apart from the tabs' scopes. */
+export const scopeOfHost = (host = '') => `//${host}`
+
 /**
  * Opens a design site for a page that isn't a tab, and answers the scope in which the page is drawn. Each host has one of its
  * own, so the tabs and the pages below stay on their sites.
@@ -41,7 +44,7 @@ function useGiveBackSite(host: string | undefined) {
 export function useSite({scope, host}: Site) {
   useGiveBackSite(host)
   useSiteOfLinks({scope, host})
-  const ownScope = scope === 'scope' ? scope : (host ?? '')
+  const ownScope = scope === 'scope' ? scope : scopeOfHost(host)
   const [openedHost, setOpenedHost] = useState<string>()
   const isDue = useIsScreenShown() && host !== undefined && host !== openedHost
   useEffect(() => {

@@ -113,6 +113,14 @@ describe('a page of the operator’s', () => {
     expect(sent(DATA).at(-1)!.query.host).toBe('www.mall.example')
   })
 
+  test('a link can’t put a site of its own in the place of Home’s', async () => {
+    const {sent} = await openPage('Home', {}, {also: ['Activity']})
+    await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=scope'}))
+    await settle()
+    const asked = sent(DATA).flatMap(({query}) => (query.host === 'scope' ? query.path : []))
+    expect(asked).toEqual(['/season'])
+  })
+
   test('one that doesn’t exist says so', async () => {
     await open({path: '/nowhere'})
     expect(screen.getByText('抱歉，您访问的页面不存在')).toBeVisible()

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {useDesign} from '@/design/engine/use-design'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {scopeOfHost} from '@/hooks/use-site'
 import {defaultDesignHost, publishMerchantAt} from '@/services/area-merchant'
 import {refresh, useCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
@@ -16,7 +17,7 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   const {scopeData} = useDesign()
 
   // A link may name any site. Later pages stand on it only if the backend has pages for it.
-  const isSite = !!domain && !!scopeData[domain]?.pages.length
+  const isSite = !!domain && !!scopeData[scopeOfHost(domain)]?.pages.length
   useEffect(() => {
     if (isSite) void refresh('activityDomain', domain)
   }, [isSite, domain])

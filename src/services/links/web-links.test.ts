@@ -16,6 +16,7 @@ test.each([
   ['/activity?path=%2Fitems%2F3%2F12', item],
   ['https://mall.example.com/activity?path=navigateto://items/3/12', item],
   ['/open/ArticleCenter?a=1', {path: '/open/ArticleCenter?a=1'}],
+  ['/apply/coupons?campaignId=1', {path: '/apply/coupons?campaignId=1'}],
   ['https://mall.example.com', {path: '/index'}],
   ['/sale?id=1', {path: '/sale?id=1'}],
   ['/activity?path=/sale&sc=o2o&dh=area.example', {path: '/activity?path=/sale&sc=o2o&dh=area.example'}],
@@ -49,7 +50,7 @@ test.each([
 test.each([
   ['navigateto://customer-market?tabIndex=1', {path: '/customer-market?tabIndex=1'}],
   ['navigateto://orders?tab=1&JLState=2', {path: '/orders?tab=1'}],
-  ['navigateto://login', {path: '/login'}],
+  ['navigateto://login?from=guide', {path: '/login?from=guide'}],
   ['navigateto://activity?path=https://a.example', {path: '/activity?path=https://a.example'}],
   ['https://mall.example.com/mapEchat?a=1', {path: '/mapEchat?a=1'}],
   ['https://other.example/a?b=1', guide],
@@ -58,8 +59,6 @@ test.each([
   [`navigateto:////mall.example.com/gateway?${token}`, {path: `/mall.example.com/gateway?${token}`}], // there is none
   [`navigateto://x?a=/open/OpenGateway?${token}`, undefined],
   [`https://mall.example.com/gateway?${token}`, undefined],
-  ['navigateto://wechat_mp?code=1', undefined],
-  ['navigateto://open/BindAccount?code=1', undefined],
   ['navigateto://authorized-qrcode?uid=1', undefined],
   ['weixinto://pages/index', undefined],
 ])('a site may lead to %s: %j', (link, place) => expect(placeFromSite(link, mall)).toEqual(place))

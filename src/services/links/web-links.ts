@@ -1,5 +1,4 @@
 import {findFocusedRoute} from '@react-navigation/native'
-import {authRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import type {Env} from '@/services/environment'
 import {resolvePath} from '.'
@@ -16,6 +15,7 @@ const READ_ONLY: readonly PageName[] = [
   'NoteList',
   'Search',
   'CouponCenter',
+  'ApplyCoupon',
   'Article',
   'ArticleProduct',
   'ArticleComment',
@@ -70,9 +70,7 @@ function screenOf(path: string) {
 export function placeFromSite(link: string, mall: Mall): Place | undefined {
   const place = read(link, mall)
   if (!place?.path) return place
-  const {name, params} = screenOf(place.path)
-  const signsIn = SIGNS_IN.includes(name) || (Object.hasOwn(authRoutes, name) && params)
-  return signsIn ? undefined : place
+  return SIGNS_IN.includes(screenOf(place.path).name) ? undefined : place
 }
 
 /** Where a link leads that was pressed in a text. Anybody may have written that, so it only opens what is read. */
