@@ -133,3 +133,8 @@ test('after a failed load the button loads again, and who has left is not moved'
   await pass(2000)
   expect(shown().name).toBe('Orders')
 })
+
+test('a link that names no order sends nothing', async () => {
+  await openPage('CreateComment', {}, {as})
+  expect(screen.getByRole('button', {name: '提交'})).toBeDisabled()
+})

@@ -80,7 +80,7 @@ export default function EvaluationForm() {
         )}
       </Answered>
       <BottomBar>
-        <BarButton loading={isSubmitting} disabled={lines.isPending} onPress={submit}>
+        <BarButton loading={isSubmitting} disabled={lines.isPending || lines.data?.length === 0} onPress={submit}>
           {t('member.comment.submit')}
         </BarButton>
       </BottomBar>

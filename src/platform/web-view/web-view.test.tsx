@@ -1,0 +1,14 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {WebView} from '.'
+
+test.each([
+  ['https://doctor.example/talk?token=1', ''],
+  ['doctor.example/talk?token=1&name=张三', ''],
+  ['问诊: 林医生/内科', '问诊: 林医生/内科'],
+])('a page that the phone calls "%s" has the title "%s"', async (given, title) => {
+  const onNavigationStateChange = jest.fn()
+  render(<WebView source={{uri: 'https://doctor.example'}} onNavigationStateChange={onNavigationStateChange} />)
+  await act(async () => {})
+  fireEvent(screen.UNSAFE_getByType('WebView' as never), 'navigationStateChange', {title: given})
+  expect(onNavigationStateChange).toHaveBeenCalledWith({title})
+})
