@@ -10,7 +10,6 @@ test('an address is made on the map, edited, made default and deleted', async ({
   await page.getByLabel('收货人').fill('陆青杉')
   await page.getByLabel('手机号').fill('19900004321')
   await page.getByRole('button', {name: '定位'}).click()
-  await page.getByRole('button', {name: '确定'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
   await expect(page.getByLabel('街道信息')).toHaveValue('云和大厦')
   await page.getByLabel('详细地址').fill('7楼')
@@ -42,7 +41,7 @@ test('an address is refused until it is complete', async ({page, sandbox}) => {
   await page.goto('/address/create?addressId=502')
   const saveAndRead = async (message: string) => {
     await page.getByRole('button', {name: '保存'}).click()
-    await expect(page.getByRole('status').filter({hasText: message})).toBeVisible()
+    await expect(page.getByRole('alert').filter({hasText: message})).toBeVisible()
   }
   await page.getByLabel('收货人').fill('')
   await saveAndRead('请输入收货人姓名')
@@ -63,14 +62,14 @@ test('an address is refused until it is complete', async ({page, sandbox}) => {
   await page.getByRole('button', {name: '广东省 东莞市'}).click()
   await choose('东莞市', '虎门镇') // a city that is its own district
 
-  await saveAndRead('请输入详细地址') // the old place lies in another city
+  await saveAndRead('请输入街道信息') // the old place lies in another city
   await page.getByRole('button', {name: '定位'}).click()
-  await page.getByRole('button', {name: '确定'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
   await expect(page.getByRole('button', {name: '上海市 上海市 黄浦区'})).toBeVisible()
 
   const sent = page.waitForRequest('**/api/basic/address/save')
-  await saveAndRead('更新成功')
+  await page.getByRole('button', {name: '保存'}).click()
+  await expect(page.getByText('更新成功')).toBeVisible()
   expect((await sent).postDataJSON()).toMatchObject({
     id: 502,
     receiverName: '欧阳明月',

@@ -6,11 +6,14 @@ export const MOBILE_SMS_REG = /^\d{6}$/
 export const IMG_CAPTCHA_REG = /^\w{5}$/
 export const TAX_NUMBER_REG = /^[0-9A-Z]{15,20}$/
 
-/** Who receives a parcel. */
-export const USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{2,25}$/
-/** A name as it stands on an identity card. */
-export const REAL_USER_NAME_REG = /^[·a-zA-Z\u4E00-\u9FA5]{2,25}$/
-export const DISTRIBUTOR_USER_NAME_REG = /^[\d_a-zA-Z\u4E00-\u9FA5]{1,10}$/
+// Names have letters and ideographs of any script, and between them "·", blanks, hyphens and apostrophes. What was typed
+// goes through `toName` first.
+
+/** Of who receives a parcel. Digits are allowed here. */
+export const USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}\d_]+([·'’ -]+[\p{L}\p{M}\d_]+)*$/u
+/** As it stands on an identity card. */
+export const REAL_USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}]+([·'’ -]+[\p{L}\p{M}]+)*$/u
+
 /** Of who asks for a medicine: from ten years on. */
 export const AGE_REG = /^[1-9]\d{1,2}$/
 export const DETAIL_ADDRESS_REG = /^[\s\S]{1,120}$/

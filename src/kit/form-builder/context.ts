@@ -6,7 +6,7 @@ export type LabelAlign = 'inline' | 'top'
 export type Trigger = 'onChange' | 'onBlur' | 'onFocus'
 
 /** What a form tells its fields. */
-interface FormSettings {
+export interface FormSettings {
   form: FormInstance
   labelAlign?: LabelAlign
   columnNum: number
@@ -14,8 +14,8 @@ interface FormSettings {
   showsErrors: boolean
   /** Tells the page whether all fields would pass, if it asked for that at this moment. */
   reportPasses: (trigger: Trigger) => void
-  /** The text fields by their names, to lead a person to what is wrong. */
-  inputs: Map<string, TextInput>
+  /** The text fields by their names, to tidy them, and to lead a person to what is wrong. */
+  inputs: Map<string, {element: TextInput; tidy: ((typed: string) => string) | undefined}>
 }
 
 export const FormContext = createContext<FormSettings | null>(null)

@@ -36,6 +36,8 @@ interface Common extends Pick<FieldProps, 'initialValue' | 'dependencies' | 'nor
 export interface TextField extends Common {
   type?: 'field'
   element?: undefined
+  /** Tidies the text when the form is submitted. `normalize` does so after each letter, even a blank before a next word. */
+  tidy?: (typed: string) => string
   fieldProps?: Partial<InputItemProps>
 }
 

@@ -74,7 +74,9 @@ export function Field(field: FieldDeclaration) {
           return (
             <View>
               {editor}
-              {form.showsErrors && errors.length > 0 && <InlineText type="error" text={errors[0]} />}
+              {form.showsErrors && errors.length > 0 && (
+                <InlineText type="error" text={errors[0]} style={styles.error} />
+              )}
             </View>
           )
         }}

@@ -1,15 +1,17 @@
 import {useImperativeHandle, useLayoutEffect, useState} from 'react'
 import type {ComponentProps, ReactNode, Ref} from 'react'
+import {AccessibilityInfo} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {FieldForm, useForm} from '@/kit/field-form'
 import type {FieldFormProps, FormInstance} from '@/kit/field-form'
 import {List} from '@/kit/list'
 import {getComponentLocale} from '@/kit/locale'
+import {isIOS} from '@/kit/platform'
 import {Toast} from '@/kit/toast'
 import {check} from './check'
 import type {Answer, Failure} from './check'
 import {FormContext} from './context'
-import type {LabelAlign, Trigger} from './context'
+import type {FormSettings, LabelAlign, Trigger} from './context'
 import {Field, Fields} from './fields'
 
 export type {DrawRow, FieldDeclaration} from './declaration'
@@ -63,10 +65,14 @@ export function FormBuilder<Values = any>({
   const {errorToastConfig: toast = {}, passesVerifyFun, passesVerifyTrigger = true, ...library} = rest
   const {required, mismatch, tooLong} = getComponentLocale({}, 'Form')
   const [form] = useForm<Values>(props.form)
-  const [inputs] = useState(() => new Map())
+  const [inputs] = useState<FormSettings['inputs']>(() => new Map())
   const [wasRefused, setRefused] = useState(false)
 
   const submitFields: FormHandle<Values>['submitFields'] = async (names, options) => {
+    for (const [name, {tidy}] of inputs) {
+      const typed = form.getFieldValue(name as never)
+      if (tidy && typed) form.setFieldValue(name as never, tidy(typed) as never)
+    }
     const answer = await check(form, names, options)
     if (!answer.error) {
       props.onFinish?.(answer.values)
@@ -76,9 +82,11 @@ export function FormBuilder<Values = any>({
     if (errorNoticeType === 'toast') {
       const {content = errors[0], duration, onClose, mask, maskStyle, numberOfLines} = toast
       Toast.info(content, duration, onClose, mask, maskStyle, numberOfLines)
+    } else if (errorNoticeType === 'inline-text' && isIOS) {
+      AccessibilityInfo.announceForAccessibility(errors[0]!) // iOS has no live regions
     }
     setRefused(true)
-    inputs.get(name.join())?.focus()
+    inputs.get(name.join())?.element.focus()
     props.onFinishFailed?.(answer.error)
     return answer
   }

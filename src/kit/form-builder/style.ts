@@ -14,6 +14,9 @@ export const styles = createSheet({
 
   labelOfArea: {marginBottom: 8},
 
+  // Part of the row, not a strip of its own.
+  error: {marginTop: -6, paddingTop: 0, paddingBottom: 10, borderTopWidth: 0, backgroundColor: 'transparent'},
+
   item: {paddingVertical: '$form_builder_input_padding'},
   inlineItem: {},
   listItemLine: {justifyContent: 'space-between', borderBottomWidth: 0},

@@ -28,7 +28,7 @@ export function TextEditor({field, binding, label, isInline}: TextEditorProps) {
     'aria-label': typeof text === 'string' ? text : fieldProps.placeholder,
     ref(element: TextInput | null) {
       if (!name || !element) return
-      inputs.set(name, element)
+      inputs.set(name, {element, tidy: field.tidy})
       return () => void inputs.delete(name)
     },
     ...fieldProps,

@@ -23,6 +23,7 @@ export function InlineText({text, type = 'normal', textStyle, style, ...props}: 
     <View
       testID="inline-text-view"
       role={isError ? 'alert' : undefined}
+      aria-live={isError ? 'assertive' : undefined}
       style={[styles.wrap, isError && styles.errorWrap, style]}
     >
       <TextOrElement

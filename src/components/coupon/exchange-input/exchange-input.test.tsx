@@ -7,7 +7,7 @@ const CODE = 'ABCDEFGHIJKLMNOPQRST'
 test.each([
   {type: 'coupon', typed: '   ', says: '请输入优惠券兑换码'},
   {type: 'coupon', typed: ` ${CODE.slice(0, 7)} `, says: '请输入长度为8-20的兑换码'},
-  {type: 'card', typed: CODE.slice(0, 7), says: '请输入长度为20的绑定码'},
+  {type: 'card', typed: CODE.slice(0, 7), says: '请输入长度为8-20的卡密'},
   {type: 'coupon', typed: CODE.slice(0, 8), says: null},
   {type: 'card', typed: CODE, says: null},
 ] as const)('$type: "$typed"', async ({type, typed, says}) => {

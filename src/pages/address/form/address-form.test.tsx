@@ -5,7 +5,7 @@ import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
-import {isComplete} from './fields'
+import {getGap} from './fields'
 
 const as = mobiles.shopper
 const inBeijing = {
@@ -78,12 +78,31 @@ test.each([
   expect(addresses.filter((one) => one.receiverName === '陆青杉')).toMatchObject([{detail}])
 })
 
+test('what is wrong stands under its field', async () => {
+  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+  await fill('收货人', '小满😀')
+  await fill('街道信息', '')
+  await press('保存')
+  screen.getByText('姓名为2到25个字，不能有特殊符号')
+  screen.getByText('请输入街道信息')
+  expect(sent('*/address/save')).toEqual([])
+})
+
 test('an edited address keeps its place and its default mark', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
-  await fill('收货人', '林小满2')
+  await fill('收货人', '阿依古丽•买买提2 ')
   await press('保存')
   expect(sent('*/address/save')).toMatchObject([
-    {body: {id: 502, isDefault: true, location: {lat: 31.195861}, poi: '梧桐里小区', detail: '3号楼602室'}},
+    {
+      body: {
+        id: 502,
+        receiverName: '阿依古丽·买买提2',
+        isDefault: true,
+        location: {lat: 31.195861},
+        poi: '梧桐里小区',
+        detail: '3号楼602室',
+      },
+    },
   ])
 })
 
@@ -155,12 +174,12 @@ describe('the region of a new address', () => {
 })
 
 test.each([
-  [{province: '上海市', city: '上海市', region: '黄浦区'}, false, true],
-  [{province: '上海市', city: '上海市', region: '黄浦区'}, true, false],
-  [{province: '上海市', city: '上海市', region: '黄浦区', street: '五里桥街道'}, true, true],
-  [{province: '广东省', city: '东莞市'}, false, false],
-  [{province: '海外', provinceId: '990000'}, true, true],
-])('%j, street needed: %s', (region, needsStreet, expected) => expect(isComplete(region, needsStreet)).toBe(expected))
+  [{province: '上海市', city: '上海市', region: '黄浦区'}, false, undefined],
+  [{province: '上海市', city: '上海市', region: '黄浦区'}, true, 'trade.address.pleaseChooseStreet'],
+  [{province: '上海市', city: '上海市', region: '黄浦区', street: '五里桥街道'}, true, undefined],
+  [{province: '广东省', city: '东莞市'}, true, 'trade.address.pleaseChooseCompleteArea'],
+  [{province: '海外', provinceId: '990000'}, true, undefined],
+])('%j, street needed: %s', (region, needsStreet, gap) => expect(getGap(region, needsStreet)).toBe(gap))
 
 test('a link can’t put another place into a saved address', async () => {
   await openPage('CreateAddress', {addressId: '502', poi: JSON.stringify(inBeijing)} as never, {as})

@@ -108,6 +108,7 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
       <Sections>
         <FormSection<Values>
           ref={form}
+          errorNoticeType="inline-text"
           initialValues={
             saved && {
               receiverName: saved.name,

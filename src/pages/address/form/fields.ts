@@ -3,16 +3,25 @@ import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 import {RegionField} from '@/components/address/region-field'
 import {styles} from './style'
 
 /** Orders from abroad have no region below it. */
 const ABROAD = '990000'
 
-export const isComplete = ({provinceId, province, city, region, street}: RegionSelection, needsStreet: boolean) =>
-  String(provinceId) === ABROAD || !!(province && city && region && (street || !needsStreet))
+/** What to say of a region that isn't complete. */
+export function getGap(
+  {provinceId, province, city, region, street}: RegionSelection,
+  needsStreet: boolean,
+): MessageId | undefined {
+  if (String(provinceId) === ABROAD) return undefined
+  if (!province || !city || !region) return 'trade.address.pleaseChooseCompleteArea'
+  return needsStreet && !street ? 'trade.address.pleaseChooseStreet' : undefined
+}
 
 interface Options {
   needsStreet: boolean
@@ -23,14 +32,12 @@ interface Options {
 }
 
 export const getFields = ({needsStreet, region, place}: Options): FieldDeclaration[] => {
-  const addressRules = [
-    required('trade.address.pleaseEnterDetailedAddress'),
-    matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit'),
-  ]
+  const mostLetters = matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit')
   return [
     {
       name: 'receiverName',
       label: t('trade.address.receiver'),
+      tidy: toName,
       rules: [
         required('trade.address.pleaseInputReceiverName'),
         matches(USER_NAME_REG, 'trade.address.pleaseInputTheRightReceiverName'),
@@ -61,16 +68,16 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
         required('trade.address.pleaseChooseArea'),
         {
           validator: async (_, chosen?: RegionSelection) => {
-            if (chosen && !isComplete(chosen, needsStreet)) throw new Error()
+            const gap = chosen && getGap(chosen, needsStreet)
+            if (gap) throw new Error(t(gap))
           },
-          message: t('trade.address.pleaseChooseCompleteArea'),
         },
       ],
     },
     {
       name: 'poi',
       label: t('trade.address.streetInfo'),
-      rules: addressRules,
+      rules: [required('trade.address.pleaseEnterStreet'), mostLetters],
       fieldProps: {
         ...hint('trade.address.placeholder.street'),
         ...place,
@@ -82,7 +89,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
     {
       name: 'detail',
       label: t('trade.address.detailAddress'),
-      rules: addressRules,
+      rules: [required('trade.address.pleaseEnterDetailedAddress'), mostLetters],
       fieldProps: {inline: false, autoHeight: true, ...hint('trade.address.detailAddress')},
     },
   ]

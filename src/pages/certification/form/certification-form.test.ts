@@ -18,15 +18,16 @@ test('a name and a number that are wrong are not sent, right ones once', async (
   const {sandbox, sent, stack} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
   for (const [name, number, message] of [
     ['', '', '请输入真实姓名'],
-    ['王', NUMBER, '请输入正确的真实姓名'],
-    ['王 明', NUMBER, '请输入正确的真实姓名'],
+    [' ', NUMBER, '请输入真实姓名'],
+    ['王', NUMBER, '姓名为2到25个字，不能有数字和特殊符号'],
+    ['王2明', NUMBER, '姓名为2到25个字，不能有数字和特殊符号'],
     ['王明', '', '请输入身份证号'],
     ['王明', '310101198813051236', '请输入正确的身份证号'],
   ] as const) {
     await fill('真实姓名', name)
     await fill('身份证号码', number)
     await press('确定')
-    expect(screen.getAllByText(message).at(-1)).toBeOnTheScreen()
+    expect(screen.getByText(message)).toBeOnTheScreen()
   }
   expect(sent(SAVE)).toEqual([])
 
@@ -61,13 +62,13 @@ test('a person is read anew by the id, and changed, even if the login expires me
   expect(person).toMatchObject({id: 1, name: '林满', gender: 2, mobile: mobiles.shopper})
 })
 
-test('another number is somebody else’s: it says their sex, and is sent in one way however it was typed', async () => {
+test('another number is somebody else’s: it says their sex, and is sent as on the card however it was typed', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
-  await fill('真实姓名', '王明')
+  await fill('真实姓名', '阿依古丽 • 买买提 ')
   await fill('身份证号码', '31010119880305123x')
   await press('确定')
   const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
-  expect(person).toMatchObject({name: '王明', certificateNumber: '31010119880305123X', gender: 1})
+  expect(person).toMatchObject({name: '阿依古丽·买买提', certificateNumber: '31010119880305123X', gender: 1})
 })
 
 test('a new buyer of goods from abroad proves a name, and goes on to the cashier', async () => {

@@ -14,6 +14,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {toIdNumber} from '@/utils/identity-card'
+import {toName} from '@/utils/name'
 
 interface Values {
   name: string
@@ -52,6 +53,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
       <Sections>
         <FormSection<Values>
           ref={form}
+          errorNoticeType="inline-text"
           initialValues={
             person && {
               name: person.name,
@@ -75,6 +77,7 @@ const getFields = (onNumber: (number: string) => void): FieldDeclaration[] => [
   {
     name: 'name',
     label: t('user.certification.realName'),
+    tidy: toName,
     rules: [
       required('user.certification.pleaseInputRealName'),
       matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),

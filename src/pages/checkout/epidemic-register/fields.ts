@@ -8,6 +8,7 @@ import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 import {Symptoms} from './symptoms'
 
 /** From 36.3 to 44.2 degrees. */
@@ -18,6 +19,7 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'name',
     label: t('epidemicRegister.name'),
+    tidy: toName,
     fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },

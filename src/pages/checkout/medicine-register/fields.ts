@@ -4,12 +4,14 @@ import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 
 /** What the law wants to know of the buyer. Who is under ten can't be one. */
 export const getFields = (): FieldDeclaration[] => [
   {
     name: 'name',
     label: t('trade.medicineRegister.name'),
+    tidy: toName,
     rules: [required('trade.medicineRegister.nameMissing')],
     fieldProps: {...hint('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
   },

@@ -9,6 +9,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
 
@@ -19,6 +20,7 @@ export const getPersonFields = (onNumber: (number: string) => void): (FieldDecla
   {
     name: 'name',
     label: t('prescription.requirement.name'),
+    tidy: toName,
     rules: [required('prescription.requirement.pleaseEnter.name')],
     fieldProps: hint('prescription.requirement.enter'),
   },

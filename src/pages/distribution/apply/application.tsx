@@ -73,7 +73,9 @@ export function Application({config, host}: {config: DistributionConfig; host: s
       <Scroller automaticallyAdjustKeyboardInsets contentContainerStyle={styles.body}>
         {!!recruitUrl && <RecruitPage path={recruitUrl} host={host} />}
         {hasTerms && <Conditions config={config} />}
-        {fields.length > 0 && <FormSection<Values> ref={form} fields={fields} initialValues={initialValues} />}
+        {fields.length > 0 && (
+          <FormSection<Values> ref={form} errorNoticeType="inline-text" fields={fields} initialValues={initialValues} />
+        )}
       </Scroller>
       {isOpen && (
         <BottomBar

@@ -3,9 +3,10 @@ import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
-import {DISTRIBUTOR_USER_NAME_REG} from '@/constants/patterns'
+import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
+import {toName} from '@/utils/name'
 
 export interface Values {
   realName?: string
@@ -27,10 +28,11 @@ export function getFields(asked: readonly string[]): FieldDeclaration[] {
     [name]: {
       name: 'realName',
       label: t('distribution.apply.name'),
+      tidy: toName,
       fieldProps: hint('distribution.apply.pleaseInputName'),
       rules: [
         required('distribution.apply.pleaseInputName'),
-        matches(DISTRIBUTOR_USER_NAME_REG, 'distribution.apply.pleaseInputRightName'),
+        matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),
       ],
     },
     [sex]: choiceField({

@@ -4,6 +4,7 @@ import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 
 /** Only the shape: whose number it is, the payer finds out. */
 const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
@@ -12,6 +13,7 @@ export const getFields = (): FieldDeclaration[] => [
   {
     name: 'holderName',
     label: t('distribution.withdraw.detail.name'),
+    tidy: toName,
     fieldProps: {...hint('distribution.withdraw.pleaseName'), autoComplete: 'name'},
     rules: [required('distribution.withdraw.pleaseName'), atMost(20, 'distribution.withdraw.nameLimit')],
   },

@@ -68,7 +68,6 @@ test('a place on the map reaches the form that asked for it, with all that was t
   )
   await fill('姓名', '陆青杉')
   await press('定位')
-  await press('确定')
   await press(/云和大厦/)
   expect(screen.getByDisplayValue('陆青杉')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('云和大厦')).toBeOnTheScreen()

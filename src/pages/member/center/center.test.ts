@@ -30,6 +30,11 @@ test('shows a card with its balances, and leads to where they come from', async 
   })
 })
 
+test('a new member has 0 points', async () => {
+  await open({selectedMerchant: 32})
+  expect(screen.getByRole('link', {name: /^积分/})).toHaveTextContent('积分0')
+})
+
 test('opened for no merchant, it asks for a card once one is chosen', async () => {
   const {sent} = await open({})
   expect(sent('*/bind/cardInfo')).toHaveLength(0)

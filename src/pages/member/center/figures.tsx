@@ -26,7 +26,7 @@ export function Figures({card, openPoints, openCoins}: Props) {
           icon="jifenshangcheng"
           colour={ORANGE}
           title={t('user.userCenter.points')}
-          value={integral || '-'}
+          value={integral ?? '-'}
           onPress={openPoints}
         />
         <Figure

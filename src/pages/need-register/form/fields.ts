@@ -6,6 +6,7 @@ import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 import {reasonOptions} from '../shared/reasons'
 
 const digits = {keyboardType: 'number-pad'} as const
@@ -16,6 +17,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
   {
     name: 'registerName',
     label: t('needRegister.name'),
+    tidy: toName,
     fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },

@@ -7,6 +7,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
+import {toName} from '@/utils/name'
 import type {Guardian, Health, Person} from './record'
 
 type Fields<Values> = (FieldDeclaration & {name: keyof Values})[]
@@ -51,6 +52,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     ...unmarked,
     name: 'name',
     label: t('patient.form.name'),
+    tidy: isSaved ? undefined : toName,
     fieldProps: {...hint('patient.form.namePlaceholder'), autoComplete: 'off', disabled: isSaved},
     rules: [required('patient.form.nameMissing'), matches(/^\D*$/, 'patient.form.nameWrong')],
   },
@@ -83,6 +85,7 @@ export const getGuardianFields = (saved: string | null | undefined): Fields<Guar
     ...unmarked,
     name: 'guardianName',
     label: t('patient.form.name'),
+    tidy: toName,
     fieldProps: {...hint('patient.form.guardianNamePlaceholder'), autoComplete: 'off'},
     rules: [required('patient.form.guardianNamePlaceholder'), matches(/^\D*$/, 'patient.form.guardianNameWrong')],
   },

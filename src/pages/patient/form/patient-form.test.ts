@@ -39,7 +39,7 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
   )
   for (const [label, text, message] of [
     ['姓名', '', '请选择与本人关系'],
-    ['姓名', '林2', '请输入中文姓名'],
+    ['姓名', '林2', '名字不可包含数字'],
     ['姓名', '林知遥', '请输入您的身份证号码'],
     ['证件号', '3101012019', '请输入合规的证件号'],
     ['证件号', GROWN_UP, '请输入手机号'],

@@ -56,7 +56,7 @@ export default function PrivacySetting() {
             toggle={{value: isRecommending, onChange: recommend}}
           />
           <InfoRow
-            label="取消隐私政策授权"
+            label="隐私政策授权"
             hint="取消授权后，无法享受授权对应的服务"
             toggle={{value: hasConsent, onChange: askToWithdraw}}
           />

@@ -7,7 +7,7 @@ jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))
 
 const UPDATE = '*/auto-recommend/update'
 const RECOMMEND = '个性化推荐'
-const WITHDRAW = '取消隐私政策授权'
+const CONSENT = '隐私政策授权'
 
 const pressSwitch = (name: string) => press(screen.getByRole('switch', {name}))
 
@@ -30,14 +30,15 @@ test('the recommendations follow what the backend says, not the press', async ()
 
 test('who withdraws the consent leaves the app, and is asked anew at the next start', async () => {
   await openPage('PrivacySetting', {}, {as: mobiles.shopper})
-  await pressSwitch(WITHDRAW)
+  expect(screen.getByRole('switch', {name: CONSENT})).toBeChecked()
+  await pressSwitch(CONSENT)
   await press('取消')
   expect(exitApp).not.toHaveBeenCalled()
   expect(await storage.get('agreePrivacy')).toBe('1')
 
   const error = jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(storage, 'remove').mockRejectedValueOnce(new Error('full'))
-  await pressSwitch(WITHDRAW)
+  await pressSwitch(CONSENT)
   await press('确定')
   expect(exitApp).not.toHaveBeenCalled()
   error.mockRestore()

@@ -1,0 +1,9 @@
+import {toName} from './name'
+
+test.each([
+  ['阿依古丽•买买提', '阿依古丽·买买提'],
+  ['阿依古丽 ・ 买买提', '阿依古丽·买买提'],
+  [' 王 　䶮 ', '王䶮'],
+  ['John   Smith ', 'John Smith'],
+  ['王 John', '王John'],
+])('"%s" is sent as "%s"', (typed, sent) => expect(toName(typed)).toBe(sent))
