@@ -45,11 +45,20 @@ const withMap = (config) => ({
   ],
 })
 
+/**
+ * What iPhones ask in the app's name is Chinese, and on English phones English: see "locales" in app.json. Chinese phones
+ * would get the English questions too if Chinese had no file at all.
+ */
+const withChinese = (config) => {
+  const chinese = {ios: {CFBundleDisplayName: APP_NAME}}
+  return {...config, locales: {...config.locales, 'zh-Hans': chinese, 'zh-Hant': chinese}}
+}
+
 module.exports = ({config}) => {
   const environment = findEnvConfig(BUILT_FOR)
   // A misspelt "staging" must not make an app that talks to the real shop.
   if (!environment) throw new Error(`EXPO_PUBLIC_ENVIRONMENT names no environment: ${BUILT_FOR}`)
   const {protocol, hostname} = new URL(environment.url)
-  const named = {...config, name: APP_NAME, web: {...config.web, name: MALL_NAME}}
+  const named = {...withChinese(config), name: APP_NAME, web: {...config.web, name: MALL_NAME}}
   return withMap(protocol === 'https:' ? withLinks(named, hostname) : withPlainHttp(named))
 }

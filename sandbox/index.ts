@@ -8,7 +8,7 @@ import {control, troubles} from './control'
 import {pictures} from './pictures'
 import {staticImages} from './pictures/static-images'
 import {sampleData} from './sample'
-import {Bare, Failure, type Call, type Endpoint} from './service'
+import {Bare, Failure, localeOf, type Call, type Endpoint} from './service'
 import * as services from './services'
 import {sessions, type Env} from './session'
 import {settle} from './trade/settle'
@@ -88,7 +88,7 @@ async function answer(c: Context<Env>, endpoint: Endpoint) {
     body,
     merchantId: Number([body].flat()[0]?.merchantId) || undefined,
     headers,
-    locale: headers['design-site-locale'] === 'en-US' ? 'en-US' : 'zh-CN',
+    locale: localeOf(headers['design-site-locale']),
     now,
     get account() {
       return accountOf(session)

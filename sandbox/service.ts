@@ -1,3 +1,4 @@
+import type {Locale} from '@/services/intl/types'
 import type {Data, Table} from './records'
 import type {User} from './records/users'
 import type {Session} from './session'
@@ -19,6 +20,9 @@ export type Service = Record<`${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${
 /** An endpoint that wants its body checked takes a `Call<…>`. */
 export type Endpoint = (call: Call<any>) => unknown
 
+/** The language in which the app is read. */
+export const localeOf = (header?: string): Locale => (header === 'en-US' ? 'en-US' : 'zh-CN')
+
 export interface Call<Body> {
   params: Record<string, string>
   /** The values of a repeated key are joined by commas. */
@@ -28,7 +32,7 @@ export interface Call<Body> {
   /** The merchant whose goods the app shows. It travels in the body. */
   merchantId?: number
   headers: Headers
-  locale: 'zh-CN' | 'en-US'
+  locale: Locale
   /** The session's time. Rules read no other clock. */
   now: number
   /** Who is signed in: for the profile, and for what staff may do. Reading it without a login answers 401. */

@@ -4,9 +4,9 @@ const path = require('node:path')
 
 /** Each imports only rooms named before it. */
 const ROOMS = [
+  'locales',
   'platform',
   'kit',
-  'locales',
   'constants',
   'utils',
   'api',

@@ -2,12 +2,17 @@
 import {execFileSync} from 'node:child_process'
 
 // No browser shows these.
-test('a phone’s build may look for the dialler and the map app, is always light, and keeps its data on the phone', () => {
+test('a phone’s build finds dialler and map app, is always light, keeps its data and asks in both languages', () => {
   const command = [require.resolve('expo/bin/cli'), 'config', '--type', 'introspect', '--json']
   const env = {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'}
-  const {ios, android} = JSON.parse(execFileSync(process.execPath, command, {env}).toString())._internal.modResults
+  const config = JSON.parse(execFileSync(process.execPath, command, {env}).toString())
+  const {ios, android} = config._internal.modResults
 
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap']))
+  // An iPhone asks with these texts.
+  const questions = Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'))
+  expect(Object.keys(config.locales.en.ios).toSorted()).toEqual(questions.toSorted())
+
   const queries = JSON.stringify(android.manifest.manifest.queries)
   for (const scheme of ['tel', 'amapuri']) expect(queries).toContain(`"android:scheme":"${scheme}"`)
 

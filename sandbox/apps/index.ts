@@ -1,5 +1,5 @@
 import {Hono} from 'hono'
-import {fail} from '../service'
+import {fail, localeOf} from '../service'
 import type {Env} from '../session'
 import {settle} from '../trade/settle'
 import {carrier} from './carrier'
@@ -32,6 +32,7 @@ export const otherApps = new Hono<Env>().post('/', async (c) => {
   const app = apps[name] ?? fail('sandbox.refused', `No app is called ${name}`, 404)
   const session = c.get('session')
   settle(session.data, session.now)
-  const call = {payload, session, data: session.data, now: session.now}
+  const locale = localeOf(c.req.header('design-site-locale'))
+  const call = {payload, session, data: session.data, now: session.now, locale}
   return c.json(reply === undefined ? {question: app.question(call)} : app.answer(call, reply))
 })

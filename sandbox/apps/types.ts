@@ -1,5 +1,6 @@
 import type {Question, Reply} from '@/platform/ask-person'
 import type {Outcome} from '@/platform/other-apps'
+import type {Locale} from '@/services/intl/types'
 import type {Data} from '../records'
 import type {Session} from '../session'
 
@@ -9,6 +10,8 @@ export interface AppCall<Payload> {
   session: Session
   data: Data
   now: number
+  /** Of the shop's app. */
+  locale: Locale
 }
 
 /** An app that the sandbox plays. */

@@ -1,18 +1,33 @@
 import type {Question} from '@/platform/ask-person'
+import type {Locale} from '@/services/intl/types'
 import {search} from '../trade/search'
 import {liveRoom} from '../views/live-room'
 import type {AppCall, OtherApp} from './types'
 
 /** By `thirdId`. */
-const partners: Record<string, string | undefined> = {
-  1: '特病专区',
-  2: '医保电子凭证',
-  3: '健康社区',
-  4: '健康档案',
-  5: '福利中心',
-  8: '体态自测',
-  9: '肠道自测',
-  12: '男性健康自测',
+const partners: Record<string, Record<Locale, string> | undefined> = {
+  1: {'zh-CN': '特病专区', 'en-US': 'Special diseases'},
+  2: {'zh-CN': '医保电子凭证', 'en-US': 'Insurance e-card'},
+  3: {'zh-CN': '健康社区', 'en-US': 'Health community'},
+  4: {'zh-CN': '健康档案', 'en-US': 'Health record'},
+  5: {'zh-CN': '福利中心', 'en-US': 'Benefits'},
+  8: {'zh-CN': '体态自测', 'en-US': 'Posture test'},
+  9: {'zh-CN': '肠道自测', 'en-US': 'Bowel test'},
+  12: {'zh-CN': '男性健康自测', 'en-US': "Men's health test"},
+}
+
+const partnerTexts: Record<Locale, {app: string; service: string; text: string}> = {
+  'zh-CN': {app: '微信', service: '合作服务', text: '这是商城小程序里的合作服务，关闭即返回商城'},
+  'en-US': {
+    app: 'WeChat',
+    service: 'Partner service',
+    text: "A partner's service in the mall's mini program. Close it to come back",
+  },
+}
+
+function partnerScreen(thirdId: string, locale: Locale): Question {
+  const {app, service, text} = partnerTexts[locale]
+  return {title: `${app} · ${partners[thirdId]?.[locale] ?? service}`, text, choices: []}
 }
 
 const miniProgram = (name: string, text: string, choices: Question['choices'] = []): Question => ({
@@ -50,7 +65,7 @@ export const weixin: OtherApp<{url: string}> = {
       case 'package/pages/live-list/index':
         return liveRoomScreen(call, roomId)
       case 'package/pages/integrate-third-home':
-        return miniProgram(partners[thirdId] ?? '合作服务', '这是商城小程序里的合作服务，关闭即返回商城')
+        return partnerScreen(thirdId, call.locale)
       case 'pages/webview': {
         const {phone = ''} = parse(route.split('?')[1])
         return miniProgram('岚穆驿站', `尾号 ${phone.slice(-4)} 的药品都已送达`)

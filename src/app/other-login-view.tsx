@@ -1,12 +1,13 @@
 import {Pressable} from 'react-native'
 import {Text} from '@/kit/text'
 import {oneClickLogin} from '@/platform/one-click-login'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 /** Stands on the carrier's login page. The app's own one lies below it, with all the other ways. */
 export const OtherLoginCustomView = () => (
   <Pressable role="button" onPress={() => oneClickLogin.closePage()}>
-    <Text style={styles.text}>其他登录方式</Text>
+    <Text style={styles.text}>{t('user.login.otherThirdLogin')}</Text>
   </Pressable>
 )
 

@@ -108,9 +108,9 @@ export function judge(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuc
   const fail = (otherwise: string) => {
     throw new RequestError(answer?.code || 'request.failed', getMessage(answer, otherwise), status)
   }
-  if (status < 200 || status >= 300) fail('请求响应异常')
+  if (status < 200 || status >= 300) fail(t('common.request.broken'))
   if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
-  if (!ignoreJudgeSuccess && answer && !answer.success) fail('响应异常')
+  if (!ignoreJudgeSuccess && answer && !answer.success) fail(t('common.request.refused'))
 }
 
 export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: RequestOptions) {
@@ -154,7 +154,8 @@ function showFrozenAccount() {
     close()
     void callPhone(CONTACT_PHONE)
   }
-  const texts = ['提示', '您的账号已被冻结，具体详情请联系平台'] as const
-  if (CONTACT_PHONE) showConfirmDialog(...texts, call, {okText: '联系客服', onCancel: close, ofApp: true})
+  const texts = [t('common.modal.tipTitle'), t('user.login.frozen')] as const
+  if (CONTACT_PHONE)
+    showConfirmDialog(...texts, call, {okText: t('user.login.contactUs'), onCancel: close, ofApp: true})
   else errorModal(...texts, close, {ofApp: true})
 }

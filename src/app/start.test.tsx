@@ -6,6 +6,7 @@ import {keysOf} from '@/platform/storage/keys'
 import type {StoredKey} from '@/platform/storage/keys'
 import {findAdvertisement} from '@/services/advertisement'
 import {beginStart} from '@/services/common-data'
+import {getCurrentLocale} from '@/services/intl'
 import {ErrorBoundary} from './error-boundary'
 import {initSdksAfterConsent} from './sdks'
 import {Start} from './start'
@@ -55,6 +56,17 @@ test.each([
   fireEvent.press(agree)
   await screen.findByText('Main')
   expect(initSdksAfterConsent).toHaveBeenCalledTimes(1)
+})
+
+test('who reads no Chinese can read the terms in English before anything is sent, and goes on in English', async () => {
+  await start([])
+  fireEvent.press(await screen.findByRole('button', {name: 'English'}))
+  const agree = await screen.findByRole('button', {name: 'Agree'})
+  expect(screen.getByText(/your mobile number/)).toHaveTextContent(/The User Agreement and the Privacy Policy tell/)
+  expect(beginStart).not.toHaveBeenCalled()
+  fireEvent.press(agree)
+  await screen.findByText('Main')
+  expect(await getCurrentLocale()).toBe('en-US')
 })
 
 test('nothing of the last run goes on, such as an order for a customer', async () => {

@@ -16,7 +16,7 @@ export const forceShowGuide = false
 
 /** What the law wants at the foot of some pages. */
 export const LEGAL_LINES = {
-  copyright: ['© 2019–2026', `${APP_NAME} 版权所有`],
+  copyright: [`© 2019–2026 ${APP_NAME}`],
   licences: [
     `本平台由${APP_NAME}运营`,
     '沪公网安备 31010000000000号',

@@ -29,7 +29,7 @@ async function findConsent(mayAsk: boolean) {
   if (!mayAsk) return refresh('showLocationPrompt', false)
   consent.setState('asking')
   const question = t('common.location.consent.text')
-  const mayLocate = await askYesNo(t('trade.payResult.warmTips'), question, {
+  const mayLocate = await askYesNo(t('common.location.consent.title'), question, {
     okText: t('common.privacy.agreement'),
     cancelText: t('common.location.consent.refuse'),
     ofApp: true, // every page waits for the answer

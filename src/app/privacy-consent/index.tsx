@@ -1,11 +1,12 @@
 import {useState} from 'react'
 import {Image, Pressable, ScrollView, StatusBar, View} from 'react-native'
+import {LanguageSwitch} from '@/components/common/language-switch'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Overlay} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {exitApp} from '@/platform/app-exit'
 import {rememberConsent} from '@/services/consent'
-import {t} from '@/services/intl'
+import {t, useLocale} from '@/services/intl'
 import {initSdksAfterConsent} from '../sdks'
 import {Notice} from './notice'
 import {styles} from './style'
@@ -17,6 +18,7 @@ interface Props {
 
 /** All that the app shows, and does, until the person has agreed to its terms. */
 export function PrivacyConsent({agreeCallback}: Props) {
+  useLocale() // draws the texts anew in another language
   const [isOpen, setOpen] = useState(true)
   const [isRefusing, setRefusing] = useState(false)
 
@@ -36,6 +38,7 @@ export function PrivacyConsent({agreeCallback}: Props) {
       <Overlay visible={isOpen} opacity={0.5} label={title} style={styles.centred}>
         <View style={styles.card}>
           <Text style={styles.title}>{title}</Text>
+          <LanguageSwitch style={styles.language} />
           <ScrollView key={title} contentContainerStyle={styles.body}>
             {isRefusing ? <Refusal /> : <Notice />}
           </ScrollView>

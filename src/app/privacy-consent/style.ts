@@ -7,7 +7,6 @@ export const styles = createStyle({
   card: {flexShrink: 1, width: 289, height: 455, borderRadius: 8, backgroundColor: '$white', overflow: 'hidden'},
   title: {
     paddingTop: 20,
-    paddingBottom: 12,
     paddingHorizontal: 20,
     fontSize: 20,
     lineHeight: 28,
@@ -15,6 +14,7 @@ export const styles = createStyle({
     color: '$colorText',
     textAlign: 'center',
   },
+  language: {color: '$primaryDeep', textAlign: 'center'},
   body: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 16},
   text: {fontSize: 14, lineHeight: 22, color: '#999999'},
   shield: {width: 160, height: 160, margin: 'auto'},

@@ -6,6 +6,7 @@ import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
 import {Text, TextInput} from '@/kit/text'
 import type {Question, Reply} from '@/platform/ask-person'
+import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
@@ -45,7 +46,7 @@ export function Sheet({question: {title, picture, text, fields = [], choices}, i
           </Button>
         ))}
         <Button capsule size="large" onPress={() => onAnswer(null)}>
-          关闭
+          {t('common.modal.closeBtn')}
         </Button>
       </ScrollView>
     </Modal>

@@ -30,7 +30,7 @@ const defaults: Settings = {
   content: '',
   duration: 3,
   mask: false,
-  numberOfLines: 2,
+  numberOfLines: 4,
   successIcon: 'tick',
   failIcon: 'close',
   animateDuration: 300,

@@ -1,6 +1,7 @@
 import {askPerson} from '../ask-person'
 import {PlatformError} from '../error'
 import {hasOtherApps, openOtherApp} from '../other-apps'
+import {say} from '../page-language/index.web'
 import type {Links} from './types'
 
 // An address can come from outside: as "javascript:" it would run inside this page.
@@ -28,15 +29,16 @@ export const links: Links = {
     } else if (WEB.test(url)) {
       // A browser opens nothing by itself, but only shortly after a press.
       const mayOpen = navigator.userActivation?.isActive ?? true
-      const question = {title: '打开网页', text: url, choices: [{value: 'open', label: '打开'}]}
+      const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
+      const question = {title: say('standIn.openPage'), text: url, choices}
       if (mayOpen || (await askPerson(question))) window.open(url, '_blank', 'noopener')
       else comeBack()
     } else if (PHONE.test(url)) {
       // A computer without a dialler would show nothing at all.
       const isCalling = await askPerson({
-        title: '拨打电话',
+        title: say('standIn.call'),
         text: url.slice('tel:'.length),
-        choices: [{value: 'call', label: '拨打'}],
+        choices: [{value: 'call', label: say('standIn.call.ok')}],
       })
       if (isCalling) window.location.assign(url)
     } else throw new PlatformError('unavailable')

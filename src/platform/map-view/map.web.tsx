@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'reac
 import {createPortal} from 'react-dom'
 import L from 'leaflet'
 import type {Coords} from 'leaflet'
+import {say} from '../page-language/index.web'
 import {drawTile} from './city/draw'
 import {edgesOf, isNear, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
@@ -59,7 +60,9 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
       attributionControl: false,
     })
     new Town({keepBuffer: 1}).addTo(created)
-    L.control.zoom({position: 'bottomright', zoomInTitle: '放大', zoomOutTitle: '缩小'}).addTo(created)
+    L.control
+      .zoom({position: 'bottomright', zoomInTitle: say('common.map.zoomIn'), zoomOutTitle: say('common.map.zoomOut')})
+      .addTo(created)
     created.on('moveend', () => report(created))
     const sizes = new ResizeObserver(() => created.invalidateSize())
     sizes.observe(place)
@@ -93,7 +96,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
         {SHEET}
       </style>
       <div ref={box} />
-      <span className="map-note">示意地图</span>
+      <span className="map-note">{say('common.map.note')}</span>
       {map && markers.map((marker) => <Marker key={marker.id} {...marker} map={map} />)}
       {children}
     </>

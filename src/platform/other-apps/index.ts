@@ -14,7 +14,8 @@ export const hasOtherApps = () => !!getAddress()
 async function post(body: object) {
   const response = await fetch(getAddress()!, {
     method: 'POST',
-    headers: {'Content-Type': 'application/json'},
+    // The carrier's login page speaks the language of the app that has opened it.
+    headers: {'Content-Type': 'application/json', 'design-site-locale': document.documentElement.lang},
     body: JSON.stringify(body),
   })
   return response.json()

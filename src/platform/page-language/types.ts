@@ -1,2 +1,4 @@
-/** Tells the browser which language the page speaks, for its screen readers and fonts. */
-export type SetPageLanguage = (tag: string) => void
+import type {MessageId} from '@/locales/zh-cn'
+
+/** Tells the browser which language the page speaks, for its screen readers and fonts, and its stand-ins what to say. */
+export type SetPageLanguage = (language: {locale: string; messages: Record<MessageId, string>}) => void

@@ -1,4 +1,5 @@
 import {hasOtherApps, openOtherApp} from '../other-apps'
+import {say} from '../page-language/index.web'
 import {PayResultCode} from './types'
 import type {PayBridge, WalletAnswer} from './types'
 
@@ -7,7 +8,7 @@ const {APP_NOT_INSTALL, SUCCESS} = PayResultCode
 export const payBridge: PayBridge = {
   checkSupport: async () => ({isInstall: hasOtherApps()}),
   async pay(wallet, order) {
-    const missing: WalletAnswer = {code: APP_NOT_INSTALL, message: '浏览器里没有支付应用'}
+    const missing: WalletAnswer = {code: APP_NOT_INSTALL, message: say('standIn.noWallet')}
     const answer = hasOtherApps()
       ? await (
           await openOtherApp<WalletAnswer>('wallet', {wallet, order})

@@ -1,11 +1,13 @@
+import type {MessageId} from '@/locales/zh-cn'
 import {askPerson} from '../ask-person'
+import {say} from '../page-language/index.web'
 import {storage} from '../storage'
 import type {Permission, Permissions} from './types'
 
-const QUESTIONS: Record<Permission, string> = {
-  camera: '允许使用相机吗？',
-  location: '允许获取位置信息吗？',
-  storage: '允许保存图片到相册吗？',
+const QUESTIONS: Record<Permission, MessageId> = {
+  camera: 'standIn.camera',
+  location: 'standIn.location',
+  storage: 'standIn.storage',
 }
 
 // Like a phone it remembers a yes, across starts.
@@ -16,10 +18,10 @@ const isGranted = async (permission: Permission) => (await storage.get(keyOf(per
 async function ask(permission: Permission) {
   if (await isGranted(permission)) return true
   const reply = await askPerson({
-    title: QUESTIONS[permission],
+    title: say(QUESTIONS[permission]),
     choices: [
-      {value: 'allow', label: '允许'},
-      {value: 'deny', label: '拒绝'},
+      {value: 'allow', label: say('standIn.allow')},
+      {value: 'deny', label: say('standIn.deny')},
     ],
   })
   if (reply?.choice !== 'allow') return false

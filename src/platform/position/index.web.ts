@@ -1,6 +1,7 @@
 import {askPerson} from '../ask-person'
 import {PlatformError} from '../error'
 import {places} from '../geocoding/places'
+import {say} from '../page-language/index.web'
 import {permissions, revoke} from '../permissions/index.web'
 import {storage} from '../storage'
 import type {Position} from './types'
@@ -16,13 +17,13 @@ let quietUntil = Infinity
 
 async function choose(current: string) {
   const reply = await askPerson({
-    title: '手机现在在哪里？',
+    title: say('standIn.place'),
     choices: [
       ...places
         .map(({adCode, city, district}) => ({value: adCode, label: city + district}))
         .sort((a, b) => Number(b.value === current) - Number(a.value === current)),
-      {value: 'denied', label: '拒绝定位'},
-      {value: 'failed', label: '定位失败'},
+      {value: 'denied', label: say('standIn.place.denied')},
+      {value: 'failed', label: say('standIn.place.failed')},
     ],
   })
   return reply?.choice ?? current

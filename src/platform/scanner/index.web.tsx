@@ -5,6 +5,7 @@ import {askPerson} from '../ask-person'
 import {withReason} from '../error'
 import type {PlatformError} from '../error'
 import {later} from '../later'
+import {say} from '../page-language/index.web'
 import {pictures} from '../pictures'
 import {loadDecoder} from './decoder'
 import type {CodeCameraProps, ReadResult, ScanImage} from './types'
@@ -30,11 +31,11 @@ export const scanImage: ScanImage = (path) => withReason(readPicture(path))
 /** A computer may have no camera, and nothing to hold in front of it. */
 async function askForCode(): Promise<ReadResult | undefined> {
   const reply = await askPerson({
-    title: '扫一扫',
-    fields: [{name: 'code', label: '条码内容', value: ''}],
+    title: say('common.scan.title'),
+    fields: [{name: 'code', label: say('standIn.code'), value: ''}],
     choices: [
-      {value: 'code', label: '确定'},
-      {value: 'picture', label: '识别图片中的码'},
+      {value: 'code', label: say('common.modal.determineBtn')},
+      {value: 'picture', label: say('standIn.code.picture')},
     ],
   })
   if (reply?.choice === 'code') return {data: reply.fields.code}
@@ -67,7 +68,7 @@ export function CodeCamera({style, children, onRead, onError, ...props}: CodeCam
       {!isBroken && <Camera {...props} onRead={(result) => report.current(result)} onError={fail} />}
       {children}
       <button type="button" style={BUTTON} onClick={enter}>
-        {isBroken ? '摄像头不可用，手动输入' : '手动输入'}
+        {say(isBroken ? 'standIn.code.noCamera' : 'standIn.code.enter')}
       </button>
     </View>
   )

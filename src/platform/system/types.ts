@@ -15,7 +15,7 @@ export interface System {
   /** 0 when the phone reports none. */
   statusBarHeight: number
   pixelRatio: number
-  /** The languages the person prefers, as tags such as "zh-CN", the first one first. */
+  /** The languages the person prefers, as tags such as "en-GB" or "zh-Hant-TW", the first one first. */
   getLocales(): string[]
   getWindowSize(): {width: number; height: number}
 }

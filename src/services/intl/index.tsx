@@ -6,7 +6,7 @@ import {DEFAULT_LANGUAGE, getCurrentLocale, getLangPackage} from './locale'
 import {speak} from './texts'
 import type {LanguagePackage, Locale} from './types'
 
-export {changeLanguage} from './change-language'
+export {changeLanguage, chooseLanguage} from './change-language'
 export * from './locale'
 export {t} from './texts'
 export type {LanguagePackage, Locale} from './types'

@@ -20,11 +20,16 @@ beforeEach(async () => {
 })
 
 test.each([
+  {phone: ['en-GB'], locale: 'en-US'},
+  {phone: ['en-CN', 'zh-Hans-CN'], locale: 'en-US'},
+  {phone: ['zh-Hant-TW', 'en-US'], locale: 'zh-CN'},
+  {phone: ['yue-Hant-HK', 'en-HK'], locale: 'zh-CN'},
+  {phone: ['fr-FR', 'en'], locale: 'en-US'},
+  {phone: ['fr-FR'], locale: 'zh-CN'},
+  {saved: 'zh-CN', phone: ['en-AU'], locale: 'zh-CN'},
+  {saved: 'zh-TW', phone: ['en-US'], locale: 'zh-CN'},
   {preferred: 'en-US', saved: 'zh-CN', phone: ['zh-CN'], locale: 'en-US'},
-  {saved: 'zh-CN', phone: ['en-US'], locale: 'zh-CN'},
-  {preferred: 'zh-TW', saved: 'zh-TW', phone: ['en-US'], locale: 'en-US'},
-  {saved: 'zh-TW', phone: ['en-GB', 'en-US'], locale: 'zh-CN'},
-])('with $preferred given, $saved saved and a phone in $phone: $locale', async ({preferred, saved, phone, locale}) => {
+])('a phone in $phone, with $saved saved and $preferred given: $locale', async ({preferred, saved, phone, locale}) => {
   phoneLocales.mockReturnValue(phone)
   await saveLocale(saved)
   expect(await getCurrentLocale(preferred)).toBe(locale)

@@ -14,14 +14,16 @@ export const LANGUAGE_PACKAGES_MAP: Record<Locale, () => Promise<LanguagePackage
   'en-US': async () => ({locale: 'en-US', fenwa: 'en-us', messages: (await import('@/locales/en-us')).messages}),
 }
 
-const isUsefulLocale = (tag: string | null | undefined): tag is Locale =>
-  !!tag && Object.hasOwn(LANGUAGE_PACKAGES_MAP, tag)
+/** Phones also name a region and a script, such as "en-GB" or "zh-Hant-TW". Cantonese is written in Chinese, too. */
+function findLocale(tag = ''): Locale | undefined {
+  if (/^en\b/i.test(tag)) return 'en-US'
+  return /^(zh|yue)\b/i.test(tag) ? 'zh-CN' : undefined
+}
 
-/** The language of texts and requests: the given one, else the chosen one, else the phone's, else Chinese. */
+/** The language of texts and requests: the given one, else the chosen one, else the phone's first that we have. */
 export async function getCurrentLocale(preferred?: string): Promise<Locale> {
-  if (isUsefulLocale(preferred)) return preferred
-  const choices = [await storage.get(STORED_CHOICE), system.getLocales()[0]]
-  return choices.find(isUsefulLocale) ?? DEFAULT_LANGUAGE
+  const tags = [preferred, (await storage.get(STORED_CHOICE)) ?? '', ...system.getLocales()]
+  return tags.map(findLocale).find(Boolean) ?? DEFAULT_LANGUAGE
 }
 
 export const getLangPackage = (locale: Locale) => LANGUAGE_PACKAGES_MAP[locale]()

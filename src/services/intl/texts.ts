@@ -16,7 +16,7 @@ const formats = new Map<MessageId, IntlMessageFormat>()
 export function speak(next: LanguagePackage) {
   language = next
   formats.clear()
-  setPageLanguage(next.locale)
+  setPageLanguage(next)
   return next
 }
 

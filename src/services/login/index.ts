@@ -12,6 +12,7 @@ import {storage} from '@/platform/storage'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
 import {isSignedOut, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
+import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {openParamsOf} from '@/services/links'
@@ -206,7 +207,7 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
   const isPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
   if (isPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
   else await openLogin(options)
-  if (quiet === false) Toast.fail(getMessage(error, '未登录'))
+  if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return (focusLogin || sentFrom.isByItself) && isLoginShown() && untilBack()
 }
 

@@ -1,7 +1,7 @@
-import {MALL_NAME} from '@/constants/names'
 import {deviceHeight, deviceWidth} from '@/constants/settings'
 import type {CustomView} from '@/platform/one-click-login/types'
 import {system} from '@/platform/system'
+import {t} from '@/services/intl'
 
 // The carrier's page measures in units of its own.
 const width = deviceWidth / system.pixelRatio + 0.5
@@ -36,7 +36,7 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
   sloganTextColor: colour('#adadad'),
   sloganY: height * 0.15,
 
-  loginBtnText: '本机号码一键登录',
+  loginBtnText: t('user.login.oneClick'),
   loginBtnTextSize: 20,
   loginBtnTextColor: white,
   loginBtnImageSelector: 'phone_login_btn_selector',
@@ -45,10 +45,10 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
   loginBtnHeight: 15,
 
   privacyNameAndUrlBeanList: [
-    {name: '用户协议', url: agreementUrl, beforeName: '和'},
-    {name: '隐私政策', url: privacyUrl, beforeName: '、'},
+    {name: t('common.privacy.UserAgreement'), url: agreementUrl, beforeName: t('user.login.oneClick.beforeAgreement')},
+    {name: t('common.privacy.privacy'), url: privacyUrl, beforeName: t('user.login.oneClick.beforePolicy')},
   ],
-  privacyText: ['我已阅读并同意', `, 同时登录并使用${MALL_NAME}`],
+  privacyText: [t('user.login.oneClick.agree'), t('user.login.oneClick.thenLogIn')],
   privacyColor: [black, colour('#2eb6aa')],
   privacyTextSize: 15,
   privacyTextGravityMode: 'left',
@@ -71,6 +71,6 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
 export const customViews: CustomView[] = [
   {
     customViewName: 'OtherLoginCustomView',
-    customViewPoint: [deviceWidth / 2 - 60, deviceHeight - 100, 120, 30],
+    customViewPoint: [deviceWidth / 2 - 80, deviceHeight - 100, 160, 30],
   },
 ]

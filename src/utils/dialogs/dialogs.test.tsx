@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
-import {errorModal, onUploadError, showConfirmDialog} from '.'
+import {errorModal, showConfirmDialog} from '.'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -44,16 +44,4 @@ test('a notice has one button', () => {
   expect(screen.queryByText('取消')).toBeNull()
   press('确定')
   expect(screen.queryByText('图片应小于5M')).toBeNull()
-})
-
-test.each([
-  ['file type does not match', undefined, '上传图片类型错误'],
-  ['file size exceeds limit', undefined, '图片应小于5M,请重新上传'],
-  ['file size exceeds limit', 10, '图片应小于10M,请重新上传'],
-  ['upload failed', undefined, '上传失败'],
-  ['gateway closed', undefined, '上传失败'],
-])('"%s" with the limit %s reads %s', (reason, limit, text) => {
-  act(() => onUploadError(new Error(reason), limit))
-  expect(screen.getByText(text)).toBeTruthy()
-  press('确定')
 })

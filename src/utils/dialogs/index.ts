@@ -1,4 +1,3 @@
-import {UPLOAD_LIMIT_SIZE} from '@/constants/settings'
 import {Modal} from '@/kit/modal'
 import type {AnyStyle} from '@/kit/theme'
 import {styles} from './style'
@@ -56,14 +55,3 @@ const notice =
 
 export const errorModal = notice(styles.filled)
 export const successModal = notice(styles.mainOnWhite)
-
-/** Says why a picture was not uploaded. `limit` is in megabytes. */
-export function onUploadError(error: unknown, limit = UPLOAD_LIMIT_SIZE) {
-  const reason = (error as {message?: string} | null)?.message
-  if (!reason) return console.error(error)
-  const texts: Record<string, string | undefined> = {
-    'file type does not match': '上传图片类型错误',
-    'file size exceeds limit': `图片应小于${limit}M,请重新上传`,
-  }
-  errorModal('提示', texts[reason] ?? '上传失败', undefined, {activeOk: true})
-}

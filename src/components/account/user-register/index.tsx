@@ -20,7 +20,7 @@ export function UserRegister({agree, setAgree}: Props) {
   return (
     <View style={styles.row}>
       <Checkbox checked={agree} onChange={setAgree} style={styles.checkbox} styles={label}>
-        我已阅读并同意
+        {t('user.login.agree')}
       </Checkbox>
       <Document
         name={t('user.common.userRegisterAgreement')}

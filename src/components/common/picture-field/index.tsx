@@ -1,7 +1,7 @@
 import {UPLOAD_LIMIT_SIZE} from '@/constants/settings'
 import {ImagePicker} from '@/kit/image-picker'
 import type {GridFile, ImagePickerProps} from '@/kit/image-picker'
-import {onUploadError} from '@/utils/dialogs'
+import {onUploadError} from './on-upload-error'
 import {useUploads} from './use-uploads'
 import type {UploadsProps} from './use-uploads'
 

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {UpdatePrivacy} from '@/components/account/update-privacy'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {LanguageSwitch} from '@/components/common/language-switch'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useHasBeen} from '@/hooks/use-has-been'
@@ -30,6 +31,7 @@ export default function LoginForm() {
     <PageContainer
       trackTitle={t('user.common.login')}
       leftContent={<HeaderButton icon="cross" label={t('common.modal.closeBtn')} onPress={NavigationService.pop} />}
+      rightContent={<LanguageSwitch />}
     >
       <Sections>
         <Tabs

@@ -61,6 +61,13 @@ test('nothing is sent before the agreements are agreed to', async () => {
   expect(sent('*sms*')).toEqual([])
 })
 
+test('a guest can change the language, and reads in it what is missing', async () => {
+  await openLogin()
+  await press('English')
+  await press('Log in')
+  isShown('First tick the box to agree to the terms')
+})
+
 test('a double press sends one code, and the next one has to wait; wrong letters bring another picture', async () => {
   const {sandbox, sent} = await openLogin()
   await press(AGREE)

@@ -44,7 +44,7 @@ export function PasswordLogin({signIn}: Props) {
       return false
     }
     if (!agree) {
-      Toast.info('请点击同意《用户协议》')
+      Toast.info(t('user.login.notAgreedToTerms'))
       return false
     }
     await postApiUserWebLoginBuyerIdentify({...values, token: token.current, isApp: true})

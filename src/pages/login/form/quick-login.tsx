@@ -23,7 +23,7 @@ export function QuickLogin({agree, setAgree, signIn}: Props) {
   const proof = useRef<PhoneProofHandle>(null)
 
   function hasAgreed() {
-    if (!agree) Toast.info('请勾选用户协议和隐私协议')
+    if (!agree) Toast.info(t('user.login.notAgreed'))
     return agree
   }
 

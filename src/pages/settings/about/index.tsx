@@ -19,7 +19,7 @@ export default function About() {
             <Version />
           </View>
           <LegalItems />
-          <ArticleItem id={personalInfoListId}>个人信息收集清单</ArticleItem>
+          <ArticleItem id={personalInfoListId}>{t('user.document.collected')}</ArticleItem>
         </SectionGroup>
       </Sections>
     </PageContainer>

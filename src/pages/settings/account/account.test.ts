@@ -23,7 +23,7 @@ test('whoever signs out is nobody afterwards, and finds Home; a failure changes 
   expect(await storage.get('merchantId')).toBe('31')
 })
 
-test('a language is chosen only by the button, and traditional Chinese falls back to the phone’s', async () => {
+test('a language is chosen only by the button, and traditional Chinese gets the simplified texts', async () => {
   await openPage('UserSetting', {}, {as: mobiles.shopper})
   await press('切换语言')
   await press('English')
@@ -40,5 +40,6 @@ test('a language is chosen only by the button, and traditional Chinese falls bac
   await press('Language')
   await press('繁體中文')
   await press('Confirm')
+  expect(screen.getByText('修改密码')).toBeTruthy()
   expect(await storage.get('language')).toBe('zh-TW')
 })

@@ -39,13 +39,13 @@ export default function UserSetting() {
           <SectionItem to="InvoiceList">{t('user.userSetting.invoiceManage')}</SectionItem>
         </SectionGroup>
         <SectionGroup>
-          <SectionItem to="PrivacySetting">隐私</SectionItem>
+          <SectionItem to="PrivacySetting">{t('user.userSetting.privacy')}</SectionItem>
           <SectionItem onPress={() => setChoosingLanguage(true)}>{t('user.setting.changeLanguage')}</SectionItem>
         </SectionGroup>
         <SectionGroup>
-          <ArticleItem id={latformTradingRulesId}>平台交易规则</ArticleItem>
+          <ArticleItem id={latformTradingRulesId}>{t('user.userSetting.latformTradingRules')}</ArticleItem>
           <LegalItems />
-          <SectionItem to="PersonalInfoList">个人信息收集清单</SectionItem>
+          <SectionItem to="PersonalInfoList">{t('user.document.collected')}</SectionItem>
         </SectionGroup>
         <SectionGroup>
           <SectionItem to="AppSetting">{t('user.userSetting.aboutUs')}</SectionItem>

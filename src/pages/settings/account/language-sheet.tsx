@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Choices} from '@/components/common/choices'
-import {changeLanguage, getSavedLocale, saveLocale, t} from '@/services/intl'
+import {chooseLanguage, getSavedLocale, t} from '@/services/intl'
 import {styles} from './style'
 
 /** The phone decides. */
@@ -19,17 +19,16 @@ export function LanguageSheet({visible, onClose}: Props) {
     if (visible) void getSavedLocale().then((saved) => setChoice(saved ?? NO_CHOICE))
   }, [visible])
 
-  async function confirm() {
+  function confirm() {
     onClose()
-    await saveLocale(choice)
-    await changeLanguage(choice)
+    void chooseLanguage(choice)
   }
 
   const languages = {
     [NO_CHOICE]: t('user.userSetting.followSystem'),
     'zh-CN': '简体中文',
     'en-US': 'English',
-    // Has no texts yet: its readers get those of the phone's language.
+    // Has no texts yet: its readers get the simplified ones.
     'zh-TW': '繁體中文',
   }
   return (

@@ -34,7 +34,7 @@ export default function AppSetting() {
         <SectionGroup>
           <ArticleItem id={platformQualification}>{t('platform.qualification.title')}</ArticleItem>
           <LegalItems />
-          <ArticleItem id={personalInfoListId}>个人信息收集清单</ArticleItem>
+          <ArticleItem id={personalInfoListId}>{t('user.document.collected')}</ArticleItem>
           <SectionItem
             extra={`${(bytes / 1024 / 1024).toFixed(1)}M`}
             onPress={() => bytes > 0 && ask(t('user.appSetting.sureToClearLocalStorage'), clear)}

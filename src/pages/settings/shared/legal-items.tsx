@@ -20,9 +20,9 @@ export function LegalItems() {
   return (
     <>
       <ArticleItem id={registrationId}>{t('user.userSetting.registerAgreement')}</ArticleItem>
-      <SectionItem to="PolicyEx">隐私协议摘要</SectionItem>
+      <SectionItem to="PolicyEx">{t('user.document.summary')}</SectionItem>
       <ArticleItem id={privacyId}>{t('user.userSetting.privacyPolicy')}</ArticleItem>
-      <SectionItem to="ShareInfoDoc">个人信息共享清单</SectionItem>
+      <SectionItem to="ShareInfoDoc">{t('user.document.shared')}</SectionItem>
     </>
   )
 }

@@ -62,7 +62,7 @@ function Ways({hasAgreed, signIn}: Props) {
           return true
         })
       } else if (isAsked && code === NOT_SUPPORT_PHONE_LOGIN) {
-        Toast.fail('手机一键登录验证失败,请重试或者使用其他方式登录')
+        Toast.fail(t('user.login.oneClickFailed'))
       }
     }).catch(console.error)
   }
