@@ -2,6 +2,7 @@
 // `npm run screenshots` runs this journey too, and names the folder, the width and the language.
 import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
+import {changeAnswers} from './answers'
 import {inspect} from './inspect'
 import {hasPlaces, looks, ODD_TEXTS, SCREEN_LANGUAGE, SCREEN_WIDTH} from './looks'
 import {spoil} from './odd-texts'
@@ -18,12 +19,6 @@ const breakBackend = (page: Page) =>
     route.fulfill({status: 500, json: {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}}),
   )
 
-const spoilAnswers = (page: Page) =>
-  page.route('**/api/**', async (route) => {
-    const response = await route.fetch({maxRetries: 2}) // the server ends idle connections
-    await route.fulfill({response, body: spoil(response.url(), await response.text())})
-  })
-
 for (const {name, route, sample, way} of looks) {
   // What guests see, and what is left when the backend fails, `npm run phone` looks at in a third of the time.
   const isSeen = way === 'signed-in' || (way === 'guest' && sample.leadsOn)
@@ -34,7 +29,7 @@ for (const {name, route, sample, way} of looks) {
     if (way !== 'guest') await sandbox.signIn(sample.as)
     await sample.before?.(sandbox)
     if (way === 'failing') await breakBackend(page)
-    if (ODD_TEXTS) await spoilAnswers(page)
+    if (ODD_TEXTS) await changeAnswers(page, spoil)
     // Only then: it runs in frames too, and a page without scripts of its own has no storage.
     if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
 

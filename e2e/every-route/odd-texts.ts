@@ -18,8 +18,8 @@ const replace = (text: string) =>
   TEXTS[Array.from(text, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code) % TEXTS.length]
 
 /** The answer to a request, with odd texts in it. */
-export function spoil(path: string, answer: string) {
-  if (FROM_THE_OPERATOR.test(path)) return answer
+export function spoil(answer: string, url: string) {
+  if (FROM_THE_OPERATOR.test(url)) return answer
   const change = (key: string, value: unknown) =>
     typeof value === 'string' && WRITTEN_BY_PEOPLE.test(key) && CHINESE.test(value) ? replace(value) : value
   return JSON.stringify(JSON.parse(answer, change))

@@ -2,8 +2,6 @@
 
 /** What the shop calls itself. */
 export const MALL_NAME = '岚穆健康商城'
-/** Below the name in the shop's sign. */
-export const MALL_SLOGAN = '正品好药 安心到家'
 
 /** As phones show it below the app's icon. */
 export const APP_NAME = '岚穆健康'

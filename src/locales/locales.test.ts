@@ -17,11 +17,3 @@ function placeholders(text: string) {
 test('both languages have the same texts, with the same placeholders', () => {
   expect(mapValues(english, placeholders)).toEqual(mapValues(chinese, placeholders))
 })
-
-test('English says which part of the price is paid, where Chinese counts tenths', () => {
-  const text = new IntlMessageFormat(english['common.activityText.percentFeeNotSatisfied'], 'en-US').format({
-    fee: '1,000.00',
-    nextDiscountRatio: '8.55',
-  })
-  expect(text).toBe('Spend ¥1,000.00, pay 85.5% of the price')
-})

@@ -1,5 +1,5 @@
 import type {CouponCondition, MemberCoupon} from '@/api/coupon'
-import {t} from '@/services/intl'
+import {discountFigure, t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {readJson} from '@/utils/json'
 
@@ -7,13 +7,12 @@ import {readJson} from '@/utils/json'
 export const isForGoods = ({coupon, discount}: MemberCoupon) =>
   discount?.discountContentTypeDict === 'ITEM' || coupon?.couponTypeDict === 'ITEM'
 
-/** `value` is an amount in yuan or, of a percentage, the tenths of the price that are left to pay. */
+/** `value` is an amount in yuan or, of a percentage, the figure before "折" or "% off". */
 export function worthOf({coupon, discount}: MemberCoupon) {
   const type = coupon?.extendType || coupon?.couponTypeDict
-  return {
-    value: discount?.discountContents?.[0]?.discount?.fee?.value?.value,
-    isPercentage: type === 'DISCOUNT' || (type === 'LIVE' && discount?.tool?.toolCodeDict === 'DISCOUNT'),
-  }
+  const isPercentage = type === 'DISCOUNT' || (type === 'LIVE' && discount?.tool?.toolCodeDict === 'DISCOUNT')
+  const value = discount?.discountContents?.[0]?.discount?.fee?.value?.value
+  return {value: isPercentage ? discountFigure(value) : value, isPercentage}
 }
 
 /** How much must be bought for it, in yuan or in pieces. NaN if its condition can't be read. */

@@ -1,18 +1,23 @@
 import {StyleSheet, Text as NativeText, TextInput as NativeTextInput} from 'react-native'
-import type {TextInputProps, TextProps} from 'react-native'
+import type {TextInputProps, TextProps as NativeTextProps} from 'react-native'
 import {DEFAULT_THEME_VARIABLES} from '@/kit/theme/variables'
 import {system} from '@/platform/system'
 import {tidyChildren} from './tidy'
 
-export type {TextInputProps, TextProps}
+export type {TextInputProps}
+
+export interface TextProps extends NativeTextProps {
+  /** Of a text that doesn't speak the app's language: screen readers ask for it. */
+  lang?: 'zh-CN'
+}
 
 // The phone's font-size setting leaves the app's texts as they are: prices and buttons keep their room.
 
-export function Text(props: TextProps & {ref?: React.Ref<NativeText>}) {
+export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}) {
   const isCut = (props.numberOfLines ?? 0) > 1
   const style = system.isBrowser ? [styles.font, isCut && styles.cut, props.style] : props.style
   return (
-    <NativeText allowFontScaling={false} {...props} style={style}>
+    <NativeText allowFontScaling={false} {...(lang && {lang, accessibilityLanguage: lang})} {...props} style={style}>
       {tidyChildren(props.children, props.numberOfLines)}
     </NativeText>
   )

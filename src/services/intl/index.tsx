@@ -7,6 +7,7 @@ import {speak} from './texts'
 import type {LanguagePackage, Locale} from './types'
 
 export {changeLanguage, chooseLanguage} from './change-language'
+export {discountFigure} from './discount'
 export * from './locale'
 export {t} from './texts'
 export type {LanguagePackage, Locale} from './types'

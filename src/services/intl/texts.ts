@@ -20,6 +20,9 @@ export function speak(next: LanguagePackage) {
   return next
 }
 
+/** For the few things that are reckoned otherwise in another language. It redraws nothing. */
+export const getSpokenLocale = () => language.locale
+
 /**
  * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay
  * in that language. A table holds ids instead. With an element among the values, the answer belongs inside a `Text`.

@@ -26,12 +26,12 @@ test.each<Case>([
     details: {fee: 100, discount: 10, needFee: 50, needQuantity: 1, nextDiscount: 20},
     text: '满100.00元，已减10.00元。再加购50.00元 且 1件，减20.00元',
   },
-  {key: 'percent.discount', details: {quantity: 2, nextDiscountRatio: '8.5'}, text: '满2件，享8.50折'},
+  {key: 'percent.discount', details: {quantity: 2, nextDiscountRatio: '8.5'}, text: '满2件，享8.5折'},
   {
     key: 'percent.discount',
     met: true,
     details: {fee: 99, discount: 9.9, needFee: 50, nextDiscount: 5, nextDiscountRatio: 8},
-    text: '满99.00元，已减9.90元。再加购50.00元，享8.00折',
+    text: '满99.00元，已减9.90元。再加购50.00元，享8折',
   },
   // Gifts and exchange purchases, of which 1 is in the cart
   {key: 'emit.exchange', details: {quantity: 2, nextDiscount: 1, useMode: 'CYCLE'}, text: '每满2件，享1件换购'},

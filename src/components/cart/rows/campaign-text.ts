@@ -1,7 +1,7 @@
 import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
-import {t} from '@/services/intl'
+import {discountFigure, t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 
 type Figure = CampaignFigures[keyof CampaignFigures]
@@ -104,7 +104,7 @@ export function campaignText(
       quantity: figures.quantity,
       needFee: money(figures.needFee),
       needQuantity: wholeCount(figures.needQuantity),
-      nextDiscountRatio: money(figures.nextDiscountRatio),
+      nextDiscountRatio: discountFigure(figures.nextDiscountRatio),
       selected,
       // The texts have several names for what the buyer gains.
       discount: gain,

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {Touchable} from '@/components/common/touchable'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkboxStyles, styles} from './style'
 
@@ -21,7 +22,9 @@ export const Agreement = ({label, article: {id, title}, isAgreed, onChange}: Pro
       {label}
     </Checkbox>
     <Touchable role="link" style={styles.link} onPress={() => NavigationService.push('Article', {articleId: id})}>
-      <Text numberOfLines={1} style={styles.title}>{`《${title ?? ''}》`}</Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {t('common.agreement.article', {title: title ?? ''})}
+      </Text>
     </Touchable>
   </View>
 )

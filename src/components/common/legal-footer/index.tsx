@@ -6,7 +6,7 @@ import {createStyle} from '@/utils/style'
 export const LegalFooter = ({lines}: {lines: readonly string[]}) => (
   <View style={styles.lines}>
     {lines.map((line) => (
-      <Text key={line} style={styles.line}>
+      <Text key={line} lang="zh-CN" style={styles.line}>
         {line}
       </Text>
     ))}

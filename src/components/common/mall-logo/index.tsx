@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {MALL_NAME, MALL_SLOGAN} from '@/constants/names'
+import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
@@ -23,7 +23,7 @@ export const MallLogo = () => (
     <Mark />
     <View>
       <Text style={styles.name}>{MALL_NAME}</Text>
-      <Text style={styles.slogan}>{MALL_SLOGAN}</Text>
+      <Text style={styles.slogan}>{t('common.home.slogan')}</Text>
     </View>
   </View>
 )

@@ -54,7 +54,7 @@ function usePull({loading, reload}: Paged) {
       refreshing={isPulled}
       onRefresh={pull}
       colors={[themes.$primaryColor]}
-      title={isPulled ? t('common.list.loading') : '下拉刷新'}
+      title={isPulled ? t('common.list.loading') : t('common.list.pullDown')}
     />
   )
 }

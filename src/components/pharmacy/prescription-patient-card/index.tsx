@@ -23,7 +23,7 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
       <NameLine name={name} fact={ageAndSexOf(id_no)} style={styles.person} />
       {!!diseases_names?.length && (
         <Text numberOfLines={4} style={styles.diseases}>
-          {diseases_names.join('、')}
+          {diseases_names.join(t('common.separator'))}
         </Text>
       )}
       {!!guardianName && (

@@ -4,6 +4,7 @@ import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {FilterChip} from './filter-chip'
 import {styles} from './style'
 
@@ -39,7 +40,7 @@ export function OptionField({title, options, value, isSingle, onChange}: Props) 
     <>
       <Text style={styles.title}>{title}</Text>
       <Text numberOfLines={1} style={styles.chosen}>
-        {chosen.map(({name}) => name).join('、')}
+        {chosen.map(({name}) => name).join(t('common.separator'))}
       </Text>
       {isLong && <Icon type={isOpen ? 'up' : 'down'} size={14} color={themes.$colorIconBase} />}
     </>

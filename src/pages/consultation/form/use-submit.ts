@@ -45,7 +45,7 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     const isReady = standing === 'ready'
     showConfirmDialog(
       undefined,
-      t(`consultation.last.${standing}`, {names: names.filter(Boolean).join('、')}),
+      t(`consultation.last.${standing}`, {names: names.filter(Boolean).join(t('common.separator'))}),
       // Pushed: the list may lie open below this form, which would be closed with all that was filled in.
       () => (isReady ? void buyDemand(demand) : NavigationService.push('PrescriptionList')),
       {

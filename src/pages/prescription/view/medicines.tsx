@@ -10,7 +10,7 @@ import {styles} from './style'
 
 /** What was prescribed, how it is taken, and by whom. */
 export const Medicines = ({demand}: {demand: PrescriptionDemand}) => (
-  <Section title="RP：">
+  <Section title={t('prescription.view.medicines')}>
     {demand.purchaseOrderLineList?.map((line) => (
       <Medicine key={line.id} line={line} />
     ))}
@@ -40,5 +40,7 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
 }
 
 /** "口服，1片/次，每日1次" */
-const usageOf = ({usagem, consume, doseUnit, frequency}: NonNullable<PrescriptionDemandLine['lineBaseData']>) =>
-  [usagem && `${usagem}，`, consume, doseUnit && `${doseUnit}/次，`, frequency || '-'].filter(Boolean).join('')
+const usageOf = ({usagem, consume, doseUnit, frequency}: NonNullable<PrescriptionDemandLine['lineBaseData']>) => {
+  const dose = consume && t('prescription.view.dose', {dose: [consume, doseUnit].filter(Boolean).join('')})
+  return [usagem, dose, frequency || '-'].filter(Boolean).join(t('common.comma'))
+}

@@ -16,7 +16,6 @@ import {toDay} from '@/utils/birthday'
 import {cdnPath} from '@/utils/picture-url'
 import {categories} from '../shared/categories'
 import type {Category} from '../shared/categories'
-import {COLLECTED} from '../shared/documents'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -56,7 +55,7 @@ export default function PersonalInfoDetail() {
   const {type} = useRouteParams<'PersonalInfoDetail'>()
   const isKnown = !!type && Object.hasOwn(categories, type)
   useLeadOn(!isKnown, () => NavigationService.replace('PersonalInfoList'))
-  return <PageContainer title={COLLECTED}>{isKnown && <Detail type={type} />}</PageContainer>
+  return <PageContainer title={t('user.document.collected')}>{isKnown && <Detail type={type} />}</PageContainer>
 }
 
 function Detail({type}: {type: Category}) {
@@ -68,18 +67,18 @@ function Detail({type}: {type: Category}) {
   return (
     <Sections>
       <Text role="heading" style={styles.heading}>
-        {name} 收集情况
+        {t('privacy.detail.title', {name: t(name)})}
       </Text>
       {content !== undefined && (
-        <Section title="内容">
+        <Section title={t('privacy.detail.content')}>
           {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
         </Section>
       )}
-      <Section title="目的">
-        <Text style={styles.text}>{aim}</Text>
+      <Section title={t('privacy.detail.aim')}>
+        <Text style={styles.text}>{t(aim)}</Text>
       </Section>
-      <Section title="使用场景及次数" extra="近7天">
-        <InfoRow label={scene} value={`${uses}次`} />
+      <Section title={t('privacy.detail.uses')} extra={t('privacy.detail.week')}>
+        <InfoRow label={t(scene)} value={t('privacy.detail.count', {count: uses})} />
       </Section>
     </Sections>
   )

@@ -2,39 +2,38 @@ import {useEffect} from 'react'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import type {MessageId} from '@/locales/zh-cn'
 import {refresh, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {PlainRoute} from '@/services/navigation/types'
 import {categories} from '../shared/categories'
 import type {Category} from '../shared/categories'
-import {COLLECTED} from '../shared/documents'
 import {useCounts} from './counts'
 
 /** A category that the app uses on the phone: the next page tells how often. */
 const OnPhone = ({type}: {type: Category}) => (
-  <InfoRow label={categories[type].name} onPress={() => NavigationService.navigate('PersonalInfoDetail', {type})} />
+  <InfoRow label={t(categories[type].name)} onPress={() => NavigationService.navigate('PersonalInfoDetail', {type})} />
 )
 
 interface KeptProps {
-  title: string
+  title: MessageId
   /** Nothing where nobody counts. */
   count?: number | string
   /** What it was collected for. */
-  note: string
+  note: MessageId
   to: PlainRoute
 }
 
 /** A category that the backend keeps, with the page that manages it. */
 const Kept = ({title, count, note, to}: KeptProps) => (
   <InfoRow
-    label={title}
-    hint={note}
-    value={count === undefined ? undefined : `已收集${count}条`}
+    label={t(title)}
+    hint={t(note)}
+    value={count === undefined ? undefined : t('privacy.collected.count', {count})}
     onPress={() => NavigationService.navigate(to)}
   />
 )
-
-const MEDICINE = '购买药品时收集，用于问诊和开具处方'
 
 /** Everything that the mall knows of the user. */
 export default function PersonalInfoList() {
@@ -45,41 +44,66 @@ export default function PersonalInfoList() {
   const {cards, people, demands, addresses, orders, favourites, evaluations, cart} = useCounts()
 
   return (
-    <PageContainer title={COLLECTED}>
+    <PageContainer title={t('user.document.collected')}>
       <Sections>
-        <Section title="用户基本资料">
+        <Section title={t('privacy.collected.ofUser')}>
           <OnPhone type="avatar" />
           <OnPhone type="nickname" />
           <OnPhone type="birthday" />
           <OnPhone type="gender" />
           <OnPhone type="mobile" />
-          <Kept title="会员卡号" count={cards} note="绑定会员卡时收集，用于绑定或开通会员" to="MemberCardList" />
-          <Kept title="实名认证" count={people} note={MEDICINE} to="UserCertification" />
-        </Section>
-        <Section title="用药信息">
-          <Kept title="病史" count={demands} note={MEDICINE} to="PrescriptionList" />
-          <Kept title="症状" count={demands} note={MEDICINE} to="PrescriptionList" />
-          <Kept title="问诊人信息" count={people} note={MEDICINE} to="UserCertification" />
-        </Section>
-        <Section title="交易信息">
+          <Kept title="privacy.collected.cards" count={cards} note="privacy.collected.cards.note" to="MemberCardList" />
           <Kept
-            title="收货地址信息"
+            title="privacy.collected.identity"
+            count={people}
+            note="privacy.collected.medicine.note"
+            to="UserCertification"
+          />
+        </Section>
+        <Section title={t('privacy.collected.ofHealth')}>
+          <Kept
+            title="privacy.collected.history"
+            count={demands}
+            note="privacy.collected.medicine.note"
+            to="PrescriptionList"
+          />
+          <Kept
+            title="privacy.collected.symptoms"
+            count={demands}
+            note="privacy.collected.medicine.note"
+            to="PrescriptionList"
+          />
+          <Kept
+            title="privacy.collected.patients"
+            count={people}
+            note="privacy.collected.medicine.note"
+            to="UserCertification"
+          />
+        </Section>
+        <Section title={t('privacy.collected.ofOrders')}>
+          <Kept
+            title="privacy.collected.addresses"
             count={addresses}
-            note="添加和管理收货地址时收集，包括收货人姓名、地址和电话，用于配送"
+            note="privacy.collected.addresses.note"
             to="AddressManage"
           />
-          <Kept title="订单信息" count={orders} note="完成和管理订单时收集，用于履行订单" to="Orders" />
-          <Kept title="购物车信息" count={cart} note="加入和管理购物车时收集，用于履行订单" to="TabCart" />
+          <Kept title="privacy.collected.orders" count={orders} note="privacy.collected.orders.note" to="Orders" />
+          <Kept title="privacy.collected.cart" count={cart} note="privacy.collected.cart.note" to="TabCart" />
           <Kept
-            title="收藏夹信息"
+            title="privacy.collected.favourites"
             count={favourites}
-            note="管理收藏时收集，用于展示收藏的商品和店铺"
+            note="privacy.collected.favourites.note"
             to="MyCollection"
           />
-          <Kept title="搜索记录信息" note="搜索商品时收集，用于更好地展示商品" to="SearchPop" />
-          <Kept title="评价信息" count={evaluations} note="评价商品时收集，用于履行订单" to="CommentList" />
+          <Kept title="privacy.collected.searches" note="privacy.collected.searches.note" to="SearchPop" />
+          <Kept
+            title="privacy.collected.reviews"
+            count={evaluations}
+            note="privacy.collected.reviews.note"
+            to="CommentList"
+          />
         </Section>
-        <Section title="其他信息">
+        <Section title={t('privacy.collected.others')}>
           <OnPhone type="useImage" />
           <OnPhone type="usePosition" />
           <OnPhone type="phoneState" />

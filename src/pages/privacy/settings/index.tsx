@@ -3,18 +3,15 @@ import {postAutoRecommendUpdate} from '@/api/user/account'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
-import {MALL_NAME} from '@/constants/names'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
 import {exitApp} from '@/platform/app-exit'
 import {refresh, useCommonData} from '@/services/common-data'
 import {withdrawConsent} from '@/services/consent'
+import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {styles} from './style'
-
-const WITHDRAWAL = '取消基础功能隐私政策授权'
-const LEAVING = `您即将退出APP，如需继续使用${MALL_NAME}请点击“取消”；如您点击“确定”将退出APP，无法继续体验APP的功能。`
 
 const reloadUser = () => void refresh(['user'])
 
@@ -37,27 +34,31 @@ export default function PrivacySetting() {
   }
   const askToWithdraw = () =>
     Modal.alert({
-      title: WITHDRAWAL,
-      remark: LEAVING,
+      title: t('privacy.settings.leaving.title'),
+      remark: t('privacy.settings.leaving'),
       actions: [
-        {text: '取消', escape: true, style: styles.stay, onPress: (close) => close()},
-        {text: '确定', style: styles.leave, onPress: (close) => withdraw(close).catch(console.error)},
+        {text: t('privacy.settings.stay'), escape: true, style: styles.stay, onPress: (close) => close()},
+        {
+          text: t('privacy.settings.leave'),
+          style: styles.leave,
+          onPress: (close) => withdraw(close).catch(console.error),
+        },
       ],
     })
 
   return (
-    <PageContainer title="隐私设置">
+    <PageContainer title={t('privacy.settings.title')}>
       <Loading toast visible={isBusy} />
       <Sections>
         <Section>
           <InfoRow
-            label="个性化推荐"
-            hint="开启后将展示个性化推荐商品，提升您的体验"
+            label={t('privacy.settings.recommend')}
+            hint={t('privacy.settings.recommend.hint')}
             toggle={{value: isRecommending, onChange: recommend}}
           />
           <InfoRow
-            label="隐私政策授权"
-            hint="取消授权后，无法享受授权对应的服务"
+            label={t('privacy.settings.consent')}
+            hint={t('privacy.settings.consent.hint')}
             toggle={{value: hasConsent, onChange: askToWithdraw}}
           />
         </Section>

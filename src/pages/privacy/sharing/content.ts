@@ -1,4 +1,4 @@
-import {SDK} from '../shared/documents'
+// Legal texts: they stay as they are in every language.
 
 /** The first row names the columns. */
 export const partners = [
@@ -14,9 +14,12 @@ export const partners = [
   ],
 ]
 
+/** This cell leads to the document. */
+export const SDK_DOCUMENT = '第三方SDK收集使用信息说明'
+
 export const sdks = [
   ['合作方类型', '使用目的', '提供方式', '提供信息及第三方隐私政策'],
-  ['第三方SDK', '嵌入合作方的SDK，保障App稳定运行并实现相关功能', 'SDK本机采集', SDK],
+  ['第三方SDK', '嵌入合作方的SDK，保障App稳定运行并实现相关功能', 'SDK本机采集', SDK_DOCUMENT],
 ]
 
 export const LEAD = '我们仅在获得您的同意，或法律法规允许共享的情况下，向第三方提供您的个人信息。'

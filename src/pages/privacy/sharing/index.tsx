@@ -2,11 +2,12 @@ import {View} from 'react-native'
 import {LegalFooter} from '@/components/common/legal-footer'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
-import {MALL_NAME} from '@/constants/names'
 import {LEGAL_LINES} from '@/constants/settings'
 import {Text} from '@/kit/text'
-import {openSdk, SDK, SHARED} from '../shared/documents'
-import {LEAD, MERCHANTS, partners, sdks} from './content'
+import {t} from '@/services/intl'
+import {AboutDocument} from '../shared/about-document'
+import {openSdk} from '../shared/documents'
+import {LEAD, MERCHANTS, partners, SDK_DOCUMENT, sdks} from './content'
 import {styles} from './style'
 
 interface Props {
@@ -26,12 +27,14 @@ const Table = ({title, rows, widths: [second, others]}: Props) => (
         <View key={line} style={styles.row}>
           {row.map((text, index) => (
             <View key={text} style={[styles.cell, {flex: index === 1 ? second : others}]}>
-              {text === SDK ? (
+              {text === SDK_DOCUMENT ? (
                 <Text role="link" style={[styles.text, styles.link]} onPress={openSdk}>
-                  {text}
+                  {t('user.document.sdk')}
                 </Text>
               ) : (
-                <Text style={styles.text}>{text}</Text>
+                <Text lang="zh-CN" style={styles.text}>
+                  {text}
+                </Text>
               )}
             </View>
           ))}
@@ -44,15 +47,20 @@ const Table = ({title, rows, widths: [second, others]}: Props) => (
 /** With whom the mall shares what it knows of a person. */
 export default function ShareInfoDoc() {
   return (
-    <PageContainer title={SHARED}>
+    <PageContainer title={t('user.document.shared')}>
       <Sections>
+        <AboutDocument text={t('privacy.shared.about')} />
         <Section>
-          <Text style={styles.lead}>{LEAD}</Text>
-          <Table title={`${MALL_NAME}合作方共享说明`} rows={partners} widths={[2.2, 1.6]} />
-          <Text style={styles.note}>{MERCHANTS}</Text>
+          <Text lang="zh-CN" style={styles.lead}>
+            {LEAD}
+          </Text>
+          <Table title={t('privacy.shared.partners')} rows={partners} widths={[2.2, 1.6]} />
+          <Text lang="zh-CN" style={styles.note}>
+            {MERCHANTS}
+          </Text>
         </Section>
         <Section>
-          <Table title={`${MALL_NAME}第三方SDK说明`} rows={sdks} widths={[1.8, 1.6]} />
+          <Table title={t('privacy.shared.sdks')} rows={sdks} widths={[1.8, 1.6]} />
         </Section>
       </Sections>
       <LegalFooter lines={LEGAL_LINES.copyright} />

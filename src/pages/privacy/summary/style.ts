@@ -10,6 +10,7 @@ export const styles = createStyle({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    columnGap: 4,
     paddingHorizontal: '$pageMargin',
   },
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},

@@ -1,13 +1,12 @@
 import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
-import {t} from '@/services/intl'
+import {discountFigure, t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
 type Figure = CampaignFigures[keyof CampaignFigures]
 
 const money = (value: Figure) => (value == null ? '' : String(formatPrice({price: value})))
-const ratio = (value: Figure) => (value == null ? '' : Number(value).toFixed(2))
 const count = (value: Figure) => (value == null || value === '' ? '' : String(Math.trunc(Number(value))))
 
 /** How far the threshold is: it counts an amount or pieces, and is reached or not. "any": there is none. */
@@ -62,8 +61,8 @@ const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
   },
 }
 
-/** These tell the tenths of the price that are left to pay. */
-const inTenths: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
+/** These tell a part of the price. */
+const isDiscount: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
 
 function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReached: boolean): State {
   const counted =
@@ -82,8 +81,9 @@ export function getActivityText({satisfied, display}: Pick<CartCampaign, 'satisf
   const isReached = state === 'any' || !!satisfied
   const benefit = isReached ? details.discount : details.nextDiscount
   const rate = isReached ? details.discountRatio : details.nextDiscountRatio
-  const discount = inTenths.includes(message) ? ratio(rate) : kind.benefit === 'count' ? count(benefit) : money(benefit)
-  if (!discount) return undefined
+  const gain = kind.benefit === 'count' ? count(benefit) : money(benefit)
+  const discount = isDiscount.includes(message) ? discountFigure(rate) : gain
+  if (discount === '') return undefined
   return t(message, {
     fee: money(isReached ? details.fee : details.needFee),
     quantity: isReached ? (details.quantity ?? '') : count(details.needQuantity),

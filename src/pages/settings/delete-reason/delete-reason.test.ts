@@ -21,7 +21,7 @@ test('a new number needs no new account', async () => {
   const {shown, stack} = await open()
   await press('换了新手机号')
   await press('下一步')
-  await press('确定')
+  await press('修改手机')
   expect(shown().name).toBe('UpdatePhone')
   expect(stack()).not.toContain('LogoutCause')
 })

@@ -9,16 +9,19 @@ import {ask} from '@/pages/settings/shared/ask'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-const QUESTION = '可以告诉我们原因吗？'
 const reasons = [
-  {value: LEAVING_REASON.unused, label: '没有使用诉求/注销多余账号'},
-  {value: LEAVING_REASON.newNumber, label: '换了新手机号'},
-  {value: LEAVING_REASON.other, label: '其他'},
-]
+  {value: LEAVING_REASON.unused, label: 'user.logoutCause.unused'},
+  {value: LEAVING_REASON.newNumber, label: 'user.logoutCause.newNumber'},
+  {value: LEAVING_REASON.other, label: 'user.logoutCause.other'},
+] as const
 
 /** Who only has a new number needs no new account. */
 const offerNumberChange = () =>
-  ask('若换了新手机号，修改当前账号的手机号后，即可继续使用', () => NavigationService.replace('UpdatePhone'))
+  ask(
+    t('user.logoutCause.newNumberHint'),
+    () => NavigationService.replace('UpdatePhone'),
+    t('user.userSetting.modifyPhone'),
+  )
 
 /** Asks why the account is to go, before it does. */
 export default function LogoutCause() {
@@ -37,14 +40,19 @@ export default function LogoutCause() {
   return (
     <PageContainer title={t('user.destroyAccount.logoutAccount')}>
       <Sections>
-        <Section flush title={QUESTION}>
-          <Choices question={QUESTION} choices={reasons} chosen={SelectedId} onChoose={choose} />
+        <Section flush title={t('user.logoutCause.question')}>
+          <Choices
+            question={t('user.logoutCause.question')}
+            choices={reasons.map(({value, label}) => ({value, label: t(label)}))}
+            chosen={SelectedId}
+            onChoose={choose}
+          />
           {SelectedId === LEAVING_REASON.other && (
             <InputItem
               inline={false}
               rows={3}
               count={300}
-              placeholder="请输入详细原因"
+              placeholder={t('user.logoutCause.placeholder')}
               value={InputItemText}
               onChange={setText}
             />
@@ -53,10 +61,10 @@ export default function LogoutCause() {
       </Sections>
       <BottomBar>
         <BarButton type="secondary" onPress={() => NavigationService.navigate('DestroyAccount', {SelectedId: 0})}>
-          跳过
+          {t('user.logoutCause.skip')}
         </BarButton>
         <BarButton disabled={!SelectedId} onPress={goOn}>
-          下一步
+          {t('user.destroyAccount.nextStep')}
         </BarButton>
       </BottomBar>
     </PageContainer>

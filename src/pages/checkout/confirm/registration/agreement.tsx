@@ -45,7 +45,7 @@ export function Agreement({rules}: {rules: ReturnType<typeof rulesOf>}) {
       </Checkbox>
       {rules.map(({title, article}, index) => (
         <View key={title} style={styles.rule}>
-          {index > 0 && <Text style={styles.separator}>{t('trade.preorder.table.ruleSeparator')}</Text>}
+          {index > 0 && <Text style={styles.separator}>{t('common.separator')}</Text>}
           <Touchable role="link" style={styles.link} onPress={() => navigateToArticle(config[article], t(title))}>
             <Text style={styles.linkText}>{t(title)}</Text>
           </Touchable>

@@ -1,6 +1,7 @@
 import {minBy} from 'es-toolkit/array/minBy'
 import type {HitPromotion, PlayConfig, ShopItemDynamic, ShopSku} from '@/api/item/product'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {t} from '@/services/intl'
 import {getTimestamp} from '@/utils/date'
 import {readJson} from '@/utils/json'
 import type {ItemDynamicData, ItemPromotionEntry, SinglePromotion, SinglePromotionType} from './records'
@@ -14,7 +15,7 @@ const MEMBER_BENEFITS = 'MEMBERBENEFITS'
 export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: readonly ShopSku[]): ItemDynamicData {
   const {salePrc, memberPrc, itemRenderTO} = answer
   const multiPromotions = (answer.hitPromotions ?? []).flatMap((hit) =>
-    promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: '会员价'} : hit),
+    promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: t('common.product.mark.member')} : hit),
   )
   const single = singlePromotionOf(answer)
   const vipPrice = minBy(

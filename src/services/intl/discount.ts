@@ -1,0 +1,12 @@
+import {round} from '@/utils/number'
+import {getSpokenLocale} from './texts'
+
+/**
+ * The figure of a discount, of which the backend tells how many tenths of the price are left to pay. Chinese says just
+ * that, "8.5折", and English what is taken off: "15% off".
+ */
+export function discountFigure(tenths: number | string | null | undefined) {
+  const figure = tenths === '' ? NaN : Number(tenths ?? NaN)
+  if (Number.isNaN(figure)) return ''
+  return round(getSpokenLocale() === 'zh-CN' ? figure : 100 - 10 * figure, 2)
+}
