@@ -31,7 +31,7 @@ test('an address is made on the map, edited, made default and deleted', async ({
   await expect(page.getByRole('checkbox', {checked: true})).toHaveCount(1)
 
   await page.getByRole('button', {name: '删除'}).first().click()
-  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '删除'}).click()
   await expect(addresses).toHaveCount(4)
   await expect(page.getByText(/云和大厦/)).toHaveCount(0)
 })

@@ -77,7 +77,7 @@ test('the cart is still there after signing out and in', async ({page, sandbox})
 
   await page.goto('/account/setting')
   await page.getByRole('button', {name: '退出登录'}).click()
-  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
   await page.getByRole('tab', {name: '购物车'}).click()
   await logIn(page)
   await expect(submit(page)).toHaveText('去结算(2)')

@@ -79,7 +79,7 @@ test('after signing out, the next user sees nothing of the last one', async ({pa
   await sandbox.signIn()
   await page.goto('/account/setting')
   await page.getByRole('button', {name: '退出登录'}).click()
-  await page.getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
   await page.getByRole('tab', {name: '我的'}).click()
   await logIn(page, '19900007777')
   await expect(page.getByText('用户7777')).toBeVisible()

@@ -66,7 +66,7 @@ test.describe('the main road', () => {
     await status(page, '待收货')
     await page.getByRole('button', {name: '确认收货'}).first().click()
     await press(page, '确认收货')
-    await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+    await page.getByRole('dialog').getByRole('button', {name: '确认收货'}).click()
     await expect(page.getByText('收货成功')).toBeVisible()
 
     await press(page, '立即评价')
@@ -149,18 +149,29 @@ test('an exchange brings another pack, and the order is complete again', async (
   await later(page, sandbox, 40)
   await page.getByRole('button', {name: '确认收货'}).first().click()
   await press(page, '确认收货')
-  await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '确认收货'}).click()
   await expect(page.getByText('收货成功')).toBeVisible()
   await page.goto('/buyer/order/detail/701800')
   await status(page, '已完成')
 })
 
-test('who cancels a paid order gets the money back', async ({page, sandbox}) => {
+test('who cancels a paid order finds it where it was in the list, and gets the money back', async ({page, sandbox}) => {
   await sandbox.signIn()
-  await page.goto('/buyer/order/detail/700600')
+  await page.goto('/buyer/orders?pageSize=5')
+  const order = page.getByRole('link', {name: /复合维生素B片/})
+  await page.mouse.move(180, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 400)
+    await expect(order).toBeInViewport({timeout: 500})
+  }).toPass()
+  await order.click()
   await bar(page).getByRole('button', {name: '取消订单'}).click()
-  await page.getByRole('dialog').getByRole('button', {name: '确定'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '取消订单'}).click()
   await status(page, '已取消')
+  await page.goBack()
+  await expect(page.getByText('已取消', {exact: true})).toBeInViewport()
+  await expect(order).toBeInViewport()
+
   await sandbox.passTime(20)
   await page.goto('/buyer/after-sales')
   await page.getByRole('button', {name: '查看详情'}).first().click()

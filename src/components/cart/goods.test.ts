@@ -40,5 +40,5 @@ test('only the lines that have changed are drawn anew', async () => {
   await press('编辑')
   expect(await drawnBy(() => press(boxOf(/感冒灵颗粒/)))).toEqual([id])
   await press(within(screen.getByTestId('bottom-bar')).getByText('删除'))
-  expect(await drawnBy(() => press('确定'))).toEqual([])
+  expect(await drawnBy(() => press('删除'))).toEqual([])
 })

@@ -59,6 +59,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
   function askToDelete(ids: number[]) {
     if (!ids.length) return
     showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids), {
+      okText: t('common.action.delete'),
       activeOk: true,
     })
   }
@@ -88,7 +89,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
         t('trade.cart.clearModal.title'),
         t('trade.cart.clearModal.desc'),
         () => remove(invalid.map(({id}) => id)),
-        {activeOk: true},
+        {okText: t('common.action.delete'), activeOk: true},
       ),
     ),
   }

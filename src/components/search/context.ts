@@ -67,6 +67,7 @@ export interface Search {
   isOutdated: boolean
   loading: boolean
   isError: boolean
+  lacksFirstPage: boolean
   hasMore: boolean
   loadMore: () => void
   reload: () => void

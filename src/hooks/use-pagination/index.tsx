@@ -1,9 +1,10 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {range} from 'es-toolkit/math/range'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {ListFooter} from './list-footer'
-import {add, askNext, fail, getRows, hasMore, isOutdated, restart, start} from './pages'
+import {add, askNext, fail, getRows, hasMore, isOutdated, renew as askAnew, restart, start} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
@@ -12,7 +13,7 @@ interface Options<Answer, Args, Path> {
   /** Where an answer has its rows: "data", unless it is a path such as "paging.data". */
   dataPath?: Path
   totalPath?: string
-  /** Reloads on each return to the screen. */
+  /** Each return to the screen asks for the rows anew, and leaves the person where they were. */
   isOnShow?: boolean
   /** For a backend that gives no total: there is more for as long as the pages are full. */
   isRestLoadMore?: boolean
@@ -41,7 +42,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const [paths] = useState<Paths>({data: dataPath ?? 'data', total: totalPath})
   const [empty] = useState(() => start<Answer, Args>({pageNo: 1, pageSize: 10, ...initArgs} as Args, paths))
   const [list, setList] = useState(empty)
-  const {args, result, status} = list
+  const {args, firstPage, result, status} = list
 
   const {id: userId} = useCommonData().user
   const [lastUserId, setLastUserId] = useState(userId)
@@ -57,12 +58,15 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     setList((now) => ({...restart(now), isForeign: true}))
   }
 
-  /** Shows a change, or other filters, which are laid over the current ones: page 1 takes the place of all rows. */
+  /** Begins again at page 1, which takes the place of all rows. Other filters are laid over the current ones. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
+  /** Shows what has changed: all pages that are there come anew, so no row leaves its place. */
+  const renew = useCallback(() => setList(askAnew), [])
+
   const isShown = useIsScreenShownDeferred()
-  // Made ready on leaving, so that the return sends this one request and not first the one that was left waiting.
-  useEffect(() => (isOnShow && isShown ? () => reload() : undefined), [isOnShow, isShown, reload])
+  // Made ready on leaving, so that the return doesn't begin with a request that was left waiting.
+  useEffect(() => (isOnShow && isShown ? renew : undefined), [isOnShow, isShown, renew])
 
   const loading = status === 'loading'
   const asked = useRef<Args>(undefined) // each request has arguments of its own
@@ -72,11 +76,12 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     asked.current = args
     const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) =>
       setList((now) => (now.args === args ? change(now) : now))
-    getData(args).then(
-      (answer) => update((now) => add(now, answer, paths)),
+    const pageNos = range(firstPage, (args.pageNo ?? 1) + 1)
+    Promise.all(pageNos.map((pageNo) => getData({...args, pageNo}))).then(
+      (answers) => update((now) => add(now, answers, paths)),
       () => update((now) => fail(now, paths)),
     )
-  }, [args, getData, paths, isShown, loading])
+  }, [args, firstPage, getData, paths, isShown, loading])
 
   const loadMore = useCallback(() => {
     setList((now) => {
@@ -90,12 +95,12 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
   }, [isShown])
 
-  /** "init" begins anew, without filters. Anything else repeats the latest page alone: a change needs `reload`. */
+  /** "init" begins anew, without filters. Anything else repeats the latest page alone: a change needs `renew`. */
   const refresh = useCallback(
     (how?: unknown) => {
       setList((now) => {
         const from = how === 'init' ? empty : now
-        return {...from, args: {...from.args}, status: 'loading'}
+        return {...from, args: {...from.args}, firstPage: from.args.pageNo ?? 1, status: 'loading'}
       })
     },
     [empty],
@@ -105,7 +110,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const setArgs = useCallback((change: Args | ((now: Args) => Args)) => {
     setList((now) => {
       const changed = typeof change === 'function' ? change(now.args) : change
-      return changed === now.args ? now : {...now, args: changed, status: 'loading'}
+      return changed === now.args ? now : {...now, args: changed, firstPage: changed.pageNo ?? 1, status: 'loading'}
     })
   }, [])
 
@@ -129,9 +134,12 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     isOutdated: isOutdated(list),
     loading,
     isError,
+    /** The first page was asked for, alone or with others, and hasn't come. */
+    lacksFirstPage: firstPage === 1 && status !== 'done',
     hasMore: isMore,
     loadMore,
     reload,
+    renew,
     refresh,
     setArgs,
     renderFooter,

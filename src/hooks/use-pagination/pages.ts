@@ -25,8 +25,10 @@ type At<Value, Path> = Path extends `${infer First}.${infer Rest}`
 export type RowOf<Answer, Path> = At<Answer, Path> extends readonly (infer Row)[] ? Row : never
 
 export interface List<Answer extends object, Args extends PageArgs> {
-  /** Of the newest request. */
+  /** What the newest request asks for. */
   args: Args
+  /** It asks for all pages from this one to the one of `args`. */
+  firstPage: number
   /** Of the request that `result` answers. */
   answered?: Args
   /** Another function gave the rows, whatever their arguments say. */
@@ -53,6 +55,7 @@ export function getRows(answer: object | null, {data}: Paths): unknown[] {
 
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,
+  firstPage: args.pageNo ?? 1,
   result: write(write({}, paths.data, []), paths.total, 0),
   status: 'loading',
   pages: [],
@@ -73,24 +76,32 @@ function identityOf(row: unknown) {
 const joinPages = (pages: unknown[][]) =>
   pages.reduce((rows, page) => [...rows, ...differenceBy(page, rows, identityOf)], [])
 
-/** A page that is there already gives way to its new answer, with all that came after it. */
+/** Pages that are there already give way to their new answers, with all that came after them. */
 export function add<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
-  answer: Answer | null,
+  answers: (Answer | null)[],
   paths: Paths,
 ): List<Answer, Args> {
-  const {args} = list
-  const pages = list.pages.slice(0, args.pageNo ?? 1)
-  pages[args.pageNo ?? 1] = getRows(answer, paths)
-  const result = write(answer, paths.data, joinPages(pages))
-  return {args, answered: args, result, status: 'done', pages}
+  const {args, firstPage} = list
+  const pages = list.pages.slice(0, firstPage)
+  answers.forEach((answer, index) => (pages[firstPage + index] = getRows(answer, paths)))
+  const result = write(answers.at(-1), paths.data, joinPages(pages))
+  return {args, firstPage, answered: args, result, status: 'done', pages}
 }
 
 /** Asks for the first page. The rows stay until it has come. */
 export const restart = <Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
   filters?: Partial<Args>,
-): List<Answer, Args> => ({...list, args: {...list.args, ...filters, pageNo: 1}, status: 'loading'})
+): List<Answer, Args> => ({...list, args: {...list.args, ...filters, pageNo: 1}, firstPage: 1, status: 'loading'})
+
+/** Asks once more for all pages that are there. The rows stay until all of them have come. */
+export const renew = <Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> => ({
+  ...list,
+  args: {...list.args},
+  firstPage: 1,
+  status: 'loading',
+})
 
 /** The rows belong to other filters than those that the shopper has chosen now. */
 export const isOutdated = ({args, answered, isForeign}: List<object, PageArgs>) =>
@@ -114,6 +125,7 @@ export const hasMore = ({pages, args, result}: List<object, PageArgs>, paths: Pa
 /** Asks for the page after the last one, or once more for one that did not come. */
 export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {
   const {args, status} = list
-  const pageNo = (args.pageNo ?? 1) + (status === 'failed' ? 0 : 1)
-  return {...list, args: {...args, pageNo}, status: 'loading'}
+  if (status === 'failed') return {...list, args: {...args}, status: 'loading'}
+  const pageNo = (args.pageNo ?? 1) + 1
+  return {...list, args: {...args, pageNo}, firstPage: pageNo, status: 'loading'}
 }

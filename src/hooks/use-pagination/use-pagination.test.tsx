@@ -92,7 +92,7 @@ test('a reload begins at page 1, and the old rows and their arguments stay until
   expect(pages()).toEqual([1, 2, 1, 1, 1])
 })
 
-test('a return to the screen reloads, with one request', async () => {
+test('a return to the screen asks once more for all pages that are there, and shows them together', async () => {
   const {getData, pages, answer} = createBackend()
   function Page() {
     const list = usePagination({getData, isOnShow: true})
@@ -113,10 +113,30 @@ test('a return to the screen reloads, with one request', async () => {
   await act(async () => NavigationService.navigate('CreateAddress'))
   expect(pages()).toEqual([1, 2])
   await act(async () => NavigationService.goBack())
-  expect(pages()).toEqual([1, 2, 1])
+  expect(pages()).toEqual([1, 2, 1, 2])
+  await answer(2, 'ab')
   expect(screen.getByText('abcd')).toBeTruthy()
-  await answer(2, 'bc')
-  expect(screen.getByText('bc')).toBeTruthy()
+  await answer(3, 'cD')
+  fireEvent.press(screen.getByText('abcD'))
+  await answer(4, 'e')
+  expect(pages()).toEqual([1, 2, 1, 2, 3])
+  expect(screen.getByText('abcDe')).toBeTruthy()
+})
+
+test('pages that did not all come anew are asked for once more, and the old rows stay', async () => {
+  const {list, rows, pages, answer, refuse} = open()
+  await answer(0, 'ab')
+  act(list.current.loadMore)
+  await answer(1, 'cd')
+  act(list.current.renew)
+  await answer(2, 'AB')
+  await refuse(3)
+  expect(rows()).toBe('abcd')
+  act(list.current.loadMore)
+  await answer(4, 'AB')
+  await answer(5, 'CD')
+  expect(rows()).toBe('ABCD')
+  expect(pages()).toEqual([1, 2, 1, 2, 1, 2])
 })
 
 test("another function is asked for its first page, and never gets the last one's rows", async () => {

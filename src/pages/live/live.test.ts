@@ -50,7 +50,7 @@ describe('the search', () => {
     await press(/^搜索/)
     await fill(FIELD, '')
     await press('删除')
-    await press('确定')
+    await press('删除')
     expect(screen.queryByText('最近搜索')).toBeNull()
     expect(await storage.get(HISTORY)).toBe('[]')
   })

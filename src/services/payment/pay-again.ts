@@ -22,7 +22,11 @@ export async function secondaryHelper({isBlance, ...order}: UnpaidOrder) {
     return NavigationService.navigate('Checkout', {tradeId, contractId})
   }
   if (last?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
-    if (!(await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent')))) return
+    const isSure = await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), {
+      okText: t('trade.pay.cancelModal.onText'),
+      cancelText: t('trade.order.thinkAgain'),
+    })
+    if (!isSure) return
     // With the last payment still open there is no second one.
     await postApiTradeOrderPayCloseRecord({paymentRecordId: last.paymentRecordId, tradeContractId: contractId})
     if (!(await isStillShown())) return

@@ -98,7 +98,7 @@ describe('an unpaid order', () => {
 
   test('is paid again beside a payment under way only after that one is closed', async () => {
     const close = backend.postApiTradeOrderPayCloseRecord
-    const confirm = () => act(async () => fireEvent.press(screen.getByText('确定')))
+    const confirm = () => act(async () => fireEvent.press(screen.getByText('继续支付')))
     render(<Portal.Host />)
     last('PAY_PENDING')
     const ask = () => void pay().catch(() => {})

@@ -49,7 +49,8 @@ export function BottomBar({summary, above, style, children}: Props) {
 }
 
 /**
- * A button of the bar. Beside the main one, the others are "secondary". While it is `loading`, neither the button nor the
+ * A button of the bar. The main one stands at the right end. Beside it, the others are "secondary", and what cancels, refuses
+ * or deletes is "default". While it is `loading`, neither the button nor the
  * page's sections take a press.
  */
 export function BarButton({style, disabled, ...props}: ButtonProps) {

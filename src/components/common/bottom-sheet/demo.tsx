@@ -37,7 +37,7 @@ export default {
     footerProps: {btnText: '发表'},
     children: <TextInput placeholder="说点什么" style={{padding: 16}} />,
   }),
-  提交或取消: demo({title: '取消原因', footerProps: {btnText: '提交', onCancel() {}}, children: reasons}),
+  提交或取消: demo({title: '选择原因', footerProps: {btnText: '提交', onCancel() {}}, children: reasons}),
   只有叉: demo({children: reasons}),
   没有页眉: demo({closable: false, style: {height: 240}, children: reasons}),
   很长的标题: demo({title: '适用于上海市黄浦区全部门店的优惠券和促销活动说明', children: reasons}),

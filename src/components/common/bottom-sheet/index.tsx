@@ -99,7 +99,7 @@ function Footer({renderFooter, onCancel, btnText, ...button}: FooterProps) {
   return (
     <SheetButtons>
       {onCancel && (
-        <BarButton type="secondary" onPress={onCancel}>
+        <BarButton type="default" onPress={onCancel}>
           {t('common.modal.cancelBtn')}
         </BarButton>
       )}

@@ -25,7 +25,10 @@ interface Props {
 export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove, questionTitle}: Props) {
   const remove = t('common.action.delete')
   const ask = () =>
-    showConfirmDialog(questionTitle ?? remove, t('common.action.areYouSureToDelete'), onRemove, {activeOk: true})
+    showConfirmDialog(questionTitle ?? remove, t('common.action.areYouSureToDelete'), onRemove, {
+      okText: remove,
+      activeOk: true,
+    })
   return (
     <View style={styles.foot}>
       {onMakeDefault && (

@@ -6,6 +6,7 @@ export default {
   在彩色底上: () => (
     <GradientWrapper start="#14A77C" end="#60EEB3" style={{padding: 16}}>
       <OutlineButton>返回首页</OutlineButton>
+      <OutlineButton isMain>立即评价</OutlineButton>
     </GradientWrapper>
   ),
 } satisfies Demos

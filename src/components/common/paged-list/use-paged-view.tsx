@@ -5,11 +5,11 @@ import {PullToRefresh} from '@/platform/pull-to-refresh'
 import {t} from '@/services/intl'
 
 interface Paged {
-  args: {pageNo?: number}
   shownArgs: object | undefined
   isOutdated: boolean
   loading: boolean
   isError: boolean
+  lacksFirstPage: boolean
   loadMore(): void
   reload(): void
 }
@@ -20,14 +20,13 @@ interface Paged {
  * last filters.
  */
 export function usePagedView(list: Paged, isFull: boolean, scrollToTop: () => void) {
-  const {loading, isError, isOutdated} = list
+  const {isOutdated, lacksFirstPage} = list
   const opacity = useFade(isFull && isOutdated)
   useEffect(() => {
     if (isOutdated) scrollToTop()
   }, [isOutdated])
 
   // Until page 1 has come the end is that of the old rows. The new ones have their own, even if they are the same.
-  const lacksFirstPage = list.args.pageNo === 1 && (loading || isError)
   return {
     face: isFull ? 'full' : faceWithoutRows(list),
     opacity,

@@ -79,5 +79,5 @@ const askToClear = ({clear}: Props['history']) =>
       clear()
       Toast.info(t('member.searchPop.successfullyClear'))
     },
-    {activeOk: true},
+    {okText: t('common.action.delete'), activeOk: true},
   )

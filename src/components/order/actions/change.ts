@@ -11,6 +11,7 @@ import {
 import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {openCart} from '@/services/shopping-mode'
@@ -19,8 +20,12 @@ import type {Job} from './types'
 
 // What changes an order. A request that fails has shown its message, and ends the deed there.
 
+/** Beside "cancel the order", a button that says "cancel" would be read as that too. */
+const askToCancel = (question: MessageId) =>
+  askYesNo(t(question), '', {okText: t('trade.order.CancelOrder'), cancelText: t('trade.order.thinkAgain')})
+
 export async function cancelUnpaid(job: Job) {
-  if (await askYesNo(t('trade.order.cancelUnpaidOrder'), '')) await cancelContract(job)
+  if (await askToCancel('trade.order.cancelUnpaidOrder')) await cancelContract(job)
 }
 
 /** All orders that were placed at once. */
@@ -36,7 +41,7 @@ export async function cancelTogether({order: {tradeContractId}, openSheet, isSti
 }
 
 export async function cancelPaid({order, source, refreshData}: Job) {
-  if (!(await askYesNo(t('trade.order.cancelOrder'), ''))) return
+  if (!(await askToCancel('trade.order.cancelOrder'))) return
   await postApiTradeOrderReject({tradeOrderId: order.id})
   // The backend takes a moment to close it.
   await new Promise<void>((resolve) => Toast.success(t('trade.order.OrderCanceledSuccessfully'), 1, resolve))
@@ -44,14 +49,15 @@ export async function cancelPaid({order, source, refreshData}: Job) {
 }
 
 export async function deleteOrder({order, refreshData}: Job) {
-  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), ''))) return
+  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), '', {okText: t('trade.order.deleteOrder')}))) return
   await postApiTradeOrderDelete({tradeOrderId: order.id})
   Toast.success(t('trade.order.OrderDeletedSuccessfully'))
   await refreshData()
 }
 
 export async function postpone({order, refreshData}: Job) {
-  if (!(await askYesNo(t('trade.order.ExtendedReceipt'), t('trade.order.prolongConfirmationTip')))) return
+  const okText = t('trade.order.ExtendedReceipt')
+  if (!(await askYesNo(okText, t('trade.order.prolongConfirmationTip'), {okText}))) return
   const day = await postApiTradeFulfillmentPackagesToPostponeOrder({orderId: order.id})
   Toast.success(day ? t('trade.order.action.SuccessfulPostpone', {day}) : t('trade.order.SuccessfulExtensionReceipt'))
   await refreshData()
@@ -61,7 +67,8 @@ export async function postpone({order, refreshData}: Job) {
 export async function confirmReceipt({order, parcelId, refreshData}: Job) {
   const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
   if (!parcelId && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
-  if (!(await askYesNo(t('trade.afterSales.confirmReceipt'), t('trade.order.confirmReceipt')))) return
+  const okText = t('trade.afterSales.confirmReceipt')
+  if (!(await askYesNo(okText, t('trade.order.confirmReceipt'), {okText}))) return
   await postApiTradeFulfillmentPackagesToSign({packageId: parcelId ?? order.shipmentInfoId, orderId: order.id})
   await refreshData()
 }

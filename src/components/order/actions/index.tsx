@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {ScrollView, View} from 'react-native'
+import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
+import {Deeds} from '@/components/common/deeds'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {Button} from '@/kit/button'
 import {Loading} from '@/kit/loading'
 import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
@@ -13,7 +13,7 @@ import {watchPress} from '@/services/navigation'
 import {attempt} from './attempt'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
-import {looks, styles} from './style'
+import {styles} from './style'
 import type {Sheet, Source} from './types'
 
 const ActionSheet = later(() => import('./sheets'), {loading: () => <Loading toast visible />})
@@ -45,7 +45,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
   return (
     <>
       {buttons.length + menu.length > 0 && (
-        <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard, isBusy && styles.busy]}>
+        <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard]}>
           {menu.length > 0 && (
             <Popover
               isShadow
@@ -62,25 +62,14 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
               <Text style={styles.more}>{t('common.viewMoreModal.viewMore')}</Text>
             </Popover>
           )}
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.strip}
-            contentContainerStyle={styles.buttons}
-          >
-            {buttons.map((operation) => (
-              <Button
-                key={operation.code}
-                size="small"
-                capsule
-                {...looks[operation.look]}
-                style={styles.button}
-                onPress={() => run(operation)}
-              >
-                {t(operation.text)}
-              </Button>
-            ))}
-          </ScrollView>
+          <Deeds
+            isBusy={isBusy}
+            deeds={buttons.map((operation) => ({
+              text: t(operation.text),
+              kind: operation.kind,
+              onPress: () => run(operation),
+            }))}
+          />
         </View>
       )}
       {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, source, refreshData}} />}

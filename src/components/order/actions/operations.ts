@@ -1,4 +1,5 @@
 import type {TradeOrder} from '@/api/trade/order'
+import type {Deed} from '@/components/common/deeds'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import {isVirtualOrder} from '@/utils/product'
@@ -15,7 +16,7 @@ export interface Operation {
   text: MessageId
   /** In the menu, if it is called otherwise there. */
   menuText?: MessageId
-  look: 'main' | 'plain' | 'mainText' | 'mainBorder'
+  kind?: Deed['kind']
   /** Where it has a button; elsewhere only the menu can have it. */
   buttonOn?: Source[]
   /** With these orders it can't be done. Its button's place stays empty. */
@@ -39,37 +40,37 @@ const isForeign = ({salesPlatform}: TradeOrder) => salesPlatform === 'SZYYB'
 /** They stand before all others. */
 // oxfmt-ignore
 const urgentOperations: Operation[] = [
-  {code: 'pay', when: isTogether, text: 'trade.order.consolidatedPayment', menuText: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.together},
-  {code: 'pay', text: 'trade.order.Pay', look: 'main', notFor: isClosed, act: pay.order},
-  {code: 'buyerCancelBeforePay', when: isTogether, text: 'trade.order.MergeCancel', look: 'mainBorder', act: change.cancelTogether},
-  {code: 'buyerCancelBeforePay', text: 'trade.order.CancelOrder', look: 'main', act: change.cancelUnpaid},
-  {code: 'buyerCancelAfterPay', text: 'trade.order.CancelOrder', look: 'main', act: change.cancelPaid},
-  {code: 'confirm', text: 'trade.afterSales.confirmReceipt', look: 'main', act: change.confirmReceipt},
-  {code: 'checkPickUpCode', when: isCold, text: 'trade.order.coldDisplayWriteOffCode', menuText: 'trade.order.displayWriteOffCode', look: 'main', act: open.pickUpCode},
-  {code: 'checkPickUpCode', text: 'trade.order.displayWriteOffCode', look: 'main', act: open.pickUpCode},
-  {code: 'coldChainReceiptOrder', text: 'trade.order.coldChainReceiptOrder', look: 'main', act: open.coldReceipt},
-  {code: 'orderPartReceipt', text: 'trade.order.orderPartReceipt', look: 'mainText', act: open.refusalOfSome},
-  {code: 'OrderRejectionOfGoods', text: 'trade.order.OrderRejectionOfGoods', look: 'mainText', act: open.refusalOfAll},
+  {code: 'pay', when: isTogether, text: 'trade.order.consolidatedPayment', menuText: 'trade.order.Pay', kind: 'main', notFor: isClosed, act: pay.together},
+  {code: 'pay', text: 'trade.order.Pay', kind: 'main', notFor: isClosed, act: pay.order},
+  {code: 'buyerCancelBeforePay', when: isTogether, text: 'trade.order.MergeCancel', kind: 'undo', act: change.cancelTogether},
+  {code: 'buyerCancelBeforePay', text: 'trade.order.CancelOrder', kind: 'undo', act: change.cancelUnpaid},
+  {code: 'buyerCancelAfterPay', text: 'trade.order.CancelOrder', kind: 'undo', act: change.cancelPaid},
+  {code: 'confirm', text: 'trade.afterSales.confirmReceipt', kind: 'main', act: change.confirmReceipt},
+  {code: 'checkPickUpCode', when: isCold, text: 'trade.order.coldDisplayWriteOffCode', menuText: 'trade.order.displayWriteOffCode', kind: 'main', act: open.pickUpCode},
+  {code: 'checkPickUpCode', text: 'trade.order.displayWriteOffCode', kind: 'main', act: open.pickUpCode},
+  {code: 'coldChainReceiptOrder', text: 'trade.order.coldChainReceiptOrder', kind: 'main', act: open.coldReceipt},
+  {code: 'orderPartReceipt', text: 'trade.order.orderPartReceipt', kind: 'undo', act: open.refusalOfSome},
+  {code: 'OrderRejectionOfGoods', text: 'trade.order.OrderRejectionOfGoods', kind: 'undo', act: open.refusalOfAll},
 ]
 
 // oxfmt-ignore
 const otherOperations: Operation[] = [
-  {code: 'payDeposit', text: 'trade.order.payDeposit', look: 'main', act: pay.order},
-  {code: 'payBalance', text: 'trade.order.PayBalance', look: 'main', act: pay.balance},
-  {code: 'secondaryPay', text: 'trade.order.secondaryPay', look: 'plain', act: pay.order},
-  {code: 'inviteToJoinGroup', text: 'trade.groupSkill.inviteGroups', look: 'main', act: open.group},
-  {code: 'modifyReceiverInfo', text: 'trade.order.modifyReceiverInfo', look: 'main', notFor: isForeign, act: open.address},
-  {code: 'checkExpressTrack', when: isSent, text: 'trade.common.viewLogistics', look: 'plain', act: open.tracking},
-  {code: 'buyerPostponeConfirmDeadline', text: 'trade.order.ExtendedReceipt', look: 'plain', notFor: isPickedUp, act: change.postpone},
-  {code: 'toUse', text: 'trade.order.actions.toUse', look: 'main', buttonOn: ['manage'], act: open.vouchers},
-  {code: 'comment', text: 'member.comment.comment', look: 'main', notFor: isVirtual, act: open.evaluation},
-  {code: 'buyerApplyReverse', text: 'trade.asApply.appleAfterSales', look: 'plain', notFor: isForeign, act: open.claims},
-  {code: 'viewAfterSales', text: 'trade.order.viewAfterSales', look: 'plain', buttonOn: ['detail'], menuFor: isPosted, act: open.afterSales},
-  {code: 'buyerApplyInvoice', text: 'trade.order.SupplementaryInvoice', look: 'plain', act: open.invoice},
-  {code: 'viewInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
-  {code: 'buyerCheckVATInvoice', text: 'trade.order.ViewInvoice', look: 'plain', buttonOn: ['detail', 'confirmation'], act: open.invoice},
-  {code: 'buyAgain', text: 'trade.order.buyAgain', look: 'main', notFor: isForeign, act: change.buyAgain},
-  {code: 'deleteOrder', text: 'trade.order.deleteOrder', look: 'main', act: change.deleteOrder},
+  {code: 'payDeposit', text: 'trade.order.payDeposit', kind: 'main', act: pay.order},
+  {code: 'payBalance', text: 'trade.order.PayBalance', kind: 'main', act: pay.balance},
+  {code: 'secondaryPay', text: 'trade.order.secondaryPay', kind: 'main', act: pay.order},
+  {code: 'inviteToJoinGroup', text: 'trade.groupSkill.inviteGroups', kind: 'main', act: open.group},
+  {code: 'modifyReceiverInfo', text: 'trade.order.modifyReceiverInfo', notFor: isForeign, act: open.address},
+  {code: 'checkExpressTrack', when: isSent, text: 'trade.common.viewLogistics', act: open.tracking},
+  {code: 'buyerPostponeConfirmDeadline', text: 'trade.order.ExtendedReceipt', notFor: isPickedUp, act: change.postpone},
+  {code: 'toUse', text: 'trade.order.actions.toUse', kind: 'main', buttonOn: ['manage'], act: open.vouchers},
+  {code: 'comment', text: 'member.comment.comment', kind: 'main', notFor: isVirtual, act: open.evaluation},
+  {code: 'buyerApplyReverse', text: 'trade.asApply.appleAfterSales', notFor: isForeign, act: open.claims},
+  {code: 'viewAfterSales', text: 'trade.order.viewAfterSales', buttonOn: ['detail'], menuFor: isPosted, act: open.afterSales},
+  {code: 'buyerApplyInvoice', text: 'trade.order.SupplementaryInvoice', act: open.invoice},
+  {code: 'viewInvoice', text: 'trade.order.ViewInvoice', buttonOn: ['detail', 'confirmation'], act: open.invoice},
+  {code: 'buyerCheckVATInvoice', text: 'trade.order.ViewInvoice', buttonOn: ['detail', 'confirmation'], act: open.invoice},
+  {code: 'buyAgain', text: 'trade.order.buyAgain', kind: 'main', notFor: isForeign, act: change.buyAgain},
+  {code: 'deleteOrder', text: 'trade.order.deleteOrder', kind: 'undo', act: change.deleteOrder},
 ]
 
 const MOST_BUTTONS = 3

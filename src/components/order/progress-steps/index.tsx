@@ -18,7 +18,7 @@ interface Props {
 /** So many share the screen's width. More scroll sideways if their names don't fit. */
 const MOST = 4
 /** A name of four characters, and the gap to the next one. */
-const LEAST_WIDTH = 54
+const LEAST_WIDTH = 52
 
 /** How far something has come. */
 export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$red}: Props) {
@@ -49,7 +49,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
             <View accessible role="img" aria-label={names[state]}>
               <Icon type={state === 'finish' ? 'finish' : 'radio-selected'} size={ICON_SIZE} color={color} />
             </View>
-            <Text numberOfLines={3} style={[styles.title, !isReached && styles.future]}>
+            <Text numberOfLines={3} style={[styles.title, isLong && styles.small, !isReached && styles.future]}>
               {title}
             </Text>
             {!!description && <Text style={[styles.description, !isReached && styles.future]}>{description}</Text>}

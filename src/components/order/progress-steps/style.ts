@@ -17,6 +17,7 @@ export const styles = createStyle({
     marginHorizontal: ICON_SIZE / 2,
   },
   title: {...text, marginTop: 4, fontSize: 12, lineHeight: 16},
+  small: {fontSize: 11},
   description: {...text, fontSize: 10, lineHeight: 16, fontVariant: ['tabular-nums']},
   future: {color: '$colorTextSecondary'},
 })

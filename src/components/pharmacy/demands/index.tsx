@@ -1,8 +1,6 @@
 import {postApiPurchasePage} from '@/api/item/purchase'
-import type {PrescriptionDemand} from '@/api/item/purchase'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {Tabs} from '@/kit/tabs'
@@ -48,7 +46,6 @@ export function PrescriptionList({from}: {from?: DemandHost}) {
         </>
       )}
       <PagedList
-        ref={useTopOnReturn<PrescriptionDemand>()}
         list={list}
         empty={<NoData kind="orders" text={t('design.rankingList.temporarilyNoData')} hasLink={!from} />}
         skeleton={<Skeleton kind="cards" />}

@@ -108,9 +108,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
         </Section>
       </Sections>
       <BottomBar above={SENT_BACK.includes(type ?? '') && t('trade.asApply.bottomTips')}>
-        <BarButton disabled={props.isRefused} onPress={submit}>
-          {t('trade.asApply.submit')}
-        </BarButton>
+        <BarButton onPress={submit}>{t('trade.asApply.submit')}</BarButton>
       </BottomBar>
       {/* More can be changed while the backend reckons, but nothing that is being sent. */}
       <Loading toast mask={isSending} visible={useIsSlow(props.isAsking) || isSending} />

@@ -134,15 +134,13 @@ test('after a login that has expired, the amount is that of the quantity', async
   expect(amount()).toBe(whole / 2)
 })
 
-test('nothing can be sent while a line has a quantity of 0', async () => {
-  const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_RETURN'}
-  const {sent} = await openPage('AsApply', params, {as})
-  await chooseReason()
+test('the quantity of what is claimed stops at 1', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  await openPage('AsApply', params, {as})
   await press('减少')
-  expect(screen.getByRole('button', {name: '提交'})).toBeDisabled()
-  await press('增加')
-  await press('提交')
-  expect(sent('*/buyer/apply')).toHaveLength(1)
+  await press('减少')
+  expect(screen.getByLabelText('减少')).toBeDisabled()
+  expect(screen.getByLabelText('数量')).toHaveProp('value', '1')
 })
 
 test.each([

@@ -55,7 +55,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange
         {onQuantity && (
           <QuantityStepper
             value={quantity}
-            min={isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 0}
+            min={isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 1}
             max={most}
             needIntegerMultiplier={!isWeighed}
             {...(isWeighed && {behindUnit: unit})}

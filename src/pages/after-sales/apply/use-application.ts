@@ -31,8 +31,6 @@ async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promi
   return {order, reasons: answer.availableReasons ?? []}
 }
 
-const isAboutZero = (error: unknown) => error instanceof Error && error.message.includes('售后单行售后数量不能为0')
-
 /**
  * What the backend makes of the claim. Each change of a quantity asks it again, and only the newest answer counts. What
  * it has answered last stays until then, also after a failure.
@@ -41,14 +39,14 @@ export function useApplication(wish: Wish) {
   const [application, setApplication] = useState<Application>()
   /** As the buyer wants them, in the order of the lines. */
   const [quantities, setQuantities] = useState<number[]>([])
-  const [status, setStatus] = useState<'asking' | 'answered' | 'failed' | 'refused'>('asking')
+  const [status, setStatus] = useState<'asking' | 'answered' | 'failed'>('asking')
   const newest = useRef<Promise<Application | undefined>>(undefined)
 
   async function ask(wanted: number[]) {
     setStatus('asking')
     const answer = load(wish, wanted).catch((error: unknown) => {
       if (!(error instanceof RequestError)) console.error(error)
-      if (newest.current === answer) setStatus(isAboutZero(error) ? 'refused' : 'failed')
+      if (newest.current === answer) setStatus('failed')
       return undefined
     })
     newest.current = answer
@@ -67,8 +65,6 @@ export function useApplication(wish: Wish) {
     application,
     quantities,
     isAsking: status === 'asking',
-    /** No line may be claimed with a quantity of 0. */
-    isRefused: status === 'refused',
     changeQuantity(index: number, quantity: number) {
       const wanted = quantities.map((own, at) => (at === index ? quantity : own))
       setQuantities(wanted)

@@ -57,7 +57,7 @@ test('an exchange ends when its parcel has come', async () => {
   expect(screen.getByText('商家物流信息')).toBeVisible()
   await press('确认收货')
   await press('确认收货')
-  await press('确定')
+  await press('确认收货')
   expect(shown().name).toBe('OrderConfirmed')
   await change(() => NavigationService.navigate('ASDetail', {asid: 712300}))
   expect(screen.getByText('您的售后已完成')).toBeVisible()

@@ -7,10 +7,10 @@ const as = mobiles.shopper
 test('a request that is withdrawn reads so at once, and can only be looked at', async () => {
   const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as})
   await press('撤销申请')
-  await press('取消')
+  await press('再想想')
   expect(sent('*/revoke')).toHaveLength(0)
   await press('撤销申请')
-  await press('确定')
+  await press('撤销申请')
   expect(sent('*/revoke').map(({body}) => body)).toMatchObject([{id: 711900}])
   expect(screen.getByText('售后取消')).toBeVisible()
   expect(screen.queryByText('撤销申请')).toBeNull()

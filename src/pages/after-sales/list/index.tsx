@@ -1,11 +1,9 @@
 import {useRoute} from '@react-navigation/native'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
-import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {ASItem} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
@@ -38,7 +36,7 @@ export default function AfterSalesList() {
     isRestLoadMore: true,
     isOnShow: true,
   })
-  const {args, reload} = list
+  const {args, reload, renew} = list
   return (
     <PageContainer
       title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
@@ -54,7 +52,6 @@ export default function AfterSalesList() {
         onChange={(index) => reload({isArchived: index === 1})}
       />
       <PagedList
-        ref={useTopOnReturn<ReverseTradeOrder>()}
         list={list}
         empty={
           <NoData
@@ -64,7 +61,7 @@ export default function AfterSalesList() {
           />
         }
         skeleton={<Skeleton kind="cards" />}
-        renderItem={({item}) => <ASItem afterSale={item} refreshData={reload} />}
+        renderItem={({item}) => <ASItem afterSale={item} refreshData={renew} />}
       />
     </PageContainer>
   )

@@ -1,10 +1,9 @@
 import {useState} from 'react'
 import {getApiItemContentArticlePage} from '@/api/item/article'
-import type {ArticleCategory, ArticleRecord} from '@/api/item/article'
+import type {ArticleCategory} from '@/api/item/article'
 import {ArticleItem} from '@/components/article/article-item'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {t} from '@/services/intl'
@@ -54,7 +53,6 @@ export function Articles({categories, keyword}: Props) {
         />
       )}
       <PagedList
-        ref={useTopOnReturn<ArticleRecord>()}
         list={list}
         ListHeaderComponent={<RelatedGoods categoryId={category.id} />}
         contentContainerStyle={styles.list}

@@ -8,7 +8,7 @@ test('a person shows masked, is opened by the id alone, and can go', async () =>
   expect(screen.queryByText('添加实名认证')).toBeNull()
 
   await press('删除')
-  await press('确定')
+  await press('删除')
   expect(screen.getByText('您暂未添加实名认证信息~')).toBeOnTheScreen()
   await press('添加实名认证')
   expect(shown().name).toBe('CreateCertification')

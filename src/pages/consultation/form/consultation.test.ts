@@ -74,7 +74,7 @@ test('nobody takes the place of a chosen patient who was deleted', async () => {
   await press(/^林知遥/)
   await press('编辑林知遥')
   await press('删除')
-  await press('确定')
+  await press('删除')
   await pass(1000)
   expect(screen.getByRole('radio', {name: /^林小满/})).not.toBeChecked()
 })

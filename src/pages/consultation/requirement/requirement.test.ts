@@ -136,7 +136,7 @@ test('another person is chosen, and the default one shows after a change', async
 
   await press('选择其他问诊人')
   await press(screen.getAllByText('删除')[1]!)
-  await press('确定')
+  await press('删除')
   await pass(500)
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
 })

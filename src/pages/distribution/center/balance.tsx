@@ -36,7 +36,7 @@ export function Balance({income, onRetry}: Props) {
           <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}>
             {t('distribution.withdraw.detail.title')}
           </OutlineButton>
-          <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdraw')}>
+          <OutlineButton isMain style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdraw')}>
             {t('distribution.withdraw.title')}
           </OutlineButton>
         </View>

@@ -35,7 +35,7 @@ export default function PayoutMethods() {
 
   const askToRemove = (id: number) =>
     showConfirmDialog(t('distribution.withdraw.remove.ask'), null, () => void remove(id), {
-      okText: t('common.modal.confirmBtn'),
+      okText: t('distribution.withdraw.remove'),
     })
 
   return (

@@ -66,7 +66,9 @@ export default function DistributorShop() {
   const asking = {
     ...editing,
     async deleteRows(rows: readonly FrontItem[]) {
-      const isSure = await askYesNo(t('common.modal.tipTitle'), t('distribution.shop.removeItemConfirm'))
+      const isSure = await askYesNo(t('common.modal.tipTitle'), t('distribution.shop.removeItemConfirm'), {
+        okText: t('common.action.delete'),
+      })
       if (isSure) await editing.deleteRows(rows)
     },
   }

@@ -24,14 +24,14 @@ test('a distributor takes an item out of their shop, once they are sure', async 
   expect(sent('*/shopItem/remove/*')).toEqual([])
   const count = screen.getAllByText('删除').length
   const asked = sent('*/shopItem/page').length
-  await removeFirst('确定')
+  await removeFirst('删除')
   expect(sent('*/shopItem/page')).toHaveLength(asked + 1)
   expect(screen.getAllByText('删除')).toHaveLength(count - 1)
 
   await sandbox.trouble('*/shopItem/remove/*', {does: 'fail', times: 1})
-  await removeFirst('确定')
+  await removeFirst('删除')
   expect(screen.getAllByText('删除')).toHaveLength(count - 1)
-  for (let left = count - 1; left; left--) await removeFirst('确定')
+  for (let left = count - 1; left; left--) await removeFirst('删除')
   expect(screen.getByText('店铺暂无商品')).toBeOnTheScreen()
 })
 

@@ -59,7 +59,7 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
   await press('发放方式')
   await press(screen.getAllByText('移除')[1]!)
-  await press('确认')
+  await press('移除')
   expect(screen.queryByText('松果银行')).toBeNull()
   await change(NavigationService.goBack)
   await settle()

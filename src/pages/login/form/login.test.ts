@@ -190,7 +190,7 @@ test('secrets are kept and told nowhere, and after a logout nothing is left of w
 
   await change(() => NavigationService.navigate('UserSetting'))
   await press('退出登录')
-  await press('确定')
+  await press('退出登录')
   expect(await AsyncStorage.getItem('employeeInternal')).toBeNull()
   expect(await AsyncStorage.getItem('merchantId')).toBe('31')
   await press('我的')

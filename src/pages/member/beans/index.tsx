@@ -1,10 +1,8 @@
 import {getBeanTransactions} from '@/api/member/points'
-import type {PointTransaction} from '@/api/member/points'
 import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -77,7 +75,6 @@ export default function Beans() {
         onChange={(index) => list.reload({operateTypeDict: DIRECTIONS[index]})}
       />
       <PagedList
-        ref={useTopOnReturn<PointTransaction>()}
         list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}
         renderItem={({item}) => (

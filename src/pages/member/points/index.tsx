@@ -6,7 +6,6 @@ import {getBeanAccount} from '@/api/member/profile'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -96,10 +95,9 @@ export default function Points() {
         onChange={(index) => list.reload({operateTypeDict: KINDS[index]})}
       />
       <PagedList
-        ref={useTopOnReturn<PointRecord>()}
         list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}
-        renderItem={({item}) => (
+        renderItem={({item}: {item: PointRecord}) => (
           <RecordRow
             reason={item.ddlName}
             amount={item.thisIntegral}

@@ -92,7 +92,7 @@ function Decision({refreshData}: {refreshData: () => unknown}) {
 
   return (
     <BottomBar above={t('trade.coldChain.tip')}>
-      <BarButton type="secondary" disabled={isBusy} onPress={refuse}>
+      <BarButton type="default" disabled={isBusy} onPress={refuse}>
         {t('trade.coldChain.refuse')}
       </BarButton>
       <BarButton loading={isBusy} onPress={accept}>

@@ -20,7 +20,7 @@ test('the buyer confirms parcel by parcel, and is then asked how it was', async 
   expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(2)
   const confirm = async () => {
     await press(screen.getAllByText('确认收货').at(-1)!)
-    await press('确定')
+    await press('确认收货')
   }
   await sandbox.trouble('*/to-sign', {does: 'fail', message: '系统繁忙', times: 1})
   await confirm()

@@ -55,7 +55,7 @@ test('an order without lines shows among the others, and can be opened', async (
   expect(screen.getByText(code)).toBeVisible()
 })
 
-test('an in-house order opens in its own mall; the return shows page 1 anew, in the public one', async () => {
+test('an in-house order opens in its own mall; the return asks for all orders anew, in the public one', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
   const {sent, shown} = await openPage('Orders', {}, {as, before})
   await scrollToEnd()
@@ -64,26 +64,28 @@ test('an in-house order opens in its own mall; the return shows page 1 anew, in 
   expect(await storage.get('internal')).toBe('INTERNAL')
   NavigationService.pop()
   await settle()
-  expect(sent(PAGE).map(({body}) => (body as {pageNo: number}).pageNo)).toEqual([1, 2, 1])
+  expect(sent(PAGE).map(({body}) => (body as {pageNo: number}).pageNo)).toEqual([1, 2, 1, 2])
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 
-test('after an operation each order shows once, the changed one as it is now', async () => {
-  await openPage('Orders', {}, {as})
-  const count = () => screen.getAllByText(/^共\d+件/).length
-  const scrollToLast = async () => {
-    for (let page = 0; page < 3; page++) await scrollToEnd()
-    return count()
-  }
-  const all = await scrollToLast()
-  expect(all).toBeGreaterThan(20)
-  const closed = screen.getAllByText('已关闭').length
+test('an order on the third page that was changed, there or on its own page, stays where it was, as it is now', async () => {
+  await openPage('Orders', {pageSize: 5}, {as, also: ['OrderDetail']})
+  await scrollToEnd()
+  await scrollToEnd()
+  const states = () => screen.getAllByText(/^(待发货|清关中|已取消)$/).map((state) => state.children.join(''))
+  expect(states()).toEqual(['待发货', '待发货', '待发货', '清关中'])
 
-  await press(screen.getAllByText('取消订单')[0]!)
-  await press('确定')
-  expect(count()).toBe(10)
-  expect(await scrollToLast()).toBe(all)
-  expect(screen.getAllByText('已关闭')).toHaveLength(closed + 1)
+  await press(screen.getAllByText('取消订单').at(-2)!)
+  await press('取消订单')
+  await pass(1000)
+  expect(states()).toEqual(['待发货', '待发货', '已取消', '清关中'])
+
+  await press(screen.getByRole('link', {name: /复合维生素B片/}))
+  await press('取消订单')
+  await press('取消订单')
+  await press('返回')
+  expect(states()).toEqual(['待发货', '已取消', '已取消', '清关中'])
+  expect(screen.getAllByText(/^共\d+件/)).toHaveLength(15)
 })
 
 test('when an operation is refused the list shows how the orders stand', async () => {
@@ -91,7 +93,7 @@ test('when an operation is refused the list shows how the orders stand', async (
   await press(screen.getAllByText('取消订单')[0]!)
   await sandbox.passTime(3600) // nobody has paid them
   await sandbox.trouble('*/order/cancel', {does: 'fail', message: '订单状态已变化', times: 1})
-  await press('确定')
+  await press('取消订单')
   expect(screen.getByText('订单状态已变化')).toBeTruthy()
   expect(screen.queryByText('取消订单')).toBeNull()
 })

@@ -41,7 +41,11 @@ export default function OrderReceived() {
               </OutlineButton>
             )}
             {canEvaluate && (
-              <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('CreateComment', {orderId})}>
+              <OutlineButton
+                isMain
+                style={styles.way}
+                onPress={() => NavigationService.navigate('CreateComment', {orderId})}
+              >
                 {t('trade.order.immediateEvaluation')}
               </OutlineButton>
             )}

@@ -263,7 +263,7 @@ test('a patient is deleted after a question', async () => {
     {as: mobiles.shopper, over: ['PatientList']},
   )
   await press('删除')
-  await press('确定')
+  await press('删除')
   await pass(1000)
   expect(stack()).toEqual(['Main', 'PatientList'])
   expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 1}])

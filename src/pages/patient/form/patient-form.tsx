@@ -155,10 +155,12 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
       <BottomBar>
         {patient && (
           <BarButton
-            type="secondary"
+            type="default"
             disabled={isSending}
             onPress={() =>
-              showConfirmDialog(t('patient.form.remove'), undefined, () => void send(() => remove(patient)))
+              showConfirmDialog(t('patient.form.remove'), undefined, () => void send(() => remove(patient)), {
+                okText: t('common.action.delete'),
+              })
             }
           >
             {t('common.action.delete')}

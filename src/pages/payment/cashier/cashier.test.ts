@@ -30,7 +30,7 @@ test('who cancels in the wallet can pay again, and never comes back to the failu
   expect(screen.getByText('支付失败')).toBeVisible()
 
   await press('重新支付')
-  await press('确定') // the wallet has told the backend nothing: the first attempt is closed before the second
+  await press('继续支付') // the wallet has told the backend nothing: the first attempt is closed before the second
   expect(stack()).toEqual(['Main', 'About', 'Cashier'])
   await press('模拟支付')
   await press('确定支付¥24.80')

@@ -70,7 +70,7 @@ export default function InsuranceBalance() {
         text={t(orderId ? (statusTexts[status ?? ''] ?? 'trade.insurance.asking') : 'trade.insurance.seeOrder')}
       >
         {!!answer.data?.orderId && <Way text={t('trade.payResult.lookOrder')} onPress={seeOrders} />}
-        <Way text={t('trade.pay.cancelModal.onText')} onPress={seeOrders} />
+        <Way isMain={status === PARTLY_PAID} text={t('trade.pay.cancelModal.onText')} onPress={seeOrders} />
       </ResultBand>
       {status === PARTLY_PAID && <Details payment={answer.data!} />}
     </PageContainer>

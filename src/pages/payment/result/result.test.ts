@@ -46,7 +46,7 @@ test('who has asked to pay again and left is not called back, and pays nothing t
   await press('重新支付')
   await sandbox.trouble('*/close-record', {does: 'slow', ms: 3000})
   await pass(500)
-  await press('确定')
+  await press('继续支付')
   await press('重新支付')
   expect(sent('*/secondary-pay')).toHaveLength(1)
   await change(NavigationService.back)

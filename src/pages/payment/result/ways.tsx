@@ -41,7 +41,12 @@ export function Ways({status, params, orders}: Props) {
       {isPaid || !tradeId || !contractId ? (
         <Way text={t('trade.payResult.backToHome')} onPress={openHome} />
       ) : (
-        <Way text={t('trade.payResult.repay')} isBusy={isAsking} onPress={payAgain} />
+        <Way
+          isMain={status === PAYMENT_RESULT_STATUS.FAILED}
+          text={t('trade.payResult.repay')}
+          isBusy={isAsking}
+          onPress={payAgain}
+        />
       )}
     </>
   )

@@ -51,8 +51,8 @@ function Content({posterUrl, shareContent}: Poster) {
         </Text>
       </Sections>
       <BottomBar>
-        <FenwaClipboard text={shareContent ?? ''} style={styles.button}>
-          <Text style={styles.buttonText}>{t('common.postersDetail.copy')}</Text>
+        <FenwaClipboard text={shareContent ?? ''} style={[styles.button, styles.plain]}>
+          <Text style={[styles.buttonText, styles.plainText]}>{t('common.postersDetail.copy')}</Text>
         </FenwaClipboard>
         <Touchable style={styles.button} onPress={() => Toast.info(t('common.postersDetail.holdToSave'), 3)}>
           <Text style={styles.buttonText}>{t('common.postersDetail.save')}</Text>

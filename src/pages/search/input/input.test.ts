@@ -77,7 +77,7 @@ test('what is cleared in a store does not come back in the mall', async () => {
   await change(() => NavigationService.navigate('ShopSearchPop', store))
   expect(sent('*/hot-word').at(-1)?.body).toMatchObject({merchantId: 32, status: 'ENABLE'})
   await press('删除')
-  await press('确定')
+  await press('删除')
   expect(await history()).toEqual([])
   await press('取消')
   expect(screen.queryByText('最近搜索')).toBeNull()

@@ -11,12 +11,12 @@ test('whoever signs out is nobody afterwards, and finds Home; a failure changes 
 
   await sandbox.trouble('*/logout', {does: 'fail', times: 1})
   await press('退出登录')
-  await press('确定')
+  await press('退出登录')
   expect(getCommonData().user.mobile).toBe(mobiles.shopper)
   expect(shown().name).toBe('UserSetting')
 
   await press('退出登录')
-  await press('确定')
+  await press('退出登录')
   expect(getCommonData()).toMatchObject({user: {}, routeController: {showAuth: true}})
   expect(getCommonData().user.id).toBeUndefined()
   expect(shown().name).toBe('Home')

@@ -55,7 +55,7 @@ export default function UserSetting() {
           loading={isBusy}
           style={styles.signOut}
           textStyle={styles.signOutText}
-          onPress={() => ask(t('user.userSetting.ifSureToLogout'), signOut)}
+          onPress={() => ask(t('user.userSetting.ifSureToLogout'), signOut, t('user.userSetting.signOut'))}
         >
           {t('user.userSetting.signOut')}
         </Button>

@@ -20,7 +20,7 @@ test('the cache is cleared once the person agrees, and takes no login with it', 
   await press('取消')
   expect(clear).not.toHaveBeenCalled()
   await press('1.5M')
-  await press('确定')
+  await press('清除缓存')
   expect(screen.getByText('清除缓存成功')).toBeTruthy()
   expect(await storage.get('merchantId')).toBe('31')
 

@@ -37,7 +37,9 @@ export default function AppSetting() {
           <ArticleItem id={personalInfoListId}>{t('user.document.collected')}</ArticleItem>
           <SectionItem
             extra={`${(bytes / 1024 / 1024).toFixed(1)}M`}
-            onPress={() => bytes > 0 && ask(t('user.appSetting.sureToClearLocalStorage'), clear)}
+            onPress={() =>
+              bytes > 0 && ask(t('user.appSetting.sureToClearLocalStorage'), clear, t('user.setting.cacheClean'))
+            }
           >
             {t('user.setting.cacheClean')}
           </SectionItem>

@@ -20,7 +20,10 @@ export function AccountRow({account: {type, icon, name, isBound, bind}, onChange
   })
   const unbind = () => postApiUserWebThirdPartUnbind({thirdAccountType: type})
   const askToUnbind = () =>
-    showConfirmDialog(t(name), t('user.bindAccountManage.unbind'), () => change(unbind), {activeOk: true})
+    showConfirmDialog(t(name), t('user.bindAccountManage.unbind'), () => change(unbind), {
+      okText: t('user.bindAccountManage.unbind.ok'),
+      activeOk: true,
+    })
   const state = t(isBound ? 'user.bindAccountManage.haveBind' : 'user.bindAccountManage.addBind')
   return (
     <SectionItem

@@ -28,7 +28,7 @@ test('accounts are bound and given up; closing the other app or the question cha
   await press('取消')
   expect(buttons()).toEqual(['已绑定', '已绑定'])
   await press(wechat!)
-  await press('确定')
+  await press('解除绑定')
   expect(buttons()).toEqual(['+绑定', '已绑定'])
 })
 

@@ -73,7 +73,7 @@ test('its writer deletes it after a question; if that fails, the page stays', as
     await pass(500)
     await press('删除')
     await pass(500)
-    await press('确定')
+    await press('删除')
   }
   await sandbox.trouble('*/article/delete', {does: 'fail', times: 1})
   await remove()

@@ -32,10 +32,11 @@ export function AuthorRow({article}: {article: Article}) {
 
 function ChangeButton({id}: Pick<Article, 'id'>) {
   const [change, , isStillShown] = useSendOnce(async () => {
-    const actions = {edit: t('article.articleDetail.edit'), remove: t('distribution.shop.delete')}
+    const okText = t('common.action.delete')
+    const actions = {edit: t('article.articleDetail.edit'), remove: okText}
     const action = await chooseAction({actions, cancel: t('common.helper.cancel')})
     if (action === 'edit') NavigationService.navigate('PostArticle', {id})
-    if (action !== 'remove' || !(await askYesNo(t('article.articleDetail.deleteWarn'), null))) return
+    if (action !== 'remove' || !(await askYesNo(t('article.articleDetail.deleteWarn'), null, {okText}))) return
     await postApiItemContentArticleDelete({id})
     if (await isStillShown()) NavigationService.goBack()
   })

@@ -102,7 +102,7 @@ test('only one’s own comment can be deleted, after two questions; what others 
   expect(sent(DELETE)).toEqual([])
   await hold('孩子的药要单独放一格，别混在一起。')
   await press('删除')
-  await press('确定')
+  await press('删除')
   expect(screen.getAllByText('该评论已被删除')).toHaveLength(deleted + 1)
   expect(screen.getByText('评论(31)')).toBeVisible()
 })

@@ -12,11 +12,9 @@ export function useDeleteComment(afterDelete: () => void) {
     afterDelete()
   })
   return async ({id}: ArticleComment) => {
-    const action = await chooseAction({
-      actions: {delete: t('distribution.shop.delete')},
-      cancel: t('common.helper.cancel'),
-    })
-    if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {activeOk: true}))) return
+    const okText = t('common.action.delete')
+    const action = await chooseAction({actions: {delete: okText}, cancel: t('common.helper.cancel')})
+    if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {okText, activeOk: true}))) return
     void deleteComment(id)
   }
 }

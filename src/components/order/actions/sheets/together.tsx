@@ -41,8 +41,8 @@ export function TogetherSheet({together, contract, order, source, refreshData, .
   )
   const buttons = (
     <SheetButtons>
-      <BarButton type="secondary" onPress={onClose}>
-        {t(isPayment ? 'common.helper.cancel' : 'trade.order.thinkAgain')}
+      <BarButton type="default" onPress={onClose}>
+        {t('trade.order.thinkAgain')}
       </BarButton>
       <BarButton loading={isBusy} onPress={confirm}>
         {t(isPayment ? 'trade.order.consolidatedPayment' : 'trade.order.MergeCancel')}

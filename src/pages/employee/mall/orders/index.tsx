@@ -2,7 +2,6 @@ import {useCallback, useRef} from 'react'
 import {ASItem} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {Skeleton} from '@/components/common/skeleton'
 import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
@@ -23,7 +22,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     isRestLoadMore: true,
     isOnShow: true,
   })
-  const {reload, args} = list
+  const {reload, renew, args} = list
 
   // Orders are searched for what was submitted last, after-sales also for what was merely typed.
   const submitted = useRef('')
@@ -35,14 +34,13 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
   const choose = ({key, status}: (typeof tabs)[number]) =>
     reload({tab: key, word: status ? submitted.current : typed.current.trim()})
 
-  const refreshData = useCallback(() => reload(), [reload])
   const renderItem = useCallback(
     ({item}: {item: StaffRecord}) => {
-      if ('order' in item) return <OrderItem order={item.order} refreshData={refreshData} />
+      if ('order' in item) return <OrderItem order={item.order} refreshData={renew} />
       if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
-      return <ASItem afterSale={item.afterSale} refreshData={refreshData} />
+      return <ASItem afterSale={item.afterSale} refreshData={renew} />
     },
-    [refreshData],
+    [renew],
   )
   return (
     <>
@@ -60,7 +58,6 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
         onChange={(index) => choose(tabs[index]!)}
       />
       <PagedList
-        ref={useTopOnReturn<StaffRecord>()}
         list={list}
         renderItem={renderItem}
         skeleton={<Skeleton kind="cards" />}

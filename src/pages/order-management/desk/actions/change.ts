@@ -10,31 +10,42 @@ import type {Job} from './types'
 // What changes an order once the staff are sure. A request that fails has shown its message, and ends the deed there.
 
 const onceSure =
-  (question: MessageId, done: MessageId, send: (order: OmsOrder) => Promise<unknown>) =>
+  (deed: MessageId, question: MessageId, done: MessageId, send: (order: OmsOrder) => Promise<unknown>) =>
   async ({order, change}: Job) => {
-    if (!(await askYesNo(t(question), ''))) return
+    if (!(await askYesNo(t(question), '', {okText: t(deed), cancelText: t('trade.order.thinkAgain')}))) return
     await change(send(order))
     Toast.info(t(done))
   }
 
 const parcelOf = ({id, fulfilmentOrder}: OmsOrder) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})
 
-export const deliver = onceSure('orderManagement.deliver.ask', 'orderManagement.deliver.done', ({id}) =>
-  expressDeliver({allotOrderId: id}),
+export const deliver = onceSure(
+  'orderManagement.action.deliver',
+  'orderManagement.deliver.ask',
+  'orderManagement.deliver.done',
+  ({id}) => expressDeliver({allotOrderId: id}),
 )
 export const cancelCourier = onceSure(
+  'orderManagement.action.cancelCourier',
   'orderManagement.cancelCourier.ask',
   'orderManagement.cancelCourier.done',
   (order) => cancelExpress(parcelOf(order)),
 )
 export const cancelInterception = onceSure(
+  'orderManagement.action.cancelInterception',
   'orderManagement.cancelInterception.ask',
   'orderManagement.cancelInterception.done',
   (order) => cancelIntercept(parcelOf(order)),
 )
-export const reached = onceSure('orderManagement.reached.ask', 'orderManagement.reached.done', ({id}) =>
-  delivered({fulfilmentOrderId: id}),
+export const reached = onceSure(
+  'orderManagement.action.reached',
+  'orderManagement.reached.ask',
+  'orderManagement.reached.done',
+  ({id}) => delivered({fulfilmentOrderId: id}),
 )
-export const receiveGoods = onceSure('orderManagement.receiveGoods.ask', 'orderManagement.receiveGoods.done', ({id}) =>
-  confirmReceiveGoods({reverseApplyOrderId: id}),
+export const receiveGoods = onceSure(
+  'trade.afterSales.confirmReceipt',
+  'orderManagement.receiveGoods.ask',
+  'orderManagement.receiveGoods.done',
+  ({id}) => confirmReceiveGoods({reverseApplyOrderId: id}),
 )

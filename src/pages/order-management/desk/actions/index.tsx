@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import type {OmsOrder} from '@/api/order-management/orders'
+import {Deeds} from '@/components/common/deeds'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {chooseAction} from '@/kit/action-sheet'
-import {Button} from '@/kit/button'
 import {ImageViewer} from '@/kit/image-viewer'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
@@ -56,7 +56,7 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
     const chosen = await chooseAction({
       title: t('orderManagement.action.more'),
       actions: Object.fromEntries(menu.map(({text}) => [text, t(text)])),
-      cancel: t('common.helper.cancel'),
+      cancel: t('common.modal.closeBtn'),
     })
     const operation = menu.find(({text}) => text === chosen)
     if (operation) await run(operation)
@@ -72,21 +72,13 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
               <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>
             </Touchable>
           )}
-          <View style={styles.buttons}>
-            {buttons.map((operation) => (
-              <Button
-                key={operation.text}
-                size="small"
-                capsule
-                type={operation.isNext ? 'secondary' : 'default'}
-                textStyle={operation.isNext ? styles.nextText : styles.text}
-                style={styles.button}
-                onPress={() => run(operation)}
-              >
-                {t(operation.text)}
-              </Button>
-            ))}
-          </View>
+          <Deeds
+            deeds={buttons.map((operation) => ({
+              text: t(operation.text),
+              kind: operation.kind,
+              onPress: () => run(operation),
+            }))}
+          />
         </View>
       )}
       {key > 0 && <ReasonSheet key={key} {...sheet} {...place} change={change} refusal={refusal} />}

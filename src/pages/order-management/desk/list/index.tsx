@@ -3,7 +3,6 @@ import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrder} from '@/api/order-management/orders'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {useTopOnReturn} from '@/components/common/paged-list/use-top-on-return'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
@@ -26,18 +25,17 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
     isOnShow: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
-  const {reload, isError} = list
+  const {renew, isError} = list
   const refreshData = useCallback(() => {
-    reload()
+    renew()
     void refreshCounts()
-  }, [reload, refreshCounts])
+  }, [renew, refreshCounts])
   const renderItem = useCallback(
     ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
     [storeId, orderType, tabType, refreshData, isError],
   )
   return (
     <PagedList
-      ref={useTopOnReturn<OmsOrder>()}
       list={{...list, reload: refreshData}}
       renderItem={renderItem}
       skeleton={<Skeleton kind="cards" />}

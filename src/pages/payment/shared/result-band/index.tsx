@@ -43,8 +43,16 @@ export function ResultBand({colours, icon, text, note, children}: Props) {
   )
 }
 
-export const Way = ({text, isBusy, onPress}: {text: string; isBusy?: boolean; onPress: () => unknown}) => (
-  <OutlineButton loading={isBusy} style={styles.way} onPress={() => void onPress()}>
+interface WayProps {
+  text: string
+  /** What most people want next. */
+  isMain?: boolean
+  isBusy?: boolean
+  onPress: () => unknown
+}
+
+export const Way = ({text, isMain, isBusy, onPress}: WayProps) => (
+  <OutlineButton isMain={isMain} loading={isBusy} style={styles.way} onPress={() => void onPress()}>
     {text}
   </OutlineButton>
 )

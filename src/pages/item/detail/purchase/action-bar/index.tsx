@@ -28,9 +28,10 @@ export function ActionBar({onShow}: Props) {
       {!!tip && <MarqueeText text={tip} style={{container: styles.tip, text: styles.tipText}} />}
       <BottomBar>
         {hasEntries && <Entries />}
-        {ways.map(({opens, refusal, ...face}) => (
+        {ways.map(({opens, refusal, ...face}, index) => (
           <PurchaseButton
             key={face.text}
+            isMain={index === ways.length - 1}
             face={refusal ? {...face, colour: 'off'} : face}
             onPress={() => (refusal ? Toast.info(refusal) : onShow?.(opens))}
           />

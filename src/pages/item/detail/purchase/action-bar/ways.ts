@@ -52,7 +52,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
 
   const bar = (...ways: WayToBuy[]) => ({tip, hasEntries: true, ways})
   const ordinary = {price: formatPriceNumber({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
-  const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'cart', opens: ADD_CART, refusal}
+  const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'buy', opens: ADD_CART, refusal}
   const pair = () => {
     const isBefore =
       (promotion?.promotionType === seckill || promotion?.promotionType === presale) &&

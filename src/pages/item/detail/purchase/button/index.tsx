@@ -9,7 +9,6 @@ import {styles} from './style'
 
 /** From left to right. */
 const COLOURS = {
-  cart: [themes.$warningColor, themes.$warningColor],
   buy: [themes.$linearStart, themes.$linearEnd],
   promotion: [PROMOTION_COLOUR, PROMOTION_COLOUR],
   presale: [themes.$tagPresell, themes.$tagPresell],
@@ -28,35 +27,47 @@ export interface ButtonFace {
 
 interface Props {
   face: ButtonFace
+  /** What most people want: it is filled. */
+  isMain: boolean
   isBusy?: boolean
   onPressIn?: () => void
   onPress?: () => void
 }
 
 /** One of the buttons beside each other that add to the cart or buy. */
-export function PurchaseButton({face, isBusy, ...presses}: Props) {
+export function PurchaseButton({face, isMain, isBusy, ...presses}: Props) {
   const {colour, disabled} = face
   // A promotion keeps its colour, and only turns pale.
-  const isOff = colour === 'off' || (disabled && (colour === 'cart' || colour === 'buy'))
+  const isOff = colour === 'off' || (disabled && colour === 'buy')
   const [start, end] = COLOURS[isOff ? 'off' : colour]
   return (
-    <View style={styles.button}>
+    <View style={[styles.button, !isMain && !isOff && styles.plain]}>
       {/* Not the text: why something can't be bought must stay readable. */}
-      <GradientWrapper start={start} end={end} style={[styles.ground, disabled && !isOff && styles.pale]} />
+      {(isMain || isOff) && (
+        <GradientWrapper start={start} end={end} style={[styles.ground, disabled && !isOff && styles.pale]} />
+      )}
       <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} {...presses}>
-        <Label {...face} />
+        <Label {...face} isMain={isMain} />
       </Button>
     </View>
   )
 }
 
-function Label({text, price, colour, disabled, style}: ButtonFace & {style?: StyleProp<TextStyle>}) {
+function Label({
+  text,
+  price,
+  colour,
+  disabled,
+  isMain,
+  style,
+}: ButtonFace & {isMain: boolean; style?: StyleProp<TextStyle>}) {
   const getColour = () => {
     if (disabled || colour === 'off') return styles.offText
-    return colour === 'cart' && styles.cartText
+    return !isMain && styles.plainText
   }
   return (
-    <Text numberOfLines={2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
+    // A text of two lines at most would lose the break behind the price.
+    <Text numberOfLines={price ? 3 : 2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
       {price ? `${price}\n${text}` : text}
     </Text>
   )

@@ -74,9 +74,10 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
 
   const buttons = (
     <SheetButtons>
-      {waysToBuy(item, source, groupInfo).map((way) => (
+      {waysToBuy(item, source, groupInfo).map((way, index, ways) => (
         <PurchaseButton
           key={way.text}
+          isMain={index === ways.length - 1}
           face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
           isBusy={isBusy && pressed === way.text}
           onPress={() => press(way)}

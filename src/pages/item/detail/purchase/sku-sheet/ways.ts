@@ -32,7 +32,7 @@ export function waysToBuy(
   // Of some attribute the SKU has no value, so the buyer still has to choose one.
   const isIncomplete = (sku?.attributes?.length ?? 0) < item.staticData.itemInfo.skuAttributes.length
   const disabled = isSkuShort || isIncomplete
-  const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'cart', does: 'add', disabled}
+  const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'buy', does: 'add', disabled}
   const buyNow: WayToBuy = {text: t('item.actionBar.buyNow'), colour: 'buy', does: 'buy', disabled}
   const only: Partial<Record<PurchaseSource, WayToBuy[]>> = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
   const meant = only[source]

@@ -1,0 +1,18 @@
+import {Section} from '@/components/common/section'
+import type {Demos} from '@/kit/demo'
+import {Toast} from '@/kit/toast'
+import {Deeds} from '.'
+import type {Deed} from '.'
+
+const demo = (deeds: Record<string, Deed['kind']>) => () => (
+  <Section>
+    <Deeds deeds={Object.entries(deeds).map(([text, kind]) => ({text, kind, onPress: () => Toast.info(text)}))} />
+  </Section>
+)
+
+export default {
+  待付款: demo({支付: 'main', 取消订单: 'undo'}),
+  两个主要: demo({评价: 'main', 申请售后: undefined, 再次购买: 'main'}),
+  只有取消: demo({取消订单: 'undo'}),
+  很长: demo({'Confirm receipt': 'main', 'Track parcel': undefined, 'More time': undefined, 'Refuse delivery': 'undo'}),
+} satisfies Demos

@@ -1,0 +1,20 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  // The first at the right end. What finds no room goes below it. Each row is as high as a thumb.
+  row: {
+    flex: 1,
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    columnGap: 6,
+    rowGap: 14,
+    minHeight: 44,
+    paddingVertical: 7,
+  },
+  busy: {opacity: 0.6},
+  button: {paddingHorizontal: 10},
+  apart: {marginRight: 'auto'},
+  main: {fontSize: 13},
+  plain: {fontSize: 13, color: '$colorTextSecondary'},
+})
