@@ -49,7 +49,7 @@ test('another pack and another piece reach a gift, and the total follows', async
   })
   await page.goto('/buyer/tab-cart')
   await expect(total(page)).toContainText('¥159')
-  await expect(page.getByText('满300.00元，享1件赠品')).toBeVisible()
+  await expect(page.getByText('满300元，享1件赠品')).toBeVisible()
 
   await page.getByText('含试纸50片').click()
   await page.getByRole('checkbox', {name: '含试纸100片'}).click()

@@ -90,7 +90,7 @@ test('a presale is paid in two steps', async ({page, sandbox}) => {
   const [ordered] = (await sandbox.getPlaced()).contracts
   await sandbox.passTime(15 * 24 * 3600)
   await page.goto(`/buyer/preorder?tradeContractId=${ordered!.id}&orderSource=order`)
-  await expect(page.getByTestId('amount-due')).toContainText('¥1606.10')
+  await expect(page.getByTestId('amount-due')).toContainText('¥1,606.10')
   await page.getByRole('button', {name: '支付尾款'}).click()
   await pay(page, '模拟支付')
   await paid(page)
@@ -111,7 +111,7 @@ test('the medical insurance pays its share, in WeChat', async ({page, sandbox}) 
   for (const step of ['确定', '去医保支付', '确定', '同意授权', '去支付', '知道了', '支付 ¥0.96']) {
     await page.getByRole('button', {name: step, exact: true}).click()
   }
-  await expect(page.getByRole('heading', {name: `就医费用支付成功 ${total}元`})).toBeVisible()
+  await expect(page.getByRole('heading', {name: `就医费用支付成功 ${total}`})).toBeVisible()
 })
 
 test('a checkout begins again at the cart after a reload, and goes on after an expired login', async ({

@@ -6,13 +6,13 @@ test('a coupon that is received, or exchanged for a code, stands in the wallet',
   await expect(page.getByRole('tab', {name: '已领取(2)'})).toBeVisible()
 
   await page.getByRole('button', {name: '去领券中心'}).click()
-  await expect(page.getByText('满59.00可用')).toBeVisible()
+  await expect(page.getByText('满59元可用')).toBeVisible()
   await page.getByRole('button', {name: '立即领取'}).first().click()
   await expect(page.getByText('领取成功')).toBeVisible()
   await expect(page.getByRole('button', {name: '立即使用'})).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('tab', {name: '已领取(3)'})).toBeVisible()
-  await expect(page.getByText('满59.00可用')).toBeVisible()
+  await expect(page.getByText('满59元可用')).toBeVisible()
 
   await page.getByRole('button', {name: '兑换优惠券'}).click()
   const code = page.getByPlaceholder('请输入优惠券兑换码')
@@ -24,5 +24,5 @@ test('a coupon that is received, or exchanged for a code, stands in the wallet',
   await page.getByRole('button', {name: '取消'}).click()
   await page.goBack()
   await expect(page.getByRole('tab', {name: '已领取(4)'})).toBeVisible()
-  await expect(page.getByText('满79.00可用')).toBeVisible()
+  await expect(page.getByText('满79元可用')).toBeVisible()
 })

@@ -34,6 +34,6 @@ test('what stands below the Market’s shops stays where it is when they arrive'
   const below = page.getByText('猜你喜欢')
   const before = await below.boundingBox()
   answer()
-  await expect(page.getByText('距离我544m')).toBeVisible()
+  await expect(page.getByText('544m', {exact: true})).toBeVisible()
   expect(await below.boundingBox()).toEqual(before)
 })

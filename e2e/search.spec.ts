@@ -7,7 +7,7 @@ const cards = (page: Page) => page.getByRole('link', {name: /¥/})
 const prices = async (page: Page) =>
   (await cards(page).allTextContents())
     .slice(0, 4)
-    .map((text) => Number(/¥(\d+\.\d\d)/.exec(text.replaceAll(/\s/g, ''))?.[1]))
+    .map((text) => Number(/¥(\d+\.\d\d)/.exec(text.replaceAll(/[\s,]/g, ''))?.[1]))
 
 test('search, filter, sort, and add from the list', async ({page, sandbox}) => {
   await sandbox.signIn()

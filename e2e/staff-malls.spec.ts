@@ -8,7 +8,7 @@ test('what staff buy in their own mall lowers their quota', async ({page, sandbo
   await sandbox.signIn(mobiles.employee)
   await page.goto('/buyer/index')
   await page.getByText('内购商城').click()
-  await expect(page.getByText('￥3000')).toBeVisible()
+  await expect(page.getByText('¥3,000.00')).toBeVisible()
   await page.getByRole('link', {name: /维生素C咀嚼片/}).click()
   await buyNow(page)
   await page.getByRole('tab', {name: '到店自提'}).click()
@@ -18,7 +18,7 @@ test('what staff buy in their own mall lowers their quota', async ({page, sandbo
   await paid(page)
   await page.getByRole('button', {name: '查看订单'}).click()
   await page.getByRole('tab', {name: '内购商城'}).click()
-  await expect(page.getByText('￥2968.08')).toBeVisible()
+  await expect(page.getByText('¥2,968.08')).toBeVisible()
 })
 
 async function serve(page: Page, mobile: string) {

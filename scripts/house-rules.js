@@ -196,6 +196,21 @@ const textsWhenNeeded = inSrc((context) => ({
   },
 }))
 
+/** Who writes the sign writes an amount in a way of their own. English texts have it where Chinese ones say "元". */
+const onePrice = inSrc((context, file) => {
+  if (isTest(file) || file === 'utils/price.ts' || file.endsWith('demo.tsx')) return {}
+  const sign = isWithin(file, 'locales') ? /￥/ : /[¥￥]/
+  const check = (node, text) => {
+    if (typeof text !== 'string' || !sign.test(text)) return
+    context.report({node, message: 'Amounts are written by `formatPriceNumber` and drawn in large by `FormatFee`.'})
+  }
+  return {
+    Literal: (node) => check(node, node.value),
+    JSXText: (node) => check(node, node.value),
+    TemplateElement: (node) => check(node, node.value.raw),
+  }
+})
+
 /** What opens, closes or replaces a page or a dialog, or leads to another app. */
 const STEPS = {
   links: /^open$/,
@@ -300,6 +315,7 @@ module.exports = {
   rules: {
     imports,
     'named-exports': namedExports,
+    'one-price': onePrice,
     'steady-endpoint': steadyEndpoint,
     'late-steps': lateSteps,
     'texts-when-needed': textsWhenNeeded,

@@ -82,6 +82,13 @@ export function useOrders(id, given) {
   const options = {getData: () => getOrders(id)}
   usePagination(options) // refused
 }`,
+  'components/cart/total.tsx': `
+const total = '¥12.50' // refused
+const rest = \`\${count} × ¥\${amount}\` // refused
+export const Total = () => <Text>￥{amount}</Text> // refused
+const isSecret = /^[￥!]+$/`,
+  'locales/en-us.ts': `
+const texts = {condition: 'Spend ¥{fee}', tax: 'Tax ￥'} // refused`,
   'hooks/use-save.ts': `
 import {openCheckout} from '@/services/checkout/redirect'
 import {NavigationService, watchPage} from '@/services/navigation'

@@ -16,7 +16,7 @@ export async function buyNow(page: Page) {
 
 /** From the checkout to the cashier. Answers what the checkout asked for. */
 export async function submit(page: Page) {
-  const [total = ''] = /¥\d+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
+  const [total = ''] = /¥[\d,]+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
   await page.getByRole('button', {name: '提交订单'}).click()
   await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
   return total

@@ -1,4 +1,5 @@
-import {getPrecision, isNumOrNumString, round} from './number'
+import {getPrecision, isNumOrNumString} from './number'
+import {round} from './round'
 
 test.each([
   [1.0005, 1.001],

@@ -5,13 +5,6 @@ import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 export const getPrecision = (quantity: number | string | null | undefined) =>
   roundDecimal(Number(quantity), WEIGHT_DECIMAL_PLACES) || 0
 
-/** Rounds amounts such as 1.005 up, which a plain rounding takes for 1.00499…. */
-export function round(value: number, digits: number) {
-  if (!Number.isInteger(digits)) return Math.round(value)
-  const scale = 10 ** digits
-  return Math.round(value * scale + 1e-14) / scale
-}
-
 /** For ids, which the backend sends as numbers and routes as texts. */
 export const isNumOrNumString = (value: unknown): value is number | string =>
   typeof value === 'number' || (typeof value === 'string' && value.trim() !== '' && !Number.isNaN(Number(value)))

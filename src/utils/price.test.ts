@@ -1,21 +1,23 @@
-import {centFormat, formatPrice, formatPriceNumber, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
+import {centFormat, formatPriceNumber, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
 
 test.each([
-  [{price: 1234567.891}, '1,234,567.89'],
-  [{price: '12'}, '12.00'],
-  [{price: -123456}, '-123,456.00'],
-  [{price: -0.001}, '0.00'],
-  [{price: 999.995}, '1,000.00'],
-  [{price: -2.5, decimal: 0}, '-2'],
-  [{price: '12.50', isSimple: true}, '12.5'],
-  [{price: 12, isSimple: true}, '12'],
-  [{price: 1234567.89, needComma: false}, '1234567.89'],
-  [{price: 12345, percent: 100}, '123.45'],
-  [{price: 5, percent: 0}, 0],
-  [{price: '1,234'}, '1,234'],
-  [{price: ''}, ''],
-  [{price: 1e21}, 1e21],
-])('%j reads %j', (options, text) => expect(formatPrice(options)).toBe(text))
+  [{price: 1234567.891}, '¥1,234,567.89'],
+  [{price: '12'}, '¥12.00'],
+  [{price: '1,234.5'}, '¥1,234.50'],
+  [{price: 1.005}, '¥1.01'],
+  [{price: 999.995}, '¥1,000.00'],
+  [{price: -5}, '-¥5.00'],
+  [{price: -0.001}, '¥0.00'],
+  [{price: 5, isGain: true}, '+¥5.00'],
+  [{price: 0, isGain: true}, '¥0.00'],
+  [{price: 1000, isShort: true}, '¥1,000'],
+  [{price: '12.50', isShort: true}, '¥12.50'],
+  [{price: 1234, isPrefix: false}, '1,234.00'],
+  [{price: null}, '-'],
+  [{price: ''}, '-'],
+  [{price: NaN}, '-'],
+  [{price: '面议'}, '面议'],
+])('%j reads %s', (options, text) => expect(formatPriceNumber(options)).toBe(text))
 
 test('an amount of yuan is a whole number of cents', () =>
   expect([19.99, '0.29', -0.07, '', 'free'].map(centFormat)).toEqual([1999, 29, -7, '', NaN]))
@@ -41,7 +43,3 @@ test.each([
 ])('of a price of 9 and %p for members, members are told theirs: %p', (memberPrice, isTold) =>
   expect(hasMemberPrice({lowPrc: 9, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice}]})).toBe(isTold),
 )
-
-test('an amount is in yuan, and a missing one a dash', () => {
-  expect([1234.5, -5, null].map((price) => formatPriceNumber({price}))).toEqual(['¥1,234.50', '¥-5.00', '-'])
-})

@@ -1,27 +1,45 @@
-interface PriceOptions {
-  price: number | string
-  /** The divisor: 100 for amounts in cents. */
-  percent?: number
-  /** Digits behind the point. */
-  decimal?: number
-  /** Leaves out zeros at the end. */
-  isSimple?: boolean
-  needComma?: boolean
+import {round} from './round'
+
+/** Every amount is in yuan, whatever the language. */
+export const CURRENCY = '¥'
+
+type Amount = number | string | null | undefined
+
+interface SplitOptions {
+  /** As coupons and conditions are written: "¥20", but "¥12.50". */
+  isShort?: boolean | undefined
+  /** What somebody gets has a plus: "+¥5.00". */
+  isGain?: boolean | undefined
 }
 
-const AMOUNT = /^[+-]?(0|[1-9]\d*)(\.\d+)?$/
-
-/** 1234.5 → "1,234.50". What is no amount comes back as it is, so that "-" or "面议" can stand in its place. */
-export function formatPrice({price, percent = 1, decimal = 2, isSimple = false, needComma = true}: PriceOptions) {
-  if (!AMOUNT.test(String(price))) return price
-  if (percent === 0) return 0
-  const scale = 10 ** decimal
-  const rounded = Math.round((Number(price) / percent) * scale) / scale
-  const [whole = '', fraction = ''] = (rounded || 0).toFixed(decimal).split('.')
-  const digits = isSimple ? fraction.replace(/0+$/, '') : fraction
-  const grouped = needComma ? whole.replace(/\B(?=(\d{3})+$)/g, ',') : whole
-  return digits ? `${grouped}.${digits}` : grouped
+/** -1234.5 → "-¥", "1,234" and ".50". What is no amount, such as "面议", stays whole; a missing one is "-". */
+export function splitPrice(price: Amount, {isShort, isGain}: SplitOptions = {}) {
+  const amount = price == null || price === '' ? NaN : Number(String(price).replaceAll(',', ''))
+  if (Number.isNaN(amount)) return {sign: '', whole: typeof price === 'string' && price ? price : '-', decimals: ''}
+  const value = round(Math.abs(amount), 2)
+  const mark = !value ? '' : amount < 0 ? '-' : isGain ? '+' : ''
+  const [whole = '', decimals = ''] = value.toFixed(2).split('.')
+  return {
+    sign: mark + CURRENCY,
+    whole: whole.replace(/\B(?=(\d{3})+$)/g, ','),
+    decimals: isShort && decimals === '00' ? '' : `.${decimals}`,
+  }
 }
+
+interface PriceOptions extends SplitOptions {
+  price: Amount
+  /** Off for texts that name the unit themselves, such as "满99元". */
+  isPrefix?: boolean
+}
+
+/** "¥1,234.50", and "-¥5.00" for what is taken off. */
+export function formatPriceNumber({price, isPrefix = true, ...options}: PriceOptions) {
+  const {sign, whole, decimals} = splitPrice(price, options)
+  return `${isPrefix ? sign : sign.replace(CURRENCY, '')}${whole}${decimals}`
+}
+
+/** For texts such as "满99元" and "Spend ¥99": what a coupon or a campaign asks for, or takes off. */
+export const formatThreshold = (price: Amount) => formatPriceNumber({price, isShort: true, isPrefix: false})
 
 /** Whether a price was lowered, so that the old one shows crossed out beside it. */
 export const isShowOriginPrice = (price?: number | string | null, originPrice?: number | string | null) =>
@@ -54,15 +72,3 @@ export const getMemberPrice = (item: PricedItem = {}) =>
 /** Whether an item shows its member price, which then takes the place of other prices and campaigns. */
 export const hasMemberPrice = (item: PricedItem) =>
   getMemberPrice(item) !== 0 && getMemberPrice(item) < getLowPrice(item)
-
-/** Every amount is in yuan, whatever the language. */
-export const CURRENCY = '¥'
-
-interface AmountOptions extends Omit<PriceOptions, 'price'> {
-  price: PriceOptions['price'] | null | undefined
-  isPrefix?: boolean
-}
-
-/** "¥1,234.50". An amount that the backend left out reads "-". */
-export const formatPriceNumber = ({price, isPrefix = true, ...options}: AmountOptions) =>
-  price == null ? '-' : `${isPrefix ? CURRENCY : ''}${formatPrice({price, ...options})}`

@@ -5,10 +5,10 @@ const quantity = (right: unknown) => ({left: 'QUANTITY', right})
 const all = (...conditions: unknown[]) => JSON.stringify({operator: 'AND', conditions})
 
 test.each([
-  [all(amount('100'), quantity('2')), '满¥100.00且满2件可用'],
+  [all(amount('100'), quantity('2')), '满100元且满2件可用'],
   [all(quantity('2')), '满2件可用'],
-  [all(amount('1234.5')), '满1234.50可用'],
-  [all(amount('50'), amount('100')), '满100.00可用'],
+  [all(amount('1234.5')), '满1,234.50元可用'],
+  [all(amount('50'), amount('100')), '满100元可用'],
   [all(amount('0')), '无金额门槛'],
   [null, '无金额门槛'],
   [all(amount('many')), ''],

@@ -1,6 +1,6 @@
 import type {CouponCondition, MemberCoupon} from '@/api/coupon'
 import {discountFigure, t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatThreshold} from '@/utils/price'
 import {readJson} from '@/utils/json'
 
 /** It is exchanged for goods. */
@@ -27,10 +27,8 @@ export function conditionTextOf(coupon: MemberCoupon) {
   const amount = thresholdOf(coupon, 'AMOUNT')
   const quantity = thresholdOf(coupon, 'QUANTITY')
   if (Number.isNaN(amount) || Number.isNaN(quantity)) return ''
-  const fee = (isPrefix: boolean) => formatPriceNumber({price: amount, isPrefix, needComma: false})
-  if (amount && quantity) {
-    return t('common.couponItem.overAmountAndQuantity', {needFee: fee(true), needQuantity: quantity})
-  }
+  const fee = formatThreshold(amount)
+  if (amount && quantity) return t('common.couponItem.overAmountAndQuantity', {needFee: fee, needQuantity: quantity})
   if (quantity) return t('common.couponItem.overQuantity', {quantity})
-  return amount ? t('common.couponItem.overAmount', {fee: fee(false)}) : t('common.couponItem.threshold')
+  return amount ? t('common.couponItem.overAmount', {fee}) : t('common.couponItem.threshold')
 }

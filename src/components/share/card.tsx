@@ -3,6 +3,7 @@ import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
 import type {ShareMode} from './content'
 import {ImageTextCard} from './image-text-card'
 import {ItemCard} from './item-card'
@@ -61,7 +62,7 @@ const titles = {
 /** What the distributor gets for it. */
 function Earnings({disType, disItemPrice = ''}: NonNullable<ShareProps['options']>) {
   const rewards: Record<string, string | undefined> = {
-    [TEXT_TYPE.price]: `¥${disItemPrice}`,
+    [TEXT_TYPE.price]: formatPriceNumber({price: disItemPrice}),
     [TEXT_TYPE.coupon]: t('distribution.common.coupon'),
     [TEXT_TYPE.integral]: t('itemDetail.distribution.order.point', {v: disItemPrice}),
   }

@@ -7,6 +7,7 @@ import {
 import type {SharePoster} from '@/api/share-posters'
 import {lanmuLogo} from '@/constants/pictures'
 import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+import {CURRENCY} from '@/utils/price'
 import type {ShareInfo, ShareKind} from './vocabulary'
 
 const pictureOf = (image: string | undefined, width: number) =>
@@ -33,7 +34,7 @@ export const SERVICE_MAP: Record<ShareKind, PosterService> = {
       imageUrl: pictureOf(image, 350) ?? '',
       itemName: title,
       qrUrl,
-      currency: currency || '¥',
+      currency: currency || CURRENCY,
       images,
       isSunCode,
       ...(originalPrc && {originalPrc}),

@@ -76,5 +76,4 @@ export const styles = createStyle({
     lineHeight: 22,
     color: '$primaryDeep',
   },
-  currency: {fontSize: 11},
 })

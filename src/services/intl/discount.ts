@@ -1,4 +1,4 @@
-import {round} from '@/utils/number'
+import {round} from '@/utils/round'
 import {getSpokenLocale} from './texts'
 
 /**

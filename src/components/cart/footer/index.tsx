@@ -104,19 +104,17 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
     <>
       <Touchable style={styles.amount} onPress={() => setOpen(true)}>
         <Text style={styles.total}>
-          {t('trade.cart.footer.totalLabel')}: <FormatFee fee={totalAmt ?? 0} padFloat={false} />
+          {t('trade.cart.footer.totalLabel')}: <FormatFee fee={totalAmt ?? 0} />
         </Text>
         {hasForeignGoods && (
           <Text style={styles.small}>
-            {tax
-              ? t('trade.cart.tariffTotal', {tariff: formatPriceNumber({price: tax, isSimple: true})})
-              : t('trade.cart.noTaxText')}
+            {tax ? t('trade.cart.tariffTotal', {tariff: formatPriceNumber({price: tax})}) : t('trade.cart.noTaxText')}
           </Text>
         )}
         <View style={styles.lastLine}>
           {discount > 0 && (
             <Text style={[styles.small, styles.discount]}>
-              {t('trade.cart.footer.discountText', {amount: formatPriceNumber({price: discount, isSimple: true})})}
+              {t('trade.cart.footer.discountText', {amount: formatPriceNumber({price: discount})})}
             </Text>
           )}
           <View style={styles.more}>

@@ -6,7 +6,6 @@ import {InfoRow} from '@/components/common/info-row'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {CURRENCY} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -14,8 +13,6 @@ interface Props {
   onClose: () => void
   total: CartTotal
 }
-
-const less = `-${CURRENCY}`
 
 /** Of what the total is made up. */
 export const PriceDetail = ({total, ...props}: Props) => (
@@ -28,11 +25,11 @@ export const PriceDetail = ({total, ...props}: Props) => (
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.shopDiscountLabel')}
-        value={<FormatFee sign={less} fee={total.shopDiscountAmt ?? 0} />}
+        value={<FormatFee fee={-(total.shopDiscountAmt ?? 0)} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.platformDiscountLabel')}
-        value={<FormatFee sign={less} fee={total.platformDiscountAmt ?? 0} />}
+        value={<FormatFee fee={-(total.platformDiscountAmt ?? 0)} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.totalPriceLabel')}

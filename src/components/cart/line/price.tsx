@@ -17,9 +17,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
     <>
       {isCrossProduct(line.item) && (
         <Text style={styles.tax}>
-          {tariff
-            ? t('trade.cart.tariff', {tariff: formatPriceNumber({price: tariff, isSimple: true})})
-            : t('trade.cart.noTaxText')}
+          {tariff ? t('trade.cart.tariff', {tariff: formatPriceNumber({price: tariff})}) : t('trade.cart.noTaxText')}
         </Text>
       )}
       <View style={styles.amount}>
@@ -31,7 +29,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
             containerStyle={styles.forMembers}
           />
         ) : (
-          <FormatFee fee={actualAmt} padFloat={false} />
+          <FormatFee fee={actualAmt} />
         )}
         {!!unit && <Text style={styles.unit}>/{unit}</Text>}
       </View>

@@ -11,27 +11,27 @@ interface Case {
 
 test.each<Case>([
   // Reductions
-  {key: 'deduction', details: {discount: 5}, text: '无门槛，已减5.00元'},
-  {key: 'deduction', details: {quantity: 3, nextDiscount: 10}, text: '满3件，减10.00元'},
-  {key: 'deduction', details: {fee: 100, nextDiscount: 10, useMode: 'CYCLE'}, text: '每满100.00元，减10.00元'},
+  {key: 'deduction', details: {discount: 5}, text: '无门槛，已减5元'},
+  {key: 'deduction', details: {quantity: 3, nextDiscount: 10}, text: '满3件，减10元'},
+  {key: 'deduction', details: {fee: 100, nextDiscount: 10, useMode: 'CYCLE'}, text: '每满100元，减10元'},
   {
     key: 'deduction',
     met: true,
     details: {fee: 1000, quantity: 2, discount: 10},
-    text: '满1,000.00元，且满2件，已减10.00元',
+    text: '满1,000元，且满2件，已减10元',
   },
   {
     key: 'deduction',
     met: true,
     details: {fee: 100, discount: 10, needFee: 50, needQuantity: 1, nextDiscount: 20},
-    text: '满100.00元，已减10.00元。再加购50.00元 且 1件，减20.00元',
+    text: '满100元，已减10元。再加购50元 且 1件，减20元',
   },
   {key: 'percent.discount', details: {quantity: 2, nextDiscountRatio: '8.5'}, text: '满2件，享8.5折'},
   {
     key: 'percent.discount',
     met: true,
     details: {fee: 99, discount: 9.9, needFee: 50, nextDiscount: 5, nextDiscountRatio: 8},
-    text: '满99.00元，已减9.90元。再加购50.00元，享8折',
+    text: '满99元，已减9.90元。再加购50元，享8折',
   },
   // Gifts and exchange purchases, of which 1 is in the cart
   {key: 'emit.exchange', details: {quantity: 2, nextDiscount: 1, useMode: 'CYCLE'}, text: '每满2件，享1件换购'},
@@ -47,24 +47,24 @@ test.each<Case>([
     met: true,
     details: {fee: 100, quantity: 2, discount: 2, needFee: 50, nextDiscount: 3},
     giftSendType: 'USER_CHOICE',
-    text: '满100.00元，且满2件，可享2件赠品，已选1件。再加购50.00元，可享3件赠品',
+    text: '满100元，且满2件，可享2件赠品，已选1件。再加购50元，可享3件赠品',
   },
   // Coupons given back
-  {key: 'full.rebate', details: {needFee: 20, fee: 100, nextDiscount: 2}, text: '满100.00元，返2张优惠券'},
+  {key: 'full.rebate', details: {needFee: 20, fee: 100, nextDiscount: 2}, text: '满100元，返2张优惠券'},
   {key: 'full.rebate', met: true, details: {discount: 2}, text: '无门槛，可返2张优惠券'},
   // Combinations tell the price, which is known before
-  {key: 'compose.fixed.price', details: {quantity: 3, discount: 99, nextDiscount: 88}, text: '满3件，享99.00元组合价'},
+  {key: 'compose.fixed.price', details: {quantity: 3, discount: 99, nextDiscount: 88}, text: '满3件，享99元组合价'},
   {
     key: 'compose.fixed.price',
     met: true,
     details: {quantity: 3, discount: 99, needFee: 10, needQuantity: 1, nextDiscount: 120},
-    text: '满3件，已享99.00元组合价，再加购1件，可享120.00元组合价',
+    text: '满3件，已享99元组合价，再加购1件，可享120元组合价',
   },
   {
     key: 'compose.fixed.discount',
     met: true,
     details: {quantity: 3, discount: 99, needFee: 10, nextDiscount: 120},
-    text: '满3件，已享99.00元组合价。再加购10.00元，可享120.00元组合价',
+    text: '满3件，已享99元组合价。再加购10元，可享120元组合价',
   },
   {key: 'fixed.price', met: true, details: {fee: 100, discount: 10}, text: ''},
 ])('$key, $details: $text', ({key, met: satisfied, details, giftSendType, text}) =>

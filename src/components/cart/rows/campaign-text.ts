@@ -2,7 +2,7 @@ import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
 import {discountFigure, t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatThreshold} from '@/utils/price'
 
 type Figure = CampaignFigures[keyof CampaignFigures]
 
@@ -82,7 +82,6 @@ const kinds: Partial<Record<string, Kind>> = {
 }
 
 const isSet = (figure: Figure) => !!Number(figure)
-const money = (figure: Figure) => formatPriceNumber({price: figure, isPrefix: false})
 const wholeCount = (figure: Figure) => (figure == null || figure === '' ? '' : Math.trunc(Number(figure)))
 
 /**
@@ -98,11 +97,11 @@ export function campaignText(
   const figures = display?.details ?? {}
 
   const say = (name: Text, benefit?: Figure) => {
-    const gain = kind.isMoney ? money(benefit) : wholeCount(benefit)
+    const gain = kind.isMoney ? formatThreshold(benefit) : wholeCount(benefit)
     return t(`common.activityText.${name}`, {
-      fee: money(figures.fee),
+      fee: formatThreshold(figures.fee),
       quantity: figures.quantity,
-      needFee: money(figures.needFee),
+      needFee: formatThreshold(figures.needFee),
       needQuantity: wholeCount(figures.needQuantity),
       nextDiscountRatio: discountFigure(figures.nextDiscountRatio),
       selected,

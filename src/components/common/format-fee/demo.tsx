@@ -12,8 +12,9 @@ export default {
       <FormatFee fee={-20} />
     </View>
   ),
-  优惠: () => <FormatFee fee={20} sign="-¥" color="#FF9933" />,
+  优惠: () => <FormatFee fee={-20} color="#FF9933" />,
   应付金额: () => <FormatFee fee={18650} size={36} sideSize={16} />,
-  不补零: () => <FormatFee fee={12.5} padFloat={false} />,
+  优惠券: () => <FormatFee fee={20} isShort />,
+  收益: () => <FormatFee fee={4.5} isGain />,
   面议: () => <FormatFee fee="面议" />,
 } satisfies Demos

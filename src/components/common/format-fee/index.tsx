@@ -1,8 +1,7 @@
 import {memo} from 'react'
 import type {ColorValue, StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
-import {CURRENCY} from '@/utils/price'
-import {splitFee} from './fee'
+import {splitPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -12,26 +11,28 @@ interface Props {
   size?: number
   /** Of the sign and the decimals. */
   sideSize?: number
-  precision?: number
-  showSign?: boolean
-  /** In place of the currency's own, such as "-¥" for a discount. */
-  sign?: string | undefined
-  /** Fills the decimals up with zeros. */
-  padFloat?: boolean
+  /** As coupons are written: "¥20". */
+  isShort?: boolean
+  /** What somebody gets has a plus: "+¥5.00". */
+  isGain?: boolean
   color?: ColorValue | undefined
   style?: StyleProp<TextStyle>
+  testID?: string
 }
 
 /** An amount of money, its whole yuan larger than the rest. */
 export const FormatFee = memo(function FormatFee({fee, size = 16, sideSize = 12, color, ...props}: Props) {
   if (fee === null || fee === undefined) return null
-  const {isAmount, whole, rest} = splitFee(fee, props.precision, props.padFloat)
+  const {sign, whole, decimals} = splitPrice(fee, props)
   const lineHeight = Math.ceil(Math.max(size, sideSize) * 1.25)
   return (
-    <Text style={[styles.fee, {fontSize: sideSize, lineHeight}, color !== undefined && {color}, props.style]}>
-      {isAmount && props.showSign !== false && (props.sign || CURRENCY)}
+    <Text
+      testID={props.testID}
+      style={[styles.fee, {fontSize: sideSize, lineHeight}, color !== undefined && {color}, props.style]}
+    >
+      {sign}
       <Text style={[styles.whole, {fontSize: size}]}>{whole}</Text>
-      {rest}
+      {decimals}
     </Text>
   )
 })

@@ -1,4 +1,4 @@
-import {round} from '@/utils/number'
+import {round} from '@/utils/round'
 
 /** Where each colour is pure. The first one has room of its own, so that the text stands on a calm ground. */
 export function getStops(colours: number, given: readonly number[] = []) {

@@ -1,10 +1,11 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
 import {Mark} from '@/components/common/mark'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPrice, formatPriceNumber} from '@/utils/price'
+import {formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -20,15 +21,11 @@ const SIZES: Record<string, number> = {xs: 10, sm: 12, md: 16, big: 22}
 export const MemberPrice = memo(function MemberPrice(props: Props) {
   const {memberPrice, normalPrice, size = 'md', containerStyle} = props
   const fontSize = SIZES[size] ?? 18
-  const [whole, decimals = '00'] = String(formatPrice({price: memberPrice})).split('.')
   return (
     <View style={[styles.container, containerStyle]}>
       <View style={styles.member}>
         <Mark name="member" style={styles.mark} />
-        <Text style={[styles.price, {fontSize, lineHeight: Math.ceil((fontSize + 4) * 1.25)}]}>
-          ￥<Text style={[styles.whole, {fontSize: fontSize + 4}]}>{whole}.</Text>
-          {decimals}
-        </Text>
+        <FormatFee fee={memberPrice} size={fontSize + 4} sideSize={fontSize} style={styles.price} />
       </View>
       <View style={styles.others}>
         <View style={styles.labelBox}>

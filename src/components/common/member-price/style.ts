@@ -5,8 +5,7 @@ export const styles = createStyle({
   container: {height: 55, maxWidth: 260, marginTop: 5, alignItems: 'flex-start', justifyContent: 'space-evenly'},
   member: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
   mark: {flexShrink: 1, width: 29, height: 16, marginRight: 4},
-  price: {flexShrink: 0, fontVariant: ['tabular-nums'], color: '$colorTextRed'},
-  whole: {fontWeight: '600'},
+  price: {flexShrink: 0},
   others: {maxWidth: '100%', flexDirection: 'row', gap: 4},
   // On a narrow card the words give way, never the amount: their end goes to a second line, which the height hides.
   // With less room than "非会员" needs, all of them go there.

@@ -1,7 +1,7 @@
 import {memo} from 'react'
-import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ColorValue} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -10,8 +10,8 @@ interface Props {
   /** "POINT_CASH" takes points and money, "POINT_TURN_CASH" money alone, anything else points alone. */
   pointPriceType?: string | null
   pointPrc?: number | string | null
-  /** In yuan, or an amount that is drawn already. */
-  cashPrc?: ReactNode
+  /** In yuan. */
+  cashPrc?: number | string | null
   size?: 'xs' | 'sm' | 'md'
   /** Of the amounts. */
   color?: ColorValue
@@ -30,24 +30,20 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
   const isPlain = pointPriceType !== 'POINT_CASH' && pointPriceType !== 'POINT_TURN_CASH'
 
   const unit = (text: string) => <Text style={[styles.unit, {fontSize: unitSize, lineHeight}]}>{text}</Text>
-  const amount = (shown: ReactNode) => (
-    <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color && {color: props.color}]}>
-      {shown}
-    </Text>
-  )
   return (
     <View style={styles.row}>
       {pointPriceType !== 'POINT_TURN_CASH' && (
         <>
-          {amount(pointPrc || 0)}
+          <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color && {color: props.color}]}>
+            {pointPrc || 0}
+          </Text>
           {unit(t('common.product.points'))}
         </>
       )}
       {!isPlain && hasCash && (
         <>
           {pointPriceType === 'POINT_CASH' && unit('+')}
-          {amount(cashPrc)}
-          {unit(t('common.product.yuan'))}
+          <FormatFee fee={cashPrc} size={amountSize} sideSize={(amountSize + unitSize) / 2} color={props.color} />
         </>
       )}
     </View>

@@ -4,12 +4,11 @@ import {PointPrice} from '.'
 
 test.each<[ComponentProps<typeof PointPrice>, string]>([
   [{pointPriceType: 'POINT', cashPrc: 5}, '0积分'],
-  [{pointPriceType: 'POINT_CASH', pointPrc: 200, cashPrc: 5.5}, '200积分+5.5元'],
+  [{pointPriceType: 'POINT_CASH', pointPrc: 200, cashPrc: 5.5}, '200积分+¥5.50'],
   [{pointPriceType: 'POINT_CASH', pointPrc: 200, cashPrc: '0.00'}, '200积分'],
-  [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200, cashPrc: 5.5}, '5.5元'],
+  [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200, cashPrc: 5.5}, '¥5.50'],
   [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200}, ''],
 ])('%j reads "%s"', (props, text) => {
   render(<PointPrice {...props} />)
-  const texts = screen.queryAllByText(/./).map((piece) => piece.props.children)
-  expect(texts.join('')).toBe(text)
+  expect(screen.root).toHaveTextContent(text)
 })

@@ -19,19 +19,23 @@ interface Props {
   wrapStyle?: StyleProp<ViewStyle>
 }
 
+/** From here on a price is wider than a small card, unless it is drawn smaller. */
+const FIVE_DIGITS = 10_000
+const SMALLER = {size: 14, sideSize: 10}
+
 /** What an item costs, on its card. */
 export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
   const price = getLowPrice(item)
   if (hasMemberPrice(item)) {
     const memberPrice = getMemberPrice(item)
-    const size = memberPrice < 10_000 ? 'sm' : 'xs' // else five digits are wider than a small card
+    const size = memberPrice < FIVE_DIGITS ? 'sm' : 'xs'
     return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
   }
   const higher = item.originalPrc || item.salePrc || item.highPrc
   const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !showOTC(item.medicineType)
   return (
     <View style={[styles.box, wrapStyle]}>
-      {showLowPrice && <FormatFee fee={price} color={lowPriceColor} />}
+      {showLowPrice && <FormatFee fee={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
       {showHighPrice && isReduced && <Text style={styles.higher}>{formatPriceNumber({price: higher!})}</Text>}
     </View>
   )

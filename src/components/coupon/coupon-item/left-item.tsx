@@ -1,9 +1,10 @@
 import {View} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
+import {FormatFee} from '@/components/common/format-fee'
 import {conditionTextOf, worthOf} from '@/components/coupon/worth'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -29,10 +30,7 @@ export function LeftItem({data, showCouponAnalytics = true, symbolFontSize = 16,
               <Text style={styles.tenths}>{t('common.couponItem.off')}</Text>
             </>
           ) : (
-            <>
-              <Text style={{fontSize: symbolFontSize}}>{CURRENCY}</Text>
-              {formatPriceNumber({price: value, isPrefix: false, isSimple: true, needComma: false})}
-            </>
+            <FormatFee isShort fee={value} size={discountFont} sideSize={symbolFontSize} color={themes.$colorLink} />
           )}
         </Text>
       )}

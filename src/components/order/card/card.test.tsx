@@ -29,7 +29,7 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
     order: {displayStatus: 'CLOSED', needPayAmt: 9, skuTotalCount: 3},
     says: ['共3件'],
   },
-  {why: 'taxed', order: {...abroad, taxAmt: 3.456, needPayAmt: 9}, says: [/税费￥3.46, 应付款/, '由 东澜保税仓 发货']},
+  {why: 'taxed', order: {...abroad, taxAmt: 3.456, needPayAmt: 9}, says: [/税费¥3.46, 应付款/, '由 东澜保税仓 发货']},
   {why: 'untaxed', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
   {why: 'a deposit', order: {displayStatus: 'PENDING_DEPOSIT', preSaleInfo: {preSaleAmount: 20}}, says: ['¥20.00']},
   {why: 'a balance to come', order: balance, says: ['¥80.00', '该订单从2026-12-01 10:00:00起, 可支付尾款']},
@@ -47,7 +47,7 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
     says: ['当前商品预计最晚3天内发货'],
   },
   {why: 'points', order: points, says: ['600', '积分']},
-  {why: 'points and cash', order: {...points, paidAmt: 5}, says: ['600', '+', '元']},
+  {why: 'points and cash', order: {...points, paidAmt: 5}, says: ['600', '+', '¥5.00']},
 ])('a card in a list: $why', async ({order, says}) => {
   show(order)
   await act(async () => {}) // its icon comes later

@@ -6,7 +6,7 @@ import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPrice, formatPriceNumber} from '@/utils/price'
+import {formatPriceNumber} from '@/utils/price'
 import {quantityOf, shortDeliveryOf} from './facts'
 import {styles} from './style'
 
@@ -47,7 +47,7 @@ export function Amounts({line, order, hasPrice}: Props) {
       {order?.tradeType === TRADE_TYPE.cbe && (
         <Text style={styles.note}>
           {Number(taxAmt)
-            ? `${t('trade.order.cbeTaxSign')}${formatPrice({price: Number(taxAmt)})}`
+            ? t('trade.preorder.table.itemTaxFee', {fee: formatPriceNumber({price: taxAmt})})
             : t('trade.order.taxIncluded')}
         </Text>
       )}

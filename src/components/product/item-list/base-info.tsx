@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
+import {FormatFee} from '@/components/common/format-fee'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf, withSpecification} from '@/components/product/card-parts/name'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
@@ -7,6 +8,7 @@ import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {formatPriceNumber} from '@/utils/price'
 import {isNarrow} from './layouts'
 import type {Shape} from './layouts'
 import {styles} from './style'
@@ -91,10 +93,8 @@ export function BaseInfo({item, shape, look}: Props) {
 
 const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
   <View>
-    <Text style={styles.staffPrice}>
-      ￥<Text style={styles.staffAmount}>{salePrc ?? 0}</Text>
-    </Text>
-    {!!originalPrc && <Text style={styles.usualPrice}>￥{originalPrc}</Text>}
+    <FormatFee fee={salePrc ?? 0} />
+    {!!originalPrc && <Text style={styles.usualPrice}>{formatPriceNumber({price: originalPrc})}</Text>}
   </View>
 )
 

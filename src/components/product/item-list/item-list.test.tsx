@@ -106,7 +106,7 @@ test('a wrapped product opens in its site’s shop, and is reported under its ow
 })
 
 test.each([
-  {route: 'InternalPurchase', enter: forgetPerson, card: '药1￥12.5￥20员工价'},
+  {route: 'InternalPurchase', enter: forgetPerson, card: '药1¥12.50¥20.00员工价'},
   {route: 'IntegralMarket', enter: enterPointsMall, card: '药1800积分1小时达'},
   {route: 'Home', enter: forgetPerson, card: '药1¥9.001小时达'},
 ])('on $route a card reads $card', async ({route, enter, card}) => {

@@ -59,8 +59,6 @@ export const styles = createStyle({
   aboveTags: {marginBottom: 6},
   tags: {flex: 1},
 
-  staffPrice: {fontSize: 12, lineHeight: 20, fontVariant: ['tabular-nums'], color: '#eb4b48'},
-  staffAmount: {fontSize: 16},
   usualPrice: {
     fontSize: 12,
     lineHeight: 16,

@@ -16,7 +16,6 @@ import {RecommendItems} from '@/components/product/recommend-items'
 import {ShopCard, ShopHorizontal} from '@/components/shop/shop-cards'
 import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
 import {outOfReach} from '@/kit/out-of-reach'
-import {t} from '@/services/intl'
 import {useSearch} from '../context'
 import type {SearchArgs, SearchRow} from '../context'
 import {useGatherParams, useSearchParams} from '../params'
@@ -120,11 +119,5 @@ function Product({item, columns, from, renderButton}: ProductProps) {
   )
 }
 
-function Shop({shop, columns}: {shop: ShopRecord; columns: 1 | 2}) {
-  const distance = !!shop.distance && t('shop.common.distanceTip', {distance: Number(shop.distance).toFixed(3)})
-  return columns === 2 ? (
-    <ShopCard {...{shop, distance}} style={styles.half} />
-  ) : (
-    <ShopHorizontal {...{shop, distance}} style={styles.whole} />
-  )
-}
+const Shop = ({shop, columns}: {shop: ShopRecord; columns: 1 | 2}) =>
+  columns === 2 ? <ShopCard shop={shop} style={styles.half} /> : <ShopHorizontal shop={shop} style={styles.whole} />

@@ -26,7 +26,7 @@ test('shops never stand in for products, nor the other way round', async () => {
   expect(screen.getByRole('progressbar')).toBeOnTheScreen()
   expect(screen.queryByText(/¥/)).toBeNull()
   await pass(1000)
-  expect(screen.getByText('距离我 0.544 km')).toBeOnTheScreen()
+  expect(screen.getByText('544m')).toBeOnTheScreen()
   await press('松果湾药房（滨江路店）')
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
 })

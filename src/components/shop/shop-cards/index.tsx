@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
@@ -8,42 +7,46 @@ import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {formatDistance} from '@/utils/distance'
 import {styles} from './style'
 
 interface Props {
   shop: ShopRecord
-  /** How far it is, as a text. */
-  distance?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 const open = ({shopId, id}: ShopRecord) => NavigationService.push('ShopHome', {shopId: shopId || id})
 
 /** A shop as a row. */
-export const ShopHorizontal = ({shop, distance, style}: Props) => (
+export const ShopHorizontal = ({shop, style}: Props) => (
   <Touchable role="link" style={[styles.row, style]} onPress={() => open(shop)}>
     <ProductImage src={shop.logo} size={96} style={styles.logo} />
     <View style={styles.beside}>
       <Text numberOfLines={2} style={styles.name}>
         {shop.name || shop.siteName}
       </Text>
-      {!!distance && <Text style={styles.distance}>{distance}</Text>}
+      <Distance {...shop} />
       <Tags {...shop} />
     </View>
   </Touchable>
 )
 
 /** A shop as one of two cards in a row. `style` gives it its width. */
-export const ShopCard = ({shop, distance, style}: Props) => (
+export const ShopCard = ({shop, style}: Props) => (
   <Touchable role="link" style={[styles.column, style]} onPress={() => open(shop)}>
     <ProductImage src={shop.logo} size={96} style={[styles.logo, styles.topLogo]} />
     <Text numberOfLines={2} style={[styles.name, styles.centred]}>
       {shop.name || shop.siteName}
     </Text>
-    {!!distance && <Text style={styles.distance}>{distance}</Text>}
+    <Distance {...shop} />
     <Tags {...shop} isCentred />
   </Touchable>
 )
+
+function Distance({distance}: ShopRecord) {
+  const text = formatDistance(distance)
+  return !!text && <Text style={styles.distance}>{text}</Text>
+}
 
 const Tags = ({selfManagement, tradeType, event, isCentred}: ShopRecord & {isCentred?: boolean}) => (
   <ShopTags

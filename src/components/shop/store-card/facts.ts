@@ -3,8 +3,6 @@ import {formateStoresTime} from '@/utils/date'
 
 // What the cards say of a store. Each is empty where the record doesn't tell.
 
-export const distanceOf = ({distance}: ShopRecord) => (Number(distance) ? `${Number(distance).toFixed(2)}km` : '')
-
 export const hoursOf = ({openTime, closeTime}: ShopRecord) =>
   openTime || closeTime ? `${formateStoresTime(openTime ?? '')}-${formateStoresTime(closeTime ?? '')}` : ''
 

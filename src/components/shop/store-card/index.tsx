@@ -9,7 +9,8 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import type {Place} from '@/services/map/directions'
 import {NavigationService} from '@/services/navigation'
-import {addressOf, distanceOf, hoursOf} from './facts'
+import {formatDistance} from '@/utils/distance'
+import {addressOf, hoursOf} from './facts'
 import {StoreLogo, StoreTags} from './parts'
 import {styles, WAY_COLOUR} from './style'
 
@@ -36,7 +37,7 @@ export function StoreCard({currentLocation, ...store}: Props) {
               <Text numberOfLines={2} style={styles.name}>
                 {name}
               </Text>
-              <Text style={styles.distance}>{distanceOf(store)}</Text>
+              <Text style={styles.distance}>{formatDistance(store.distance)}</Text>
             </View>
             <StoreTags {...store} />
           </View>

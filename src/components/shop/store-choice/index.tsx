@@ -5,6 +5,7 @@ import {addressOf, hoursOf} from '@/components/shop/store-card/facts'
 import {RadioIcon} from '@/kit/radio/radio'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {formatDistance} from '@/utils/distance'
 import {styles} from './style'
 
 interface Props {
@@ -24,7 +25,7 @@ export function StoreChoice({store, isChosen, onPress}: Props) {
           <Text numberOfLines={2} style={styles.name}>
             {store.name}
           </Text>
-          <Text style={styles.distance}>{distanceOf(store)}</Text>
+          <Text style={styles.distance}>{formatDistance(store.distance)}</Text>
         </View>
         {!!hours && <Text style={styles.fact}>{t('item.store.hoursAre', {hours})}</Text>}
         <Text numberOfLines={2} style={styles.fact}>
@@ -33,10 +34,4 @@ export function StoreChoice({store, isChosen, onPress}: Props) {
       </View>
     </Touchable>
   )
-}
-
-/** In kilometres; what is near, in metres. */
-function distanceOf({distance}: ShopRecord) {
-  if (!distance) return ''
-  return distance < 1 ? `${(distance * 1000).toFixed(2)}m` : `${distance.toFixed(2)}Km`
 }

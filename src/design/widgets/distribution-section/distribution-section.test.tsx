@@ -18,7 +18,7 @@ test('staff see the reward that they get', async () => {
       await sandbox.setData({users: {90002: {employee: {employeeInternal}}}})
     }
     await openWidget('distribution-section', {SHOP: '10501'}, {as: mobiles.employee, before})
-    return parseFloat(screen.getByText(/^预计赚/).props.children.slice(3))
+    return parseFloat(screen.getByText(/^预计赚/).props.children.slice(4))
   }
   expect(await reward('ENABLED')).toBeGreaterThan(await reward('NOT_FOUND'))
 })

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
+import {FormatFee} from '@/components/common/format-fee'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Touchable} from '@/components/common/touchable'
 import {receiveOffer} from '@/components/coupon/offers'
@@ -10,7 +11,6 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
@@ -36,7 +36,7 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
     <Touchable aria-busy={isBusy} style={[styles.card, style]} onPress={receive}>
       <Paper fill={isStrip ? '#FFF1E3' : themes.$white} />
       <Text numberOfLines={1} style={[styles.value, isTight && styles.tightValue]}>
-        <Value offer={offer} />
+        <Value offer={offer} size={isTight ? 14 : 18} />
       </Text>
       <Text numberOfLines={isStrip ? 1 : 2} style={[styles.content, isTight && styles.tightText]}>
         {offer.couponContent}
@@ -50,7 +50,7 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
   )
 }
 
-function Value({offer}: Pick<Props, 'offer'>) {
+function Value({offer, size}: {offer: MemberCoupon; size: number}) {
   const {value, isPercentage} = worthOf(offer)
   if (isForGoods(offer)) return t('design.multiCoupon.goods')
   if (isPercentage) {
@@ -61,12 +61,7 @@ function Value({offer}: Pick<Props, 'offer'>) {
       </>
     )
   }
-  return (
-    <>
-      <Text style={styles.unit}>{CURRENCY}</Text>
-      {formatPriceNumber({price: value, isPrefix: false})}
-    </>
-  )
+  return <FormatFee isShort fee={value ?? '-'} size={size} sideSize={11} />
 }
 
 // Higher than any card, which cuts them off above and below.

@@ -6,7 +6,7 @@ import {openWidget} from '@/testing/open-widget'
 const RECEIVE = '*/receiveCampaignCoupon'
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
 const couponList = [823, 821, 822, 824]
-const all = ['9折', '¥5.00', '¥10.00', '实物']
+const all = ['9折', '¥5', '¥10', '实物']
 
 const values = () => screen.queryAllByText(/^(¥[\d.]+|[\d.]+折|实物)$/)
 

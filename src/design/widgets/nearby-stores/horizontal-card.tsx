@@ -2,11 +2,12 @@ import {View} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {Touchable} from '@/components/common/touchable'
-import {addressOf, distanceOf, hoursOf} from '@/components/shop/store-card/facts'
+import {addressOf, hoursOf} from '@/components/shop/store-card/facts'
 import {StoreLogo} from '@/components/shop/store-card/parts'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {formatDistance} from '@/utils/distance'
 import {getDistributeLabel} from '@/utils/product'
 import {styles} from './style'
 
@@ -18,7 +19,7 @@ export const HorizontalCard = (store: ShopRecord) => (
         <Text numberOfLines={1} style={styles.name}>
           {store.name}
         </Text>
-        <Text style={[styles.fact, styles.distance]}>{distanceOf(store)}</Text>
+        <Text style={[styles.fact, styles.distance]}>{formatDistance(store.distance)}</Text>
       </View>
       <Text numberOfLines={1} style={styles.fact}>
         {t('item.store.hoursAre', {hours: hoursOf(store)})}

@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks())
 test('two stores come with their facts, and labels by name', async () => {
   const {sent, shown} = await openWidget('nearby-stores', {})
   expect(sent('*/search/shop')).toMatchObject([{body: {type: 'O2O', pageNo: 1, pageSize: 2, cityId: '310100'}}])
-  for (const text of ['0.54km', '慢病管理', '上海市黄浦区滨江路88号']) expect(screen.getByText(text)).toBeOnTheScreen()
+  for (const text of ['544m', '慢病管理', '上海市黄浦区滨江路88号']) expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getAllByText('08:00-21:30')).toHaveLength(2)
   for (const text of ['执业药师', '查看更多']) expect(screen.queryByText(text)).toBeNull()
   await press('联系药师') // only one of them has one

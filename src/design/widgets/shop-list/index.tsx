@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import {postApiItemSearchShop} from '@/api/item/shop'
-import type {ShopQuery, ShopRecord} from '@/api/item/shop'
+import type {ShopQuery} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
@@ -41,11 +41,6 @@ function queryOf({dataSource, ids}: Partial<Settings>, location: PositionInfo): 
   return isNearby ? {...shopsAround(location), pageSize: PAGE_SIZE, pageNo: 1} : undefined
 }
 
-function distanceTo({distance}: ShopRecord) {
-  const metres = Math.round((distance ?? 0) * 1000)
-  return t('design.shopList.distance', {value: metres > 1000 ? `${(metres / 1000).toFixed(2)}km` : `${metres}m`})
-}
-
 /** Shops: the nearest ones, or those that the operator has picked. */
 export default function ShopList({designContext: settings}: DesignWidgetProps<Settings>) {
   const {titleWords, titlePicUrl, listStyle, __styles} = settings
@@ -72,19 +67,12 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
     if (!shops.length)
       return <NoData kind="shops" size="small" text={t('design.shopList.emptyText')} style={styles.nothing} />
     if (isRows) {
-      return shops.map((shop) => (
-        <ShopHorizontal
-          key={shop.id}
-          shop={shop}
-          distance={shop.distance != null && distanceTo(shop)}
-          style={styles.gap}
-        />
-      ))
+      return shops.map((shop) => <ShopHorizontal key={shop.id} shop={shop} style={styles.gap} />)
     }
     return (
       <View style={styles.columns}>
         {shops.map((shop) => (
-          <ShopCard key={shop.id} shop={shop} distance={distanceTo(shop)} style={[styles.gap, {width}]} />
+          <ShopCard key={shop.id} shop={shop} style={[styles.gap, {width}]} />
         ))}
       </View>
     )

@@ -3,21 +3,21 @@ import {range} from 'es-toolkit'
 import {press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
-const distances = () => screen.getAllByText(/^距离我/).map(({props}) => props.children)
+const distances = () => screen.getAllByText(/^[\d.]+k?m$/).map(({props}) => props.children)
 
 test('the nearest shops tell their distance in metres or kilometres, and lead to their home pages', async () => {
   const {sent, shown} = await openWidget('shop-list', {dataSource: '0', listStyle: '0'})
   expect(sent('*/search/shop')).toMatchObject([{body: {cityId: '310100', platformId: '1', pageNo: 1, pageSize: 20}}])
-  expect(distances()).toEqual(['距离我544m', '距离我1.86km'])
+  expect(distances()).toEqual(['544m', '1.9km'])
   expect(screen.getAllByText('自营')).toHaveLength(3)
   await press('松果湾健康旗舰店')
   expect(shown().name).toBe('ShopHome')
   expect(Number(shown().params?.shopId)).toBe(303)
 })
 
-test('picked shops in columns count an unknown distance as none', async () => {
+test('picked shops in columns say nothing of an unknown distance', async () => {
   await openWidget('shop-list', {dataSource: 1, listStyle: '1', ids: [303, 301]})
-  expect(distances()).toEqual(['距离我0m', '距离我544m'])
+  expect(distances()).toEqual(['544m'])
 })
 
 test('a failure is not taken for an empty list', async () => {

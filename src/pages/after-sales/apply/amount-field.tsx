@@ -4,7 +4,7 @@ import type {TextInput as Input} from 'react-native'
 import {Text, TextInput} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {CURRENCY} from '@/utils/price'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import {faultOf} from './request'
 import {DIGIT_WIDTH, styles} from './style'
 
@@ -41,7 +41,12 @@ export function AmountField({amount, most, onChange}: Props) {
           style={[styles.amount, styles.field, {width: (amount || PLACEHOLDER).length * DIGIT_WIDTH}]}
         />
       </Pressable>
-      <Text style={styles.note}>{t('trade.asApply.maxReturnTip', {maxPrice: most, shippingFeeIncluded: 0})}</Text>
+      <Text style={styles.note}>
+        {t('trade.asApply.maxReturnTip', {
+          maxPrice: formatPriceNumber({price: most}),
+          shippingFeeIncluded: formatPriceNumber({price: 0}),
+        })}
+      </Text>
     </View>
   )
 }

@@ -5,4 +5,4 @@ type Amount = number | string | null | undefined
 export const amount = (price: Amount) => formatPriceNumber({price: price ?? 0})
 
 /** What is taken off: "-¥10.00", or "¥0.00" if it is nothing. */
-export const deduction = (price: Amount) => (Number(price) > 0 ? `-${amount(price)}` : amount(price))
+export const deduction = (price: Amount) => amount(-Number(price ?? 0))

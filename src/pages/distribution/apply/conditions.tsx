@@ -5,7 +5,7 @@ import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatThreshold} from '@/utils/price'
 import {styles} from './style'
 
 const goal = (text: string) => <Text style={styles.goal}>{text}</Text>
@@ -19,7 +19,7 @@ export function Conditions({config}: {config: DistributionConfig}) {
   const terms = [
     Number(price) > 0 && {
       text: t('distribution.apply.amountTerm', {
-        goal: goal(t('distribution.apply.amountGoal', {fee: formatPriceNumber({price, isSimple: true})})),
+        goal: goal(t('distribution.apply.amountGoal', {fee: formatThreshold(price)})),
       }),
     },
     !!order && {

@@ -6,7 +6,7 @@ test('status and day narrow the list together, and the subtotal never speaks for
   const {sandbox, sent} = await openPage('DistributionIncome', {status: 'settled'}, {as: mobiles.employee})
   expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(5)
   await press('近七天')
-  expect(screen.getByText('+0.00')).toBeVisible()
+  expect(screen.getByText('¥0.00')).toBeVisible()
   expect(screen.getByText('暂无收益明细')).toBeVisible()
 
   await sandbox.trouble('*/page-with-summary', {does: 'fail', times: 1})

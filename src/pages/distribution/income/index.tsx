@@ -13,7 +13,6 @@ import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {CURRENCY} from '@/utils/price'
 import {ProfitCard} from './profit-card'
 import {styles} from './style'
 
@@ -80,7 +79,8 @@ function ProfitList({status: chosen, tab = 0}: Params) {
       />
       <View style={styles.subtotal}>
         <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
-        <Subtotal amount={shownArgs ? (result.summary ?? 0) : undefined} />
+        {/* Nobody knows it until the list has come. */}
+        <FormatFee isGain fee={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />
       </View>
       <PagedList
         list={list}
@@ -91,10 +91,4 @@ function ProfitList({status: chosen, tab = 0}: Params) {
       />
     </PageContainer>
   )
-}
-
-/** Nobody knows it until the list has come. */
-function Subtotal({amount}: {amount: number | undefined}) {
-  if (!amount) return <Text style={styles.nothing}>{amount === 0 ? '+0.00' : '-'}</Text>
-  return <FormatFee fee={amount} sign={`+${CURRENCY}`} color={themes.$primaryDeep} />
 }

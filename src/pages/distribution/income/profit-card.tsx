@@ -9,7 +9,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
 const statuses: Record<SettleStatus, MessageId> = {
@@ -24,7 +24,7 @@ export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitReco
     <Section>
       <View style={styles.head}>
         <OrderCode code={code} />
-        <FormatFee fee={reward ?? 0} sign={`+${CURRENCY}`} color={themes.$primaryDeep} style={styles.reward} />
+        <FormatFee isGain fee={reward ?? 0} color={themes.$primaryDeep} style={styles.reward} />
       </View>
       <View style={styles.facts}>
         <Fact name="distribution.income.creatingDay" value={formatDate(createdAt)} />

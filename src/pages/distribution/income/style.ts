@@ -8,7 +8,6 @@ export const styles = createStyle({
     minHeight: 32,
     paddingHorizontal: '$pageMargin',
   },
-  nothing: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
 
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
   reward: {flexShrink: 0},

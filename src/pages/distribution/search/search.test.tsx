@@ -18,7 +18,7 @@ test('a distributor puts what they find into their shop, and shares it', async (
   await press('移出我的店铺') // the second tap of two
   expect(screen.getByText('移出我的店铺')).toBeOnTheScreen()
 
-  await press(screen.getAllByText(/^预计赚\d/)[0]!)
+  await press(screen.getAllByText(/^预计赚¥/)[0]!)
   const {name, params} = shown()
   expect(name).toBe('DistributionShare')
   expect(params).toMatchObject({item: {qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)}})
@@ -26,7 +26,7 @@ test('a distributor puts what they find into their shop, and shares it', async (
 
 test('staff are promised the reward of staff, as on the item’s page', async () => {
   await openPage('DistributionSearch', {keyword: '维生素C咀嚼片'}, {as: mobiles.employee})
-  expect(screen.getByText('预计赚4.79元')).toBeOnTheScreen()
+  expect(screen.getByText('预计赚¥4.79')).toBeOnTheScreen()
 })
 
 test('the store icon leads to the own shop', async () => {

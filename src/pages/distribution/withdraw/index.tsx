@@ -79,7 +79,7 @@ export default function Withdraw() {
         {({withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
             <Section title={t('distribution.withdraw.cash')}>
-              <FormatFee fee={payout.amount} size={36} sideSize={24} padFloat={false} color={themes.$colorText} />
+              <FormatFee fee={payout.amount} size={36} sideSize={24} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
                 {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: payout.balance})})}

@@ -1,6 +1,6 @@
 import floor from 'es-toolkit/compat/floor'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatThreshold} from '@/utils/price'
 
 interface Terms {
   /** The distributor's balance. All amounts are yuan. */
@@ -17,6 +17,6 @@ export function payoutOf({available, withdrawThreshold, withdrawLimit}: Terms) {
   const balance = floor(available, 2)
   const amount = Math.max(0, Math.min(balance, withdrawLimit || Infinity))
   const least = Math.max(SMALLEST, withdrawThreshold ?? 0)
-  const limit = formatPriceNumber({price: least, isPrefix: false})
+  const limit = formatThreshold(least)
   return {balance, amount, fault: amount < least ? t('distribution.withdraw.belowMinimum', {limit}) : undefined}
 }

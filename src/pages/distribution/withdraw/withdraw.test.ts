@@ -84,7 +84,7 @@ test('whose balance is above the maximum asks for that, and reads what is true o
   )
   await press('申请发放') // without a balance there is only a retry
   await press('重试')
-  expect(screen.getByText('¥20.00')).toBeVisible()
+  expect(screen.getAllByText('¥20.00')).toHaveLength(2) // what is paid out, and the maximum
   expect(screen.getByText('其余留在余额中，可下次申请')).toBeVisible()
 
   // Neither the answer comes back nor what would tell that the payout was made.
@@ -103,7 +103,7 @@ test('whose balance is below the minimum reads so, and is not asked for their id
   expect(screen.getByText('¥9,000.00')).toBeVisible()
   expect(screen.queryByText('您未设置发放方式')).toBeNull()
   await press('申请发放')
-  expect(screen.getByText('单次发放不可低于9,000.00元')).toBeOnTheScreen()
+  expect(screen.getByText('单次发放不可低于9,000元')).toBeOnTheScreen()
 })
 
 test('a link names no payout method, however late the own ones come', async () => {

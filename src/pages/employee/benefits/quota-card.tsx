@@ -2,7 +2,9 @@ import {View} from 'react-native'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {shareOf, spentOf} from './quota'
+import {subtract} from '@/utils/arithmetic'
+import {formatPriceNumber} from '@/utils/price'
+import {shareOf} from './quota'
 import {styles} from './style'
 
 const upperLeft = {x: 0, y: 0}
@@ -18,7 +20,7 @@ export const QuotaCard = ({left, total}: {left: number; total: number}) => (
     <View style={styles.columns}>
       <View style={styles.left}>
         <Text style={styles.text}>{t('employee.benefits.left')}</Text>
-        <Text style={styles.amount}>{left}</Text>
+        <Text style={styles.amount}>{formatPriceNumber({price: left})}</Text>
       </View>
       <View style={styles.ring}>
         <Text style={styles.text}>{t('employee.benefits.available')}</Text>
@@ -26,8 +28,10 @@ export const QuotaCard = ({left, total}: {left: number; total: number}) => (
       </View>
     </View>
     <View style={styles.columns}>
-      <Text style={styles.text}>{t('employee.benefits.used', {amount: spentOf(left, total)})}</Text>
-      <Text style={styles.text}>{t('employee.benefits.total', {amount: total})}</Text>
+      <Text style={styles.text}>
+        {t('employee.benefits.used', {amount: formatPriceNumber({price: subtract(total, left)})})}
+      </Text>
+      <Text style={styles.text}>{t('employee.benefits.total', {amount: formatPriceNumber({price: total})})}</Text>
     </View>
   </NativeLinearGradient>
 )

@@ -1,6 +1,4 @@
-import {divide, multiply, subtract} from '@/utils/arithmetic'
-
-export const spentOf = (left: number, total: number) => subtract(total, left).toFixed(2)
+import {divide, multiply} from '@/utils/arithmetic'
 
 /** How much of it is left: "25%", "33.33%". */
 export function shareOf(left: number, total: number) {

@@ -16,7 +16,7 @@ test('what staff buy costs less, lowers their quota, and stands among their orde
   })
   const before = sent().length
   await change(() => NavigationService.push('InternalPurchase'))
-  expect(screen.getByText('￥3000')).toBeVisible()
+  expect(screen.getByText('¥3,000.00')).toBeVisible()
   await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10101}))
   await press('立即购买')
   await press('立即购买')
@@ -29,7 +29,7 @@ test('what staff buy costs less, lowers their quota, and stands among their orde
   expect(shown()).toMatchObject({name: 'InternalPurchase', params: {tabIndex: 3}})
   expect(screen.getByText(/x1/)).toBeVisible()
   await press('内购商城')
-  expect(screen.getByText('￥2981.76')).toBeVisible()
+  expect(screen.getByText('¥2,981.76')).toBeVisible()
 
   const elsewhere = sent()
     .slice(before)
@@ -45,7 +45,7 @@ test('every opening moves the tab, also with the same number', async () => {
   const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
   await press('内购商城')
-  expect(screen.getByText('剩余额度：￥3000')).toBeVisible()
+  expect(screen.getByText('剩余额度：¥3,000.00')).toBeVisible()
   await change(() => NavigationService.navigate('InternalPurchase', {tabIndex: 2}))
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
   expect(stack()).toEqual(['Main', 'InternalPurchase'])

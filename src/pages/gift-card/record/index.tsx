@@ -43,7 +43,7 @@ function Use({use: {eventId, type, delta, createdAt, remain}}: {use: CardUse}) {
       <View style={styles.line}>
         <Text style={styles.order}>{`${t('member.shoppingCard.orderNumber')} ${eventId ?? ''}`}</Text>
         <Text style={styles.amount}>
-          {`${isTaken ? '-' : '+'}${formatPriceNumber({price: delta})}`}
+          {formatPriceNumber({price: isTaken ? -Number(delta) : delta, isGain: true})}
           {!isTaken && <Text style={styles.back}>{t('member.shoppingCard.returnBack')}</Text>}
         </Text>
       </View>

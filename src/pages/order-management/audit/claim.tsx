@@ -30,7 +30,7 @@ export function Claim({claim, orderType}: Props) {
       <GoodsLines lines={lines} />
       <InfoRow
         label={t('trade.afterSales.refundAmount')}
-        value={<FormatFee fee={sumBy(lines, ({price}) => price ?? 0)} padFloat />}
+        value={<FormatFee fee={sumBy(lines, ({price}) => price ?? 0)} />}
       />
     </>
   )

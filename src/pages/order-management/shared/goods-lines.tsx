@@ -29,7 +29,7 @@ export const GoodsLines = ({lines, renderAction}: Props) => (
           ))}
         </View>
         <View style={styles.amounts}>
-          <FormatFee fee={price} padFloat />
+          <FormatFee fee={price} />
           <Text style={styles.code}>x{quantity}</Text>
           {renderAction?.(id)}
         </View>

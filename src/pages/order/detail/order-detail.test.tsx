@@ -100,7 +100,7 @@ test('an unpaid order for points and money tells the money too', async () => {
     },
   })
   expect(screen.getAllByText('200')).toHaveLength(2)
-  expect(screen.getAllByText('64.80')).toHaveLength(2)
+  expect(screen.getAllByText('¥64.80')).toHaveLength(2)
 })
 
 test('who looks at an invoice finds its title ticked', async () => {

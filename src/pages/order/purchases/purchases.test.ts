@@ -7,7 +7,7 @@ const as = mobiles.shopper
 test('what was bought in stores comes page by page, and a picture leads to one purchase', async () => {
   const {sent, shown} = await openPage('ConsumptionList', {}, {as})
   const sales = () => screen.getAllByRole('link', {name: /^消费记录详情/})
-  expect(screen.getByText('合计：144.30元')).toBeVisible()
+  expect(screen.getByText('合计：¥144.30')).toBeVisible()
   expect(sales()).toHaveLength(10)
   await scrollToEnd()
   expect(sales()).toHaveLength(13)
@@ -34,7 +34,7 @@ test('a link may open the page before the user is known', async () => {
     },
   )
   expect(sent('*/consumption/queryList').map(({body}) => body)).toMatchObject([{phone: as}])
-  expect(screen.getByText('合计：144.30元')).toBeVisible()
+  expect(screen.getByText('合计：¥144.30')).toBeVisible()
 })
 
 test('only an invoice that is online can be opened', async () => {

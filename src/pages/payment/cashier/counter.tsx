@@ -51,7 +51,7 @@ export function Counter({detail, order, cashier}: Props) {
     <>
       <Sections>
         <View style={styles.amount}>
-          <FormatFee fee={amount} size={36} sideSize={16} padFloat />
+          <FormatFee fee={amount} size={36} sideSize={16} />
           <TimeLeft seconds={detail.expireDuration} onEnd={cashier.reload} />
         </View>
         <Section>

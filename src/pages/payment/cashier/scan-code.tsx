@@ -40,7 +40,7 @@ export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClo
       <KitBarcode value={link} size={250} wrapperStyle={styles.scanCode} />
       <View style={styles.scanFoot}>
         <View style={styles.scanRow}>
-          <FormatFee fee={amount} size={24} sideSize={14} padFloat />
+          <FormatFee fee={amount} size={24} sideSize={14} />
           <Button type="primary" size="small" capsule loading={isChecking} onPress={check}>
             {t('trade.pay.scan.check')}
           </Button>

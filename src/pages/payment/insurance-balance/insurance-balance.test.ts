@@ -31,7 +31,7 @@ test('it asks until the insurance knows, also when the person is back, and shows
   await sandbox.setData({contracts: {7: {dues: [share, rest], payments: [paid]}}})
   await pass(3000)
   expect(screen.getByText('支付成功,还需个人支付')).toBeVisible()
-  expect(screen.getByText('13.00￥')).toBeVisible()
+  expect(screen.getByText('¥13.00')).toBeVisible()
 
   await sandbox.setData({contracts: {7: {dues: [share, {...rest, paidAt: 2}]}}})
   await change(comeBack)

@@ -3,8 +3,8 @@ import {mobiles, openPage} from '@/testing/open-page'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 
 test.each([
-  {paidAt: undefined, says: '支付失败 ¥20.00元'},
-  {paidAt: 1, says: '就医费用支付成功 ¥20.00元'},
+  {paidAt: undefined, says: '支付失败 ¥20.00'},
+  {paidAt: 1, says: '就医费用支付成功 ¥20.00'},
 ])('whatever a link says, the insurer tells that an order paid at $paidAt is: $says', async ({paidAt, says}) => {
   await openPage('EBaoResult', {orderId: '5', payResult: '1', told: '{"payResult":1}'} as never, {
     as: mobiles.shopper,

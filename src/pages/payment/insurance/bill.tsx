@@ -5,7 +5,7 @@ import {Section, Sections} from '@/components/common/section'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {CURRENCY, formatPrice} from '@/utils/price'
+import {formatPriceNumber} from '@/utils/price'
 import {pictures} from '../shared/insurance/pictures'
 import {styles as shared} from '../shared/insurance/style'
 import {AccountChoice} from './account-choice'
@@ -21,7 +21,7 @@ interface Props {
 }
 
 const NONE = '--'
-const yuan = (amount?: string | null) => t('trade.insurance.yuan', {amount: amount || NONE})
+const yuan = (price?: number | string | null) => formatPriceNumber({price})
 
 /** Who pays what, and to whom. */
 export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
@@ -43,7 +43,7 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
         >
           <InfoRow label={t('trade.insurance.fund')} value={yuan(fundPay)} />
           <InfoRow label={t('trade.insurance.account')} value={yuan(psnAcctPay)} />
-          <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && '0.00')} />
+          <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && 0)} />
           <InfoRow label={t('trade.pay.cashPay')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
           <View style={styles.divider}>
             <View style={styles.dashes} />
@@ -63,12 +63,9 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
           <>
             <Text style={styles.due}>
               {t('trade.insurance.stillToPay')}
-              <Text style={styles.amount}>
-                {CURRENCY}
-                {formatPrice({price: needPayAmt || NONE})}
-              </Text>
+              <Text style={styles.amount}>{yuan(needPayAmt)}</Text>
             </Text>
-            <Text style={styles.withFreight}>{t('trade.insurance.withFreight', {amount: shipFeeAmt || NONE})}</Text>
+            <Text style={styles.withFreight}>{t('trade.insurance.withFreight', {amount: yuan(shipFeeAmt)})}</Text>
           </>
         }
       >

@@ -51,7 +51,7 @@ test('whoever has refused can allow it after all, chooses who pays, and pays onc
   await press('去支付') // while the insurer's app is open
   await pass(2000)
   expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, told: {payResult: 1}}})
-  expect(screen.getByText('就医费用支付成功 ¥20.00元')).toBeVisible()
+  expect(screen.getByText('就医费用支付成功 ¥20.00')).toBeVisible()
   expect(stack()).toEqual(['Main', 'About', 'EBaoResult'])
   expect(sent(WX_PAY)).toHaveLength(1)
   const {payments, dues} = (await sandbox.getData()).contracts[7]!
@@ -69,8 +69,8 @@ test('a choice that fails is not marked: the old amounts are in force', async ()
 })
 
 test.each([
-  {choice: 'fail', lost: 0, says: '支付失败 ¥20.00元'},
-  {choice: 'pay', lost: 2, says: '支付中 ¥20.00元', later: '就医费用支付成功 ¥20.00元'},
+  {choice: 'fail', lost: 0, says: '支付失败 ¥20.00'},
+  {choice: 'pay', lost: 2, says: '支付中 ¥20.00', later: '就医费用支付成功 ¥20.00'},
 ])('after "$choice" and $lost lost answers it says $says', async ({choice, lost, says, later = says}) => {
   choices.push('allow', choice)
   await open({before: (sandbox) => sandbox.trouble(RESULT, {does: 'fail', times: lost})})

@@ -2,11 +2,11 @@ import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
 import {discountFigure, t} from '@/services/intl'
-import {formatPrice} from '@/utils/price'
+import {formatThreshold} from '@/utils/price'
 
 type Figure = CampaignFigures[keyof CampaignFigures]
 
-const money = (value: Figure) => (value == null ? '' : String(formatPrice({price: value})))
+const money = (value: Figure) => (value == null || value === '' ? '' : formatThreshold(value))
 const count = (value: Figure) => (value == null || value === '' ? '' : String(Math.trunc(Number(value))))
 
 /** How far the threshold is: it counts an amount or pieces, and is reached or not. "any": there is none. */
@@ -83,7 +83,7 @@ export function getActivityText({satisfied, display}: Pick<CartCampaign, 'satisf
   const rate = isReached ? details.discountRatio : details.nextDiscountRatio
   const gain = kind.benefit === 'count' ? count(benefit) : money(benefit)
   const discount = isDiscount.includes(message) ? discountFigure(rate) : gain
-  if (discount === '') return undefined
+  if (!discount) return undefined
   return t(message, {
     fee: money(isReached ? details.fee : details.needFee),
     quantity: isReached ? (details.quantity ?? '') : count(details.needQuantity),

@@ -17,7 +17,7 @@ const open = (optionalParams: GatherOrder) =>
 test('what is added counts for the campaign, and the bar tells how far it is', async () => {
   const {sent, shown} = await open(order)
   expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
-  expect(screen.getByText('再加购99.00元，减10.00元')).toBeOnTheScreen()
+  expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
 
   const [first] = screen.getAllByLabelText('加入购物车')
   await press(first)
@@ -25,7 +25,7 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
   const [{body}] = sent('*/cart/batch-add')
   expect(body).toMatchObject([{shopSkuId: 103011, skuQty: 1, snapshotPrc: 21.5, selectPlatformCampaign: 811}])
   expect(screen.getByText('加入购物车成功')).toBeOnTheScreen()
-  expect(screen.getByText('再加购77.50元，减10.00元')).toBeOnTheScreen()
+  expect(screen.getByText('再加购77.50元，减10元')).toBeOnTheScreen()
 
   await press('查看购物车')
   expect(shown().name).toBe('Cart')
@@ -34,7 +34,7 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
 test('after a reload, of which only the address is left, it still gathers for the campaign', async () => {
   const whole = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
   const {sent} = await openPage('GetherOrder', openParamsOf('GetherOrder', whole), {as: mobiles.shopper})
-  expect(screen.getByText('再加购99.00元，减10.00元')).toBeOnTheScreen()
+  expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
   await press(screen.getAllByLabelText('加入购物车')[0])
   await press(screen.getAllByText('加入购物车').at(-1)!)
   expect(sent('*/cart/batch-add')[0]).toMatchObject({body: [{selectPlatformCampaign: 811}]})

@@ -1,6 +1,7 @@
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
+import {formatThreshold} from '@/utils/price'
 import {useCheckout} from '../context'
 import {amount, deduction} from '../amounts'
 import {useSlot} from '../slot'
@@ -78,7 +79,7 @@ function HealthBeans() {
   return (
     <SwitchedRows
       label={t('trade.preorder.beans.label')}
-      hint={t('trade.preorder.beans.rule', {points: deductionScalePoint, amount: deductionScaleAmt})}
+      hint={t('trade.preorder.beans.rule', {points: deductionScalePoint, amount: formatThreshold(deductionScaleAmt)})}
       isOn={!!usable && !!contract.usedPointNum}
       disabled={!usable}
       change={usePoints}

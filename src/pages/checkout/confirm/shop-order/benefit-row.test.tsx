@@ -13,7 +13,7 @@ test.each([
       <Text>去选择</Text>
     </BenefitRow>,
   )
-  expect(
-    screen.getAllByText(/^满50.00元，可返2张优惠券$|^优惠券不足$|^去选择$/).map(({children}) => children[0]),
-  ).toEqual(['满50.00元，可返2张优惠券', shows])
+  expect(screen.getAllByText(/^满50元，可返2张优惠券$|^优惠券不足$|^去选择$/).map(({children}) => children[0])).toEqual(
+    ['满50元，可返2张优惠券', shows],
+  )
 })

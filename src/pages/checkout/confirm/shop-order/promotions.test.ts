@@ -27,13 +27,13 @@ const gift = (details: object): MatchedBenefit => ({
 test.each<[MatchedBenefit, string]>([
   [{satisfied: false, playDescription: '满99元减10元'}, '满99元减10元'],
   // The next step, which the cart would tell, is left out.
-  [deduction({fee: 99, quantity: 2, discount: 10, needFee: 50, nextDiscount: 20}), '满99.00元，已减10.00元'],
-  [deduction({quantity: 2, discount: 10}), '满2件，已减10.00元'],
-  [deduction({discount: 10}), '无门槛，已减10.00元'],
-  [gift({fee: 99, discount: 2}), '满99.00元，可享2件赠品，已选0件'],
+  [deduction({fee: 99, quantity: 2, discount: 10, needFee: 50, nextDiscount: 20}), '满99元，已减10元'],
+  [deduction({quantity: 2, discount: 10}), '满2件，已减10元'],
+  [deduction({discount: 10}), '无门槛，已减10元'],
+  [gift({fee: 99, discount: 2}), '满99元，可享2件赠品，已选0件'],
   [
     {satisfied: true, display: {key: 'compose.fixed.price', details: {fee: 9, quantity: 3, discount: 99}}},
-    '满3件，已享99.00元组合价',
+    '满3件，已享99元组合价',
   ],
   [{satisfied: true, display: {key: 'compose.fixed.discount', details: {quantity: 3, discount: 8}}}, ''],
   [{satisfied: true, display: {key: 'fixed.price', details: {fee: 99, discount: 2}}}, ''],

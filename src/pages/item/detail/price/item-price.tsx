@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
 import {MemberPrice} from '@/components/common/member-price'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {Text} from '@/kit/text'
@@ -9,7 +10,6 @@ import {useItemDetail} from '../data/context'
 import {isPriceOfPromotion} from '../data/promotion'
 import {startOf} from '../data/quantity'
 import type {ItemDynamicData} from '../data/records'
-import {Figure} from './figure'
 import {styles} from './style'
 
 /** What the item costs, unless its promotion has shown that already. */
@@ -27,7 +27,7 @@ export function ItemPrice() {
   return (
     <View style={styles.prices}>
       <View style={styles.row}>
-        <Figure price={price} />
+        <FormatFee testID="item-price" fee={price} size={24} sideSize={16} />
         {businessType === ITEM_BUSINESS_TYPE_DICT.weight && <Text style={styles.unit}>{getUnit(dynamicData)}</Text>}
       </View>
       {isReduced && <Text style={styles.higher}>{formatPriceNumber({price: sku?.originalPrc})}</Text>}

@@ -9,8 +9,6 @@ export const styles = createStyle({
   prices: {height: PRICE_HEIGHT, justifyContent: 'center', paddingTop: 10, paddingHorizontal: 12},
   member: {height: PRICE_HEIGHT, marginTop: 0, marginHorizontal: 12},
   row: {flexDirection: 'row', alignItems: 'baseline', gap: 4},
-  price: {fontSize: 16, lineHeight: 30, fontVariant: ['tabular-nums'], color: '$colorTextRed'},
-  whole: {fontSize: 24, fontWeight: '600'},
   unit: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   higher: {
     fontSize: 12,

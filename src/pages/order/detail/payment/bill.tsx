@@ -9,7 +9,7 @@ import type {Fee} from './fees'
 
 export const FeeRows = ({fees}: {fees: Fee[]}) =>
   fees.map(({label, amount, isDeduction}) => (
-    <InfoRow key={label} label={t(label)} value={`${isDeduction ? '-' : ''}${formatPriceNumber({price: amount})}`} />
+    <InfoRow key={label} label={t(label)} value={formatPriceNumber({price: isDeduction ? -amount : amount})} />
   ))
 
 /** The last line. */

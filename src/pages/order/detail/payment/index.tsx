@@ -26,14 +26,17 @@ export function Payment({order}: {order: TradeOrder}) {
         <InfoRow label={t('trade.order.TotalPrice')} value={<GoodsPrice order={order} />} />
         <FeeRows fees={feesOf(order)} />
         {!!Number(stockOutRefundAmt) && (
-          <InfoRow label={t('trade.order.refundAmount')} value={`-${formatPriceNumber({price: stockOutRefundAmt})}`} />
+          <InfoRow
+            label={t('trade.order.refundAmount')}
+            value={formatPriceNumber({price: -Number(stockOutRefundAmt)})}
+          />
         )}
         <Total order={order} />
       </Section>
       <Section title={t('trade.order.OrderInformation')}>
         <OrderFacts order={order} />
-        {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={ebaoAmt} />}
-        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={thirdAmt} />}
+        {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={formatPriceNumber({price: ebaoAmt})} />}
+        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={formatPriceNumber({price: thirdAmt})} />}
         {hasPaidMoney && (
           <PaymentFacts
             record={paymentRecord?.[0]}
@@ -63,7 +66,7 @@ function GoodsPrice({order}: {order: TradeOrder}) {
       <PointPrice
         pointPriceType={priceTypeOf(order)}
         pointPrc={actualNeedPayPoints ?? 0}
-        cashPrc={formatPriceNumber({price: (timeline?.paidTime ? skuAmt : needPaySkuAmt) ?? 0, isPrefix: false})}
+        cashPrc={timeline?.paidTime ? skuAmt : needPaySkuAmt}
         size="sm"
         sameSize
         color={themes.$colorText}
@@ -82,7 +85,7 @@ function Total({order}: {order: TradeOrder}) {
         <PointPrice
           pointPriceType={priceTypeOf(order)}
           pointPrc={order.actualNeedPayPoints ?? 0}
-          cashPrc={formatPriceNumber({price: sum, isPrefix: false})}
+          cashPrc={sum}
           size="xs"
         />
       </Sum>
@@ -91,7 +94,7 @@ function Total({order}: {order: TradeOrder}) {
   const isPaid = !!order.timeline?.paidTime && sum !== 0
   return (
     <Sum label={t(isPaid ? 'trade.order.actualPaid' : 'trade.order.totalAmount')}>
-      <FormatFee fee={sum.toFixed(2)} size={20} />
+      <FormatFee fee={sum} size={20} />
     </Sum>
   )
 }

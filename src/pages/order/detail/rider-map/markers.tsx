@@ -5,13 +5,14 @@ import type {IconType} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
 import type {MapMarker, Spot} from '@/platform/map-view/types'
 import {t} from '@/services/intl'
+import {formatDistance} from '@/utils/distance'
 import {styles} from './style'
 
 type Spots = Record<'buyer' | 'store' | 'rider', Spot | undefined>
 
 /** Who has the order now has a bubble that says so. */
 function bubblesOf({displayStatus, distance}: TradeOrder): Partial<Record<keyof Spots, [string, string?]>> {
-  const metres = {distance: distance ?? ''}
+  const far = formatDistance(Number(distance) / 1000)
   switch (displayStatus) {
     case 'PICKING':
     case 'PENDING_PICK':
@@ -19,9 +20,9 @@ function bubblesOf({displayStatus, distance}: TradeOrder): Partial<Record<keyof 
     case 'PENDING_CARRIER_ACCEPT':
       return {store: [t('common.helper.orderPendingCarrierAccept')]}
     case 'PENDING_CARRIER_PICK':
-      return {rider: [t('order.delivery.riderToStore'), t('order.delivery.toStore', metres)]}
+      return {rider: [t('order.delivery.riderToStore'), far && t('order.delivery.toStore', {distance: far})]}
     case 'CARRIER_DELIVERING':
-      return {rider: [t('order.delivery.riderToYou'), t('order.delivery.toYou', metres)]}
+      return {rider: [t('order.delivery.riderToYou'), far && t('order.delivery.toYou', {distance: far})]}
     default:
       return {}
   }

@@ -9,7 +9,7 @@ import {themes} from '@/constants/themes'
 import {Badge} from '@/kit/badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 import {missingFor} from './totals'
 import type {Totals} from './totals'
@@ -29,10 +29,10 @@ interface Props {
 export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
   const {count, amount, original} = totals
   const missing = missingFor(minimumFee, totals)
-  const fee = deliveryFee ? `${CURRENCY}${deliveryFee}` : '-'
+  const fee = formatPriceNumber({price: deliveryFee || null})
 
   const getWord = () => {
-    if (!count) return t('shop.cart.minimum', {fee: `${CURRENCY}${minimumFee ?? 0}`})
+    if (!count) return t('shop.cart.minimum', {fee: formatPriceNumber({price: minimumFee ?? 0, isShort: true})})
     return missing > 0 ? t('shop.cart.missing', {fee: formatPriceNumber({price: missing})}) : t('shop.cart.checkout')
   }
 
@@ -47,7 +47,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
       <View style={styles.rule} />
       <View style={styles.sums}>
         <View style={styles.amounts}>
-          <FormatFee fee={amount} size={18} padFloat={false} color={themes.$colorTextRed} />
+          <FormatFee fee={amount} size={18} color={themes.$colorTextRed} />
           {amount !== original && (
             <Text numberOfLines={1} style={styles.original}>
               {formatPriceNumber({price: original})}

@@ -33,7 +33,7 @@ test('the store’s cart leads to the checkout from the least amount on, with th
   expect(checkOut()).toBeDisabled()
   const region = {provinceId: 310000, cityId: 310100, regionId: 310101}
   expect(sent('*/shopItem/dynamic')).toMatchObject([{body: {shopSkuId: 101011, ...region}}])
-  expect(screen.getByText('预估配送费用 ¥5')).toBeOnTheScreen()
+  expect(screen.getByText('预估配送费用 ¥5.00')).toBeOnTheScreen()
 
   await press(screen.getAllByLabelText('加入购物车')[0])
   expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
@@ -55,7 +55,7 @@ test('the store’s cart leads to the checkout from the least amount on, with th
 
 test('goods whose price has changed since they were chosen count as their card says', async () => {
   await openGoods({stored: stored(line(101011, 1, 18.24))})
-  expect(bar()).toHaveTextContent(/¥22\.8/)
+  expect(bar()).toHaveTextContent(/¥22\.80/)
   expect(checkOut()).toBeEnabled()
 })
 

@@ -1,15 +1,13 @@
 import type {MemberCoupon} from '@/api/coupon'
 import {thresholdOf} from '@/components/coupon/worth'
 import {t} from '@/services/intl'
-
-const texts = {AMOUNT: 'shop.coupon.fee', QUANTITY: 'shop.coupon.quantity'} as const
+import {formatThreshold} from '@/utils/price'
 
 /** A store's coupons in a few words each. */
 export const couponTextsOf = (coupons: readonly MemberCoupon[]) =>
   coupons.flatMap((coupon) => {
     const {couponContent: content} = coupon
-    if (content === 'AMOUNT' || content === 'QUANTITY') {
-      return t(texts[content], {count: thresholdOf(coupon, content) || 0})
-    }
+    if (content === 'AMOUNT') return t('shop.coupon.fee', {count: formatThreshold(thresholdOf(coupon, content) || 0)})
+    if (content === 'QUANTITY') return t('shop.coupon.quantity', {count: thresholdOf(coupon, content) || 0})
     return content || []
   })

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {FormatFee} from '@/components/common/format-fee'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {IconButton} from '@/components/common/icon-button'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
@@ -15,7 +16,6 @@ import {useItemDetail} from '../../data/context'
 import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
-import {Figure} from '../../price/figure'
 import {styles} from './style'
 import {PROMOTION_WORDS} from './words'
 
@@ -46,7 +46,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
     <GradientWrapper start={PROMOTION_COLOUR} end={PROMOTION_COLOUR}>
       <View style={styles.banner}>
         <View style={styles.prices}>
-          <Figure price={price} color="#fff" />
+          <FormatFee testID="item-price" fee={price} size={24} sideSize={16} color="#fff" />
           <BelowPrice promotion={promotion} ordinaryPrice={ordinaryPrice} />
         </View>
         <View style={styles.time}>

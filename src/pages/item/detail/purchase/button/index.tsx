@@ -66,7 +66,7 @@ function Label({
     return !isMain && styles.plainText
   }
   return (
-    // A text of two lines at most would lose the break behind the price.
+    // With two lines at most, a text has no breaks of its own.
     <Text numberOfLines={price ? 3 : 2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
       {price ? `${price}\n${text}` : text}
     </Text>
