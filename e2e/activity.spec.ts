@@ -27,18 +27,19 @@ test('a float that is thrown into a corner rests above the tabs, and opens nothi
   page,
   sandbox,
 }) => {
-  await sandbox.signIn() // guests are led to the login page
+  await sandbox.passTime(600) // then a live room is on air
   await page.goto('/')
-  const float = page.getByRole('button', {name: '联系客服'})
+  const float = page.getByRole('button', {name: '进入直播间'})
+  const room = page.getByRole('dialog', {name: /^微信/})
   await float.hover()
   await page.mouse.down()
   await page.mouse.move(40, page.viewportSize()!.height - 5, {steps: 4})
   await page.mouse.up()
 
-  await expect.poll(async () => (await float.boundingBox())?.x).toBe(10)
+  await expect.poll(async () => (await float.boundingBox())?.x).toBe(0)
   const [box, tab] = await Promise.all([float.boundingBox(), page.getByRole('tab').first().boundingBox()])
-  expect(box!.y + box!.height).toBeLessThan(tab!.y)
-  await expect(page).not.toHaveURL(/customer-service/)
+  expect(box!.y + box!.height).toBeLessThanOrEqual(tab!.y)
+  await expect(room).toBeHidden()
   await float.click()
-  await expect(page).toHaveURL(/customer-service/)
+  await expect(room).toBeVisible()
 })

@@ -40,6 +40,16 @@ test('wheels follow a mouse and a finger', async ({page}) => {
   await expect(row).toContainText('1994-06-18')
 })
 
+test('in a search field, a press moves the cursor and a double one selects', async ({page}) => {
+  const field = (await showState(page, 'search-bar', '已填写')).getByRole('textbox')
+  const position = {x: 20, y: 12}
+  const selected = () => field.evaluate((one: HTMLInputElement) => [one.selectionStart, one.selectionEnd])
+  await field.click({position})
+  expect(await selected()).toEqual([1, 1])
+  await field.dblclick({position})
+  expect(await selected()).not.toEqual([1, 1])
+})
+
 test('a slow press on the cancel button of a search bar counts', async ({page}) => {
   const bar = await showState(page, 'search-bar', '取消按钮')
   await bar.getByRole('textbox').fill('头痛')

@@ -1,19 +1,13 @@
-import type {Page} from '@playwright/test'
 import {expect, test} from './support'
 
-const boxOf = async (page: Page, role: 'link' | 'button', name: string | RegExp) =>
-  (await page.getByRole(role, {name, exact: true}).boundingBox())!
-
 for (const width of [320, 375, 430]) {
-  test(`at ${width} the button for customer service begins above the entrances`, async ({page}) => {
+  test(`at ${width} the button for customer service lies over nothing that scrolls`, async ({page}) => {
     await page.setViewportSize({width, height: 700})
     await page.goto('/')
-    for (const tab of ['首页', '送药上门']) {
-      await page.getByRole('tab', {name: tab}).click()
-      const entrance = await boxOf(page, 'link', '全部分类')
-      const button = await boxOf(page, 'button', /客服/)
-      expect(button.y + button.height).toBeLessThanOrEqual(entrance.y + 1)
-    }
+    const button = (await page.getByRole('button', {name: '联系客服'}).boundingBox())!
+    const content = (await page.getByTestId('home-content').boundingBox())!
+    expect(button.x + button.width).toBeLessThanOrEqual(width)
+    expect(button.y + button.height).toBeLessThanOrEqual(content.y)
   })
 }
 

@@ -27,7 +27,7 @@ test('from Home to an item: what is chosen there, and nothing else, is in the ca
   await foot(page, '1 购物车').click()
   await expect(page.getByRole('textbox')).toHaveValue('3') // the only line
   await expect(page.getByRole('checkbox', {name: /布洛芬缓释胶囊/})).toBeChecked()
-  await expect(page.getByText('0.3g×48粒')).toBeVisible()
+  await expect(page.getByText('0.3g×48粒', {exact: true})).toBeVisible()
   await expect(page.getByRole('button', {name: /合计/})).toContainText('¥126.6')
 })
 

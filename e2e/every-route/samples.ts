@@ -183,6 +183,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   SearchAfterSales: {params: {keyword: '712000'}},
   SearchArticles: {params: {keyword: '感冒'}},
   SearchOrders: {params: {keyword: '枸杞'}},
+  // While the backend fails, its field and what was searched for before are all there is.
+  SearchPop: {stored: {primary_search_history: '["口罩"]'}},
   SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},
   SelectAddress: {params: {selectedId: 503}},
   SelectCard: {leadsOn: true}, // no checkout has handed over its order
@@ -199,7 +201,6 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ShopMap: {params: {shopId: 301}},
   ShopQualificationInfo: {params: {shopId: 301}},
   ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
-  // While the backend fails, its field and what was searched for before are all there is.
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
   SwitchLocation: {leadsOn: true}, // no page has said where the stores are looked for

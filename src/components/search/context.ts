@@ -101,6 +101,8 @@ declare module '@/services/navigation/types' {
     GetherOrder: SearchParams
     SearchPop: {
       keyword?: string
+      /** What the field suggests, if the page before it has promised a word. */
+      defaultWord?: string | undefined
       shopId?: number
       campaignId?: number
       from?: string

@@ -1,11 +1,9 @@
 import {use} from 'react'
-import {HeaderButton} from '@/components/common/header/header-button'
 import {SearchBoxHeader} from '@/components/common/search-box-header'
+import {CartButton} from '@/components/shortcuts/cart-button'
 import {MoreButton} from '@/components/shortcuts/more-button'
 import {useSearchWord} from '@/hooks/use-search-word'
-import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {openCart} from '@/services/shopping-mode'
 import {SearchContext} from './context'
 import {useSearchParams} from './params'
 
@@ -27,7 +25,7 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
       : NavigationService.navigate('SearchPop', {...begun, isDistribution: search?.isDistribution ?? isDistribution})
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
-      <HeaderButton icon="shopping-cart" label={t('trade.cart.pageTitle')} onPress={openCart} />
+      <CartButton />
       <MoreButton />
     </SearchBoxHeader>
   )

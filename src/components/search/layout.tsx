@@ -2,7 +2,6 @@ import {useState} from 'react'
 import type {ReactNode} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
-import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {t} from '@/services/intl'
 import {CampaignBand} from './campaign-band'
 import {useSearch} from './context'
@@ -24,12 +23,8 @@ export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
     <SearchHeader />
     {positionLoading ? <Skeleton kind="grid" /> : <SearchPanel gatherOrder={gatherOrder} />}
     {gatherOrder?.bottomBar}
-    <FloatingCart />
   </PageContainer>
 )
-
-/** Not over the buttons of those who look for what to sell. */
-const FloatingCart = () => !useSearch().isDistribution && <CartIcon />
 
 /** Before the search can begin. */
 export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | undefined}) => (

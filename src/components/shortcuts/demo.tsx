@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import {CartIcon} from './cart-icon'
-import {FloatingBalloon} from './floating-balloon'
+import {CartButton} from './cart-button'
 import {LiveImageFloat} from './live-image-float'
 import {LocationButton} from './location-button'
 import {MoreButton} from './more-button'
 import {ScanButton} from './scan-button'
+import {ServiceButton} from './service-button'
 
 export default {
   扫码: () => (
@@ -24,10 +24,14 @@ export default {
   ),
   悬浮按钮: () => (
     <DemoPage height={790}>
-      <FloatingBalloon />
       <LiveImageFloat outNo="1" />
-      <CartIcon />
     </DemoPage>
   ),
-  更多: () => <MoreButton />,
+  页头按钮: () => (
+    <View style={{flexDirection: 'row'}}>
+      <CartButton />
+      <ServiceButton />
+      <MoreButton />
+    </View>
+  ),
 } satisfies Demos

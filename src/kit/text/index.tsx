@@ -38,5 +38,6 @@ const styles = StyleSheet.create({
   // On a phone a text of some lines gives way to what stands beside it. In the browser it would be as wide as its longest word.
   cut: {minWidth: 0},
   // The outline is the browser's own ring, which ignores a width of 0 alone.
-  input: {color: DEFAULT_THEME_VARIABLES.color_text_base, outlineStyle: 'solid', outlineWidth: 0},
+  // In the browser a field without a position lies below what stands around it, and gets no press.
+  input: {position: 'relative', color: DEFAULT_THEME_VARIABLES.color_text_base, outlineStyle: 'solid', outlineWidth: 0},
 })

@@ -189,7 +189,7 @@ describe('a page of the operator’s', () => {
     const {shown} = await openWidget('goods', {}, {as: mobiles.employee, stored: {internal}})
     await refresh('cartCount', 120)
     await settle()
-    await press('99+')
+    await press('购物车 120')
     expect(shown()).toMatchObject(opens)
   })
 })

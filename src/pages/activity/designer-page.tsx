@@ -1,7 +1,7 @@
 import {useCallback, useState} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {SearchHeaderBar} from '@/components/common/search-header-bar'
-import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {CartButton} from '@/components/shortcuts/cart-button'
 import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
 import {lanmuLogo} from '@/constants/pictures'
 import type {DesignData} from '@/design/engine/formats'
@@ -21,6 +21,9 @@ import {useTarget} from './use-target'
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
 /** The widgets that look for what is typed into the page's search. */
 const SEARCHABLE = ['design/goods', 'design/shop-goods']
+
+/** A header keeps room for one at each side of its title. */
+const besideTwoButtons = {marginHorizontal: 20}
 
 const pictureOf = (thumb: unknown) =>
   (typeof thumb === 'object' && thumb && 'src' in thumb && typeof thumb.src === 'string' && thumb.src) || lanmuLogo
@@ -72,7 +75,15 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
     <PageContainer
       title={title || ' '}
       trackTitle={name.trim()}
-      rightContent={hasShare && <ShareButton {...{target, host, title}} picture={frame.picture} />}
+      titleStyle={hasCart && hasShare && besideTwoButtons}
+      rightContent={
+        (hasCart || hasShare) && (
+          <>
+            {hasCart && <CartButton />}
+            {hasShare && <ShareButton {...{target, host, title}} picture={frame.picture} />}
+          </>
+        )
+      }
     >
       {isReady ? (
         <>
@@ -90,7 +101,6 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
             // The list that is on its way may know a page that the old one doesn't.
             failed={hasOpened ? undefined : () => pageLoading}
           />
-          {hasCart && <CartIcon />}
         </>
       ) : (
         pageLoading

@@ -5,6 +5,7 @@ import {MallLogo, OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
+import {ServiceButton} from '@/components/shortcuts/service-button'
 import {themes} from '@/constants/themes'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NativeLinearGradient} from '@/kit/gradient'
@@ -34,9 +35,12 @@ export const HomeHeader = memo(function HomeHeader() {
         <MallLogo />
         {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="home" from="home" />}
       </View>
-      <View style={styles.search}>
-        <SearchEntry word={defaultWord} from="首页" />
-        <ScanButton variant="home" />
+      <View style={styles.row}>
+        <View style={styles.search}>
+          <SearchEntry word={defaultWord} from="首页" />
+          <ScanButton variant="home" />
+        </View>
+        <ServiceButton color={themes.$white} />
       </View>
       <Qualifications />
     </View>

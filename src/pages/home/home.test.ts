@@ -159,7 +159,7 @@ test('a return ends the special malls and asks for the live room, but reloads no
 })
 
 test.each([
-  {text: '维生素C', opens: {name: 'SearchPop', params: {from: '首页'}}},
+  {text: '维生素C', opens: {name: 'SearchPop', params: {from: '首页', defaultWord: '维生素C'}}},
   {text: '平台资质', opens: {name: 'Article', params: {articleId: 5, title: {text: '平台资质'}}}},
 ])('$text in the header opens $opens.name', async ({text, opens}) => {
   const {shown} = await openHome()

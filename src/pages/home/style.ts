@@ -19,7 +19,9 @@ export const styles = createStyle({
     justifyContent: 'space-between',
     gap: 8,
   },
+  row: {height: 32, flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: -8},
   search: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 4,

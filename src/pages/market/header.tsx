@@ -5,6 +5,7 @@ import {OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
+import {ServiceButton} from '@/components/shortcuts/service-button'
 import {themes} from '@/constants/themes'
 import {icons} from '@/images/home'
 import {Text} from '@/kit/text'
@@ -23,6 +24,7 @@ export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnline
       {isOnlineMall && <LightStatusBar />}
       <View style={styles.top}>
         {isOnlineMall ? <OnlineMallTitle /> : <LocationButton variant="market" from="home" />}
+        <ServiceButton color={isOnlineMall ? themes.$white : undefined} />
       </View>
       <View style={styles.row}>
         <Label color={isOnlineMall ? themes.$white : themes.$primaryDeep} />

@@ -1,7 +1,6 @@
 import {PageSite} from '@/api/basic/marketing'
 import {PageContainer} from '@/components/common/page-container'
 import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
-import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
 import {CURRENT_BUSINESS_TYPE, INITIAL_BUSINESS_TYPE} from '@/constants/business-type'
 import {Busy} from '@/design/engine/busy'
 import {FrontPage} from '@/design/front-page'
@@ -46,7 +45,6 @@ export default function Market() {
     <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>
       <MarketHeader isOnlineMall={businessType === 'bbc'} />
       <FrontPage path={path} scope={businessType} currentPageName={title} missing={missing} />
-      <FloatingBalloon />
       {!isAskingForLocation && <PopUps queue={popUps} />}
     </PageContainer>
   )

@@ -22,7 +22,7 @@ export default function PointsMall() {
   return (
     <PageContainer title={title}>
       <View style={styles.search}>
-        <SearchEntry word={t('user.pointsMall.search')} from="integralMall" />
+        <SearchEntry text={t('user.pointsMall.search')} from="integralMall" />
       </View>
       {hasEntered ? (
         <DesignPage path="/integral-market" scope={scope} currentUrl={url} currentPageName={title} />

@@ -12,7 +12,7 @@ test('goods are bought for points, and cost money again once the shopper has lef
     as: mobiles.shopper,
     also: ['ItemDetail', 'PreOrder'],
   })
-  await press('抗敏感牙膏100g')
+  await press('抗敏感牙膏 100g')
   await press('立即购买') // leads to the sheet of packs
   await press('立即购买')
   await pass(500)
@@ -107,5 +107,5 @@ test('it shows without an area merchant, and moves to the site of one that comes
   await publishMerchant({merchantId: 31, domain: 'shanghai.mall.example'})
   await settle()
   expect(hosts().at(-1)).toBe('shanghai.mall.example')
-  expect(screen.getByText('抗敏感牙膏100g')).toBeVisible()
+  expect(screen.getByText('抗敏感牙膏 100g')).toBeVisible()
 })

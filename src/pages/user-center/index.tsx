@@ -1,8 +1,6 @@
 import {ScrollView} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
-import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
-import {TAB_BAR_HEIGHT} from '@/constants/settings'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useCommonData} from '@/services/common-data'
@@ -14,7 +12,7 @@ import {MemberCard} from './member-card'
 import {Orders} from './orders'
 import {Profile} from './profile'
 import {HealthServices, StaffServices} from './services'
-import {FLOAT_TOP, styles} from './style'
+import {styles} from './style'
 import {TopBar} from './top-bar'
 import {useOverview, useStaffStatus} from './use-overview'
 
@@ -47,7 +45,6 @@ export default function UserCenter() {
         <Footer />
       </ScrollView>
       <ClockGround isPaid={isPaid} />
-      <FloatingBalloon top={FLOAT_TOP} tabBarHeight={TAB_BAR_HEIGHT} />
     </PageContainer>
   )
 }

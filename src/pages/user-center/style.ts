@@ -1,13 +1,9 @@
 import {SafeTopInset} from '@/constants/settings'
-import {createStyle, themes} from '@/utils/style'
+import {createStyle} from '@/utils/style'
 
 const TOP_BAR = 44
 const PROFILE = 80
 const COUNTERS = 80
-const CARD_LINE = 36
-
-/** Below the card's first line, where there is nothing to press. In areas without cards the next strip stands there. */
-export const FLOAT_TOP = SafeTopInset + TOP_BAR + PROFILE + COUNTERS + themes.$cardGap + CARD_LINE
 
 export const STAFF_INK = '#5C3B00'
 
@@ -112,7 +108,7 @@ export const styles = createStyle({
 
   cardPlace: {...card, height: 80},
   card: {...card, paddingVertical: 4, paddingHorizontal: 12, backgroundColor: '#E0F4F0'},
-  cardRow: {height: CARD_LINE, flexDirection: 'row', alignItems: 'center', gap: 20},
+  cardRow: {height: 36, flexDirection: 'row', alignItems: 'center', gap: 20},
   store: {borderRadius: 5, marginRight: -12},
   merchant: {flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '700', color: '$primaryDeep'},
   action: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4},

@@ -14,6 +14,7 @@ export const TopBar = memo(function TopBar({isPaid, unreadCount}: {isPaid: boole
   return (
     <View style={styles.topBar}>
       {isSignedIn && <MerchantEnter isPaid={isPaid} />}
+      <LinkItem {...look} icon="customer-service" to="CustomerService" aria-label={t('item.actionBar.service')} />
       <LinkItem {...look} icon="setting" to="UserSetting" aria-label={t('user.userSetting.setting')} />
       <LinkItem {...look} icon="message" to="MessageCenter" aria-label={t('common.viewMoreModal.messageBtn')}>
         <CountBadge count={unreadCount} />

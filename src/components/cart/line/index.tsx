@@ -2,6 +2,7 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
+import {ProductName} from '@/components/common/product-name'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
@@ -62,9 +63,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
       <Picture line={line} isValid={isValid} showLiving={!!props.showLiving} onPress={open} />
       <View style={styles.facts}>
         <Touchable role="link" style={styles.nameReach} onPress={open}>
-          <Text numberOfLines={1} style={[styles.name, !isValid && styles.invalidName]}>
-            {item?.itemName}
-          </Text>
+          <ProductName name={item?.itemName ?? ''} style={[styles.name, !isValid && styles.invalidName]} />
         </Touchable>
         <Labels line={line} />
         <Choices line={line} isValid={isValid} />

@@ -4,7 +4,10 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {EBaoTag} from '@/components/common/ebao-tag'
 import {Mark} from '@/components/common/mark'
 import {ProductImage} from '@/components/common/product-image'
+import {PromotionTag} from '@/components/common/promotion-tag'
+import type {CampaignItem} from '@/components/common/promotion-tag/campaign'
 import {RXTip} from '@/components/common/rx-tip'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {ImageProps} from '@/kit/image'
 import {isInsured, showOTC} from '@/utils/medicine'
 import type {Insurable} from '@/utils/medicine'
@@ -13,7 +16,7 @@ import {getCustomedMask} from '@/utils/product'
 import {getStyle} from '@/utils/style'
 import {MARK_GAP, styles} from './style'
 
-export interface MarkedProduct extends Insurable {
+export interface MarkedProduct extends Insurable, CampaignItem {
   mainImage?: string | null
   availableQuantity?: number | null
   medicineType?: string | null
@@ -28,6 +31,8 @@ interface Props {
   /** Sizes the picture by its room, such as a width of "100%". `style` then tells the size in which it is asked for. */
   boxStyle?: StyleProp<ViewStyle>
   showSoldout?: boolean
+  /** Names any running campaign. A group purchase always shows: nobody pays its price alone. */
+  showPromotionTag?: boolean
   watermarkSize?: number
   /** Over the picture, below the marks. */
   otherElement?: ReactNode
@@ -55,6 +60,7 @@ const centred = (size: number) => ({width: size, height: size, marginTop: -size 
 export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: Props) {
   const isPrescription = showOTC(item.medicineType)
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
+  const hasCampaign = props.showPromotionTag || item.playType === CAMPAIGN_SUB_TYPE.groupPurchasing
   const isSmall = props.shopInfoSign === 1
   const customMark = getCustomedMask(item.itemFootMarkType, item.itemFootMark)
 
@@ -74,6 +80,13 @@ export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: 
         style={look}
         {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
       />
+      {hasCampaign && (
+        <PromotionTag
+          item={item}
+          wrapStyle={[styles.campaign, {borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius}]}
+          textStyle={styles.campaignText}
+        />
+      )}
       {props.otherElement}
       {isSoldOut && isPrescription ? (
         <View style={[styles.stack, {borderRadius}]}>

@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react'
+import type {ComponentProps, ReactNode} from 'react'
 import {View} from 'react-native'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
@@ -15,14 +15,16 @@ interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onC
   isHeader?: boolean
   /** In place of that arrow: leads away from the search, with a word at the right. */
   onCancel?: () => void
+  /** At the right of a header. */
+  children?: ReactNode
 }
 
 /** The row below a page's header in which its content is searched. */
-export function SearchHeaderBar({onSearch, isHeader, onCancel, ...props}: Props) {
+export function SearchHeaderBar({onSearch, isHeader, onCancel, children, ...props}: Props) {
   const bar = (
     <SearchBar
       searchIcon={<Icon type="search" size={18} color={themes.$colorIconAssist} />}
-      wrapperStyle={onCancel ? styles.besideWord : isHeader && styles.besideArrow}
+      wrapperStyle={onCancel ? styles.besideWord : isHeader && (children ? styles.betweenButtons : styles.besideArrow)}
       onClear={() => onSearch('', '')}
       {...props}
       styles={styles}
@@ -35,6 +37,7 @@ export function SearchHeaderBar({onSearch, isHeader, onCancel, ...props}: Props)
       {!onCancel && <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />}
       {bar}
       {onCancel && <HeaderButton label={t('common.helper.cancel')} onPress={onCancel} />}
+      {children}
     </View>
   )
 }

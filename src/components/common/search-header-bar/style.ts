@@ -10,6 +10,7 @@ export const styles = createStyle({
 
   row: {flexDirection: 'row', backgroundColor: '$white'},
   header: {paddingTop: SafeTopInset},
+  betweenButtons: {flex: 1, paddingHorizontal: 0},
   besideArrow: {flex: 1, paddingHorizontal: 0, marginRight: '$pageMargin'},
   besideWord: {flex: 1, paddingHorizontal: 0, marginLeft: '$pageMargin'},
 })

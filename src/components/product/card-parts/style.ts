@@ -13,7 +13,4 @@ export const styles = createStyle({
   price: {flexShrink: 1, marginTop: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   points: {flexShrink: 1},
   besideButton: {paddingRight: 22},
-
-  campaign: {position: 'absolute', bottom: 0, left: 0, right: 0, height: 18, borderRadius: 0},
-  campaignText: {fontSize: 10},
 })

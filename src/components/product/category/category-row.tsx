@@ -18,7 +18,6 @@ export const CategoryRow = memo(function CategoryRow({item, updateSkuQty}: Props
     <ProductHorizontal
       item={item}
       updateSkuQty={updateSkuQty}
-      nameLines={2}
       isShowTag={false}
       wrapStyle={styles.row}
       imageStyle={styles.picture}

@@ -1,8 +1,9 @@
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {FormatFee} from '@/components/common/format-fee'
+import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
-import {itemNameOf, withSpecification} from '@/components/product/card-parts/name'
+import {itemNameOf} from '@/components/product/card-parts/name'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
@@ -38,9 +39,12 @@ export function BaseInfo({item, shape, look}: Props) {
       <View style={[styles.words, !showsPrice && (showName || showsStock) && styles.aboveTags]}>
         {showName &&
           (item ? (
-            <Text numberOfLines={hasTwoLines ? 2 : 1} style={[styles.name, nameBox]}>
-              {withSpecification(itemNameOf(item), item)}
-            </Text>
+            <ProductName
+              name={itemNameOf(item)}
+              size={item.specification}
+              lines={hasTwoLines ? 2 : 1}
+              style={[styles.name, nameBox]}
+            />
           ) : (
             <View style={nameBox}>
               <SkeletonBlock height={16} />

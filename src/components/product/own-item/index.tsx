@@ -19,7 +19,6 @@ export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
         isShowTag={false}
         hiddenRxFlag
         showLiving
-        nameLines={2}
         lowPriceColor={themes.$colorTextRed}
         bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$lightGray} /> : undefined}
         wrapStyle={styles.card}

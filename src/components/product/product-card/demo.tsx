@@ -22,8 +22,6 @@ export default {
     (item) => <ProductCard key={item.id} {...{item, wrapStyle}} showPromotionTag />,
     <ItemSkeleton itemInLine="2" wrapStyle={wrapStyle} />,
   ),
-  带店名: grid((item) => (
-    <ProductCard key={item.id} {...{item, wrapStyle}} nameLines={item.advertise ? 1 : 2} isShowShopName />
-  )),
+  带店名: grid((item) => <ProductCard key={item.id} {...{item, wrapStyle}} isShowShopName />),
   一行三个: grid((item) => <ItemSmall key={item.id} {...{item, wrapStyle}} />, <ItemSkeleton wrapStyle={wrapStyle} />),
 } satisfies Demos

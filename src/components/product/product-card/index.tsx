@@ -4,9 +4,9 @@ import {View} from 'react-native'
 import type {ImageStyle, StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
-import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
-import {nameOf, withSpecification} from '@/components/product/card-parts/name'
+import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {getGoods, reportPress} from '@/components/product/card-parts/report'
@@ -23,7 +23,6 @@ export interface CardProps {
   wrapStyle?: StyleProp<ViewStyle>
   /** Without it the picture is a square as wide as the card. */
   imageStyle?: StyleProp<ImageStyle>
-  nameLines?: number
   /** In place of the item's own page. */
   onPress?: () => void
 }
@@ -47,7 +46,7 @@ interface Props extends CardProps {
 
 /** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
 export const ProductCard = memo(function ProductCard(props: Props) {
-  const {item, imageStyle, nameLines, isShowShopName, isExpose} = props
+  const {item, imageStyle, isShowShopName, isExpose} = props
   const {isForPoints} = useShoppingMode()
 
   function open() {
@@ -62,14 +61,11 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         item={item}
         style={[styles.picture, imageStyle]}
         boxStyle={imageStyle ? undefined : styles.square}
-        otherElement={props.showPromotionTag && <CampaignMark item={item} />}
+        showPromotionTag={props.showPromotionTag}
       />
       <View style={styles.bottom}>
-        {/* Who sets the lines has seen to it that its cards are equally high. */}
-        <View style={[!isShowShopName && styles.words, !nameLines && styles.threeLines]}>
-          <Text numberOfLines={nameLines ?? 2} style={styles.name}>
-            {withSpecification(nameOf(item), item)}
-          </Text>
+        <View style={isShowShopName ? styles.twoLines : styles.threeLines}>
+          <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
           {!!item.advertise && (
             <Text numberOfLines={1} style={styles.line}>
               {item.advertise}

@@ -1,18 +1,18 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {ProductName} from '@/components/common/product-name'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
-import {Text} from '@/kit/text'
 import {useShoppingMode} from '@/services/shopping-mode'
 import type {CardProps} from '.'
 import {cardStyle, smallStyle as styles} from './style'
 
 /** A product as one of three cards in a row. */
-export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 1, onPress, ...props}: CardProps) {
+export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...props}: CardProps) {
   const {isForPoints} = useShoppingMode()
   const open = () => (onPress ? onPress() : openItem(item))
   return (
@@ -24,9 +24,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, nameLines = 
         boxStyle={imageStyle ? undefined : cardStyle.square}
       />
       <View style={styles.bottom}>
-        <Text numberOfLines={nameLines} style={styles.name}>
-          {itemNameOf(item)}
-        </Text>
+        <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />
         <View style={styles.foot}>
           <ButtonRow item={item} hasButton={false} style={styles.price}>
             <CardPrice item={item} points={isForPoints && 'sm'} />

@@ -30,12 +30,20 @@ beforeEach(async () => {
 })
 
 test.each<[Partial<FrontItem>, string]>([
-  [{name: '颗粒', specification: '9袋'}, '颗粒9袋'],
+  [{name: '颗粒', specification: '9袋'}, '颗粒 9袋'],
   [{itemName: {default: '维生素D3'}, specification: '400IU'}, '维生素D3 400IU'],
   [{name: '颗粒 9袋', specification: '9袋'}, '颗粒 9袋'],
 ])('%j is called %s', async (fields, name) => {
   await show(<ProductCard item={{...item, ...fields}} />)
   expect(screen.getByText(name)).toBeTruthy()
+})
+
+test('a name that is too long is cut before the size of the pack', async () => {
+  await show(
+    <ProductCard item={{...item, name: '家用医疗级智能静音便携式制氧机 含加湿杯与备用滤芯', specification: '5升机'}} />,
+  )
+  fireEvent(screen.getByText(/制氧机/), 'layout', {nativeEvent: {layout: {width: 155}}})
+  expect(screen.getByText(/制氧机.*… 5升机$/)).toBeTruthy()
 })
 
 test('what is sold out says so, and still opens; nothing is reported unless asked', async () => {

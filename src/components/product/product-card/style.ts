@@ -6,9 +6,9 @@ const HALF = scaleColSize(2, 32)
 const THIRD = scaleColSize(3, 40)
 const PADDING = 8
 const LINE = 18
-const SMALL_NAME = 28
+const SMALL_NAME = 46
 
-/** Of a `ProductCard` with a picture of this height, whatever its item. Unless `nameLines` or a shop's name change it. */
+/** Of a `ProductCard` with a picture of this height, whatever its item, unless it names the shop. */
 export const productCardHeight = (picture = HALF) => picture + PADDING + 3 * LINE + PRICE_HEIGHT + TAGS_HEIGHT + PADDING
 
 /** The same of an `ItemSmall`. */
@@ -28,8 +28,9 @@ export const cardStyle = createStyle({
   square: {width: '100%', aspectRatio: 1},
   bottom: {flexGrow: 1, alignSelf: 'stretch', padding: PADDING},
   // It takes the room that a higher neighbour leaves, so the prices of a row stand in line.
-  words: {flexGrow: 1},
-  threeLines: {minHeight: 3 * LINE},
+  threeLines: {flexGrow: 1, minHeight: 3 * LINE},
+  // Above a shop's name there is less room: the second line of a product's name takes the place of the advertisement.
+  twoLines: {height: 2 * LINE, overflow: 'hidden'},
   name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
   line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   priceRow: {justifyContent: 'space-between'},
@@ -57,7 +58,8 @@ export const smallStyle = createStyle({
   bottom: {flexGrow: 1, alignSelf: 'stretch', paddingHorizontal: 6, paddingBottom: PADDING},
   name: {
     flexGrow: 1,
-    marginTop: SMALL_NAME - LINE - 2,
+    minHeight: 2 * LINE,
+    marginTop: SMALL_NAME - 2 * LINE - 2,
     marginBottom: 2,
     fontSize: 12,
     lineHeight: LINE,
@@ -71,7 +73,7 @@ export const smallStyle = createStyle({
 
 export const skeletonStyle = createStyle({
   picture: {backgroundColor: '$skeletonBackground'},
-  smallTitle: {marginTop: 9, marginBottom: 3},
+  smallTitle: {marginTop: 9, marginBottom: SMALL_NAME - 25},
   price: {marginTop: 4, marginBottom: PRICE_HEIGHT - 22 + TAGS_HEIGHT},
 })
 

@@ -60,7 +60,7 @@ function ManyCards() {
 
 export default {
   一般: () => <ProductHorizontal item={item} />,
-  很长: () => <ProductHorizontal item={long} nameLines={2} isShowShopName />,
+  很长: () => <ProductHorizontal item={long} isShowShopName />,
   会员价: () => <ProductHorizontal item={{...long, campaigns: forMembers}} />,
   活动中: () => <ProductHorizontal item={{...item, playType: 'SECKILL', ...running}} showPromotionTag />,
   直播中: () => <ProductHorizontal item={{...item, shopItemLiveStatusTO: live}} showLiving />,
@@ -85,7 +85,6 @@ export default {
       <ProductHorizontal
         item={{...long, id: 10706, defaultSkuId: 107061, minLimitQty: 2, campaigns: forMembers}}
         isShowTag={false}
-        nameLines={2}
       />
     </Store>
   ),

@@ -7,9 +7,9 @@ import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {OtcTag} from '@/components/common/otc-tag'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
+import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {AddCart} from '@/components/product/add-cart'
-import {CampaignMark} from '@/components/product/card-parts/campaign-mark'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -22,7 +22,6 @@ import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {showOTC} from '@/utils/medicine'
-import {isNarrowPhone} from '@/utils/scale'
 import {PurchaseStepper, QuantityLabel} from './stepper'
 import {horizontalStyle as styles} from './style'
 
@@ -39,8 +38,6 @@ interface Props {
   showLiving?: boolean
   /** Without the prescription mark over the picture. */
   hiddenRxFlag?: boolean
-  /** Unless given 1, and 2 on the narrowest phones, where one line would cut off the size of the pack. */
-  nameLines?: number
   lowPriceColor?: ColorValue
   /** In place of the price. */
   bottomElement?: ReactNode
@@ -67,12 +64,10 @@ interface Props {
 }
 
 /** A product as a row. On a store's pages the shopper chooses quantities right here. */
-export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, nameLines, ...props}: Props) {
+export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
   const isInStore = !!useRouteParams().shopId
   const isSoldOut = item.inStock === 0
-  // A name's second line then takes the place of the advertising line, unless a store's limit stands in that.
-  const keepsHeight = isNarrowPhone && !nameLines && !isInStore
   const goods = isExpose ? getGoods(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
@@ -92,26 +87,23 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         <MarkedProductImage
           item={item}
           showSoldout={props.showSoldout}
+          showPromotionTag={props.showPromotionTag}
           shopInfoSign={1}
           watermarkSize={64}
           style={[styles.picture, props.imageStyle]}
           otherElement={
-            <>
-              {/* The picture marks by itself what its medicine type says. */}
-              {!!item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />}
-              {props.showPromotionTag && <CampaignMark item={item} style={styles.roundFoot} />}
-            </>
+            // The picture marks by itself what its medicine type says.
+            !!item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />
           }
         />
 
         <View style={[styles.right, props.rightWrapStyle]}>
-          <View style={[styles.names, keepsHeight && styles.twoLinesOnly, props.topWrapStyle]}>
-            <Text
-              numberOfLines={nameLines ?? (isNarrowPhone ? 2 : 1)}
+          <View style={[styles.names, isInStore && styles.withLimit, props.topWrapStyle]}>
+            <ProductName
+              name={nameOf(item)}
+              size={item.specification}
               style={[styles.name, isSoldOut && styles.soldOutName]}
-            >
-              {nameOf(item)}
-            </Text>
+            />
             <View style={styles.lineRow}>
               {!!item.advertise && (
                 <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>

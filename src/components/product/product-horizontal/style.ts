@@ -4,18 +4,21 @@ import {createStyle} from '@/utils/style'
 /** On the narrowest phones the picture leaves more room to the words, which move closer to stay as high as it is. */
 export const PICTURE = isNarrowPhone ? 112 : 140
 
+const LINE = 18
+
 /** The row card. */
 export const horizontalStyle = createStyle({
   card: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
-  roundFoot: {borderBottomLeftRadius: '$radius_common', borderBottomRightRadius: '$radius_common'},
   right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrowPhone ? 6 : 8, justifyContent: 'space-between'},
-  names: {minHeight: 36, marginBottom: isNarrowPhone ? 0 : 8},
-  twoLinesOnly: {maxHeight: 36, overflow: 'hidden'},
-  name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
+  // The second line of a name takes the place of the advertisement.
+  names: {height: 2 * LINE, marginBottom: isNarrowPhone ? 0 : 8, overflow: 'hidden'},
+  // In a store the last line may also say how much one can buy.
+  withLimit: {height: 'auto', minHeight: 2 * LINE, maxHeight: 3 * LINE},
+  name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
   soldOutName: {color: '$lightGray'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  line: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+  line: {flexShrink: 1, fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   soldOutLine: {color: '$colorBtnBorder'},
   // Where both don't fit side by side, the stepper goes below the price.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},

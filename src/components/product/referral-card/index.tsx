@@ -4,13 +4,13 @@ import {delay} from 'es-toolkit/promise/delay'
 import type {FrontItem} from '@/api/item/search'
 import {FormatFee} from '@/components/common/format-fee'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf, nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {shareItem} from '@/components/share/share-item'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
-import {Text} from '@/kit/text'
 import {useSellerId} from '@/services/distribution'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
@@ -55,9 +55,7 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
       <Touchable role="link" style={styles.item} onPress={() => openItem(item, {dId})}>
         <MarkedProductImage item={item} shopInfoSign={1} style={styles.picture} />
         <View style={styles.words}>
-          <Text numberOfLines={2} style={styles.name}>
-            {nameOf(item)}
-          </Text>
+          <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
           <FormatFee fee={item.lowPrc || item.salePrc} />
         </View>
       </Touchable>

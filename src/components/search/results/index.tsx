@@ -110,7 +110,7 @@ interface ProductProps {
 }
 
 function Product({item, columns, from, renderButton}: ProductProps) {
-  const common = {item, renderButton, nameLines: item.advertise ? 1 : 2, isShowShopName: true, showPromotionTag: true}
+  const common = {item, renderButton, isShowShopName: true, showPromotionTag: true}
   if (columns === 2) return <ProductCard {...common} from={from} wrapStyle={styles.half} />
   return (
     <View style={styles.whole}>

@@ -40,7 +40,7 @@ interface Props extends Columns {
 export function FilterSort({currentIndex, ...columns}: Props) {
   const {args, sort, inShop, isDistribution, isInternal} = useSearch()
   const {sortType} = args
-  const {frontCategoryId, optionalParams} = useSearchParams()
+  const {optionalParams} = useSearchParams()
   const bar = useRef<View>(null)
   const [isOpen, setOpen] = useState(false)
 
@@ -84,7 +84,7 @@ export function FilterSort({currentIndex, ...columns}: Props) {
           role="tab"
           aria-selected={sortType === 'shop'}
           style={styles.column}
-          onPress={() => change({sortType: 'shop', frontCategoryId})}
+          onPress={() => change({sortType: 'shop'})}
         >
           <Label isActive={sortType === 'shop'}>{t('member.search.shop')}</Label>
         </Touchable>

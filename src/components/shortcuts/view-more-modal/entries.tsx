@@ -4,6 +4,7 @@ import {UnreadBadge} from '@/components/shortcuts/unread-badge'
 import type {MessageId} from '@/locales/zh-cn'
 import {NavigationService} from '@/services/navigation'
 import type {PlainRoute} from '@/services/navigation/types'
+import {openCart} from '@/services/shopping-mode'
 import {styles} from './style'
 
 export interface Entry {
@@ -25,7 +26,7 @@ const table = {
   home: {icon: 'user-home', text: 'common.viewMoreModal.homeBtn', onPress: to('Home')},
   collect: {icon: 'favorite', text: 'common.viewMoreModal.collectBtn', onPress: to('MyCollection')},
   history: {icon: 'browse-footprint', text: 'common.viewMoreModal.recordBtn', onPress: to('BrowseRecord')},
-  cart: {icon: 'shopping-cart', text: 'common.viewMoreModal.cartBtn', onPress: to('Cart')},
+  cart: {icon: 'shopping-cart', text: 'common.viewMoreModal.cartBtn', onPress: openCart},
 } satisfies Record<string, Entry>
 
 /** One of the table, as it is or with fields of the caller's own. Any other `type` begins with nothing. */

@@ -3,6 +3,7 @@ import {chunk} from 'es-toolkit/array/chunk'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -77,9 +78,7 @@ function pictureIn(width: number) {
 const Cell = ({item, width, textColor, buttonColor}: PillSettings & {item: FrontItem; width: number}) => (
   <Pressable role="link" style={[styles.cell, {width}]} onPress={() => openItem(item)}>
     <MarkedProductImage item={item} style={[styles.picture, pictureIn(width)]} />
-    <Text numberOfLines={1} style={styles.name}>
-      {itemNameOf(item)}
-    </Text>
+    <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />
     <View style={[styles.pill, !!buttonColor && {backgroundColor: buttonColor}]}>
       <Text style={[styles.pillText, !!textColor && {color: textColor}]}>{t('design.listCarousel.toViewMore')}</Text>
     </View>

@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 export const MARGIN = 12
 export const PICTURE_HEIGHT = 160
 /** Of a page: the words, the pill, the dots and the space between them. */
-export const AROUND_PICTURE = 108
+export const AROUND_PICTURE = 128
 const DOTS = 16
 
 export const styles = createStyle({
@@ -21,7 +21,15 @@ export const styles = createStyle({
 
   cell: {alignItems: 'center'},
   picture: {borderRadius: '$radius_common'},
-  name: {alignSelf: 'stretch', marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$colorText'},
+  name: {
+    alignSelf: 'stretch',
+    height: 40,
+    marginTop: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: '$colorText',
+  },
   pill: {
     width: 96,
     height: 28,
@@ -32,5 +40,5 @@ export const styles = createStyle({
   },
   pillText: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$white'},
   greyName: {marginTop: 11},
-  greyPill: {marginTop: 15},
+  greyPill: {marginTop: 35},
 })

@@ -4,6 +4,7 @@ import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
+import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -13,7 +14,6 @@ import type {HeaderSettings} from '@/design/blocks/section-header'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
-import {Text} from '@/kit/text'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {styles} from './style'
 
@@ -66,11 +66,7 @@ const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoi
   >
     <MarkedProductImage item={item} showSoldout watermarkSize={64} shopInfoSign={1} style={styles.picture} />
     <View style={styles.words}>
-      {shows.showName && (
-        <Text numberOfLines={1} style={styles.name}>
-          {itemNameOf(item)}
-        </Text>
-      )}
+      {shows.showName && <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />}
       {shows.showPrice &&
         (inPoints ? (
           <View style={styles.points}>

@@ -5,10 +5,10 @@ export const styles = createStyle({
   strip: {gap: '$cardGap', paddingHorizontal: '$pageMargin', paddingBottom: 12},
   withoutHeader: {paddingTop: 12},
 
-  card: {width: 104, height: 176, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
+  card: {width: 104, height: 194, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: 104, height: 104, borderRadius: 0},
   words: {paddingHorizontal: 6, paddingTop: 6},
-  name: {fontSize: 12, lineHeight: 18, color: '$colorTextBase'},
+  name: {height: 36, fontSize: 12, lineHeight: 18, color: '$colorTextBase'},
   points: {marginTop: 4},
   greyWords: {gap: 10, paddingTop: 10},
 })

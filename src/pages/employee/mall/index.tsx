@@ -3,8 +3,6 @@ import type {ComponentType} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
-import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
-import {deviceHeight, TAB_BAR_HEIGHT} from '@/constants/settings'
 import {pageLoading} from '@/design/engine/page-view'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -57,9 +55,6 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
   {icon: 'orders', label: 'employee.mall.orders', title: 'order.manage.myOrder', Body: StaffOrders},
 ]
 
-/** Below the buttons of a single order. */
-const FLOAT_TOP = deviceHeight - 200
-
 /** Where staff buy for themselves, at their own prices and against a quota. */
 export default function InHouseMall() {
   const params = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
@@ -85,7 +80,6 @@ export default function InHouseMall() {
   return (
     <StaffMall tabs={tabs} tab={tab} onChoose={setTab}>
       {hasEntered ? <Body onShop={goShopping} /> : pageLoading}
-      <FloatingBalloon top={FLOAT_TOP} tabBarHeight={TAB_BAR_HEIGHT} />
     </StaffMall>
   )
 }

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
+import {ServiceButton} from '@/components/shortcuts/service-button'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -18,10 +19,13 @@ interface Props {
 export const MallHead = ({from, word, isTop}: Props) => (
   <View style={isTop && styles.top}>
     {from === 'internal' && (
-      <LocationButton variant="market" unknown={t('common.location.failed')} style={styles.place} />
+      <View style={styles.place}>
+        <LocationButton variant="market" unknown={t('common.location.failed')} />
+        <ServiceButton />
+      </View>
     )}
     <View style={styles.search}>
-      <SearchEntry word={word || t('common.search.placeholder')} from={from} />
+      <SearchEntry text={word || t('common.search.placeholder')} from={from} />
       <ScanButton variant="market" from={from} />
     </View>
   </View>

@@ -10,7 +10,14 @@ export const styles = createStyle({
   chosen: {color: '$primaryDeep'},
 
   top: {paddingTop: SafeTopInset + 8},
-  place: {height: 36, justifyContent: 'center', marginHorizontal: '$pageMargin'},
+  place: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginLeft: '$pageMargin',
+    marginRight: 4,
+  },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,6 @@ import {useMemo, useState} from 'react'
 import type {StaticQuery} from '@/api/item/product'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {PageContainer} from '@/components/common/page-container'
-import {CartIcon} from '@/components/shortcuts/cart-icon'
 import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
@@ -22,7 +21,6 @@ export default function ItemDetail() {
   return (
     <PageContainer trackTitle="商品详情">
       {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsComments={false} />}
-      <CartIcon />
     </PageContainer>
   )
 }

@@ -1,4 +1,4 @@
-import {CartIcon} from '@/components/shortcuts/cart-icon'
+import {CartButton} from '@/components/shortcuts/cart-button'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSearchWord} from '@/hooks/use-search-word'
 import {NavigationService} from '@/services/navigation'
@@ -11,6 +11,7 @@ export default function SearchInput() {
   const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
   const {isForPoints} = useShoppingMode()
   const words = useSearchWord()
+  const defaultWord = params.defaultWord || words.defaultWord
 
   function open(keyword: string) {
     const {shopId, from, campaignId} = params
@@ -19,8 +20,8 @@ export default function SearchInput() {
   }
 
   return (
-    <SearchInputPage word={params.keyword} common={words} onSearch={open}>
-      <CartIcon />
+    <SearchInputPage word={params.keyword} common={{...words, defaultWord}} onSearch={open}>
+      <CartButton />
     </SearchInputPage>
   )
 }

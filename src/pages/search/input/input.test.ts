@@ -47,6 +47,13 @@ test.each([
   expect(await history()).toEqual(next)
 })
 
+test('who types nothing searches for the word that the page before has shown', async () => {
+  const {shown} = await openPage('SearchPop', {defaultWord: '退热贴'})
+  expect(screen.getByPlaceholderText('退热贴')).toBeVisible()
+  await submit('')
+  expect(shown()).toMatchObject({name: 'Search', params: {keyword: '退热贴'}})
+})
+
 test.each(['no list', '{"a": 1}', '[1, null, "", "布洛芬"]'])('a stored history of %s does no harm', async (text) => {
   await openPage('SearchPop', {}, {stored: {[HISTORY]: text}})
   await submit('感冒')

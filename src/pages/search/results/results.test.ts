@@ -82,6 +82,18 @@ test('the shops are a list of their own, without filters', async () => {
   expect(screen.getByText('筛选')).toBeVisible()
 })
 
+test('a look at the shops keeps the chosen category', async () => {
+  const {sent} = await openPage('Search', {keyword: '感冒发热'})
+  await press('筛选')
+  await press('感冒用药')
+  await press('确定')
+  const {frontCategoryId} = asked(sent).at(-1)!
+  expect(frontCategoryId).toEqual(expect.any(Number))
+  await press('店铺')
+  await press('销量')
+  expect(asked(sent).at(-1)).toMatchObject({frontCategoryId, sortType: 'SALE_QUANTITY_DESC'})
+})
+
 test.each([
   {who: 'staff in their own mall', params: {}, options: {as: mobiles.employee, stored: {internal: 'INTERNAL'}}},
   {who: 'who searches in a store', params: {shopId: 301}, options: {}},

@@ -18,6 +18,7 @@ interface Props {
   onSearch: (keyword: string) => void
   /** Unless given, an arrow leads back. */
   onCancel?: () => void
+  /** At the right of the field. */
   children?: ReactNode
 }
 
@@ -50,9 +51,10 @@ export function SearchInputPage({word, common, onSearch, onCancel, children}: Pr
         onClear={undefined} // the words stay until something else is typed
         onSearch={submit}
         onCancel={onCancel}
-      />
+      >
+        {children}
+      </SearchHeaderBar>
       <SearchWords suggestions={suggestions} history={history} hotWords={common.hotWords} onSearch={submit} />
-      {children}
     </PageContainer>
   )
 }

@@ -4,8 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {Header} from '@/components/common/header'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {FloatingBalloon} from '@/components/shortcuts/floating-balloon'
-import {deviceHeight} from '@/constants/settings'
+import {ServiceButton} from '@/components/shortcuts/service-button'
 import {SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -33,15 +32,12 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const CART_BAR_HEIGHT = 61
-
 export default function ShopHome() {
   const params = useRouteParams<'ShopHome'>({shopId: 'number', currentIndex: 'number'})
   return (
     <PageContainer trackTitle={t('shop.page.title')}>
       {/* A link may lead from one store to another, or to another of its tabs: each is a visit of its own. */}
       <Visit key={JSON.stringify(params)} {...params} />
-      <FloatingBalloon top={deviceHeight - 150} tabBarHeight={CART_BAR_HEIGHT} />
     </PageContainer>
   )
 }
@@ -58,7 +54,7 @@ function Visit({shopId = 0, ...params}: StoreParams) {
   if (data && isClosed(data) && data.shopType === SHOP_TYPE.o2o) {
     return (
       <>
-        <Header title=" " />
+        <Header title=" " rightContent={<ServiceButton />} />
         {closed()}
       </>
     )

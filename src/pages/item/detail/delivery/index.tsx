@@ -1,6 +1,5 @@
 import {Section} from '@/components/common/section'
 import {CROSS_BORDER} from '@/constants/shop'
-import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {Bar} from '../bar'
@@ -9,24 +8,19 @@ import type {OpenSkuSheet} from '../data/context'
 import {ITEM_TYPE_MAP} from '../data/vocabulary'
 import {AddressBar} from './address-bar'
 import {BondedBar} from './bonded-bar'
-import {sourceOf} from './rules'
-import {styles} from './style'
+import {SkuBar} from './sku-bar'
 import {ValidityBar} from './validity-bar'
 
 /** What is chosen, where it goes, and on which conditions. */
 export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
-  const {staticData, dynamicData, visit} = useItemDetail()
+  const {staticData, dynamicData} = useItemDetail()
   const {itemInfo, site} = staticData
   const {taxRateFee, deliveryFeeTemplate} = dynamicData
   const isBonded = site.tradeType === CROSS_BORDER
   const about = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPriceNumber({price})
   return (
     <Section>
-      <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(sourceOf(dynamicData, visit))}>
-        <Text numberOfLines={1} style={styles.text}>
-          {itemInfo.itemName}
-        </Text>
-      </Bar>
+      <SkuBar openSkuSheet={openSkuSheet} />
       <AddressBar />
       {isBonded && (
         <>

@@ -22,6 +22,4 @@ export const styles = createStyle({
   tab: {flex: 1, paddingBottom: REACH, marginBottom: -REACH, alignItems: 'center', justifyContent: 'center'},
   tabText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
   activeTabText: {fontWeight: 'bold', color: '$primaryDeep'},
-
-  count: {top: 4, right: 0},
 })

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
 import {useItemDetail} from '../../data/context'
+import {ChosenQuantityContext} from '../../delivery/sku-bar'
 import {ActionBar} from '../../purchase/action-bar'
 import {SkuSheet} from '../../purchase/sku-sheet'
 import {useBuying} from './buying/use-buying'
@@ -20,7 +21,9 @@ export function ItemLayout({opening}: {opening: Opening | undefined}) {
   const {addCart, buyNow, consent} = useBuying(closeAll)
   return (
     <>
-      <Sections {...{openSkuSheet, isListOpen, setListOpen}} />
+      <ChosenQuantityContext value={sheet.chosenQuantity}>
+        <Sections {...{openSkuSheet, isListOpen, setListOpen}} />
+      </ChosenQuantityContext>
       {!hasPaid && <ActionBar onShow={openSkuSheet} />}
       {key > 0 && (
         <SkuSheet

@@ -12,7 +12,7 @@ test('the tabs come with the scrolling, for which no section is drawn again', as
   await openPage('ItemDetail', item)
   expect(screen.queryByRole('tab', {name: '推荐'})).toBeNull()
   const drawn = jest.mocked(ShopBar).mock.calls.length
-  fireEvent.scroll(screen.getByText('上臂式电子血压计'), {nativeEvent: {contentOffset: {x: 0, y: 600}}})
+  fireEvent.scroll(screen.getByText('已选'), {nativeEvent: {contentOffset: {x: 0, y: 600}}})
   expect(screen.getByRole('tab', {name: '推荐'})).toBeTruthy()
   expect(ShopBar).toHaveBeenCalledTimes(drawn)
 })

@@ -1,0 +1,34 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import type {StyleProp, TextStyle} from 'react-native'
+import {Text} from '@/kit/text'
+import {shorten, withSize} from './shorten'
+
+interface Props {
+  name: string
+  /** Of the pack. It stands behind the name, unless the merchant has written it there already. */
+  size?: string | null | undefined
+  lines?: number
+  /** With the font's size. */
+  style: StyleProp<TextStyle>
+}
+
+/** What a product is called on a card. A name that is too long is cut before its size or dose, never after it. */
+export function ProductName({name, size, lines = 2, style}: Props) {
+  const whole = withSize(name, size)
+  const {fontSize = 14} = StyleSheet.flatten(style)
+  const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
+  // Only of a name that is too long: most cards are drawn once.
+  const [width, setWidth] = useState<number>()
+  return (
+    <Text
+      numberOfLines={lines}
+      style={style}
+      onLayout={({nativeEvent: {layout}}) => {
+        if (width || shortenTo(layout.width) !== whole) setWidth(layout.width)
+      }}
+    >
+      {width ? shortenTo(width) : whole}
+    </Text>
+  )
+}

@@ -1,0 +1,46 @@
+export const withSize = (name: string, size: string | null | undefined) =>
+  size && !name.endsWith(size) ? `${name} ${size}` : name
+
+const WIDE = /[\u2026\u2E80-\uFFEF]/
+/** Latin letters and digits keep together, and no line begins or ends with the wrong mark. */
+const UNBROKEN = /[（《“]*(?:[!-\u2025\u2027-\u2E7F]+|.)[，。；：、！？）》”…]*/gu
+
+/** A little more than the letters really take, in units of the font's size. */
+const widthOf = (text: string) =>
+  Array.from(text).reduce((sum, letter) => sum + (WIDE.test(letter) ? 1 : letter === ' ' ? 0.3 : 0.62), 0)
+
+function fits(text: string, lineWidth: number, lines: number) {
+  let line = 1
+  let used = 0
+  for (const [part] of text.matchAll(UNBROKEN)) {
+    const width = widthOf(part)
+    if (used > 0 && used + width > lineWidth) {
+      line++
+      used = 0
+    }
+    used += width
+  }
+  return line <= lines && used <= lineWidth
+}
+
+/** A longer size would leave no room for the name. */
+const LONGEST_SIZE = 18
+
+function sizeIn(name: string, size: string | null | undefined) {
+  if (size && name.endsWith(size)) return size
+  const lastWord = name.slice(name.lastIndexOf(' ') + 1)
+  return /\d/.test(lastWord) ? lastWord : ''
+}
+
+/**
+ * The name as far as there is room, and always the size or dose at its end: `size`, or a last word with digits. The width of
+ * a line is in units of the font's size.
+ */
+export function shorten(name: string, size: string | null | undefined, lineWidth: number, lines: number) {
+  const end = sizeIn(name, size)
+  if (!end || end.length > LONGEST_SIZE || fits(name, lineWidth, lines)) return name
+  const start = Array.from(name.slice(0, -end.length))
+  const shortened = () => `${start.join('').trimEnd()}… ${end}`
+  while (start.length > 1 && !fits(shortened(), lineWidth, lines)) start.pop()
+  return shortened()
+}

@@ -1,0 +1,23 @@
+import {HeaderButton} from '@/components/common/header/header-button'
+import {useCartCount} from '@/hooks/use-cart-count'
+import {Badge} from '@/kit/badge'
+import {t} from '@/services/intl'
+import {useIsScreenShownDeferred} from '@/services/navigation'
+import {openCart} from '@/services/shopping-mode'
+import {createStyle} from '@/utils/style'
+
+const styles = createStyle({count: {top: 2, right: 0, pointerEvents: 'none'}})
+
+/** In a page's header: the way to the cart, with the number of goods in it. */
+export function CartButton({onPress = openCart}: {onPress?: () => void}) {
+  const count = useCartCount(useIsScreenShownDeferred())
+  return (
+    <Badge text={count} containerStyle={styles.count}>
+      <HeaderButton
+        icon="shopping-cart"
+        label={`${t('trade.cart.pageTitle')} ${count || ''}`.trim()}
+        onPress={onPress}
+      />
+    </Badge>
+  )
+}

@@ -1,0 +1,31 @@
+import {createContext, use} from 'react'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {Bar} from '../bar'
+import {useItemDetail} from '../data/context'
+import type {OpenSkuSheet} from '../data/context'
+import {quantityIn, rangeOf} from '../purchase/sku-sheet/quantity'
+import type {ChosenQuantity} from '../purchase/sku-sheet/quantity'
+import {sourceOf} from './rules'
+import {styles} from './style'
+
+/** What the buyer has chosen in the SKU sheet. Only the bar below reads it, so a press there draws no other section anew. */
+export const ChosenQuantityContext = createContext<ChosenQuantity | undefined>(undefined)
+
+/** Which pack is bought, and how many of it. */
+export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
+  const {staticData, dynamicData, visit} = useItemDetail()
+  const source = sourceOf(dynamicData, visit)
+  const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
+  const count = quantityIn(range, use(ChosenQuantityContext))
+  const pack = dynamicData.sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
+  // Of what is sold out, nobody can have any.
+  const quantity = count > 0 && (range.unit ? `${count}${range.unit}` : t('trade.itemDetail.chosenCount', {count}))
+  return (
+    <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(source)}>
+      <Text numberOfLines={2} style={styles.text}>
+        {[pack, quantity].filter(Boolean).join(', ') || t('trade.itemDetail.default')}
+      </Text>
+    </Bar>
+  )
+}
