@@ -7,7 +7,7 @@ const CARDS = '/gallery/product/product-horizontal?language=zh-CN'
 test('a product that is added counts in the cart, and one that fails does not', async ({page, sandbox}) => {
   await page.goto(CARDS)
   const list = page.getByRole('region', {name: '长列表'})
-  const add = list.getByRole('link', {name: /布洛芬缓释胶囊/}).getByRole('button', {name: '加入购物车'})
+  const add = list.getByRole('button', {name: /^加入购物车：布洛芬缓释胶囊/})
   await expect(list).toContainText('购物车：2 种')
 
   await sandbox.trouble('/api/trade/cart/batch-add-v1', {does: 'fail', message: '库存不足', times: 1})

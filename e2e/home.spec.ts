@@ -132,10 +132,7 @@ test('a product goes into the cart from its card', async ({page, sandbox}) => {
   await sandbox.setData({users: {90001: {cart: []}}})
   await page.goto('/')
   await expect(entrance(page)).toBeVisible()
-  const add = page
-    .getByRole('link', {name: /维生素C咀嚼片/})
-    .getByRole('button', {name: '加入购物车'})
-    .first()
+  const add = page.getByRole('button', {name: /^加入购物车：维生素C咀嚼片/}).first()
   await scrollUntil(page, () => expect(add).toBeVisible(AT_ONCE))
   await add.click()
   await expect(page.getByText('加入购物车成功')).toBeVisible()

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import type {Locator, Page} from '@playwright/test'
 import {expect, test} from './support'
 import {demo, show} from './support/gallery'
 
@@ -79,4 +79,42 @@ test('a code is typed into the scanner and confirmed with Enter', async ({page})
   await page.keyboard.type('6901234567892')
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL(/6901234567892/)
+})
+
+/** Presses Tab until that has the focus, and answers how often. */
+async function countPresses(page: Page, wanted: Locator) {
+  for (let count = 1; count <= 10; count++) {
+    await page.keyboard.press('Tab')
+    if (await wanted.and(page.locator(':focus')).count()) return count
+  }
+  return Infinity
+}
+
+test('the way from page to page needs no mouse: each has a title and the focus, and bars come before endless lists', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/search?keyword=维生素')
+  const found = page.getByRole('link', {name: /^维生素C咀嚼片/}).first()
+  const goods = page.getByRole('region', {name: '商品详情'})
+  const buyNow = page.getByRole('button', {name: '立即购买'})
+  await found.press('Enter')
+  await expect(buyNow).toBeVisible()
+  await expect(goods).toBeFocused()
+  await expect(page).toHaveTitle(/^商品详情 - /)
+  expect(await countPresses(page, buyNow)).toBeLessThan(7)
+
+  await page.goBack()
+  await expect(found).toBeFocused()
+  await expect(page).toHaveTitle(/^搜索 - /)
+  expect(await countPresses(page, page.getByRole('button', {name: /^加入购物车：维生素C咀嚼片/}))).toBe(1)
+
+  await page.goto('/')
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
+  await countPresses(page, page.getByRole('tab', {name: '购物车'}))
+  await page.keyboard.press('Space')
+  const checkOut = page.getByRole('button', {name: /^去结算/})
+  await expect(checkOut).toBeVisible()
+  expect(await countPresses(page, checkOut)).toBeLessThan(7)
 })

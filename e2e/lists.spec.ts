@@ -36,7 +36,7 @@ test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
 
 test('a pull lets go of the card on which it began', async ({page}) => {
   await show(page, 'product/product-horizontal')
-  const card = page.getByRole('region', {name: '长列表'}).getByRole('link').first()
+  const card = page.getByRole('region', {name: '长列表'}).getByTestId('product').first()
   await card.scrollIntoViewIfNeeded()
   const {x, y} = (await card.boundingBox())!
   const finger = await page.context().newCDPSession(page)

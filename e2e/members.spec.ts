@@ -66,8 +66,9 @@ test('the history and the favourites forget what is deleted', async ({page, sand
   await page.goto('/buyer/history')
   await expect(page.getByRole('link', {name: /^维生素C咀嚼片/})).toBeVisible()
   await page.getByRole('button', {name: '编辑'}).click()
-  await page.getByRole('checkbox').nth(0).click()
-  await page.getByRole('checkbox').nth(1).click()
+  const boxes = page.getByRole('checkbox', {name: /^(?!全选)/})
+  await boxes.nth(0).click()
+  await boxes.nth(1).click()
   await page.getByRole('button', {name: '删除(2)'}).click()
   await expect.poll(async () => (await sandbox.getData()).users[90001]!.viewedItems.length).toBe(21)
 

@@ -43,7 +43,7 @@ test('the browser’s Back asks before it leaves an unpaid order, and a reload k
   await page.goBack()
   await page.getByRole('button', {name: '继续支付'}).click()
   await expect(page).toHaveURL(/\/cashier/)
-  await page.getByRole('checkbox', {name: '模拟支付'}).click()
+  await page.getByRole('radio', {name: '模拟支付'}).click()
   await page.getByRole('button', {name: /^确定支付/}).click()
   await expect(page).toHaveURL(/\/checkout/)
   await page.reload()

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from './support'
 
-const cards = (page: Page) => page.getByRole('link', {name: /¥/})
+const cards = (page: Page) => page.getByTestId('product').filter({visible: true})
 
 /** Of the first cards: below the results stands what else one may like. */
 const prices = async (page: Page) =>

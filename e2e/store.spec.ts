@@ -10,11 +10,7 @@ test('a store’s cart is filled up to its minimum, kept, and handed over', asyn
 
   await page.getByRole('tab', {name: '器械护理'}).click()
   await page.getByRole('tab', {name: '口罩消毒'}).click()
-  const first = page
-    .getByRole('link')
-    .filter({has: page.getByRole('button', {name: '加入购物车'})})
-    .first()
-  await first.getByRole('button', {name: '加入购物车'}).click()
+  await page.getByRole('button', {name: '加入购物车'}).first().click()
   await expect(checkOut).toHaveText(/差¥\d+\.\d\d起送/)
   await expect(checkOut).toBeDisabled()
 

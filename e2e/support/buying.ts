@@ -24,7 +24,7 @@ export async function submit(page: Page) {
 
 /** At the cashier. */
 export async function pay(page: Page, channel = '模拟支付') {
-  await page.getByRole('checkbox', {name: channel}).click()
+  await page.getByRole('radio', {name: channel}).click()
   await page.getByRole('button', {name: /^确定支付/}).click()
 }
 

@@ -1,5 +1,6 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
+import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {getAdvertisement} from '@/services/advertisement'
 import {loadStartSlots, untilStarted} from '@/services/common-data'
@@ -39,7 +40,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
       theme={theme}
       linking={linking}
       initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
-      documentTitle={{formatter: () => document.title}}
+      documentTitle={{formatter: (options) => (options?.title ? `${options.title} - ${MALL_NAME}` : MALL_NAME)}}
       onReady={() => {
         supportPathRouter(host)
         onRouteChange()

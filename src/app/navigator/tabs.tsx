@@ -3,7 +3,7 @@ import type {BottomTabBarProps, BottomTabNavigationOptions, BottomTabScreenProps
 import {CommonActions} from '@react-navigation/native'
 import type {ParamListBase} from '@react-navigation/native'
 import {memo} from 'react'
-import {Pressable, useWindowDimensions, View} from 'react-native'
+import {Pressable, useWindowDimensions} from 'react-native'
 import type {ViewStyle} from 'react-native'
 import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
 import type {aliasRoutes, mainRoutes, RouteName} from '@/constants/routes'
@@ -11,6 +11,7 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 import {icons} from '@/images/tab'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
+import {Bar, BarsFirst} from '@/platform/bars'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
@@ -94,11 +95,11 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
 
   return (
     <>
-      <View key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
+      <Bar key={useLocale()} role="tablist" style={[styles.tabBar, {paddingBottom: insets.bottom}]}>
         {state.routes.map(({key, name}, index) => (
           <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
         ))}
-      </View>
+      </Bar>
       {memberCode}
     </>
   )
@@ -129,9 +130,11 @@ function createTabs<Name extends keyof typeof mainRoutes | keyof typeof aliasRou
   ))
   const drawBar = (props: BottomTabBarProps) => <TabBar tabs={tabs} {...props} />
   return () => (
-    <Tabs.Navigator screenOptions={screenOptions} tabBar={drawBar}>
-      {screens}
-    </Tabs.Navigator>
+    <BarsFirst>
+      <Tabs.Navigator screenOptions={screenOptions} tabBar={drawBar}>
+        {screens}
+      </Tabs.Navigator>
+    </BarsFirst>
   )
 }
 

@@ -61,6 +61,7 @@ export default function Favourites() {
   return (
     <PageContainer
       trackTitle="我的收藏"
+      name={t('member.myCollection.myCollection')}
       titleType="tabs"
       title={
         !isSearching && (

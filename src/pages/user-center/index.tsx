@@ -4,6 +4,7 @@ import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {Backdrop, ClockGround} from './backdrop'
 import {Community} from './community'
 import {Counters} from './counters'
@@ -26,7 +27,7 @@ export default function UserCenter() {
   const isPaid = useCommonData().memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
 
   return (
-    <PageContainer trackTitle="User Center" forceInset={{bottom: 'never'}}>
+    <PageContainer trackTitle="User Center" name={t('member.basic.my')} forceInset={{bottom: 'never'}}>
       <ScrollView contentContainerStyle={styles.content}>
         <Backdrop isPaid={isPaid} />
         <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />

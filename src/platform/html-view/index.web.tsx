@@ -1,12 +1,17 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useMemo, useRef} from 'react'
 import {View} from 'react-native'
 import {pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
+/** A screen reader says it before the text. Where that is all pictures, the page's title must do. */
+const nameOf = (html: string) =>
+  new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
+
 export function HtmlView(props: HtmlViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, receive] = useReports(props)
+  const name = useMemo(() => nameOf(props.html), [props.html])
 
   useEffect(() => {
     const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
@@ -19,6 +24,7 @@ export function HtmlView(props: HtmlViewProps) {
       <iframe
         key={props.html}
         ref={frame}
+        title={name}
         srcDoc={pageOf(props.html)}
         sandbox="allow-scripts" // in an origin of its own, so that it doesn't get at the app's storage
         scrolling="no"

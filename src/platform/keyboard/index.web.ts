@@ -26,8 +26,7 @@ function onKeyDown(event: KeyboardEvent) {
   else if (!event.repeat) escape()
 }
 
-function onFocus({target}: FocusEvent) {
-  if (!(target instanceof HTMLElement)) return
+const visit = (target: HTMLElement) => {
   visited = [target, ...visited.filter((element) => element !== target && element.isConnected)]
 }
 
@@ -45,7 +44,7 @@ export const keyboard: Keyboard = {
     // On the way down: fields and buttons let no key rise.
     window.addEventListener('keydown', onKeyDown, true)
     window.addEventListener('pointerdown', () => (usesKeys = false), true)
-    window.addEventListener('focusin', onFocus, true)
+    window.addEventListener('focusin', ({target}) => target instanceof HTMLElement && visit(target), true)
   },
 
   onEscape(handle) {
@@ -59,6 +58,7 @@ export const keyboard: Keyboard = {
       const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer
       dialog.tabIndex = -1
       dialog.style.outline = 'none'
+      visit(dialog) // a page that opens below a dialog gets the focus when that closes
       dialog.focus({preventScroll: true})
     }
     return moveFocusBack

@@ -6,6 +6,6 @@ export interface Keyboard {
   listen(): void
   /** Once: what Escape does. */
   onEscape(handle: () => void): void
-  /** Moves the focus into a layer. Returns what moves it back, once the layer has gone. */
+  /** Moves the focus into a page or a layer above it. Returns what moves it back, once that has gone. */
   focusLayer(layer: View): () => void
 }

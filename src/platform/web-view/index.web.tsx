@@ -60,6 +60,7 @@ function Frame({
   const onLoad = () => {
     const page = frame.current?.contentDocument
     if (!page) return report({loading: false})
+    if (page.title) frame.current!.title = page.title
     const element = page.createElement('script')
     element.textContent = BRIDGE + injectedJavaScript
     page.head.append(element)
@@ -72,6 +73,7 @@ function Frame({
         key={url}
         ref={frame}
         src={url}
+        title={new URL(url, location.href).hostname} // until the page tells its own, which other sites don't
         sandbox={PAGE_RIGHTS}
         style={{flex: 1, width: '100%', border: 0}}
         onLoad={onLoad}

@@ -7,6 +7,7 @@ import {useTellSending} from '@/components/common/page-container/sending'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {TextOrElement} from '@/kit/text/text-or-element'
+import {Bar} from '@/platform/bars'
 import {styles} from './style'
 import {useKeyboardOverlap} from './use-keyboard-overlap'
 
@@ -28,7 +29,7 @@ export function BottomBar({summary, above, style, children}: Props) {
   const inset = use(SafeAreaInsetsContext)?.bottom ?? 0
   const [frame, overlap] = useKeyboardOverlap()
   return (
-    <View ref={frame} testID="bottom-bar" style={[styles.bar, style, {paddingBottom: overlap}]}>
+    <Bar ref={frame} testID="bottom-bar" style={[styles.bar, style, {paddingBottom: overlap}]}>
       {!!above && (
         <View style={styles.above}>
           <TextOrElement content={above} style={styles.aboveText} />
@@ -44,7 +45,7 @@ export function BottomBar({summary, above, style, children}: Props) {
       </View>
       {/* The page keeps clear of the phone's own bar already. This only paints that strip white. */}
       <View style={[styles.strip, {height: inset, bottom: -inset}]} />
-    </View>
+    </Bar>
   )
 }
 

@@ -2,6 +2,9 @@ import type {PropsWithChildren} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Header} from '@/components/common/header'
 import type {HeaderProps} from '@/components/common/header'
+import {tidy} from '@/kit/text/tidy'
+import {BarsFirst} from '@/platform/bars'
+import {usePageTitle} from '@/platform/page-title'
 import {usePageViewTracking} from './page-view'
 import {SafeAreaView} from './safe-area-view'
 import type {SafeAreaViewProps} from './safe-area-view'
@@ -11,6 +14,8 @@ type Props = PropsWithChildren<
   HeaderProps & {
     /** What the page is called where visits are counted, if the title is no text. */
     trackTitle?: string
+    /** What the browser's window calls the page, if the title is no text and `trackTitle` isn't for people. */
+    name?: string
     forceInset?: SafeAreaViewProps['forceInset']
     style?: StyleProp<ViewStyle>
     safeAreaViewProps?: SafeAreaViewProps
@@ -18,13 +23,17 @@ type Props = PropsWithChildren<
 >
 
 /** The frame of every page. Without a title and without content at the sides it has no header. */
-export function PageContainer({trackTitle, forceInset, style, safeAreaViewProps, children, ...header}: Props) {
+export function PageContainer({trackTitle, name, forceInset, style, safeAreaViewProps, children, ...header}: Props) {
   const {title, leftContent, rightContent} = header
-  usePageViewTracking(trackTitle ?? (typeof title === 'string' ? title : ''))
+  const titleText = typeof title === 'string' ? title : ''
+  usePageViewTracking(trackTitle ?? titleText)
+  usePageTitle(tidy(name || titleText.trim() || trackTitle || '', 1))
   return (
     <SafeAreaView forceInset={forceInset} style={style} {...safeAreaViewProps}>
       {!!(title || leftContent || rightContent) && <Header {...header} />}
-      <WhileSending>{children}</WhileSending>
+      <BarsFirst>
+        <WhileSending>{children}</WhileSending>
+      </BarsFirst>
     </SafeAreaView>
   )
 }

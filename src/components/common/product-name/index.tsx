@@ -2,9 +2,10 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
+import type {TextProps} from '@/kit/text'
 import {shorten, withSize} from './shorten'
 
-interface Props {
+interface Props extends Pick<TextProps, 'role' | 'accessible'> {
   name: string
   /** Of the pack. It stands behind the name, unless the merchant has written it there already. */
   size?: string | null | undefined
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** What a product is called on a card. A name that is too long is cut before its size or dose, never after it. */
-export function ProductName({name, size, lines = 2, style}: Props) {
+export function ProductName({name, size, lines = 2, style, ...props}: Props) {
   const whole = withSize(name, size)
   const {fontSize = 14} = StyleSheet.flatten(style)
   const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
@@ -22,6 +23,7 @@ export function ProductName({name, size, lines = 2, style}: Props) {
   const [width, setWidth] = useState<number>()
   return (
     <Text
+      {...props}
       numberOfLines={lines}
       style={style}
       onLayout={({nativeEvent: {layout}}) => {

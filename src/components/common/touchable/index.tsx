@@ -6,8 +6,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
 }
 
 /**
- * Any content that can be pressed. It stays pale while it is `aria-busy`. If it holds buttons of its own, give it the role
- * "link".
+ * Any content that can be pressed. It stays pale while it is `aria-busy`. What holds buttons of its own is neither a button
+ * nor a link: see ./card.
  */
 export const Touchable = ({style, ...props}: TouchableProps) => (
   <Pressable

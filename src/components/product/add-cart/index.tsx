@@ -1,9 +1,11 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import type {FrontItem} from '@/api/item/search'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {nameOf} from '@/components/product/card-parts/name'
 import {CAMPAIGN_SUB_TYPE, CAMPAIGN_SUB_TYPE_ARR} from '@/constants/campaign'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -16,7 +18,7 @@ import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
 export interface AddCartProps {
-  item: {
+  item: Pick<FrontItem, 'name' | 'itemName'> & {
     id: number
     defaultSkuId?: number | null
     salePrc?: number | null
@@ -65,7 +67,7 @@ export function AddCart({item, playType, fetchRenderData, source, style}: AddCar
   const icon = <Icon type="cart" size={18} color={themes.$primaryColor} />
   return (
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
-      <Touchable style={styles.reach} aria-label={t('item.actionBar.addCart')} onPress={add}>
+      <Touchable style={styles.reach} aria-label={t('common.product.addToCart', {name: nameOf(item)})} onPress={add}>
         {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
       </Touchable>
       {isAdding && <Loading toast visible />}

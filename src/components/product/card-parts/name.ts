@@ -1,5 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
 
-export const itemNameOf = ({itemName}: FrontItem) => (typeof itemName === 'string' ? itemName : itemName?.default) ?? ''
+type Named = Pick<FrontItem, 'name' | 'itemName'>
 
-export const nameOf = (item: FrontItem) => item.name || itemNameOf(item)
+export const itemNameOf = ({itemName}: Named) => (typeof itemName === 'string' ? itemName : itemName?.default) ?? ''
+
+export const nameOf = (item: Named) => item.name || itemNameOf(item)

@@ -3,6 +3,7 @@ import type {FrontItem} from '@/api/item/search'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
+import {nameAsLink} from '@/components/common/touchable/card'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {styles as parts} from '@/components/product/card-parts/style'
@@ -40,6 +41,7 @@ export function BaseInfo({item, shape, look}: Props) {
         {showName &&
           (item ? (
             <ProductName
+              {...(hasButton && nameAsLink)}
               name={itemNameOf(item)}
               size={item.specification}
               lines={hasTwoLines ? 2 : 1}

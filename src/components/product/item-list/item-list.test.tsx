@@ -67,10 +67,10 @@ test.each<ItemListOptions>([
   {showLowPrice: false},
 ])('%j has one button a card, or none if the list says so', async (options) => {
   await show(options)
-  expect(screen.getAllByLabelText('加入购物车')).toHaveLength(4)
+  expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(4)
   await show(options, {isNoShowAddCart: true})
   expect(shown()).toHaveLength(4)
-  expect(screen.queryByLabelText('加入购物车')).toBeNull()
+  expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
 })
 
 test('marks and stock', async () => {
@@ -112,5 +112,5 @@ test.each([
 ])('on $route a card reads $card', async ({route, enter, card}) => {
   await enter()
   await show({itemNum: 1}, {}, route)
-  expect(screen.getByRole('link')).toHaveTextContent(card)
+  expect(screen.getByTestId('product')).toHaveTextContent(card)
 })

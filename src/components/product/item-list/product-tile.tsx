@@ -5,6 +5,7 @@ import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage, widthOfMarks} from '@/components/common/marked-product-image'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress} from '@/components/common/touchable/card'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {getGoods, reportClick} from '@/components/product/card-parts/report'
 import {Text} from '@/kit/text'
@@ -39,7 +40,13 @@ export const ProductTile = memo(function ProductTile({item, shape, look, style}:
     )
   }
   return (
-    <Touchable role="link" onPress={() => open(item, shape, look)} style={card}>
+    <Touchable
+      testID="product"
+      role="link"
+      {...(look.hasButton && look.showName && cardToPress)}
+      onPress={() => open(item, shape, look)}
+      style={card}
+    >
       <MarkedProductImage
         item={item}
         style={picture}

@@ -6,6 +6,7 @@ import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
@@ -56,7 +57,12 @@ export const ProductCard = memo(function ProductCard(props: Props) {
   }
 
   const card = (
-    <Touchable role="link" onPress={open} style={isExpose ? styles.face : [styles.card, props.wrapStyle]}>
+    <Touchable
+      {...cardToPress}
+      testID="product"
+      onPress={open}
+      style={isExpose ? styles.face : [styles.card, props.wrapStyle]}
+    >
       <MarkedProductImage
         item={item}
         style={[styles.picture, imageStyle]}
@@ -65,7 +71,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
       />
       <View style={styles.bottom}>
         <View style={isShowShopName ? styles.twoLines : styles.threeLines}>
-          <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
+          <ProductName {...nameAsLink} name={nameOf(item)} size={item.specification} style={styles.name} />
           {!!item.advertise && (
             <Text numberOfLines={1} style={styles.line}>
               {item.advertise}

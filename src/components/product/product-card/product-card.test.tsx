@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native'
 import type {FrontItem} from '@/api/item/search'
+import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {Text} from '@/kit/text'
 import {SessionManage, trackEvent} from '@/services/analytics'
 import {forgetPerson} from '@/services/common-data'
@@ -45,6 +46,15 @@ test('a name that is too long is cut before the size of the pack', async () => {
   fireEvent(screen.getByText(/制氧机/), 'layout', {nativeEvent: {layout: {width: 155}}})
   expect(screen.getByText(/制氧机.*… 5升机$/)).toBeTruthy()
 })
+
+test.each([ProductCard, ProductHorizontal])(
+  'the button says what it adds, and stands outside of the link',
+  async (Card) => {
+    await show(<Card item={item} />)
+    expect(screen.getByRole('button', {name: '加入购物车：感冒灵'})).toBeTruthy()
+    expect(within(screen.getByRole('link')).queryByRole('button')).toBeNull()
+  },
+)
 
 test('what is sold out says so, and still opens; nothing is reported unless asked', async () => {
   await show(<ProductCard item={{...item, inStock: undefined}} from="cart" />)

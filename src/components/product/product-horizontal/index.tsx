@@ -9,6 +9,7 @@ import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {AddCart} from '@/components/product/add-cart'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {nameOf} from '@/components/product/card-parts/name'
@@ -77,7 +78,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   }
 
   return (
-    <Touchable role="link" onPress={open}>
+    <Touchable {...cardToPress} testID="product" onPress={open}>
       <ExposeView
         isExpose={isExpose}
         exposeParams={goods && {...exposeProps, ...goods}}
@@ -100,6 +101,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
         <View style={[styles.right, props.rightWrapStyle]}>
           <View style={[styles.names, isInStore && styles.withLimit, props.topWrapStyle]}>
             <ProductName
+              {...nameAsLink}
               name={nameOf(item)}
               size={item.specification}
               style={[styles.name, isSoldOut && styles.soldOutName]}

@@ -36,8 +36,8 @@ async function open(items: FrontItem[], params: object = {shopId: '3'}) {
   await settle()
 }
 
-const card = (id: number) => within(screen.getByRole('link', {name: new RegExp(`药${id}`)}))
-const plus = (id: number) => fireEvent.press(card(id).getByLabelText('加入购物车'))
+const card = (id: number) => within(screen.getAllByTestId('product').find((one) => within(one).queryByText(`药${id}`))!)
+const plus = (id: number) => fireEvent.press(screen.getByLabelText(`加入购物车：药${id}`))
 const field = (id: number) => card(id).getByTestId('stepper-input')
 const asked = () => ask.mock.calls.map(([{number}]) => number)
 const stored = async () => {

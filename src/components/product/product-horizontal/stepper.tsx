@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
+import {nameOf} from '@/components/product/card-parts/name'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
@@ -105,7 +106,7 @@ export function PurchaseStepper({item, onStored}: Props) {
       )}
       {/* Never `disabled`: that would let the press through to the card. */}
       <Touchable
-        aria-label={t('item.actionBar.addCart')}
+        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
         aria-disabled={isMost}
         style={[styles.reach, hasField && styles.besideField]}
         onPress={add}

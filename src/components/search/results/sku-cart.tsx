@@ -4,6 +4,7 @@ import type {FrontItem} from '@/api/item/search'
 import type {ShopSku} from '@/api/item/product'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {nameOf} from '@/components/product/card-parts/name'
 import {ItemSkuModal} from '@/components/product/sku-modal'
 import {byId, useSendEach} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -49,7 +50,12 @@ export function SkuCart({item, campaign, onAdded}: Props) {
   return (
     <View style={styles.box}>
       {/* Never `disabled`: that would let the press through to the card. */}
-      <Touchable aria-label={t('item.actionBar.addCart')} aria-busy={isAdding} style={styles.reach} onPress={open}>
+      <Touchable
+        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
+        aria-busy={isAdding}
+        style={styles.reach}
+        onPress={open}
+      >
         <View style={styles.disc}>
           <Icon type="cart" size={14} color="#fff" />
         </View>

@@ -32,7 +32,7 @@ test('a running sale shows its goods without cart buttons, and its header leads 
   const {sent, shown} = await openWidget('flash-sale', settings(801))
   expect(sent('*/withpmo')[0].body).toMatchObject({ids: [111011, 111041], channelCode: 'SERVLET'})
   expect(screen.getByText(/5\.94/)).toBeTruthy()
-  expect(screen.queryByLabelText('加入购物车')).toBeNull()
+  expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
   await press('距结束')
   expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 801}})
 })

@@ -12,7 +12,7 @@ const NAMES = ['showName']
 
 test.each(['goods', 'shop-goods'])('%s shows as many products as it is told, and a press opens one', async (key) => {
   const {shown} = await openWidget(key, {idsStr: '10101,10102,10104', number: 2, contentShow: NAMES})
-  expect(screen.getAllByLabelText('加入购物车')).toHaveLength(2)
+  expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(2)
   expect(screen.queryByText(/¥|￥/)).toBeNull()
   await press(/布洛芬/)
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, shopId: 301}})
@@ -72,14 +72,14 @@ describe('the search of a page that Home leads to', () => {
     {type: 'INTELLIGENT', number: 20},
   ])('finds among the goods of %j', async (config) => {
     await open(config)
-    const all = screen.getAllByLabelText('加入购物车').length
+    const all = screen.getAllByLabelText(/^加入购物车/).length
     await search('布洛芬')
-    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(1)
+    expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(1)
     expect(screen.getByText(/布洛芬/)).toBeVisible()
     await search('没有这种药')
     expect(screen.getByText('没有找到相关内容')).toBeVisible()
     await search('')
-    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(all)
+    expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(all)
   })
 
   test('says once that nothing was found, and only if no widget has found anything', async () => {
@@ -87,7 +87,7 @@ describe('the search of a page that Home leads to', () => {
     await search('没有这种药')
     expect(screen.getByText('没有找到相关内容')).toBeVisible()
     await search('布洛芬')
-    expect(screen.getAllByLabelText('加入购物车')).toHaveLength(1)
+    expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(1)
     expect(screen.queryByText('没有找到相关内容')).toBeNull()
   })
 

@@ -39,7 +39,7 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   expect(screen.getByText(forWhom)).toBeVisible()
   await pass(500)
   await press('提交订单')
-  expect(screen.getByRole('checkbox', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
+  expect(screen.getByRole('radio', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
   await press('模拟支付')
   await press(/^确定支付/)
   await pass(3000)

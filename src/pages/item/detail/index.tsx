@@ -5,6 +5,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {readJson} from '@/utils/json'
 import {ItemDetailContext} from './data/context'
@@ -19,7 +20,7 @@ export default function ItemDetail() {
   const params = useItemParams()
   const query = staticQueryOf(params)
   return (
-    <PageContainer trackTitle="商品详情">
+    <PageContainer trackTitle="商品详情" name={t('item.page.title')}>
       {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsComments={false} />}
     </PageContainer>
   )

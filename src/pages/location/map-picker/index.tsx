@@ -12,6 +12,7 @@ import type {Spot} from '@/platform/map-view/types'
 import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
 import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {useNearby} from '../shared/nearby'
@@ -81,7 +82,7 @@ export default function PoiMapPicker() {
   })
 
   return (
-    <PageContainer trackTitle="选择POI">
+    <PageContainer trackTitle="选择POI" name={t('address.poiPicker.title')}>
       <PoiAutocomplete isHeader onChoose={choosePoi}>
         {center ? <PlaceMap center={center} onMove={move} /> : <View style={styles.map} />}
         <Animated.ScrollView ref={list} style={[styles.list, {opacity}]} contentContainerStyle={styles.places}>

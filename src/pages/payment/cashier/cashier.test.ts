@@ -153,11 +153,13 @@ test('who joins a group that fills meanwhile pays nothing', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('without a choice there is nothing to pay', async () => {
-  const {sent} = await openCashier()
+test('one way to pay is always chosen, also when it is pressed again', async () => {
+  await openCashier()
+  const chosen = () => screen.getAllByRole('radio', {checked: true}).map(({props}) => props.accessibilityLabel)
   await press('支付宝')
-  await press('确定支付¥0.00')
-  expect(sent(FIRST_PAY)).toEqual([])
+  expect(chosen()).toEqual(['支付宝'])
+  await press('模拟支付')
+  expect(chosen()).toEqual(['模拟支付'])
 })
 
 test('a customer pays by scanning what staff show them', async () => {

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {Checkbox} from '@/kit/checkbox'
+import {Touchable} from '@/components/common/touchable'
+import {RadioIcon} from '@/kit/radio/radio'
 import {Text} from '@/kit/text'
 import {styles} from './style'
-
-const box = {icon: {marginRight: 0}}
 
 interface Props {
   name: string
@@ -13,12 +12,11 @@ interface Props {
   onPress: () => void
 }
 
-/** A way to pay. */
+/** One of several ways to pay. */
 export const ChannelRow = ({name, icon, isChosen, onPress}: Props) => (
-  <Checkbox checked={isChosen} aria-label={name} style={styles.channel} styles={box} onChange={() => onPress()}>
-    <View style={styles.channelName}>
-      <View style={styles.channelIcon}>{icon}</View>
-      <Text style={styles.channelText}>{name}</Text>
-    </View>
-  </Checkbox>
+  <Touchable role="radio" aria-checked={isChosen} aria-label={name} style={styles.channel} onPress={onPress}>
+    <View style={styles.channelIcon}>{icon}</View>
+    <Text style={styles.channelText}>{name}</Text>
+    <RadioIcon isSelected={isChosen} />
+  </Touchable>
 )

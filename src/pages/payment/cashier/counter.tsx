@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import type {CashierDetail} from '@/api/trade/payment'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -20,9 +20,6 @@ import {usePay} from './use-pay'
 
 const ScanCode = later(() => import('./scan-code'))
 
-/** The second touch of a quick one would take the choice back. */
-const DOUBLE_TOUCH_MS = 200
-
 interface Props {
   detail: CashierDetail
   order: Partial<CashierParams>
@@ -41,15 +38,9 @@ export function Counter({detail, order, cashier}: Props) {
   const amount = chosen?.payAmount ?? 0
   const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
 
-  const lastPress = useRef(0)
-  function choose(next: string) {
-    const isSecond = Date.now() - lastPress.current < DOUBLE_TOUCH_MS
-    lastPress.current = Date.now()
-    if (!isSecond) setCode(next === code ? undefined : next)
-  }
   return (
     <>
-      <Sections>
+      <Sections role="radiogroup" aria-label={t('trade.order.payMethod')}>
         <View style={styles.amount}>
           <FormatFee fee={amount} size={36} sideSize={16} />
           <TimeLeft seconds={detail.expireDuration} onEnd={cashier.reload} />
@@ -61,7 +52,7 @@ export function Counter({detail, order, cashier}: Props) {
               name={t(PAY_CHANNEL_NAME[row.code])}
               icon={!!row.icon && <Icon type={row.icon} size={24} />}
               isChosen={row.code === code}
-              onPress={() => choose(row.code)}
+              onPress={() => setCode(row.code)}
             />
           ))}
         </Section>

@@ -3,11 +3,10 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   amount: {alignItems: 'center', gap: 4, paddingTop: 40, paddingBottom: 12, paddingHorizontal: '$pageMargin'},
   timeLeft: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$statusBasic', fontVariant: ['tabular-nums']},
-  channel: {flexDirection: 'row-reverse', justifyContent: 'space-between', minHeight: 44, marginVertical: -6},
-  channelName: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
+  channel: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -6},
   // Names stand below each other, also where there is no icon.
   channelIcon: {minWidth: 24},
-  channelText: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
+  channelText: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   scanIcon: {
     width: 24,
     height: 24,

@@ -19,7 +19,7 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
   expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
 
-  const [first] = screen.getAllByLabelText('加入购物车')
+  const [first] = screen.getAllByLabelText(/^加入购物车/)
   await press(first)
   await press(screen.getAllByText('加入购物车').at(-1)!)
   const [{body}] = sent('*/cart/batch-add')
@@ -35,7 +35,7 @@ test('after a reload, of which only the address is left, it still gathers for th
   const whole = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
   const {sent} = await openPage('GetherOrder', openParamsOf('GetherOrder', whole), {as: mobiles.shopper})
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
-  await press(screen.getAllByLabelText('加入购物车')[0])
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
   await press(screen.getAllByText('加入购物车').at(-1)!)
   expect(sent('*/cart/batch-add')[0]).toMatchObject({body: [{selectPlatformCampaign: 811}]})
 })

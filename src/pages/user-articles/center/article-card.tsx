@@ -6,6 +6,7 @@ import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {Avatar} from '@/components/common/avatar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {themes} from '@/constants/themes'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
@@ -36,7 +37,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
 
   return (
     <Touchable
-      role="link"
+      {...cardToPress}
       style={styles.card}
       onPress={() => NavigationService.navigate('ArticleProduct', {articleId: id})}
     >
@@ -53,7 +54,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
         </View>
       )}
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text {...nameAsLink} numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         <Text numberOfLines={3} style={styles.text}>

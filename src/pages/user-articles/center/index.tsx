@@ -68,7 +68,7 @@ export default function OwnArticles() {
   }
 
   return (
-    <PageContainer trackTitle="Ugc Center">
+    <PageContainer trackTitle="Ugc Center" name={t('ugc.center.title')}>
       <Head
         likedTimes={statistics?.articleLikedCount ?? 0}
         unreadCount={sumBy(aboutArticles ?? [], ({unReadCount}) => unReadCount)}

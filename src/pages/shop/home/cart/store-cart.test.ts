@@ -35,7 +35,7 @@ test('the store’s cart leads to the checkout from the least amount on, with th
   expect(sent('*/shopItem/dynamic')).toMatchObject([{body: {shopSkuId: 101011, ...region}}])
   expect(screen.getByText('预估配送费用 ¥5.00')).toBeOnTheScreen()
 
-  await press(screen.getAllByLabelText('加入购物车')[0])
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
   expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
 
   await press(checkOut())
@@ -142,7 +142,7 @@ test('the cart shows a guest nothing of somebody else', async () => {
 
 test('what a guest adds lies in the cart after the login, beside what they had there', async () => {
   const {sandbox, shown} = await openGoods({as: undefined, stored: stored(line(101011, 1))})
-  await press(screen.getAllByLabelText('加入购物车')[0])
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
@@ -154,6 +154,6 @@ test('whose login has expired is led to the login page by “+”', async () => 
   jest.spyOn(console, 'error').mockImplementation()
   const {sandbox, shown} = await openGoods({})
   await sandbox.trouble('*/queryQualityLimit', {does: 'fail', status: 401, times: 1})
-  await press(screen.getAllByLabelText('加入购物车')[0])
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
   expect(shown().name).toBe('Login')
 })
