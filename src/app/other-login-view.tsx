@@ -12,5 +12,5 @@ export const OtherLoginCustomView = () => (
 )
 
 const styles = createStyle({
-  text: {fontSize: 12, lineHeight: 30, color: '#2EB6AA', textAlign: 'center'},
+  text: {fontSize: 12, lineHeight: 30, color: '$primaryDeep', textAlign: 'center'},
 })

@@ -1,126 +1,97 @@
-// The app's own look, laid over the kit's defaults.
+// The app's own look, laid over the kit's defaults. themes.test.ts says which colours stand on each other.
 
 export const themes = {
   // Brand
+  /** Of marks, tints and pictures. It is too pale to be read, and for white print. */
   $primaryColor: '#31B7AA',
-  $color_primary: '#31B7AA',
-  $color_primary_dark: '#31B7AA',
-  /** Where print is teal, or white print stands on teal. */
-  $primaryDeep: '#0E857B',
-  $color_link: '#0E857B',
+  /** Of buttons, whose white print is bold, and of icons that are the only sign of something. */
+  $primaryFill: '#17A094',
+  /** Where print is teal, or white print that isn't bold stands on teal. */
+  $primaryDeep: '#0C7A70',
   $primaryTint: '#E0F3F1',
+  // The same by the kit's names
+  $color_primary: '#17A094',
+  $color_primary_dark: '#0C7A70',
+  $color_link: '#0C7A70',
   // Base colours
   $white: '#fff',
   $darkGray: '#333',
   $gray: '#666',
-  $lightGray: '#A1A1A1',
-  $red: '#c62f2e',
-  $yellow: '#f9a800',
+  /** Of stars. */
+  $yellow: '#D97F00',
+  /** Of buttons with dark print. */
   $warningColor: '#f9bd10',
-  $successColor: '#20a162',
   $vipColor: '#F4E097',
-  $starRed: '#f00',
-  $activeColor: '#333',
   // Text
-  $textColor: '#1E1E1E',
-  $colorTextDark: '#1e1e1e',
   $colorText: '#222',
-  $colorTitle: '#363433',
   $colorTextBase: '#222',
-  $colorTextBaseInverse: '#fff',
   /** The palest grey for what must be read. */
-  $colorTextSecondary: '#6e6e6e',
-  $colorTextAssist: '#a1a1a1',
-  $colorTextNote: '#999',
-  $colorTextPlaceholder: '#c2c2c2',
-  $colorTextDisabled: '#ddd',
-  $colorLink: '#cc342c',
-  $colorBtnText: '#6e6e6e',
-  $colorTextRed: '#E72420',
-  // Order status
-  $statusBasic: '#feab00',
-  $statusFinish: '#34B37E',
-  $statusCancel: '#A1A1A1',
-  $statusUsed: '#9E9E9E',
+  $colorTextSecondary: '#6B6B6B',
+  /** Also of what can't be pressed. */
+  $colorTextPlaceholder: '#8C8C8C',
+  $colorBtnText: '#6B6B6B',
+  $colorTextRed: '#D61B17',
+  $colorTextAmber: '#A85400',
+  $colorTextGreen: '#0E8050',
+  /** On buttons and banners in bright amber, where white can't be read. */
+  $amberInk: '#4A3200',
   // Borders
   $colorBorder: '#e5e5e5',
-  $rateColorBorder: '#bbb',
   $colorBtnBorder: '#c2c2c2',
   // Backgrounds
   $colorBackground: '#f7f7f7',
-  $colorBackgroundBase: '#f7f7f7',
-  $colorBackgroundActive: '#f6f2e4',
   $grayBackground: '#E5E5E5',
-  $unavailableBackgroundGray: 'rgba(194,194,194,0.5)',
   $unavailableBackgroundLighter: 'rgba(255,236,235,0.5)',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',
   /** Of what is still loading. Dark enough to be seen on the page's grey too. */
   $skeletonBackground: '#EDEDED',
-  // Badges
-  $badgeBackgroundBase: '#df3500',
   $badgeBackgroundLighter: '#ffeceb',
-  $badgeBackgroundGray: '#c2c2c2',
-  $badgeBackgroundInverse: '#fff',
   $badgeYellowBackground: '#fffaf0',
-  $badgeColorBase: '#fff',
-  $badgeColorInverse: '#cc342c',
-  $badgeYellowColor: '#FF9933',
   // Icons
-  $colorIconBase: '#6e6e6e',
-  $colorIconAssist: '#999',
+  $colorIconBase: '#6B6B6B',
+  $colorIconAssist: '#8C8C8C',
   // Search bar
-  $searchBarFillBase: '#fff',
   $searchBarFillAssist: '#f7f7f7',
-  $searchBarTextColor: '#222',
-  $searchBarIconColor: '#c2c2c2',
   $searchInputHeight: 32,
   // Tags
   $tagYellowBg: '#FFF2D9',
-  $tagYellowColor: '#FEAB00',
   $tagRedBg: '#ffebea',
-  $tagRedColor: '#CC342C',
   $tagInvalidBg: '#f0f0f0',
-  $tagInvalidColor: '#b2b2b2',
-  $tagInvalidBorder: '#ccc',
-  $tagStraightDownBg: '#FF9C40',
-  $tagSeckillBg: '#2EB6AA',
-  $tagPresell: '#F74414',
-  $groupPurchasing: '#FF3969',
-  // Promotions
   $promotionTagBg: 'rgba(255, 153, 51, 0.1)',
-  $promotionTagText: '#FF9933',
+  // Campaigns. White print stands on them.
+  $tagStraightDownBg: '#C94F0A',
+  $tagPresell: '#DB350A',
+  $groupPurchasing: '#DE2350',
   // Between a card and the screen's edge, and between two cards
   $pageMargin: 12,
   $cardGap: 8,
   // Radii
-  $modal_radius: 6,
   $radius_sm: 4,
   $radius_common: 8,
   $radius_large: 16,
-  // Gradients
-  $linearStart: '#2EB6AA',
-  $linearEnd: '#2EB6AA',
-  $linearLocations: [0, 0.6] as number[],
-  $linearStartScanBtn: '#99E678',
+  // From left to right, behind a banner's white print
+  $linearStart: '#0E8379',
+  $linearEnd: '#00857A',
+  /** Of a banner from $linearStart to $primaryColor: print may reach two thirds of it, and a picture stands beside it. */
+  $linearLocations: [0.7, 1] as number[],
 
   // What the kit would draw in its own red and pink, or too pale to read
-  $action_sheet_main_font_color: '#0E857B',
-  $address_picker_active_dot_bg_color: '#31B7AA',
-  $address_picker_dots_border_color: '#31B7AA',
-  $address_picker_item_selected_icon_color: '#31B7AA',
-  $address_picker_item_text_active_color: '#0E857B',
-  $address_picker_line_color: '#31B7AA',
-  $address_picker_step_active_title_color: '#0E857B',
+  $address_picker_active_dot_bg_color: '#17A094',
+  $address_picker_dots_border_color: '#17A094',
+  $address_picker_item_selected_icon_color: '#17A094',
+  $address_picker_item_text_active_color: '#0C7A70',
+  $address_picker_line_color: '#17A094',
+  $address_picker_step_active_title_color: '#0C7A70',
   $address_picker_title_color: '#222',
-  $button_primary_disabled_fill: '#A9DFDA',
+  $button_primary_disabled_fill: '#BFE6E2',
+  $button_primary_disabled_text_color: '#2A857C',
   $button_secondary_disabled_fill: '#A9DFDA',
-  $button_secondary_disabled_text_color: '#A9DFDA',
-  $button_secondary_fill_tap: '#E8F7F5',
+  $button_secondary_disabled_text_color: '#2A857C',
+  $button_secondary_fill_tap: '#E0F3F1',
   $button_secondary_tap_border_color: '#A9DFDA',
-  $button_secondary_tap_text_color: '#0E857B',
-  $chips_active_wrap_bg_color: '#E8F7F5',
-  $modal_alert_cancel_font_color: '#6E6E6E',
-  $switch_active_color: '#31B7AA',
-  $tag_normal_wrap_bg_color: '#E8F7F5',
+  $button_secondary_tap_text_color: '#0C7A70',
+  $chips_active_wrap_bg_color: '#E0F3F1',
+  $switch_active_color: '#17A094',
+  $tag_normal_wrap_bg_color: '#E0F3F1',
 }

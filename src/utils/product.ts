@@ -6,7 +6,7 @@ import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 
 const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefined> = {
-  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'trade.common.productPromoTag.seckill', colour: themes.$primaryColor},
+  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'trade.common.productPromoTag.seckill', colour: themes.$primaryDeep},
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
     text: 'trade.common.productPromoTag.groupShopping',
     colour: themes.$groupPurchasing,
@@ -22,7 +22,7 @@ const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefin
 export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']?.text ?? null
 
 export const getProductPromotionTagBg = (campaign?: string | null) =>
-  PROMOTION_TAGS[campaign ?? '']?.colour ?? themes.$primaryColor
+  PROMOTION_TAGS[campaign ?? '']?.colour ?? themes.$primaryDeep
 
 const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, DISTRIBUTE_MODE.CITY] as const
 

@@ -6,7 +6,7 @@ import {shelves} from '../products'
 
 // What the operator's pages have in common.
 
-export const TEAL = '#31B7AA'
+export const TEAL = '#0C7A70'
 
 /** As wide as the cards of every page, and as far from the widget above. */
 export const inset = {marginLeft: '12px', marginRight: '12px', marginTop: '10px'}

@@ -8,7 +8,7 @@ export const styles = createStyle({
   wideTab: {flexDirection: 'row', gap: 8},
   pressedTab: {opacity: 0.5},
   tabIcon: {width: 24, height: 24},
-  tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
+  tabLabel: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextSecondary'},
   wideTabLabel: {fontSize: 13, lineHeight: 18},
   chosenTabLabel: {color: '#e8110d'},
 })

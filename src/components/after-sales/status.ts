@@ -17,7 +17,7 @@ export function statusLabelOf(afterSale: ReverseTradeOrder): {text: MessageId | 
     color: isCancelled(afterSale)
       ? themes.$colorTextSecondary
       : FINISHED.includes(status ?? '')
-        ? themes.$statusFinish
-        : themes.$statusBasic,
+        ? themes.$colorTextGreen
+        : themes.$colorTextAmber,
   }
 }

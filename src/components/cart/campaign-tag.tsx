@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 
 const styles = createStyle({
   tag: {flexShrink: 0, height: 16, backgroundColor: '$promotionTagBg'},
-  text: {fontSize: 12, lineHeight: 16, color: '$promotionTagText'},
+  text: {fontSize: 12, lineHeight: 16, color: '$colorTextAmber'},
 })
 
 /** What a campaign gives, in a few words. */

@@ -39,7 +39,7 @@ export function Steps({way, current, placeholders, showStepArrow, onPress, style
             >
               {chosen?.name ?? placeholders[index]}
             </Text>
-            {showStepArrow && <KitIcon testID="address-picker-arrow" name="right" size={16} color="#C2C2C2" />}
+            {showStepArrow && <KitIcon testID="address-picker-arrow" name="right" size={16} color="#8C8C8C" />}
           </Pressable>
         )
       })}

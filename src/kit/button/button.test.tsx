@@ -44,7 +44,7 @@ test.each<[ButtonProps, object, object]>([
   [
     {type: 'secondary', disabled: true},
     {backgroundColor: '#ffffff', borderColor: '#F5C2BF'},
-    {color: 'rgba(204, 52, 44, .2)'},
+    {color: value('button_secondary_disabled_text_color')},
   ],
   [
     {type: 'primary', transparent: true},
@@ -54,7 +54,7 @@ test.each<[ButtonProps, object, object]>([
   [
     {type: 'primary', suspension: true, disabled: true, offset: {right: 8}},
     {width: 44, right: 8, backgroundColor: value('color_primary')},
-    {color: 'rgba(255, 255, 255, 0.8)'},
+    {color: value('button_primary_disabled_text_color')},
   ],
   [{size: 'large', capsule: true, full: true}, {height: 44, borderRadius: 0, borderWidth: 0}, {lineHeight: 20}],
   [{type: 'launchApp', size: 'small', capsule: true}, {borderRadius: 32, paddingVertical: 5}, {lineHeight: 20}],

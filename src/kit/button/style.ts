@@ -28,7 +28,7 @@ export const styles = createSheet({
   transparent: {borderWidth: 0, backgroundColor: '#fff'},
   transparentRawText: {color: '$color_link'},
   transparentActiveRawText: {color: '$color_primary_dark'},
-  transparentDisabledRawText: {color: '$button_primary_disabled_fill'},
+  transparentDisabledRawText: {color: '$button_secondary_disabled_text_color'},
   transparentLargeRawText: {fontSize: 16},
   transparentMediumRawText: {fontSize: 14, lineHeight: 22},
   transparentSmallRawText: {fontSize: 12, lineHeight: 22},
@@ -52,7 +52,7 @@ export const styles = createSheet({
   defaultDisabledRawText: {color: '$button_default_disabled_text_color'},
 
   primaryRaw: {...solid, borderWidth: 1, borderColor: '$color_primary', backgroundColor: '$color_primary'},
-  primaryRawText: {color: '$color_text_base_inverse'},
+  primaryRawText: {fontWeight: '600', color: '$color_text_base_inverse'},
   primaryHighlight: {borderColor: '$color_primary_dark', backgroundColor: '$color_primary_dark'},
   primaryHighlightText: {color: '$button_primary_tap_text_color'},
   primaryDisabledRaw: {
@@ -67,7 +67,7 @@ export const styles = createSheet({
     borderColor: '$button_warning_color_base',
     backgroundColor: '$button_warning_fill',
   },
-  warningRawText: {color: '$color_text_base_inverse'},
+  warningRawText: {fontWeight: '600', color: '$color_text_base_inverse'},
   warningHighlight: {borderColor: '$button_warning_fill_tap', backgroundColor: '$button_warning_fill_tap'},
   warningHighlightText: {color: '$button_warning_tap_text_color'},
   warningDisabledRaw: {

@@ -1,5 +1,4 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
-import {lighten} from './lighten'
 import {Chips} from '.'
 
 const press = () => fireEvent.press(screen.getByRole('checkbox'))
@@ -25,10 +24,3 @@ test('a disabled chip does nothing', () => {
   press()
   expect(onChange).not.toHaveBeenCalled()
 })
-
-test.each([
-  ['#CC342C', 'rgb(248, 224, 223)'],
-  ['#31B7AA', 'rgb(200, 240, 237)'],
-  ['#777', 'rgb(226, 226, 226)'],
-  ['#000', 'rgb(0, 0, 0)'],
-])('%s as a pale ground is %s', (color, pale) => expect(lighten(color, 1.9)).toBe(pale))

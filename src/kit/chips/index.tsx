@@ -7,9 +7,8 @@ import type {IconName} from '@/kit/icon'
 import {Image} from '@/kit/image'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
-import {themed, ThemeManager} from '@/kit/theme'
+import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
-import {lighten} from './lighten'
 import {styles as sheet} from './style'
 
 interface ChipsProps {
@@ -38,7 +37,6 @@ export function Chips({size = 'small', selected = false, disabled = false, onCha
   }
   const styles = themed(sheet, props.styles)
   const state = disabled ? 'disabled' : isSelected ? 'active' : 'normal'
-  const fill = state === 'active' && {backgroundColor: lighten(ThemeManager.get('color_primary'), 1.9)}
   return (
     <Pressable
       testID={props.testID}
@@ -53,7 +51,6 @@ export function Chips({size = 'small', selected = false, disabled = false, onCha
         styles.defaultStyle,
         styles[`${size}SizeWrap`],
         styles[`${state}Wrap`],
-        fill,
         props.style,
         pressed && styles.pressed,
       ]}

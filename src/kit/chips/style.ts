@@ -22,6 +22,7 @@ export const styles = createSheet({
     paddingHorizontal: '$chips_active_wrap_padding_horizontal',
     borderRadius: '$chips_active_wrap_border_radius',
     borderColor: '$color_primary',
+    backgroundColor: '$chips_active_wrap_bg_color',
   },
   activeText: {color: '$color_link', textAlign: 'center'},
   disabledWrap: {

@@ -47,7 +47,6 @@ export function ControlledTextInput({
       testID="form-text-input"
       aria-label={placeholder}
       underlineColorAndroid="transparent"
-      placeholderTextColor="#C2C2C2"
       {...rest}
       ref={input}
       placeholder={placeholder || texts.placeholder}

@@ -4,7 +4,7 @@ export const styles = createSheet({
   fields: {flexDirection: 'row', flexWrap: 'wrap'},
   hidden: {display: 'none'},
 
-  required: {fontSize: '$form_builder_require_font_size', color: '$color_primary'},
+  required: {fontSize: '$form_builder_require_font_size', color: '$color_link'},
   labelText: {
     fontSize: '$form_builder_label_font_size',
     lineHeight: '$form_builder_label_line_height + 6',

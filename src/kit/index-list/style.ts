@@ -15,12 +15,12 @@ export const styles = createSheet({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#f3f3f5',
   },
-  headerText: {fontSize: '$font_size_base', lineHeight: 20, color: '#f00'},
+  headerText: {fontSize: '$font_size_base', lineHeight: 20, color: '$color_link'},
 
   section: {position: 'absolute', right: 0, zIndex: 1, width: 26, maxHeight: '100%'},
   // On a low screen the letters move closer together.
   letter: {flexShrink: 1, alignItems: 'center', justifyContent: 'center', height: 24},
-  selectedView: {...mark, backgroundColor: '$color_primary'},
+  selectedView: {...mark, backgroundColor: '$color_link'},
   normalView: mark,
   letterSelected: {...letter, color: '$color_text_base_inverse'},
   letterSider: {...letter, color: '$index_list_letter_color'},

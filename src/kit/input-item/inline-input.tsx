@@ -57,7 +57,6 @@ export function InlineInput({children, extra, alignment = 'right', type = 'norma
           <TextInput
             testID="text-input"
             aria-label={typeof children === 'string' ? children : input.placeholder}
-            placeholderTextColor="#C2C2C2"
             underlineColorAndroid="transparent"
             {...input}
             {...handlers}

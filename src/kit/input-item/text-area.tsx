@@ -48,7 +48,6 @@ export function TextArea({children, rows = 1, count = 0, autoHeight = false, sho
         <TextInput
           testID="text-area"
           aria-label={hasLabel ? children : input.placeholder}
-          placeholderTextColor="#C2C2C2"
           underlineColorAndroid="transparent"
           maxLength={count || undefined}
           {...input}

@@ -20,6 +20,6 @@ export const styles = createSheet({
   text: {margin: 4, textAlign: 'center'},
   largeText: {fontSize: 12, lineHeight: 16},
   normalText: {fontSize: 10, lineHeight: 14},
-  default: {color: '#9E9E9E'},
+  default: {color: '$color_text_secondary'},
   reverse: {color: '#FFFFFF'},
 })

@@ -29,7 +29,6 @@ export function Fields({input, placeholder = [], inputStyle, values, onSubmit}: 
       onSubmitEditing={onSubmit}
       blurOnSubmit={false} // a prompt that refuses what was typed stays; the browser lacks `submitBehavior`
       placeholder={placeholder[index]}
-      placeholderTextColor="#C2C2C2"
       style={[styles.input, inputStyle]}
     />
   ))

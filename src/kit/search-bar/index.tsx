@@ -70,12 +70,11 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
         {searchIcon ? (
           cloneElement(searchIcon, {style: styles.searchIcon})
         ) : searchIcon === false ? null : (
-          <KitIcon testID="search-bar-search" name="search" size={24} color="#C2C2C2" style={styles.searchIcon} />
+          <KitIcon testID="search-bar-search" name="search" size={24} color="#8C8C8C" style={styles.searchIcon} />
         )}
         <TextInput
           aria-label={field.placeholder}
           editable={!disabled}
-          placeholderTextColor="#C2C2C2"
           returnKeyType="search"
           underlineColorAndroid="transparent"
           {...field}

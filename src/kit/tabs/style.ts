@@ -63,7 +63,7 @@ export const styles = createSheet({
   firstTabContainer: {borderLeftWidth: 0, borderTopLeftRadius: 3, borderBottomLeftRadius: 3},
   lastTabContainer: {borderTopRightRadius: 3, borderBottomRightRadius: 3},
   h_activeTabContainer: {},
-  s_activeTabContainer: {backgroundColor: '$color_primary'},
+  s_activeTabContainer: {backgroundColor: '$color_link'},
   v_activeTabContainer: {backgroundColor: '$tab_active_background_color_v'},
   pressed: {opacity: 0.6},
 

@@ -26,7 +26,12 @@ export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}
 export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
   // Without a colour the browser writes the placeholder as black as what was typed, and a dark Android phone all in white.
   return (
-    <NativeTextInput allowFontScaling={false} placeholderTextColor="#A1A1A1" {...props} style={[styles.input, style]} />
+    <NativeTextInput
+      allowFontScaling={false}
+      placeholderTextColor={DEFAULT_THEME_VARIABLES.color_text_placeholder}
+      {...props}
+      style={[styles.input, style]}
+    />
   )
 }
 

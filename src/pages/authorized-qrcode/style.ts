@@ -23,6 +23,6 @@ export const styles = createStyle({
     textAlign: 'center',
   },
   button: {height: 44, marginTop: 16, paddingVertical: 0, borderRadius: 22},
-  confirm: {fontSize: 16, lineHeight: 20, color: '$white'},
+  confirm: {fontSize: 16, lineHeight: 20},
   cancel: {fontSize: 16, lineHeight: 20, color: '$colorBtnText'},
 })

@@ -13,7 +13,7 @@ import {refresh, useCommonData} from '@/services/common-data'
 import {Qualifications} from './qualifications'
 import {styles} from './style'
 
-const TEALS = [themes.$primaryDeep, '#25AA9E'] as const
+const TEALS = [themes.$linearStart, themes.$linearEnd] as const
 const FROM = {x: 0, y: 0.3}
 const TO = {x: 1, y: 0.7}
 

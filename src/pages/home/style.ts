@@ -6,7 +6,7 @@ export const styles = createStyle({
 
   header: {paddingHorizontal: '$pageMargin'},
   backdrop: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden'},
-  disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(255, 255, 255, 0.07)'},
+  disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(0, 60, 54, 0.12)'},
   largeDisc: {right: -56, bottom: 36, width: 200, height: 200},
   smallDisc: {left: -48, bottom: -92, width: 150, height: 150},
   // Above the search row, over which the location's hint hangs.

@@ -6,9 +6,10 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
-const TEALS = ['#0B7067', '#138D82'] as const
+const TEALS = [themes.$linearStart, themes.$linearEnd] as const
 const BRONZES = ['#59492F', '#7D6640'] as const
 const LEFT = {x: 0, y: 0}
 const RIGHT = {x: 1, y: 1}

@@ -22,6 +22,7 @@ export function NoMemberShip() {
         colors={ORANGES}
         capsule={false}
         style={styles.offerButton}
+        textStyle={styles.offerButtonText}
         onPress={() => (user.id ? NavigationService.navigate('MemberChooseRegisterStore') : void loginIntercept())}
       >
         {t('common.couponItem.get')}

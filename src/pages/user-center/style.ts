@@ -104,7 +104,7 @@ export const styles = createStyle({
   },
   counter: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4},
   count: {fontSize: 18, lineHeight: 24, fontWeight: '700', fontVariant: ['tabular-nums'], color: '$white'},
-  countLabel: {fontSize: 13, lineHeight: 18, color: 'rgba(255, 255, 255, 0.88)'},
+  countLabel: {fontSize: 13, lineHeight: 18, color: '$white'},
 
   cardPlace: {...card, height: 80},
   card: {...card, paddingVertical: 4, paddingHorizontal: 12, backgroundColor: '#E0F4F0'},
@@ -127,9 +127,10 @@ export const styles = createStyle({
   crown: {position: 'absolute', left: 16, top: 6, transform: [{rotate: '-12deg'}]},
   offerText: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#7A4300'},
   offerButton: {width: 90, height: 32, borderRadius: 6},
+  offerButtonText: {color: '$amberInk'},
 
   community: {...card, height: 70, alignItems: 'center', justifyContent: 'center', gap: 4},
-  communityText: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#A35F00'},
+  communityText: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorTextAmber'},
 
   grid: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  filled: {color: '#fff', backgroundColor: '$primaryColor'},
+  filled: {fontWeight: '600', color: '#fff', backgroundColor: '$primaryFill'},
   main: {color: '$primaryDeep', backgroundColor: 'transparent'},
   mainOnWhite: {color: '$primaryDeep', backgroundColor: '#fff'},
   plain: {color: '#333', backgroundColor: 'transparent'},

@@ -71,7 +71,7 @@ const Row = memo(function Row({country, isFirst, isChosen, onChoose}: RowProps) 
   const {countryName, countryPinyin = '', phoneCode} = country
   return (
     <Touchable role="radio" aria-checked={isChosen} style={styles.row} onPress={() => onChoose(country)}>
-      <RadioIcon isSelected={isChosen} iconSize={18} unCheckIconColor="#CCC" />
+      <RadioIcon isSelected={isChosen} iconSize={18} />
       <Text style={styles.letter}>{isFirst && countryPinyin.charAt(0).toUpperCase()}</Text>
       <Text numberOfLines={1} style={styles.name}>
         {countryName === '台湾' ? '中国台湾' : countryName}

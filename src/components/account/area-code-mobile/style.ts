@@ -9,7 +9,7 @@ export const styles = createStyle({
 
   sheet: {height: '80%'},
   row: {flexDirection: 'row', alignItems: 'center', width: '90%', height: 40, paddingLeft: 16},
-  letter: {width: 24, fontSize: 12, lineHeight: 16, color: '$colorTextNote', textAlign: 'center'},
+  letter: {width: 24, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
   name: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   rowCode: {marginLeft: 8, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
 })

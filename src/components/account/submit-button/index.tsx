@@ -11,5 +11,5 @@ export function SubmitButton(props: Omit<ComponentProps<typeof GradientButton>, 
 
 const styles = createStyle({
   button: {height: 44, marginTop: 32, marginHorizontal: '$pageMargin', borderRadius: 22},
-  text: {fontSize: 16, lineHeight: 22, color: '$white'},
+  text: {fontSize: 16, lineHeight: 22},
 })

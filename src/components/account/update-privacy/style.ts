@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   box: {width: 270, padding: 20, borderRadius: '$radius_common', backgroundColor: '$white'},
-  title: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$textColor', textAlign: 'center'},
+  title: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorText', textAlign: 'center'},
   text: {marginTop: 12, fontSize: 14, lineHeight: 22, color: '$gray'},
   link: {color: '$primaryDeep'},
   buttons: {flexDirection: 'row', gap: 10, marginTop: 20},
@@ -15,8 +15,8 @@ export const styles = createStyle({
     borderColor: '$colorBtnBorder',
     borderRadius: 22,
   },
-  agree: {borderColor: '$primaryColor', backgroundColor: '$primaryColor'},
+  agree: {borderColor: '$primaryFill', backgroundColor: '$primaryFill'},
   waiting: {opacity: 0.6},
   buttonText: {fontSize: 14, lineHeight: 18, color: '$gray', textAlign: 'center'},
-  agreeText: {color: '$white'},
+  agreeText: {fontWeight: '600', color: '$white'},
 })

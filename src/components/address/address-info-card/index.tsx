@@ -36,7 +36,7 @@ export function AddressInfoCard({receiver, mobile, detail, isDefault, selected =
           {detail}
         </Text>
       </View>
-      {selected && <KitIcon name="tick" size={20} color={themes.$primaryColor} />}
+      {selected && <KitIcon name="tick" size={20} color={themes.$primaryFill} />}
     </>
   )
   return (

@@ -20,7 +20,7 @@ export const styles = createStyle({
   // It gives way on narrow phones, so that no figure has to.
   space: {width: 12, minWidth: 3, flexShrink: 99},
   fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
-  icon: {marginRight: 4, color: '$statusUsed'},
+  icon: {marginRight: 4, color: '$colorTextSecondary'},
 
   picture: {...ARTICLE_PICTURE, borderRadius: '$radius_common'},
   cover: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '$primaryTint'},

@@ -68,7 +68,7 @@ export const styles = createStyle({
   promotionsText: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
   platform: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  platformText: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$promotionTagText'},
+  platformText: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextAmber'},
 
   // Where both don't fit side by side, the stepper goes below the price.
   amounts: {
@@ -96,7 +96,7 @@ export const styles = createStyle({
   limit: {marginTop: -2, textAlign: 'right', fontSize: 11, lineHeight: 16, color: '$colorTextRed'},
   reason: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
-  move: {backgroundColor: '$tagYellowColor'},
+  move: {backgroundColor: '$tagStraightDownBg'},
   delete: {backgroundColor: '$colorTextRed'},
   button: {color: '$white'},
 

@@ -72,7 +72,7 @@ function Times({times, picked, onPick}: Omit<Props, 'days'> & {times: Time[]}) {
         >
           <Text style={[styles.timeText, !!obstacle && styles.obstacle]}>{text}</Text>
           {!!obstacle && <Text style={styles.obstacle}>{obstacle}</Text>}
-          {id === picked && <Icon type="check-selected" size={20} color={themes.$primaryColor} />}
+          {id === picked && <Icon type="check-selected" size={20} color={themes.$primaryFill} />}
         </Touchable>
       ))}
     </ScrollView>

@@ -19,5 +19,5 @@ export const styles = createStyle({
     paddingHorizontal: 16,
   },
   timeText: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
-  obstacle: {fontSize: 13, lineHeight: 18, color: '$colorTextAssist'},
+  obstacle: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
 })

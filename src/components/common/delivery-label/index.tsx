@@ -28,7 +28,7 @@ const styles = createStyle({
   },
   // As large as the tags beside it: each further size of type delays a list's first rows.
   text: {fontSize: 12, lineHeight: 18},
-  hour: {backgroundColor: '#FDEBE6', color: '#C2410C'},
+  hour: {backgroundColor: '#FDEBE6', color: '#BF400C'},
   today: {backgroundColor: '#E2F5F3', color: '#0B7268'},
   days: {backgroundColor: '#EDF1F7', color: '#44566C'},
 })

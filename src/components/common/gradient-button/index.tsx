@@ -13,7 +13,8 @@ interface Props extends ButtonProps {
   locations?: readonly number[]
 }
 
-const OF_THEME = [themes.$linearStart, themes.$linearEnd]
+const OF_THEME = [themes.$primaryFill]
+const OFF = [themes.$button_primary_disabled_fill]
 const LEFT = {x: 0, y: 1}
 const RIGHT = {x: 1, y: 1}
 
@@ -23,7 +24,7 @@ export function GradientButton({colors = OF_THEME, locations, style, ...props}: 
   const button = (
     <Button capsule type="primary" activeStyle={styles.pressed} {...props} disabled={disabled} style={styles.button} />
   )
-  const [first, second, ...others] = colors
+  const [first, second, ...others] = disabled ? OFF : colors
   if (!first || !second) return <View style={[styles.container, style, {backgroundColor: first}]}>{button}</View>
   return (
     <NativeLinearGradient
@@ -31,7 +32,7 @@ export function GradientButton({colors = OF_THEME, locations, style, ...props}: 
       start={LEFT}
       end={RIGHT}
       locations={getStops(colors.length, locations)}
-      style={[styles.container, style, disabled && styles.disabled]}
+      style={[styles.container, style]}
     >
       {button}
     </NativeLinearGradient>

@@ -8,7 +8,6 @@ export const styles = createStyle({
     borderRadius: 48,
     overflow: 'hidden',
   },
-  disabled: {opacity: 0.4},
   button: {width: '100%', height: '100%', borderWidth: 0, borderColor: 'transparent', backgroundColor: 'transparent'},
   pressed: {backgroundColor: 'transparent'},
 })

@@ -8,6 +8,8 @@ type Props = PropsWithChildren<{
   start: string
   /** The colour at the right. */
   end: string
+  /** How far the first colour reaches, and where the other one begins, as shares of the width. */
+  locations?: readonly number[]
   style?: StyleProp<ViewStyle>
 }>
 

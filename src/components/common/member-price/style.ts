@@ -12,5 +12,5 @@ export const styles = createStyle({
   labelBox: {flexShrink: 1, height: 16, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden'},
   lineStart: {height: 16},
   label: {minWidth: 36, maxWidth: '100%'},
-  normal: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$statusUsed'},
+  normal: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$colorTextSecondary'},
 })

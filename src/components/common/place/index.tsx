@@ -29,7 +29,7 @@ interface Props {
 export function Place({icon, title, phone, detail, note, isFormer, onPress, children}: Props) {
   const content = (
     <>
-      <Icon type={icon} size="md" color={isFormer ? themes.$statusUsed : themes.$primaryColor} />
+      <Icon type={icon} size="md" color={isFormer ? themes.$colorTextSecondary : themes.$primaryColor} />
       <View style={styles.words}>
         <NameLine name={title} fact={phone} style={[styles.title, isFormer && styles.former]} />
         {!!detail && (

@@ -7,7 +7,7 @@ export const styles = createStyle({
     lineHeight: 16,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],
-    color: '$colorTextAssist',
+    color: '$colorTextSecondary',
     textDecorationLine: 'line-through',
   },
   member: {flexShrink: 1, height: 36, marginTop: 0},

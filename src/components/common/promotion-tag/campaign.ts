@@ -16,16 +16,16 @@ interface Badge {
   colours: [string, string]
 }
 
-const GROUP: Badge['colours'] = ['#FF3868', '#FF7097']
+const GROUP: Badge['colours'] = ['#DE2350', '#DB3D66']
 
 const BADGES: Record<string, Badge | undefined> = {
   [CAMPAIGN_SUB_TYPE.straightDown]: {
     text: 'common.product.promotionTag.straightDownnew',
-    colours: ['#53CA6B', '#67E97D'],
+    colours: ['#1A7F45', '#23863F'],
   },
-  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'common.product.promotionTag.seckillnew', colours: ['#7E4DBF', '#E6B1FF']},
+  [CAMPAIGN_SUB_TYPE.seckill]: {text: 'common.product.promotionTag.seckillnew', colours: ['#7E4DBF', '#8F5FCB']},
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {text: 'common.product.promotionTag.groupPurchasing', colours: GROUP},
-  [CAMPAIGN_SUB_TYPE.presale]: {text: 'common.product.promotionTag.presell', colours: ['#F74414', '#FC7A2C']},
+  [CAMPAIGN_SUB_TYPE.presale]: {text: 'common.product.promotionTag.presell', colours: ['#DB350A', '#C94F0A']},
 }
 
 const GROUP_OF: Badge = {text: 'common.product.promotionTag.groupPurchasing.condition', colours: GROUP}

@@ -19,5 +19,5 @@ export const styles = createStyle({
   },
   icon: {color: '$colorIconAssist'},
   word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
-  placeholder: {color: '$colorTextNote'},
+  placeholder: {color: '$colorTextSecondary'},
 })

@@ -18,9 +18,8 @@ export const styles = createStyle({
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '$primaryColor',
   },
-  labelText: {fontSize: 12, lineHeight: 16, color: '$white'},
+  labelText: {fontSize: 12, lineHeight: 16},
   crossBorder: {width: 46, height: 16},
   chip: {
     maxWidth: '100%',
@@ -31,5 +30,5 @@ export const styles = createStyle({
     borderRadius: 2,
     backgroundColor: '$promotionTagBg',
   },
-  chipText: {paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: '$promotionTagText'},
+  chipText: {paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: '$colorTextAmber'},
 })

@@ -22,7 +22,9 @@ export function Control({data, state, isApply, ...on}: Props) {
     const look = isOffer ? [styles.receive, isApply && styles.apply] : styles.use
     return (
       <Touchable aria-busy={isBusy} style={[styles.control, look]} onPress={isOffer ? receive : use}>
-        <Text style={[styles.controlText, isOffer ? [styles.receiveText, isApply && styles.applyText] : styles.white]}>
+        <Text
+          style={[styles.controlText, isOffer ? [styles.receiveText, isApply && styles.applyText] : styles.useText]}
+        >
           {t(isOffer ? 'common.couponItem.get' : 'common.couponItem.use')}
         </Text>
       </Touchable>

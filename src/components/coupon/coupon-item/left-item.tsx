@@ -30,7 +30,7 @@ export function LeftItem({data, showCouponAnalytics = true, symbolFontSize = 16,
               <Text style={styles.tenths}>{t('common.couponItem.off')}</Text>
             </>
           ) : (
-            <FormatFee isShort fee={value} size={discountFont} sideSize={symbolFontSize} color={themes.$colorLink} />
+            <FormatFee isShort fee={value} size={discountFont} sideSize={symbolFontSize} color={themes.$colorTextRed} />
           )}
         </Text>
       )}

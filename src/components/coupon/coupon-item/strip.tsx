@@ -23,7 +23,7 @@ export function Strip({coupon, hasOnlyNotes, style}: Props) {
   if (couponStatus === 'FREEZE' && unavailableReason) {
     return (
       <View style={[styles.strip, styles.reason, style]}>
-        <Icon type="warning" size={16} color={themes.$colorLink} />
+        <Icon type="warning" size={16} color={themes.$colorTextRed} />
         <Text style={styles.reasonText}>
           <Text style={styles.reasonLabel}>{t('common.couponItem.reason')}</Text>
           {unavailableReason}

@@ -1,5 +1,6 @@
 import type {LiveRoom} from '@/api/live'
 import type {IconType} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -10,15 +11,15 @@ interface Badge {
   colour: string
 }
 
-const onAir: Badge = {text: 'live.status.living', icon: 'live-broadcast', colour: '#FF2D6A'}
+const onAir: Badge = {text: 'live.status.living', icon: 'live-broadcast', colour: themes.$groupPurchasing}
 
 const badges: Record<string, Badge | undefined> = {
   LIVE: onAir,
   LIVING: onAir,
   SUSPEND: onAir,
-  WAITING: {text: 'live.status.pre', icon: 'forecast', colour: '#FFA62A'},
+  WAITING: {text: 'live.status.pre', icon: 'forecast', colour: themes.$tagStraightDownBg},
   COMPLETED: {text: 'live.status.end', icon: 'broadcast-end', colour: '#0F0F0F'},
-  REPLAY: {text: 'live.status.review', icon: 'view-playback', colour: '#FF2D6A'},
+  REPLAY: {text: 'live.status.review', icon: 'view-playback', colour: themes.$groupPurchasing},
 }
 
 export const badgeOf = ({status, closeReplay}: Partial<LiveRoom>) =>

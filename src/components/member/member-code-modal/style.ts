@@ -8,11 +8,11 @@ export const styles = createStyle({
   panel: {width: 310, height: 520, borderRadius: 15, backgroundColor: '$white', overflow: 'hidden'},
   codes: {flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20},
   names: {maxWidth: '100%', alignItems: 'center', gap: 6},
-  title: {maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$textColor', textAlign: 'center'},
+  title: {maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$colorText', textAlign: 'center'},
   number: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
   pay: {width: 180, height: 40, borderRadius: 20},
   payLabel: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  payText: {fontSize: 15, lineHeight: 20, color: '$white'},
+  payText: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: '$white'},
   strip: {height: 15},
   border: {width: 310, height: 15},
 

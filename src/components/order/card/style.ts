@@ -32,6 +32,6 @@ export const styles = createStyle({
 
   summary: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'flex-end'},
   summaryText: {fontSize: 13, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
-  hint: {...box, backgroundColor: '#FFF3F0', color: '#DF3409', fontVariant: ['tabular-nums']},
+  hint: {...box, backgroundColor: '#FFF3F0', color: '$colorTextRed', fontVariant: ['tabular-nums']},
   platform: {...box, backgroundColor: '#FCF6E9', color: '$colorTextSecondary'},
 })

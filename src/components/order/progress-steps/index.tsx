@@ -21,7 +21,7 @@ const MOST = 4
 const LEAST_WIDTH = 52
 
 /** How far something has come. */
-export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$red}: Props) {
+export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$colorTextRed}: Props) {
   const names = getComponentLocale({}, 'Steps')
   const done = currentStatus === 'finish' ? current + 1 : current
   const isLong = steps.length > MOST
@@ -41,7 +41,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
     >
       {steps.map(({title, description}, index) => {
         const isReached = index <= current
-        const color = isReached ? activeColor : themes.$colorTextNote
+        const color = isReached ? activeColor : themes.$colorIconAssist
         const state = index < done ? 'finish' : isReached ? 'process' : 'wait'
         return (
           <View key={index} style={styles.step}>

@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const ICON_SIZE = 24
 
-const text = {textAlign: 'center', color: '$colorTitle'} as const
+const text = {textAlign: 'center', color: '$colorText'} as const
 
 export const styles = createStyle({
   row: {width: '100%'}, // else long texts make it wider than the screen

@@ -3,8 +3,8 @@ import {createStyle} from '@/utils/style'
 
 /** Of a status. All others are grey. */
 export const colours: Record<string, string | undefined> = {
-  WAITING_ORDER: '#B97700', // amber that can be read on white
-  WAITING_AUDIT: '#B97700',
+  WAITING_ORDER: themes.$colorTextAmber,
+  WAITING_AUDIT: themes.$colorTextAmber,
   AUDIT_REJECT: themes.$colorTextRed,
 }
 

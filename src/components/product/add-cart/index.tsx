@@ -64,7 +64,7 @@ export function AddCart({item, playType, fetchRenderData, source, style}: AddCar
   if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null
 
   const hasBadge = inCart > 0 && NavigationService.getCurrentNav()?.name === 'InternalPurchase'
-  const icon = <Icon type="cart" size={18} color={themes.$primaryColor} />
+  const icon = <Icon type="cart" size={18} color={themes.$primaryFill} />
   return (
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
       <Touchable style={styles.reach} aria-label={t('common.product.addToCart', {name: nameOf(item)})} onPress={add}>

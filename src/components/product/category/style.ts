@@ -29,14 +29,14 @@ export const chipStyle = createStyle({
   gridCell: {width: '33.33%', padding: 5},
   chip: {minHeight: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 18, backgroundColor: '#F5F5F5'},
   gridChip: {height: 34, paddingHorizontal: 4},
-  selectedChip: {backgroundColor: '#E6F8F6'},
+  selectedChip: {backgroundColor: '$primaryTint'},
   name: {fontSize: 12, lineHeight: 15, color: '$colorTextSecondary', textAlign: 'center'},
   selectedName: {color: '$primaryDeep'},
 
   layer: covering,
   mask: {...covering, top: 5, backgroundColor: 'rgba(0, 0, 0, 0.3)'},
   panel: {maxHeight: 270, paddingBottom: 10, borderRadius: '$radius_common', backgroundColor: '$white'},
-  title: {flex: 1, paddingLeft: 12, fontSize: 13, lineHeight: 18, color: '$colorTextNote'},
+  title: {flex: 1, paddingLeft: 12, fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 7},
 })
 
@@ -55,7 +55,7 @@ export const sideStyle = createStyle({
   entry: {height: ENTRY_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6},
   selectedEntry: {borderTopLeftRadius: JOINT, borderBottomLeftRadius: JOINT, backgroundColor: '$white'},
   name: {maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$darkGray'},
-  selectedName: {fontWeight: '700', color: '#2EB6AA'},
+  selectedName: {fontWeight: '700', color: '$primaryDeep'},
   joint: {position: 'absolute', right: 0, width: JOINT, height: JOINT, backgroundColor: '$white'},
   above: {top: -JOINT},
   below: {bottom: -JOINT},

@@ -63,9 +63,9 @@ export const styles = createStyle({
     fontSize: 12,
     lineHeight: 16,
     fontVariant: ['tabular-nums'],
-    color: '#a4a4a4',
+    color: '$colorTextSecondary',
     textDecorationLine: 'line-through',
   },
-  staffTag: {minWidth: 38, height: 16, alignItems: 'center', borderRadius: 2, backgroundColor: '#5aae3b'},
+  staffTag: {minWidth: 38, height: 16, alignItems: 'center', borderRadius: 2, backgroundColor: '$colorTextGreen'},
   staffTagText: {fontSize: 10, lineHeight: 16, color: '$white'},
 })

@@ -20,7 +20,7 @@ export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
         hiddenRxFlag
         showLiving
         lowPriceColor={themes.$colorTextRed}
-        bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$lightGray} /> : undefined}
+        bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$colorTextSecondary} /> : undefined}
         wrapStyle={styles.card}
         rightWrapStyle={styles.right}
         topWrapStyle={styles.names}

@@ -41,7 +41,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '$primaryColor',
+    backgroundColor: '$primaryFill',
   },
   most: {backgroundColor: '$button_primary_disabled_fill'},
 })

@@ -16,10 +16,10 @@ export const horizontalStyle = createStyle({
   // In a store the last line may also say how much one can buy.
   withLimit: {height: 'auto', minHeight: 2 * LINE, maxHeight: 3 * LINE},
   name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
-  soldOutName: {color: '$lightGray'},
+  soldOutName: {color: '$colorTextSecondary'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
   line: {flexShrink: 1, fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
-  soldOutLine: {color: '$colorBtnBorder'},
+  soldOutLine: {color: '$colorTextSecondary'},
   // Where both don't fit side by side, the stepper goes below the price.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},
   price: {flexDirection: 'row', alignItems: 'center'},

@@ -1,3 +1,4 @@
+import {themes} from '@/constants/themes'
 import {Modal} from '@/kit/modal'
 import {askForCertification} from '@/services/certification'
 import {t} from '@/services/intl'
@@ -39,7 +40,7 @@ export function checkProduct(flag: string, goOn?: () => void) {
     Modal.alert({
       title: t('common.modal.tipTitle'),
       remark: getReason(flag),
-      actions: [{text: t('common.modal.determineBtn'), style: {color: '#63B7AD'}, escape: false, onPress}],
+      actions: [{text: t('common.modal.determineBtn'), style: {color: themes.$primaryDeep}, escape: false, onPress}],
     })
   }
   return false

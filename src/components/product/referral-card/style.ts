@@ -19,6 +19,6 @@ export const styles = createStyle({
   actions: {flexDirection: 'row', justifyContent: 'flex-end', gap: 8},
   button: {height: BUTTON, paddingVertical: 0, paddingHorizontal: 10},
   change: {flexShrink: 1}, // what an item earns is never cut
-  add: {borderColor: '$badgeYellowColor'},
-  addText: {color: '#B85C00'},
+  add: {borderColor: '$colorTextAmber'},
+  addText: {color: '$colorTextAmber'},
 })

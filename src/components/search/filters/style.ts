@@ -1,6 +1,5 @@
 import {themes} from '@/constants/themes'
 import {deviceWidth} from '@/constants/settings'
-import {lighten} from '@/kit/chips/lighten'
 import {createStyle} from '@/utils/style'
 
 const DRAWER = deviceWidth * 0.9
@@ -28,7 +27,7 @@ export const styles = createStyle({
     borderRadius: 4,
     backgroundColor: '$colorBackground',
   },
-  activeAttribute: {borderColor: '$primaryColor', backgroundColor: lighten(themes.$primaryColor, 1.9)},
+  activeAttribute: {borderColor: '$primaryColor', backgroundColor: '$primaryTint'},
   attributeText: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   values: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: '$pageMargin', paddingTop: 4},
   value: {width: '50%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 8},
@@ -58,5 +57,5 @@ export const styles = createStyle({
     color: '$colorText',
     backgroundColor: '$colorBackground',
   },
-  dash: {width: 12, height: 1, backgroundColor: '$colorTextAssist'},
+  dash: {width: 12, height: 1, backgroundColor: '$colorIconAssist'},
 })

@@ -31,7 +31,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '$primaryColor',
+    backgroundColor: '$primaryFill',
   },
 })
 

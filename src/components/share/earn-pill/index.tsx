@@ -3,6 +3,7 @@ import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 export const EarnPill = ({text, onPress, style}: Props) => (
   <Touchable style={[styles.reach, style]} onPress={onPress}>
     <GradientWrapper start="#FEAB00" end="#FF9330" style={styles.pill}>
-      <Icon type="money" size={16} color="#fff" />
+      <Icon type="money" size={16} color={themes.$amberInk} />
       <Text style={styles.text}>{text}</Text>
     </GradientWrapper>
   </Touchable>

@@ -15,5 +15,5 @@ export const styles = createStyle({
     borderBottomLeftRadius: HEIGHT / 2,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.16)',
   },
-  text: {fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$colorTextBaseInverse'},
+  text: {fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$amberInk'},
 })

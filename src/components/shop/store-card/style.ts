@@ -1,6 +1,6 @@
-import {createStyle} from '@/utils/style'
+import {createStyle, themes} from '@/utils/style'
 
-export const WAY_COLOUR = '#2EB6AA'
+export const WAY_COLOUR = themes.$primaryDeep
 
 const ground = {borderRadius: '$radius_common', backgroundColor: '$white'} as const
 const small = {fontSize: 12, lineHeight: 18} as const
@@ -14,16 +14,16 @@ export const styles = createStyle({
   beside: {flex: 1, justifyContent: 'center', gap: 8},
   nameRow: {flexDirection: 'row', justifyContent: 'space-between', gap: 8},
   name: {flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
-  distance: {flexShrink: 0, fontSize: 12, lineHeight: 20, color: '#9E9E9E'},
+  distance: {flexShrink: 0, fontSize: 12, lineHeight: 20, color: '$colorTextSecondary'},
 
   // What finds no room goes to a second line, which the height hides: no tag is cut in two.
   tags: {height: 19, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden'},
   promise: {height: 19},
   tag: {height: 19, paddingHorizontal: 4, backgroundColor: 'rgba(94, 176, 59, 0.1)'},
-  tagText: {fontSize: 12, lineHeight: 19, color: '#5EB03B'},
+  tagText: {fontSize: 12, lineHeight: 19, color: '$colorTextGreen'},
 
   fact: {flexDirection: 'row', gap: 12},
-  caption: {...small, color: '#9E9E9E'},
+  caption: {...small, color: '$colorTextSecondary'},
   value: {...small, flex: 1, minWidth: 0, color: '$colorText', textAlign: 'right'},
 
   footer: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$grayBackground'},

@@ -1,7 +1,7 @@
+import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -10,12 +10,11 @@ import {themes} from '@/utils/style'
 import {styles} from './style'
 
 const TOUCH_HEIGHT = 44
-const OF_THEME = [themes.$linearStart, themes.$linearEnd] as const
 
 const variants = {
-  home: {height: 24, fontSize: 12, colors: ['#30b6a0', '#30b6a0'], title: 'common.scan.ask.homeTitle'},
-  market: {height: 28, fontSize: 12, colors: OF_THEME, title: 'common.scan.ask.title'},
-  category: {height: 36, fontSize: 14, colors: OF_THEME, title: 'common.scan.ask.title'},
+  home: {height: 24, fontSize: 12, title: 'common.scan.ask.homeTitle'},
+  market: {height: 28, fontSize: 12, title: 'common.scan.ask.title'},
+  category: {height: 36, fontSize: 14, title: 'common.scan.ask.title'},
 } as const
 
 interface Props {
@@ -29,7 +28,7 @@ interface Props {
 
 /** Asks about the camera, and opens the scanner. */
 export function ScanButton({variant = 'category', from, style}: Props) {
-  const {height, fontSize, colors, title} = variants[variant]
+  const {height, fontSize, title} = variants[variant]
   const reach = (TOUCH_HEIGHT - height) / 2
   const ask = () =>
     showConfirmDialog(
@@ -40,12 +39,12 @@ export function ScanButton({variant = 'category', from, style}: Props) {
     )
   return (
     <Touchable style={[{paddingVertical: reach, marginVertical: -reach}, style]} onPress={ask}>
-      <NativeLinearGradient colors={colors} start={{x: 0, y: 1}} end={{x: 1, y: 1}} style={[styles.pill, {height}]}>
+      <View style={[styles.pill, {height}]}>
         <Icon type="scancode" size={16} color={themes.$white} />
         <Text numberOfLines={1} style={[styles.text, {fontSize}]}>
           {t('common.scan.findMedicine')}
         </Text>
-      </NativeLinearGradient>
+      </View>
     </Touchable>
   )
 }

@@ -9,5 +9,5 @@ export const styles = createStyle({
   ownIcon: {justifyContent: 'center', alignItems: 'center'},
   text: {flex: 1, color: '$colorTextBase'},
   more: {position: 'absolute', top: 0, justifyContent: 'center', width: 40, height: HEIGHT},
-  moreText: {fontSize: 12, lineHeight: 16, color: '$colorTextAssist', textAlign: 'right'},
+  moreText: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'right'},
 })

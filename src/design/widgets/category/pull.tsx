@@ -39,7 +39,7 @@ export function usePull(onPull: () => void) {
 
 export const PullHint = ({name}: {name: string}) => (
   <View style={styles.hint}>
-    <Icon type="play-down" size="xs" color={themes.$primaryColor} />
+    <Icon type="play-down" size="xs" color={themes.$primaryFill} />
     <Text numberOfLines={1} style={styles.hintText}>
       {t('design.category.pull', {name})}
     </Text>

@@ -11,7 +11,7 @@ export const styles = createStyle({
   title: {flexDirection: 'row', alignItems: 'center', gap: 3, paddingLeft: 2},
   ownTitle: {...OWN_TITLE, maxWidth: '30%'}, // the narrowest phones need the rest for the countdown
   bolt: {width: 12, height: 19},
-  titleText: {fontSize: 17, lineHeight: 24, fontWeight: '900', fontStyle: 'italic', color: '#F5365C'},
+  titleText: {fontSize: 17, lineHeight: 24, fontWeight: '900', fontStyle: 'italic', color: '$groupPurchasing'},
 
   band: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6},
   countdown: {flexShrink: 1},
@@ -25,16 +25,16 @@ export const styles = createStyle({
     columnGap: 2,
     marginRight: 3,
   },
-  label: {fontSize: 11, lineHeight: 14, textAlign: 'right', color: '#afafaf'},
+  label: {fontSize: 11, lineHeight: 14, textAlign: 'right', color: '$colorTextSecondary'},
   box: {
     width: 15,
     height: 19,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: '#ff5b7a',
+    backgroundColor: '$groupPurchasing',
   },
   digit: {fontSize: 12, lineHeight: 16, fontWeight: '800', color: '$white'},
-  colon: {width: 6, fontSize: 12, lineHeight: 16, fontWeight: '800', textAlign: 'center', color: '#fd5e4d'},
+  colon: {width: 6, fontSize: 12, lineHeight: 16, fontWeight: '800', textAlign: 'center', color: '$groupPurchasing'},
   more: {flexShrink: 0, fontSize: 12, lineHeight: 16, color: '$gray'},
 })

@@ -4,7 +4,7 @@ export const styles = createStyle({
   bar: {marginBottom: 16, backgroundColor: 'transparent'},
   // The space above the words belongs to the tab, so that a thumb can hit it.
   tab: {paddingTop: 12, paddingBottom: 10},
-  tabText: {fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$lightGray'},
+  tabText: {fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$colorTextSecondary'},
   selectedText: {color: '$colorText'},
 
   goods: {paddingHorizontal: 8},

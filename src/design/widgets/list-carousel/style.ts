@@ -16,7 +16,7 @@ export const styles = createStyle({
     paddingHorizontal: MARGIN,
     paddingBottom: DOTS,
   },
-  dot: {width: 4, height: 4, borderRadius: 2, marginHorizontal: 1, backgroundColor: '$lightGray'},
+  dot: {width: 4, height: 4, borderRadius: 2, marginHorizontal: 1, backgroundColor: '$colorBtnBorder'},
   currentDot: {backgroundColor: '$primaryColor'},
 
   cell: {alignItems: 'center'},
@@ -36,9 +36,9 @@ export const styles = createStyle({
     marginTop: 12,
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '$primaryColor',
+    backgroundColor: '$primaryFill',
   },
-  pillText: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$white'},
+  pillText: {fontSize: 12, fontWeight: '600', lineHeight: 16, textAlign: 'center', color: '$white'},
   greyName: {marginTop: 11},
   greyPill: {marginTop: 35},
 })

@@ -19,5 +19,5 @@ export const styles = createStyle({
   tightText: {paddingHorizontal: 0, fontSize: 10},
   button: {width: '70%', minWidth: 48, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12},
   stripButton: {width: 70, height: 22},
-  buttonText: {fontSize: 12, lineHeight: 16, fontWeight: '500', color: '$white'},
+  buttonText: {fontSize: 12, lineHeight: 16, fontWeight: '600', color: '$amberInk'},
 })

@@ -69,7 +69,7 @@ function StateButton({status, isSoldOut}: Pick<Props, 'status'> & {isSoldOut: bo
     )
   }
   return (
-    <GradientWrapper start="#E6B1FF" end="#7E4DBF" style={styles.button}>
+    <GradientWrapper start="#A678DB" end="#7E4DBF" style={styles.button}>
       <Text style={styles.buttonText}>
         {t(status === 'ACTIVE' ? 'design.multiSpikes.immediatelySnappedUp' : 'design.multiSpikes.notStart')}
       </Text>

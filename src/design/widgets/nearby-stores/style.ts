@@ -15,7 +15,7 @@ export const styles = createStyle({
   nameRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4},
   name: {flexShrink: 1, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
   distance: {flexShrink: 0},
-  fact: {fontSize: 12, lineHeight: 18, color: '#9E9E9E'},
+  fact: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   promise: {alignSelf: 'flex-start', marginTop: 'auto'},
 
   smallShape: small,

@@ -14,7 +14,7 @@ export const ROW_HEIGHT = CELL.height + BELOW
 
 export const styles = createStyle({
   empty: {height: 40},
-  footer: {fontSize: 14, lineHeight: FOOTER, textAlign: 'center', color: '$lightGray'},
+  footer: {fontSize: 14, lineHeight: FOOTER, textAlign: 'center', color: '$colorTextSecondary'},
 
   header: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 12},
   title: {flexShrink: 1, marginHorizontal: 12, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '$colorText'},

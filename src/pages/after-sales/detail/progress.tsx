@@ -24,7 +24,7 @@ export function Progress({detail}: {detail: ReverseOrderDetail}) {
         steps={stepProcessList.map(({desc}) => ({title: desc ?? ''}))}
         current={stepProcessList.findIndex(({key}) => key === currentKey)}
         currentStatus={currentStatus}
-        activeColor={themes.$primaryColor}
+        activeColor={themes.$primaryFill}
       />
     </Section>
   )

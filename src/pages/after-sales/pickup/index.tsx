@@ -3,6 +3,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {t} from '@/services/intl'
+import {themes} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -17,7 +18,10 @@ export default function PickupDetail() {
       <Sections>
         <Section>
           <InfoRow icon={<Icon type="pickup-sender" color="#CC342C" />} label={t('trade.afterSales.sender')} />
-          <InfoRow icon={<Icon type="pickup-receiver" color="#E5E5E5" />} label={t('trade.afterSales.receiver')} />
+          <InfoRow
+            icon={<Icon type="pickup-receiver" color={themes.$colorIconAssist} />}
+            label={t('trade.afterSales.receiver')}
+          />
         </Section>
         <Section>
           <InfoRow label={t('trade.afterSales.expectedDoorTime')} />

@@ -13,5 +13,5 @@ export const styles = createStyle({
   price: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   label: {fontSize: 12, lineHeight: 16, color: '$colorTextRed'},
   fee: {color: '$colorTextRed'},
-  out: {color: '$colorTextAssist'},
+  out: {color: '$colorTextSecondary'},
 })

@@ -10,7 +10,7 @@ const MORE = 28
 export const CHIPS_WIDTH = deviceWidth - 2 * themes.$pageMargin - 2 * 12 - GAP - MORE
 
 export const styles = createStyle({
-  mark: {color: '$primaryColor'},
+  mark: {color: '$primaryDeep'},
   remark: {fontSize: 12, fontWeight: 'normal', color: '$colorTextSecondary'},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   notice: {paddingTop: '$cardGap', paddingHorizontal: 24},

@@ -17,6 +17,7 @@ import {useCommonData} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {themes} from '@/utils/style'
 import {useDistributionHome} from '../shared/use-distribution-home'
 import {styles} from './style'
 
@@ -32,17 +33,17 @@ const {audit, hasAudited, auditFail, frozen} = DISTRIBUTOR_APPLY_STATUS
 const faces: Record<Distributor['status'], Face> = {
   [audit]: {
     icon: 'one-hour',
-    colour: '#E88A00',
+    colour: themes.$colorTextAmber,
     title: 'distribution.apply.isAuditing',
     tip: 'distribution.apply.pleaseBePatientWhileYourApplicationIsBeingAudited',
   },
   [hasAudited]: {
     icon: 'checkmark',
-    colour: '#12897E',
+    colour: themes.$primaryDeep,
     tip: 'distribution.apply.PleaseClickTheButtonToEnterTheHomepageOfDistribution',
   },
-  [auditFail]: {icon: 'close', colour: '#DF3409', title: 'distribution.apply.auditFailure'},
-  [frozen]: {icon: 'warning', colour: '#DF3409', tip: 'distribution.distributor.privilegesHaveBeenFrozen'},
+  [auditFail]: {icon: 'close', colour: themes.$colorTextRed, title: 'distribution.apply.auditFailure'},
+  [frozen]: {icon: 'warning', colour: themes.$colorTextRed, tip: 'distribution.distributor.privilegesHaveBeenFrozen'},
 }
 
 /** How the application to sell for a commission stands, and the way on from there. */

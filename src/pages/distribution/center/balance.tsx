@@ -7,7 +7,8 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPriceNumber} from '@/utils/price'
-import {DARK_TEAL, styles, TEAL} from './style'
+import {themes} from '@/utils/style'
+import {styles} from './style'
 
 interface Props {
   income: IncomeSummary | null | undefined
@@ -19,7 +20,7 @@ interface Props {
 export function Balance({income, onRetry}: Props) {
   const {account, actualTotalIncome, expectTotalIncome} = income ?? {}
   return (
-    <GradientWrapper start={DARK_TEAL} end={TEAL} style={styles.card}>
+    <GradientWrapper start={themes.$linearStart} end={themes.$linearEnd} style={styles.card}>
       <View style={styles.largeDisc} />
       <View style={styles.smallDisc} />
       <View style={styles.balance}>

@@ -1,11 +1,7 @@
 import {createStyle} from '@/utils/style'
 
-/** White print is readable on both. */
-export const DARK_TEAL = '#0B7067'
-export const TEAL = '#138D82'
-
 const centred = {alignItems: 'center', justifyContent: 'center'} as const
-const disc = {position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.08)'} as const
+const disc = {position: 'absolute', backgroundColor: 'rgba(0, 60, 54, 0.12)'} as const
 
 export const styles = createStyle({
   shop: {

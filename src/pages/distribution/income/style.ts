@@ -22,5 +22,5 @@ export const styles = createStyle({
   fact: {width: '50%'},
   caption: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   value: {fontSize: 12, lineHeight: 18, color: '$colorText', fontVariant: ['tabular-nums']},
-  green: {color: '$statusFinish'},
+  green: {color: '$colorTextGreen'},
 })

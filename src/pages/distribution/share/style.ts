@@ -28,7 +28,7 @@ export const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomLeftRadius: 6,
-    backgroundColor: '$primaryColor',
+    backgroundColor: '$primaryFill',
   },
 
   sheet: {height: '55%'},

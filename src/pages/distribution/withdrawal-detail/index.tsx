@@ -23,8 +23,8 @@ declare module '@/services/navigation/types' {
 }
 
 const labels: Record<string, {text: MessageId; color: string}> = {
-  TO_AUDIT: {text: 'distribution.withdraw.apply', color: themes.$statusBasic},
-  SUCCESS: {text: 'distribution.withdraw.withdrawn', color: themes.$statusFinish},
+  TO_AUDIT: {text: 'distribution.withdraw.apply', color: themes.$colorTextAmber},
+  SUCCESS: {text: 'distribution.withdraw.withdrawn', color: themes.$colorTextGreen},
   DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$colorTextSecondary},
 }
 

@@ -12,13 +12,13 @@ import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {styles} from './style'
 
-const waiting = themes.$statusBasic
+const waiting = themes.$colorTextAmber
 const failed = themes.$colorTextSecondary
 
 const labels: Record<string, {text: MessageId; color: string}> = {
   SUBMITTED: {text: 'distribution.withdraw.apply', color: waiting},
   TO_AUDIT: {text: 'distribution.withdraw.apply', color: waiting},
-  SUCCESS: {text: 'distribution.withdraw.paid', color: themes.$statusFinish},
+  SUCCESS: {text: 'distribution.withdraw.paid', color: themes.$colorTextGreen},
   FAIL: {text: 'distribution.withdraw.payFailed', color: failed},
   SUBMIT_FAIL: {text: 'distribution.withdraw.withdrawFail', color: failed},
   DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: failed},

@@ -42,7 +42,7 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
             style={({pressed}) => [styles.tab, pressed && styles.pressed]}
             onPress={() => onChoose(index)}
           >
-            <Icon type={one.icon} size={24} color={index === tab ? themes.$primaryColor : themes.$colorIconAssist} />
+            <Icon type={one.icon} size={24} color={index === tab ? themes.$primaryFill : themes.$colorIconAssist} />
             <Text numberOfLines={1} style={[styles.label, index === tab && styles.chosen]}>
               {t(one.label)}
             </Text>

@@ -6,7 +6,7 @@ export const styles = createStyle({
   bar: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$colorBorder', backgroundColor: '$white'},
   tab: {flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 2},
   pressed: {opacity: 0.5},
-  label: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextNote'},
+  label: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextSecondary'},
   chosen: {color: '$primaryDeep'},
 
   top: {paddingTop: SafeTopInset + 8},

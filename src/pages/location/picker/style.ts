@@ -7,7 +7,7 @@ export const styles = createStyle({
   head: {flexDirection: 'row', alignItems: 'center', gap: 8},
   receiver: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
   tag: {height: 18, paddingHorizontal: 4, backgroundColor: '$tagRedBg'},
-  tagText: {fontSize: 11, lineHeight: 18, color: '$tagRedColor'},
+  tagText: {fontSize: 11, lineHeight: 18, color: '$colorTextRed'},
   text: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
   toggle: {
     height: 44,

@@ -7,6 +7,7 @@ import {Text} from '@/kit/text'
 import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -54,7 +55,7 @@ export function Figures({card, openPoints, openCoins}: Props) {
 /** Of the icon, and of the tile. */
 type Colour = readonly [ink: string, tint: string]
 const ORANGE: Colour = ['#C96A00', '#FFF0DA']
-const TEAL: Colour = ['#0E857B', '#E0F3F1']
+const TEAL: Colour = [themes.$primaryDeep, themes.$primaryTint]
 const BLUE: Colour = ['#2A6FC9', '#E4EEFC']
 const ROSE: Colour = ['#C93D62', '#FCE6EC']
 

@@ -73,6 +73,6 @@ const Turn = ({to, isIdle, onPress}: {to: 'left' | 'right'; isIdle: boolean; onP
     style={styles.turn}
     onPress={onPress}
   >
-    <KitIcon name={to} size={16} color={isIdle ? themes.$colorTextDisabled : themes.$colorIconBase} />
+    <KitIcon name={to} size={16} color={isIdle ? themes.$colorBtnBorder : themes.$colorIconBase} />
   </Touchable>
 )

@@ -22,19 +22,19 @@ const faces = {
   [audit]: {
     title: 'merchant.apply.info.audit',
     tip: 'merchant.apply.info.auditTip',
-    colours: ['#B25F00', '#D9691E'],
+    colours: ['#CE480C', '#B95C00'],
   },
   [hasAudited]: {
     icon: 'finish',
     title: 'merchant.apply.info.hasAudited',
     tip: 'merchant.apply.info.hasAuditedTip',
-    colours: [themes.$primaryDeep, themes.$linearEnd],
+    colours: [themes.$linearStart, themes.$linearEnd],
   },
   [auditFail]: {
     icon: 'shut',
     title: 'merchant.apply.info.auditFail',
     tip: 'merchant.apply.info.auditFailTip',
-    colours: ['#C42D05', '#DF3809'],
+    colours: ['#C42D05', '#DB350A'],
   },
 } satisfies Record<string, Face>
 

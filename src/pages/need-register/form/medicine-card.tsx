@@ -28,7 +28,7 @@ export function MedicineCard({number, onRemove, ref}: Props) {
       extra={
         onRemove && (
           <Touchable style={styles.remove} onPress={onRemove}>
-            <Icon type="remove" size="xs" color={themes.$red} />
+            <Icon type="remove" size="xs" color={themes.$colorTextRed} />
             <Text style={styles.removeText}>{t('needRegister.remove')}</Text>
           </Touchable>
         )

@@ -21,7 +21,12 @@ export function Banner({order, refreshData}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode} = order
   const {path} = getOrderStatusIcon(status)
   return (
-    <GradientWrapper start={themes.$primaryDeep} end={themes.$linearEnd} style={styles.banner}>
+    <GradientWrapper
+      start={themes.$linearStart}
+      end={themes.$primaryColor}
+      locations={themes.$linearLocations}
+      style={styles.banner}
+    >
       <View style={styles.bannerWords}>
         <Text role="heading" style={styles.status}>
           {t(getBuyerOrderStatus(status, {deliveryMode}) || 'common.helper.orderUnknownStatus')}

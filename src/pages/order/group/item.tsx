@@ -21,7 +21,7 @@ export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
         {packOf({shopSku: sku})}
       </Text>
       <View style={styles.prices}>
-        <FormatFee fee={price} color={themes.$colorLink} />
+        <FormatFee fee={price} color={themes.$colorTextRed} />
         <Text style={styles.usualPrice}>{formatPriceNumber({price: sku.salePrc ?? 0})}</Text>
       </View>
     </View>

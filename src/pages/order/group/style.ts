@@ -29,9 +29,9 @@ export const styles = createStyle({
   seat: {alignItems: 'center'},
   behind: {marginLeft: -16},
   face: {width: FACE, height: FACE, alignItems: 'center', justifyContent: 'center', borderRadius: FACE / 2},
-  free: {borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorTextAssist', backgroundColor: '$white'},
+  free: {borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorIconAssist', backgroundColor: '$white'},
   others: {backgroundColor: '$grayBackground'},
-  sign: {fontSize: 24, lineHeight: 30, color: '$colorTextAssist'},
+  sign: {fontSize: 24, lineHeight: 30, color: '$colorTextSecondary'},
   sponsor: {borderWidth: 2, borderColor: '$primaryColor'},
   sponsorTag: {
     position: 'absolute',

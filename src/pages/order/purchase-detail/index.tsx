@@ -49,7 +49,7 @@ function Purchase({sale}: {sale: ConsumptionRecord}) {
   return (
     <>
       <Sections>
-        <GradientWrapper start={themes.$primaryDeep} end={themes.$primaryColor} style={styles.banner}>
+        <GradientWrapper start={themes.$linearStart} end={themes.$linearEnd} style={styles.banner}>
           <Text style={styles.amount}>{amount}</Text>
           <Text style={styles.points}>{t('trade.consumption.points', {points: sale.changePoint ?? 0})}</Text>
         </GradientWrapper>

@@ -1,14 +1,14 @@
 import {View} from 'react-native'
-import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
-import {OutlineButton} from '@/components/common/outline-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -25,9 +25,9 @@ export default function OrderReceived() {
   return (
     <PageContainer title={t('trade.order.confirmed')}>
       <Sections>
-        <GradientWrapper start="#14A77C" end="#60EEB3" style={styles.banner}>
+        <View style={styles.banner}>
           <View style={styles.title}>
-            <Icon type="finish" size={20} color="#fff" />
+            <Icon type="finish" size={20} color={themes.$primaryDeep} />
             <Text role="heading" style={styles.titleText}>
               {t('trade.order.confirmReceivedSuccess')}
             </Text>
@@ -36,21 +36,22 @@ export default function OrderReceived() {
           {/* The ways on come together, so that none of them moves away from under the finger. */}
           <View style={styles.ways}>
             {!isPending && (
-              <OutlineButton style={styles.way} onPress={openHome}>
+              <Button capsule type="secondary" style={styles.way} onPress={openHome}>
                 {t('trade.payResult.backToHome')}
-              </OutlineButton>
+              </Button>
             )}
             {canEvaluate && (
-              <OutlineButton
-                isMain
+              <Button
+                capsule
+                type="primary"
                 style={styles.way}
                 onPress={() => NavigationService.navigate('CreateComment', {orderId})}
               >
                 {t('trade.order.immediateEvaluation')}
-              </OutlineButton>
+              </Button>
             )}
           </View>
-        </GradientWrapper>
+        </View>
       </Sections>
     </PageContainer>
   )

@@ -2,7 +2,13 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   amount: {alignItems: 'center', gap: 4, paddingTop: 40, paddingBottom: 12, paddingHorizontal: '$pageMargin'},
-  timeLeft: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$statusBasic', fontVariant: ['tabular-nums']},
+  timeLeft: {
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: '$colorTextAmber',
+    fontVariant: ['tabular-nums'],
+  },
   channel: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -6},
   // Names stand below each other, also where there is no icon.
   channelIcon: {minWidth: 24},

@@ -66,7 +66,6 @@ export default function InsuranceBalance() {
   return (
     <PageContainer trackTitle={t('trade.payResult.trackTitle')}>
       <ResultBand
-        colours={{start: '#E57A50', end: '#F8A747'}}
         text={t(orderId ? (statusTexts[status ?? ''] ?? 'trade.insurance.asking') : 'trade.insurance.seeOrder')}
       >
         {!!answer.data?.orderId && <Way text={t('trade.payResult.lookOrder')} onPress={seeOrders} />}

@@ -7,7 +7,7 @@ export const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 44,
-    backgroundColor: '#FFA31E',
+    backgroundColor: '$tagStraightDownBg',
   },
   sign: {fontSize: 52, lineHeight: 65, fontWeight: 'bold', color: '$white'},
 })

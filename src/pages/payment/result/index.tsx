@@ -17,16 +17,12 @@ import {Ways} from './ways'
 interface Look {
   icon: IconType
   text: MessageId
-  colours: {start: string; end: string}
 }
 
-const green = {start: '#14A77C', end: '#60EEB3'}
-const orange = {start: '#F9763E', end: '#FEAB00'}
-
 const looks: Record<PaymentResultStatus, Look> = {
-  success: {icon: 'finish', text: 'trade.payment.resultSuccessTip', colours: green},
-  pending: {icon: 'pre-sale', text: 'trade.payment.resultWaitingTip', colours: orange},
-  failed: {icon: 'shut', text: 'trade.payment.resultFailedTip', colours: orange},
+  success: {icon: 'finish', text: 'trade.payment.resultSuccessTip'},
+  pending: {icon: 'pre-sale', text: 'trade.payment.resultWaitingTip'},
+  failed: {icon: 'shut', text: 'trade.payment.resultFailedTip'},
 }
 
 const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
@@ -44,7 +40,7 @@ export default function PaymentResult() {
     )
   }
 
-  const {icon, text, colours} = looks[status]
+  const {icon, text} = looks[status]
   const {tradeAmt, updatedAt, payChannel} = paymentRecord ?? {}
   const channelName = channelNames[payChannel ?? '']
   const facts = [
@@ -56,7 +52,8 @@ export default function PaymentResult() {
     <PageContainer trackTitle={title}>
       <Sections>
         <ResultBand
-          {...{colours, icon}}
+          isPaid={status === 'success'}
+          icon={icon}
           text={t(text)}
           note={Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPriceNumber({price: tradeAmt})}` : undefined}
         >

@@ -8,7 +8,7 @@ export const TILE = {width, height: width * 1.5}
 
 export const styles = createStyle({
   page: {backgroundColor: '$white'},
-  chosen: {color: '#0073FF'},
+  chosen: {color: '#0066E0'},
   // With the tiles' own margins they stand as far from the edge as the search bar does.
   grid: {paddingHorizontal: 4},
   tile: {margin: 8, borderRadius: '$radius_common', overflow: 'hidden'},

@@ -13,9 +13,9 @@ import {styles} from './style'
 export function Banner({demand}: {demand: PrescriptionDemand}) {
   const name = statusMap[demand.status]
   const icon = iconOf(demand)
-  const [start, end] = isReady(demand) ? ['#D9531E', '#F0703A'] : [themes.$primaryDeep, themes.$linearEnd]
+  const [start, end] = isReady(demand) ? ['#C2410C', '#F0703A'] : [themes.$linearStart, themes.$primaryColor]
   return (
-    <GradientWrapper start={start} end={end} style={styles.banner}>
+    <GradientWrapper start={start} end={end} locations={themes.$linearLocations} style={styles.banner}>
       <Text role="heading" style={styles.status}>
         {name && t(name)}
       </Text>

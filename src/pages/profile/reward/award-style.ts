@@ -24,7 +24,7 @@ export const styles = createStyle({
     borderWidth: 4,
     borderColor: '$white',
     borderRadius: 40,
-    backgroundColor: '$badgeYellowColor',
+    backgroundColor: '$yellow',
   },
   title: {fontSize: 15, lineHeight: 22, color: '$colorText'},
   sum: {
@@ -34,7 +34,7 @@ export const styles = createStyle({
     fontWeight: '700',
     fontVariant: ['tabular-nums'],
     textAlign: 'center',
-    color: '$colorLink',
+    color: '$colorTextRed',
   },
   more: {alignSelf: 'stretch', marginTop: 20},
   place: {marginTop: 12, fontSize: 12, lineHeight: 18, textAlign: 'center', color: '$colorTextSecondary'},

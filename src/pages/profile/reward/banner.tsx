@@ -24,7 +24,8 @@ export function RewardBanner({isPending}: {isPending: boolean}) {
   }
   return (
     <NativeLinearGradient
-      colors={[themes.$primaryDeep, themes.$primaryColor]}
+      colors={[themes.$linearStart, themes.$primaryColor]}
+      locations={themes.$linearLocations}
       start={LEFT}
       end={RIGHT}
       style={styles.banner}

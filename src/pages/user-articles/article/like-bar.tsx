@@ -39,7 +39,7 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
         <Icon
           type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
           size={20}
-          color={isLiked ? themes.$primaryColor : themes.$colorTextSecondary}
+          color={isLiked ? themes.$primaryFill : themes.$colorTextSecondary}
         />
         <Text style={styles.likeText}>{t('article.articleDetail.like', {count: likeCount ?? 0})}</Text>
       </Touchable>

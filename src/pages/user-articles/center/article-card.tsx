@@ -69,7 +69,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
             <Icon
               type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
               size={16}
-              color={isLiked ? themes.$primaryColor : themes.$colorTextSecondary}
+              color={isLiked ? themes.$primaryFill : themes.$colorTextSecondary}
             />
             <Text style={styles.likes}>{formatLikes(count)}</Text>
           </Touchable>

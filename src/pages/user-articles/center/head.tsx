@@ -9,9 +9,10 @@ import {nameOf} from '@/pages/user-articles/shared/name-of'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
-const GROUND = ['#0B6F67', '#2A9D92'] as const
+const GROUND = [themes.$linearStart, themes.$linearEnd] as const
 
 interface Props {
   likedTimes: number

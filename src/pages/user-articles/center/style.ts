@@ -9,7 +9,7 @@ export const CARD_WIDTH = scaleColSize(2, 2 * themes.$pageMargin + themes.$cardG
 
 export const styles = createStyle({
   head: {paddingTop: SafeTopInset, overflow: 'hidden'},
-  disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(255, 255, 255, 0.08)'},
+  disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(0, 60, 54, 0.12)'},
   largeDisc: {right: -56, top: -70, width: 200, height: 200},
   smallDisc: {left: -48, top: 90, width: 150, height: 150},
   bar: {flexDirection: 'row', justifyContent: 'space-between'},

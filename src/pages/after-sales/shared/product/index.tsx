@@ -22,7 +22,7 @@ export const Product = ({sku, price, quantity, tag}: Props) => (
       src={sku?.image}
       size={88}
       isInsured={sku?.validMedicalInsuranceItem}
-      tag={tag && {text: tag, colour: themes.$primaryColor}}
+      tag={tag && {text: tag, colour: themes.$primaryDeep}}
     />
     <View style={styles.facts}>
       <Text numberOfLines={2} style={styles.name}>

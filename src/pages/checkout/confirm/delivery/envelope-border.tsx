@@ -13,7 +13,7 @@ const stripes = (from: number) =>
 
 const paths = [
   {d: stripes(0), fill: themes.$primaryColor},
-  {d: stripes(STEP), fill: themes.$promotionTagText},
+  {d: stripes(STEP), fill: themes.$yellow},
 ]
 
 /** The foot of the address's card: stripes in two colours, as on a letter by air mail. */

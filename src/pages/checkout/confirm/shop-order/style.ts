@@ -42,5 +42,5 @@ export const styles = createStyle({
     borderRadius: '$radius_common',
     backgroundColor: 'rgba(254, 171, 0, 0.1)',
   },
-  tipText: {fontSize: 12, lineHeight: 18, color: '$badgeYellowColor'},
+  tipText: {fontSize: 12, lineHeight: 18, color: '$colorTextAmber'},
 })

@@ -24,5 +24,5 @@ export const styles = createStyle({
   },
 
   refund: {backgroundColor: '$tagRedBg'},
-  refundText: {color: '$tagRedColor'},
+  refundText: {color: '$colorTextRed'},
 })

@@ -13,7 +13,7 @@ export const styles = createStyle({
     lineHeight: 20,
     color: '$white',
     fontVariant: ['tabular-nums'],
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
     overflow: 'hidden',
   },
 

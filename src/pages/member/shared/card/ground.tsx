@@ -13,13 +13,13 @@ type Props = PropsWithChildren<{
 
 type Colours = readonly [string, string, string]
 
-/** From the lower left to the upper right. White print is readable on the first two. */
-const MALL: Colours = ['#0F5C33', '#2B8233', '#55BE44']
+/** From the lower left to the upper right. White print is readable on all three. */
+const MALL: Colours = ['#0F5C33', '#2B8233', '#338538']
 const faces: Record<string, Colours | undefined> = {
   0: MALL,
   1: ['#043A66', '#0064A8', '#0071BE'],
-  2: ['#05483F', '#0E7A45', '#159547'],
-  3: ['#8A3D08', '#B45F06', '#F39700'],
+  2: ['#05483F', '#0E7A45', '#12843F'],
+  3: ['#8A3D08', '#B45F06', '#B85C00'],
 }
 
 const LOWER_LEFT = {x: 0, y: 1}

@@ -6,7 +6,7 @@ export const bindStyles = createStyle({
   names: {flex: 1, gap: 2},
   merchant: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: '$colorText'},
   number: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
-  bound: {fontSize: 13, lineHeight: 18, color: '#B85C00'},
+  bound: {fontSize: 13, lineHeight: 18, color: '$colorTextAmber'},
   button: {width: 76, height: 32},
 })
 

@@ -24,9 +24,9 @@ export const styles = createStyle({
   // The row has room of its own above its text.
   row: {minHeight: 44, marginTop: -6, flexDirection: 'row', alignItems: 'center', gap: 8},
   label: {fontSize: 14, lineHeight: 20, color: '$colorText'},
-  star: {color: '$primaryColor'},
+  star: {color: '$primaryDeep'},
   lot: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
-  placeholder: {color: '$colorTextNote'},
+  placeholder: {color: '$colorTextSecondary'},
   // On a narrow phone the field takes a line of its own: a whole code must be seen.
   codeRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4},
   code: {

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 /** The insurance's own blue. */
-const BLUE = '#3B71E8'
+const BLUE = '#356CE5'
 
 export const styles = createStyle({
   // The first card lies over its lower edge.

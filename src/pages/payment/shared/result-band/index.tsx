@@ -1,18 +1,17 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
-import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
-import {LightStatusBar} from '@/components/common/light-status-bar'
-import {OutlineButton} from '@/components/common/outline-button'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {themes} from '@/utils/style'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  colours: {start: string; end: string}
+  isPaid?: boolean
   icon?: IconType
   /** How the payment has ended. */
   text: string
@@ -21,25 +20,20 @@ type Props = PropsWithChildren<{
 }>
 
 /** The top of a page without a header. Its children are the `Way`s on. */
-export function ResultBand({colours, icon, text, note, children}: Props) {
+export function ResultBand({isPaid, icon, text, note, children}: Props) {
+  const ink = isPaid ? themes.$primaryDeep : themes.$colorTextAmber
   return (
-    <GradientWrapper {...colours} style={styles.band}>
-      <LightStatusBar />
-      <HeaderButton
-        icon="left"
-        label={t('common.modal.backBtn')}
-        style={styles.back}
-        onPress={NavigationService.back}
-      />
+    <View style={[styles.band, isPaid && styles.paid]}>
+      <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.back} />
       <View style={styles.status}>
-        {!!icon && <Icon type={icon} size={28} color="#fff" />}
-        <Text role="heading" style={styles.statusText}>
+        {!!icon && <Icon type={icon} size={28} color={ink} />}
+        <Text role="heading" style={[styles.statusText, {color: ink}]}>
           {text}
         </Text>
       </View>
       {!!note && <Text style={styles.note}>{note}</Text>}
       <View style={styles.ways}>{children}</View>
-    </GradientWrapper>
+    </View>
   )
 }
 
@@ -52,7 +46,13 @@ interface WayProps {
 }
 
 export const Way = ({text, isMain, isBusy, onPress}: WayProps) => (
-  <OutlineButton isMain={isMain} loading={isBusy} style={styles.way} onPress={() => void onPress()}>
+  <Button
+    capsule
+    type={isMain ? 'primary' : 'secondary'}
+    loading={isBusy}
+    style={styles.way}
+    onPress={() => void onPress()}
+  >
     {text}
-  </OutlineButton>
+  </Button>
 )

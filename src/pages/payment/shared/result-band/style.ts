@@ -2,8 +2,8 @@ import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  band: {paddingTop: SafeTopInset, paddingBottom: 24},
-  back: {color: '$white'},
+  band: {paddingTop: SafeTopInset, paddingBottom: 24, backgroundColor: '$tagYellowBg'},
+  paid: {backgroundColor: '$primaryTint'},
   status: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -12,13 +12,13 @@ export const styles = createStyle({
     marginTop: 8,
     paddingHorizontal: '$pageMargin',
   },
-  statusText: {flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: '600', color: '$white', textAlign: 'center'},
+  statusText: {flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center'},
   note: {
     marginTop: 8,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: '$white',
+    color: '$colorText',
     fontVariant: ['tabular-nums'],
   },
   ways: {flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 20, paddingHorizontal: '$pageMargin'},

@@ -32,7 +32,7 @@ export const styles = createStyle({
     backgroundColor: '$tagRedBg',
     overflow: 'hidden',
   },
-  ticketText: {flexShrink: 1, paddingHorizontal: 6, fontSize: 11, lineHeight: 16, color: '$tagRedColor'},
+  ticketText: {flexShrink: 1, paddingHorizontal: 6, fontSize: 11, lineHeight: 16, color: '$colorTextRed'},
   ticketCap: {
     height: 20,
     paddingHorizontal: 5,

@@ -43,7 +43,7 @@ export function StoreInfo({shop}: {shop: ShopDetail}) {
         <View style={styles.row}>
           <InfoRow icon={icon('telephone')} label={t('shop.info.phone', {mobile: mobile ?? ''})} style={styles.fact} />
           <Touchable aria-label={t('shop.info.callStore')} style={styles.call} onPress={() => callStore(mobile)}>
-            <Icon type="call" size={20} color={themes.$primaryColor} />
+            <Icon type="call" size={20} color={themes.$primaryFill} />
           </Touchable>
         </View>
         <InfoRow

@@ -13,7 +13,7 @@ export const styles = createStyle({
   beside: {flex: 1, gap: 4},
   nameRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
   name: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
-  tag: {height: 18, paddingHorizontal: 5, borderRadius: 4, backgroundColor: '$primaryColor'},
-  tagText: {fontSize: 11, lineHeight: 18, color: '$white'},
+  tag: {height: 18, paddingHorizontal: 5, borderRadius: 4, backgroundColor: '$primaryTint'},
+  tagText: {fontSize: 11, lineHeight: 18, color: '$primaryDeep'},
   text: {fontSize: 13, lineHeight: 19, color: '$colorTextSecondary'},
 })

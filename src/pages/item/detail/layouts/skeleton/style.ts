@@ -9,5 +9,5 @@ export const styles = createStyle({
   entries: {flexDirection: 'row', gap: isNarrowPhone ? 4 : 12},
   button: {flex: 1},
   addCart: {backgroundColor: '$warningColor'},
-  buyNow: {backgroundColor: '$primaryColor'},
+  buyNow: {backgroundColor: '$primaryFill'},
 })

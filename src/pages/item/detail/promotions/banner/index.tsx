@@ -12,6 +12,7 @@ import {later} from '@/platform/later'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
+import {themes} from '@/utils/style'
 import {useItemDetail} from '../../data/context'
 import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
@@ -46,13 +47,19 @@ function Banner({promotion, ordinaryPrice}: Props) {
     <GradientWrapper start={PROMOTION_COLOUR} end={PROMOTION_COLOUR}>
       <View style={styles.banner}>
         <View style={styles.prices}>
-          <FormatFee testID="item-price" fee={price} size={24} sideSize={16} color="#fff" />
+          <FormatFee testID="item-price" fee={price} size={24} sideSize={16} color={themes.$amberInk} />
           <BelowPrice promotion={promotion} ordinaryPrice={ordinaryPrice} />
         </View>
         <View style={styles.time}>
           <View style={styles.label}>
             {!!rulesId && (
-              <IconButton type="information" label={t(words.rules)} icon={{size: 14}} iconColor="#fff" onPress={open} />
+              <IconButton
+                type="information"
+                label={t(words.rules)}
+                icon={{size: 14}}
+                iconColor={themes.$amberInk}
+                onPress={open}
+              />
             )}
             <Text style={styles.text}>
               {t(isStart ? 'trade.itemDetail.promotion.startLabel' : 'trade.itemDetail.promotion.unStartLabel', {
@@ -102,7 +109,7 @@ function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props
   }
   return (
     <RestTimeCountdown restTime={Math.max(isStart ? expiredRest : startTimeRest, SHORTEST_MS)} onEnd={end}>
-      {(left) => <TimeBoxes {...left} color="#4A3200" />}
+      {(left) => <TimeBoxes {...left} color={themes.$amberInk} />}
     </RestTimeCountdown>
   )
 }

@@ -6,7 +6,7 @@ export const styles = createStyle({
   prices: {flex: 1},
   time: {alignItems: 'flex-end', gap: 2},
   label: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  text: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$white'},
+  text: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$amberInk'},
   ordinary: {textDecorationLine: 'line-through'},
   subsidy: {paddingHorizontal: 12, paddingBottom: 8},
 

@@ -47,8 +47,8 @@ export const styles = createStyle({
     borderRadius: 30,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '$colorTextAssist',
+    borderColor: '$colorIconAssist',
   },
-  freeText: {fontSize: 24, lineHeight: 30, color: '$colorTextAssist'},
+  freeText: {fontSize: 24, lineHeight: 30, color: '$colorTextSecondary'},
   join: {alignSelf: 'stretch', height: 44},
 })

@@ -7,7 +7,7 @@ export const styles = createStyle({
   label: {flexShrink: 0, maxWidth: '60%', alignSelf: 'flex-start', paddingHorizontal: 4, borderRadius: '$radius_sm'},
   labelText: {fontSize: 12, lineHeight: 18},
   mall: {backgroundColor: '$tagRedBg'},
-  mallText: {color: '$tagRedColor'},
+  mallText: {color: '$colorTextRed'},
   shop: {backgroundColor: '$tagYellowBg'},
   shopText: {color: '#A85400'},
   subsidy: {backgroundColor: '#188049'},

@@ -34,7 +34,7 @@ export function Favourite() {
   return (
     <Entry
       icon={isOn ? 'like-filling' : 'heart'}
-      color={isOn ? themes.$primaryColor : undefined}
+      color={isOn ? themes.$primaryFill : undefined}
       text={t('item.actionBar.fav')}
       aria-pressed={isOn}
       aria-busy={isBusy}

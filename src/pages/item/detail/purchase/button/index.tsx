@@ -1,19 +1,18 @@
 import {View} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
-import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
 
-/** From left to right. */
+/** The tags of these campaigns are darker: their print isn't bold. */
 const COLOURS = {
-  buy: [themes.$linearStart, themes.$linearEnd],
-  promotion: [PROMOTION_COLOUR, PROMOTION_COLOUR],
-  presale: [themes.$tagPresell, themes.$tagPresell],
-  group: ['#FF3868', '#FF7097'],
-  off: [themes.$colorTextDisabled, themes.$colorTextDisabled],
+  buy: themes.$primaryFill,
+  promotion: PROMOTION_COLOUR,
+  presale: '#F74414',
+  group: '#FF3868',
+  off: themes.$grayBackground,
 } as const
 
 /** How a way to buy shows itself. */
@@ -39,12 +38,13 @@ export function PurchaseButton({face, isMain, isBusy, ...presses}: Props) {
   const {colour, disabled} = face
   // A promotion keeps its colour, and only turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')
-  const [start, end] = COLOURS[isOff ? 'off' : colour]
   return (
     <View style={[styles.button, !isMain && !isOff && styles.plain]}>
       {/* Not the text: why something can't be bought must stay readable. */}
       {(isMain || isOff) && (
-        <GradientWrapper start={start} end={end} style={[styles.ground, disabled && !isOff && styles.pale]} />
+        <View
+          style={[styles.ground, {backgroundColor: COLOURS[isOff ? 'off' : colour]}, disabled && !isOff && styles.pale]}
+        />
       )}
       <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} {...presses}>
         <Label {...face} isMain={isMain} />
@@ -63,11 +63,12 @@ function Label({
 }: ButtonFace & {isMain: boolean; style?: StyleProp<TextStyle>}) {
   const getColour = () => {
     if (disabled || colour === 'off') return styles.offText
-    return !isMain && styles.plainText
+    if (!isMain) return styles.plainText
+    return colour === 'promotion' && styles.darkText
   }
+  // With room for two lines only, a text loses its line break.
   return (
-    // With two lines at most, a text has no breaks of its own.
-    <Text numberOfLines={price ? 3 : 2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
+    <Text numberOfLines={price ? undefined : 2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
       {price ? `${price}\n${text}` : text}
     </Text>
   )

@@ -10,5 +10,6 @@ export const styles = createStyle({
   text: {fontSize: isNarrowPhone ? 12 : 14, lineHeight: 18, fontVariant: ['tabular-nums'], textAlign: 'center'},
   priced: {fontSize: isNarrowPhone ? 11 : 12, lineHeight: 16},
   plainText: {color: '$primaryDeep'},
+  darkText: {color: '$amberInk'},
   offText: {color: '#555'}, // can still be read on grey and on what has turned pale
 })

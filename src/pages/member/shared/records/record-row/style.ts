@@ -13,8 +13,8 @@ export const styles = createStyle({
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12},
   reason: {flexShrink: 1, maxWidth: '70%', fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
   amount: {flexShrink: 0, fontSize: 16, lineHeight: 22, fontWeight: '500', fontVariant: ['tabular-nums']},
-  green: {color: '$statusFinish'},
-  red: {color: '$tagRedColor'},
-  grey: {color: '$colorTextNote'},
+  green: {color: '$colorTextGreen'},
+  red: {color: '$colorTextRed'},
+  grey: {color: '$colorTextSecondary'},
   detail: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
 })
