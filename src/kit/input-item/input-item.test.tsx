@@ -61,7 +61,7 @@ test('a text area counts what is typed and says how much there may be', () => {
 
 test('the placeholder is in the language of the app', () => {
   render(<InputItem />, {wrapper: (props) => <LocaleProvider locale="en-us" {...props} />})
-  expect(screen.getByPlaceholderText('Please input')).toBeTruthy()
+  expect(screen.getByPlaceholderText('Enter')).toBeTruthy()
 })
 
 test('a message is under the row, or behind the hint beside the label', () => {

@@ -131,8 +131,8 @@ export function campaignText(
   return whole + chosen + (next ? say(next, figures.nextDiscount) : '')
 }
 
-/** "满100元，减10元" → "满100元，且满2件，减10元" */
-const insertSecond = (text: string, clause: string) => text.replace(/，|, /, (comma) => comma + clause + comma)
+/** "满100元，减10元" → "满100元，且满2件，减10元", "Spend ¥100, save ¥10" → "Spend ¥100 on 2+ items, save ¥10" */
+const insertSecond = (text: string, clause: string) => text.replace(/，|, /, (comma) => clause + comma)
 
 function nextOf({more}: Kind, {nextDiscount, needFee, needQuantity}: CampaignFigures) {
   if (!isSet(nextDiscount)) return undefined

@@ -9,7 +9,7 @@ import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
-import {t} from '@/services/intl'
+import {t, useLocale} from '@/services/intl'
 import {saveCardOffer} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {themes} from '@/utils/style'
@@ -33,6 +33,7 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
   const {width} = useWindowDimensions()
   const side = Math.min(width, LARGEST)
   const [hasPicture, setPicture] = useState(false)
+  const isChinese = useLocale() === 'zh-CN' // as the words in the picture are
 
   const [answer, , isStillShown] = useSendOnce(async (isReject: boolean) => {
     const {merchantId = ''} = getCommonData().merchantInfo
@@ -65,7 +66,7 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
         {!hasPicture && (
           <NoData kind="cards" text={t('member.offer.title')} hint={t('member.offer.open')} style={styles.standIn} />
         )}
-        <Image source={{uri: cardGift}} style={styles.picture} onLoad={() => setPicture(true)} />
+        {isChinese && <Image source={{uri: cardGift}} style={styles.picture} onLoad={() => setPicture(true)} />}
       </Pressable>
       {!!cancelText && (
         <Touchable style={styles.skip} onPress={skip}>

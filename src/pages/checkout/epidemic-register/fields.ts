@@ -39,7 +39,7 @@ export const getFields = (): FieldDeclaration[] => [
   choiceField({
     name: 'industry',
     label: t('epidemicRegister.industry'),
-    ...hint('prescription.requirement.enter'),
+    ...hint('epidemicRegister.choose'),
     options: Object.entries(EPIDEMIC_EMPLOYEES).map(([value, name]) => ({value, label: t(name)})),
     rules: [required('epidemicRegister.industryMissing')],
   }),
@@ -53,7 +53,7 @@ export const getFields = (): FieldDeclaration[] => [
   choiceField({
     name: 'bodyTemperature',
     label: t('epidemicRegister.temperature'),
-    ...hint('prescription.requirement.enter'),
+    ...hint('epidemicRegister.choose'),
     options: temperatures.map((value) => ({value, label: `${value.toFixed(1)} ℃`})),
     rules: [required('epidemicRegister.temperatureMissing')],
   }),

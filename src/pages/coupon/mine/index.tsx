@@ -61,7 +61,9 @@ export default function MyCoupon() {
       }
     >
       <Tabs
-        tabs={tabs.map(({name, count}) => ({title: `${t(name)}(${counts?.[count] ?? 0})`}))}
+        tabs={tabs.map(({name, count}) => ({
+          title: t('common.withNote', {text: t(name), note: counts?.[count] ?? 0}),
+        }))}
         page={tabs.findIndex(({couponStatus}) => couponStatus === args.couponStatus)}
         onChange={(index) => reload({couponStatus: tabs[index]?.couponStatus})}
       />

@@ -16,7 +16,7 @@ export function CustomerCard({customer}: {customer: DistributionCustomer}) {
   const name = nickname || username || '-'
   return (
     <PersonCard
-      name={remark ? `${name}(${remark})` : name}
+      name={remark ? t('common.withNote', {text: name, note: remark}) : name}
       action={
         <Touchable aria-label={`${t('distribution.customer.remark')} ${name}`} style={styles.remark} onPress={edit}>
           <Text style={styles.remarkText}>{t('distribution.customer.remark')}</Text>

@@ -74,7 +74,7 @@ function Buyer({order: {tradeOrderLine, distributeLevel}}: {order: DistributionO
     <View style={styles.buyer}>
       <Avatar size={32} />
       <Text numberOfLines={1} style={styles.buyerName}>
-        {nickNameWithSecret(nickName || userName)}({level && t(level)})
+        {t('common.withNote', {text: nickNameWithSecret(nickName || userName), note: level && t(level)})}
       </Text>
     </View>
   )

@@ -38,7 +38,10 @@ export default function EvaluationCenter() {
   return (
     <PageContainer title={t('member.comment.commentCenter')}>
       <Tabs
-        tabs={[{title: count ? `${toEvaluate}(${count})` : toEvaluate}, {title: t('member.comment.haveEvaluated')}]}
+        tabs={[
+          {title: count ? t('common.withNote', {text: toEvaluate, note: count}) : toEvaluate},
+          {title: t('member.comment.haveEvaluated')},
+        ]}
         page={page}
         onChange={open}
       />

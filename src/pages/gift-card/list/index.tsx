@@ -40,8 +40,8 @@ export default function GiftCards() {
       <BindCard code={boughtCard?.code} onBound={onBound} />
       <Tabs
         tabs={[
-          {title: `${t('order.preorder.canUse')}(${counts?.availableCount ?? 0})`},
-          {title: `${t('order.preorder.cantUse')}(${spentCount})`},
+          {title: t('common.withNote', {text: t('order.preorder.canUse'), note: counts?.availableCount ?? 0})},
+          {title: t('common.withNote', {text: t('order.preorder.cantUse'), note: spentCount})},
         ]}
         page={list.args.history ? 1 : 0}
         onChange={(index) => list.reload({history: index === 1})}
