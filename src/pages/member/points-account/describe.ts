@@ -20,6 +20,6 @@ export function describe({totalAmt, transDetailStatusDict, expireDate}: PointTra
   return {
     amount: `${state ? `${t(state)}   ` : ''}${isEarned ? '+' : '-'}${totalAmt ?? 0}`,
     tone: isVoid ? 'grey' : isEarned ? 'red' : 'green',
-    note: isEarned && expireDate ? `${t('user.member.expireDate')}:${formatDate(expireDate, 'day')}` : undefined,
+    note: isEarned && expireDate ? t('user.member.expireDate', {date: formatDate(expireDate, 'day')}) : undefined,
   } as const
 }

@@ -25,19 +25,14 @@ export function ExpiringPoints({merchantId, ownerId, retailFormatId}: Props) {
     offsetDay: days || 30, // on the last day, those of the next month
     merchantId: merchantId ?? '',
   })
-  const texts = [
-    t('user.member.your'),
-    data?.value,
-    t('user.member.pointsWillExpire'),
-    formatDate(end, 'day'),
-    t('user.member.useItAsSoon'),
-  ]
   return (
     <View style={styles.notice}>
       {!!data?.value && (
         <>
           <Icon type="notice" size={16} color="#fec256" />
-          <Text style={styles.noticeText}>{texts.join('')}</Text>
+          <Text style={styles.noticeText}>
+            {t('user.member.pointsWillExpire', {points: data.value, date: formatDate(end, 'day')})}
+          </Text>
         </>
       )}
     </View>

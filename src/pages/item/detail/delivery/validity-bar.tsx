@@ -15,7 +15,7 @@ function getValidity(service: ItemInfo) {
     return `${from} ${t('trade.itemDetail.valid.period.to')} ${to}`
   }
   if (serviceTimeTypeDict !== SERVICE_TIME_TYPE_MAP.custom) return ''
-  return [t('trade.itemDetail.valid.period.buy'), serviceExpireDate, t('trade.itemDetail.valid.period.days')].join('')
+  return t('trade.itemDetail.valid.period.buy', {days: serviceExpireDate})
 }
 
 /** How long a service can be used once it is bought. */

@@ -26,8 +26,7 @@ export function PresalePayment({order}: {order: TradeOrder}) {
         </Sum>
         {status === 'PENDING_BALANCE' && (
           <Text style={styles.notice}>
-            {formatDate(preSaleInfo?.balancePaymentStartTime)}
-            {t('trade.order.PaymentNotification')}
+            {t('trade.order.PaymentNotification', {time: formatDate(preSaleInfo?.balancePaymentStartTime)})}
           </Text>
         )}
       </Section>
