@@ -86,6 +86,3 @@ export const PAYMENT_RESULT_STATUS = {
   SUCCESS: 'success',
   PENDING: 'pending',
 } as const
-
-/** Written behind amounts of virtual coins. */
-export const virtualCoinUnit = '新豆'

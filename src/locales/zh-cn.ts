@@ -2184,6 +2184,7 @@ export const messages = {
   'trade.order.cbe.bondedWarehouse': '由 {bondedWarehouse} 发货',
   'trade.order.cbe.orderItemSummary': '共{totalQuantity}件, 税费{taxAmt}, 实付款',
   'trade.order.cbe.unpaidOrderItemSummary': '共{totalQuantity}件, 税费{taxAmt}, 应付款',
+  'trade.order.coins': '{coins} 新豆',
   'trade.order.coldChainReceiptOrder': '商品签收',
   'trade.order.coldDisplayWriteOffCode': '展示验证码',
   'trade.order.confirmDeleteOrder': '您确定删除此订单?',

@@ -1,6 +1,5 @@
 import type {TradeOrder} from '@/api/trade/order'
 import {Section} from '@/components/common/section'
-import {virtualCoinUnit} from '@/constants/payment'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -21,7 +20,7 @@ export function PresalePayment({order}: {order: TradeOrder}) {
         {stepOf(status) > 1 && <FeeRows fees={presaleFeesOf(order)} />}
         <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? 0})}>
           <Text style={styles.paid}>
-            {coins ? `${coins} ${virtualCoinUnit}` : formatPriceNumber({price: order.paidAmt ?? 0})}
+            {coins ? t('trade.order.coins', {coins}) : formatPriceNumber({price: order.paidAmt ?? 0})}
           </Text>
         </Sum>
         {status === 'PENDING_BALANCE' && (
