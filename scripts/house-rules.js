@@ -196,7 +196,7 @@ const textsWhenNeeded = inSrc((context) => ({
   },
 }))
 
-/** Who writes the sign writes an amount in a way of their own. English texts have it where Chinese ones say "元". */
+/** Only `utils/price` writes the currency's sign, and English texts, where Chinese ones say "元". */
 const onePrice = inSrc((context, file) => {
   if (isTest(file) || file === 'utils/price.ts' || file.endsWith('demo.tsx')) return {}
   const sign = isWithin(file, 'locales') ? /￥/ : /[¥￥]/

@@ -6,5 +6,7 @@ export const changeAnswers = (page: Page, change: (answer: string, url: string) 
     try {
       const response = await route.fetch({maxRetries: 2}) // the server ends idle connections
       await route.fulfill({response, body: change(await response.text(), response.url())})
-    } catch {} // the journey is over; else the page waits in vain, and is found to
+    } catch {
+      // The journey may be over. If it isn't, the page loads for ever, which the journey reports.
+    }
   })

@@ -10,7 +10,7 @@ export interface AppCall<Payload> {
   session: Session
   data: Data
   now: number
-  /** Of the shop's app. */
+  /** The language of the shop's app. */
   locale: Locale
 }
 

@@ -9,9 +9,9 @@ export const TAX_NUMBER_REG = /^[0-9A-Z]{15,20}$/
 // Names have letters and ideographs of any script, and between them "·", blanks, hyphens and apostrophes. What was typed
 // goes through `toName` first.
 
-/** Of who receives a parcel. Digits are allowed here. */
+/** The name of who receives a parcel. It may have digits. */
 export const USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}\d_]+([·'’ -]+[\p{L}\p{M}\d_]+)*$/u
-/** As it stands on an identity card. */
+/** A name as it stands on an identity card. */
 export const REAL_USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}]+([·'’ -]+[\p{L}\p{M}]+)*$/u
 
 /** Of who asks for a medicine: from ten years on. */

@@ -7,8 +7,6 @@ export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
 /** Kept free at the top and bottom of a page. */
 export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
-/** Kept free by what floats over a page with tabs. */
-export const TAB_BAR_HEIGHT = system.isIOS ? 125 : 65
 
 /** Asks for consent again on every new version. */
 export const forceShowPrivacy = true

@@ -1,35 +1,38 @@
 // The app's own look, laid over the kit's defaults. themes.test.ts says which colours stand on each other.
 
+/** For buttons, whose white print is bold, and for icons that are the only sign of something. */
+const FILL = '#17A094'
+/** Where print is teal, or white print that isn't bold stands on teal. */
+const PRINT = '#0C7A70'
+const TINT = '#E0F3F1'
+const INK = '#222'
+
 export const themes = {
   // Brand
-  /** Of marks, tints and pictures. It is too pale to be read, and for white print. */
+  /** For marks, tints and pictures: it is too pale to be read, or to carry white print. */
   $primaryColor: '#31B7AA',
-  /** Of buttons, whose white print is bold, and of icons that are the only sign of something. */
-  $primaryFill: '#17A094',
-  /** Where print is teal, or white print that isn't bold stands on teal. */
-  $primaryDeep: '#0C7A70',
-  $primaryTint: '#E0F3F1',
+  $primaryFill: FILL,
+  $primaryDeep: PRINT,
+  $primaryTint: TINT,
   // The same by the kit's names
-  $color_primary: '#17A094',
-  $color_primary_dark: '#0C7A70',
-  $color_link: '#0C7A70',
+  $color_primary: FILL,
+  $color_primary_dark: PRINT,
+  $color_link: PRINT,
   // Base colours
   $white: '#fff',
   $darkGray: '#333',
   $gray: '#666',
-  /** Of stars. */
+  /** For stars. */
   $yellow: '#D97F00',
-  /** Of buttons with dark print. */
+  /** For buttons with dark print. */
   $warningColor: '#f9bd10',
   $vipColor: '#F4E097',
   // Text
-  $colorText: '#222',
-  $colorTextBase: '#222',
+  $colorText: INK,
   /** The palest grey for what must be read. */
   $colorTextSecondary: '#6B6B6B',
-  /** Also of what can't be pressed. */
+  /** Also for what can't be pressed. */
   $colorTextPlaceholder: '#8C8C8C',
-  $colorBtnText: '#6B6B6B',
   $colorTextRed: '#D61B17',
   $colorTextAmber: '#A85400',
   $colorTextGreen: '#0E8050',
@@ -46,13 +49,10 @@ export const themes = {
   $tabBarBackground: '#f0f0f0',
   /** Of what is still loading. Dark enough to be seen on the page's grey too. */
   $skeletonBackground: '#EDEDED',
-  $badgeBackgroundLighter: '#ffeceb',
   $badgeYellowBackground: '#fffaf0',
   // Icons
   $colorIconBase: '#6B6B6B',
   $colorIconAssist: '#8C8C8C',
-  // Search bar
-  $searchBarFillAssist: '#f7f7f7',
   $searchInputHeight: 32,
   // Tags
   $tagYellowBg: '#FFF2D9',
@@ -77,21 +77,21 @@ export const themes = {
   $linearLocations: [0.7, 1] as number[],
 
   // What the kit would draw in its own red and pink, or too pale to read
-  $address_picker_active_dot_bg_color: '#17A094',
-  $address_picker_dots_border_color: '#17A094',
-  $address_picker_item_selected_icon_color: '#17A094',
-  $address_picker_item_text_active_color: '#0C7A70',
-  $address_picker_line_color: '#17A094',
-  $address_picker_step_active_title_color: '#0C7A70',
-  $address_picker_title_color: '#222',
+  $address_picker_active_dot_bg_color: FILL,
+  $address_picker_dots_border_color: FILL,
+  $address_picker_item_selected_icon_color: FILL,
+  $address_picker_item_text_active_color: PRINT,
+  $address_picker_line_color: FILL,
+  $address_picker_step_active_title_color: PRINT,
+  $address_picker_title_color: INK,
   $button_primary_disabled_fill: '#BFE6E2',
   $button_primary_disabled_text_color: '#2A857C',
   $button_secondary_disabled_fill: '#A9DFDA',
   $button_secondary_disabled_text_color: '#2A857C',
-  $button_secondary_fill_tap: '#E0F3F1',
+  $button_secondary_fill_tap: TINT,
   $button_secondary_tap_border_color: '#A9DFDA',
-  $button_secondary_tap_text_color: '#0C7A70',
-  $chips_active_wrap_bg_color: '#E0F3F1',
-  $switch_active_color: '#17A094',
-  $tag_normal_wrap_bg_color: '#E0F3F1',
+  $button_secondary_tap_text_color: PRINT,
+  $chips_active_wrap_bg_color: TINT,
+  $switch_active_color: FILL,
+  $tag_normal_wrap_bg_color: TINT,
 }

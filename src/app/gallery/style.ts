@@ -17,7 +17,7 @@ export const styles = createStyle({
     color: '$colorText',
   },
   card: {borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
-  roomTitle: {paddingHorizontal: 16, paddingTop: 12, fontSize: 13, lineHeight: 20, color: '$colorBtnText'},
+  roomTitle: {paddingHorizontal: 16, paddingTop: 12, fontSize: 13, lineHeight: 20, color: '$colorTextSecondary'},
   row: {
     minHeight: 48,
     paddingHorizontal: 16,
@@ -26,7 +26,7 @@ export const styles = createStyle({
     justifyContent: 'space-between',
   },
   rowText: {fontSize: 16, lineHeight: 24, color: '$colorText'},
-  nothing: {paddingVertical: 32, fontSize: 15, lineHeight: 20, color: '$colorBtnText', textAlign: 'center'},
+  nothing: {paddingVertical: 32, fontSize: 15, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
 
   panel: {padding: 16, gap: 12},
   panelTitle: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
@@ -42,7 +42,7 @@ export const styles = createStyle({
     color: '$colorText',
   },
   reason: {fontSize: 15, lineHeight: 20, color: '$colorText'},
-  note: {fontSize: 13, lineHeight: 20, color: '$colorBtnText'},
+  note: {fontSize: 13, lineHeight: 20, color: '$colorTextSecondary'},
   choice: {flexGrow: 1, flexBasis: '45%', borderColor: '$colorBackground', backgroundColor: '$colorBackground'},
 
   header: {
@@ -77,12 +77,12 @@ export const styles = createStyle({
     borderRadius: 6,
   },
   chosen: {backgroundColor: '$white'},
-  optionText: {fontSize: 14, lineHeight: 20, color: '$colorBtnText'},
+  optionText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
   chosenText: {color: '$colorText', fontWeight: '500'},
 
   frames: {flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 24, paddingBottom: 16},
   frame: {flex: 1, overflow: 'hidden', backgroundColor: '$colorBackground'},
-  frameWidth: {paddingVertical: 8, fontSize: 13, lineHeight: 20, color: '$colorBtnText', textAlign: 'center'},
+  frameWidth: {paddingVertical: 8, fontSize: 13, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
 
   states: {flex: 1, backgroundColor: '$colorBackground'},
   stateName: {
@@ -91,7 +91,7 @@ export const styles = createStyle({
     paddingBottom: 8,
     fontSize: 13,
     lineHeight: 20,
-    color: '$colorBtnText',
+    color: '$colorTextSecondary',
   },
   state: {padding: 12, backgroundColor: '$white'},
 })

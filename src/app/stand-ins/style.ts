@@ -5,8 +5,8 @@ export const styles = createStyle({
   content: {padding: 16, gap: 12},
   title: {fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$colorText', textAlign: 'center'},
   picture: {height: 240},
-  text: {fontSize: 14, lineHeight: 20, color: '$colorBtnText', textAlign: 'center'},
-  label: {paddingBottom: 4, fontSize: 13, lineHeight: 20, color: '$colorBtnText'},
+  text: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
+  label: {paddingBottom: 4, fontSize: 13, lineHeight: 20, color: '$colorTextSecondary'},
   field: {
     height: 44,
     paddingHorizontal: 12,

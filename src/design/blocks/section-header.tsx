@@ -63,7 +63,7 @@ export function SectionHeader({showTitle, iconImage, sectionTitle, titleText, mo
           style={styles.picture}
         />
       ) : (
-        <Text role="heading" numberOfLines={1} style={[styles.title, {color: titleColor || themes.$colorTextBase}]}>
+        <Text role="heading" numberOfLines={1} style={[styles.title, {color: titleColor || themes.$colorText}]}>
           {titleText}
         </Text>
       )}

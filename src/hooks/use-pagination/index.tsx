@@ -1,10 +1,9 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
-import {range} from 'es-toolkit/math/range'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {ListFooter} from './list-footer'
-import {add, askNext, fail, getRows, hasMore, isOutdated, renew as askAnew, restart, start} from './pages'
+import {add, askNext, fail, getRows, hasMore, isOutdated, renew, requestOf, restart, start} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
@@ -42,7 +41,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const [paths] = useState<Paths>({data: dataPath ?? 'data', total: totalPath})
   const [empty] = useState(() => start<Answer, Args>({pageNo: 1, pageSize: 10, ...initArgs} as Args, paths))
   const [list, setList] = useState(empty)
-  const {args, firstPage, result, status} = list
+  const {args, result, status} = list
 
   const {id: userId} = useCommonData().user
   const [lastUserId, setLastUserId] = useState(userId)
@@ -61,12 +60,22 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   /** Begins again at page 1, which takes the place of all rows. Other filters are laid over the current ones. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  /** Shows what has changed: all pages that are there come anew, so no row leaves its place. */
-  const renew = useCallback(() => setList(askAnew), [])
+  /**
+   * Shows what has changed: all rows that are there come anew, in one answer, and the person stays where they are. "init"
+   * begins anew, without filters.
+   */
+  const refresh = useCallback((how?: unknown) => setList((now) => renew(how === 'init' ? empty : now)), [empty])
+
+  /** Replaces all arguments. The old rows stay until the new ones have come. */
+  const setArgs = useCallback(
+    (change: Args | ((now: Args) => Args)) =>
+      setList((now) => renew({...now, args: typeof change === 'function' ? change(now.args) : change})),
+    [],
+  )
 
   const isShown = useIsScreenShownDeferred()
   // Made ready on leaving, so that the return doesn't begin with a request that was left waiting.
-  useEffect(() => (isOnShow && isShown ? renew : undefined), [isOnShow, isShown, renew])
+  useEffect(() => (isOnShow && isShown ? refresh : undefined), [isOnShow, isShown, refresh])
 
   const loading = status === 'loading'
   const asked = useRef<Args>(undefined) // each request has arguments of its own
@@ -76,12 +85,11 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     asked.current = args
     const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) =>
       setList((now) => (now.args === args ? change(now) : now))
-    const pageNos = range(firstPage, (args.pageNo ?? 1) + 1)
-    Promise.all(pageNos.map((pageNo) => getData({...args, pageNo}))).then(
-      (answers) => update((now) => add(now, answers, paths)),
+    getData(requestOf(list)).then(
+      (answer) => update((now) => add(now, answer, paths)),
       () => update((now) => fail(now, paths)),
     )
-  }, [args, firstPage, getData, paths, isShown, loading])
+  }, [list, args, getData, paths, isShown, loading])
 
   const loadMore = useCallback(() => {
     setList((now) => {
@@ -94,25 +102,6 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   useEffect(() => {
     if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
   }, [isShown])
-
-  /** "init" begins anew, without filters. Anything else repeats the latest page alone: a change needs `renew`. */
-  const refresh = useCallback(
-    (how?: unknown) => {
-      setList((now) => {
-        const from = how === 'init' ? empty : now
-        return {...from, args: {...from.args}, firstPage: from.args.pageNo ?? 1, status: 'loading'}
-      })
-    },
-    [empty],
-  )
-
-  /** Replaces all arguments, the page's number too. The old rows stay until the new ones have come. */
-  const setArgs = useCallback((change: Args | ((now: Args) => Args)) => {
-    setList((now) => {
-      const changed = typeof change === 'function' ? change(now.args) : change
-      return changed === now.args ? now : {...now, args: changed, firstPage: changed.pageNo ?? 1, status: 'loading'}
-    })
-  }, [])
 
   const isError = status === 'failed'
   const isMore = hasMore(list, paths, isRestLoadMore)
@@ -135,11 +124,10 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     loading,
     isError,
     /** The first page was asked for, alone or with others, and hasn't come. */
-    lacksFirstPage: firstPage === 1 && status !== 'done',
+    lacksFirstPage: list.isFromStart && status !== 'done',
     hasMore: isMore,
     loadMore,
     reload,
-    renew,
     refresh,
     setArgs,
     renderFooter,

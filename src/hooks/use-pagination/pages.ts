@@ -1,4 +1,5 @@
 import {differenceBy} from 'es-toolkit/array/differenceBy'
+import {sum} from 'es-toolkit/math/sum'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
 // What a paged list knows, and what becomes of it. Nothing here asks the backend.
@@ -25,10 +26,10 @@ type At<Value, Path> = Path extends `${infer First}.${infer Rest}`
 export type RowOf<Answer, Path> = At<Answer, Path> extends readonly (infer Row)[] ? Row : never
 
 export interface List<Answer extends object, Args extends PageArgs> {
-  /** What the newest request asks for. */
+  /** What the shopper has chosen, and the last page that the newest request asks for. */
   args: Args
-  /** It asks for all pages from this one to the one of `args`. */
-  firstPage: number
+  /** That request asks for all pages up to it, not for that one alone. */
+  isFromStart: boolean
   /** Of the request that `result` answers. */
   answered?: Args
   /** Another function gave the rows, whatever their arguments say. */
@@ -36,8 +37,8 @@ export interface List<Answer extends object, Args extends PageArgs> {
   /** The latest answer, with the rows of all pages. */
   result: Answer
   status: 'loading' | 'done' | 'failed'
-  /** The rows of each page as they came, by its number. */
-  pages: unknown[][]
+  /** How many rows each answer had, repeated ones too. */
+  counts: number[]
 }
 
 const read = (answer: object | null, path: string): unknown =>
@@ -55,11 +56,17 @@ export function getRows(answer: object | null, {data}: Paths): unknown[] {
 
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,
-  firstPage: args.pageNo ?? 1,
+  isFromStart: true,
   result: write(write({}, paths.data, []), paths.total, 0),
   status: 'loading',
-  pages: [],
+  counts: [],
 })
+
+/** Several pages come as one long one. */
+export function requestOf<Args extends PageArgs>({args, isFromStart}: List<object, Args>): Args {
+  const {pageNo = 1, pageSize = 10} = args
+  return isFromStart ? {...args, pageNo: 1, pageSize: pageNo * pageSize} : args
+}
 
 /** Different rows may have the same id: products of two shops, stores in two districts, earnings and points of two moments. */
 const IDENTITY = ['id', 'shopId', 'adcode', 'createdAt', 'tradeDate']
@@ -73,33 +80,39 @@ function identityOf(row: unknown) {
  * A new row at the top moves the rest down, so the last row of a page comes again with the next page. Rows of one answer are
  * different things, whatever their ids say.
  */
-const joinPages = (pages: unknown[][]) =>
-  pages.reduce((rows, page) => [...rows, ...differenceBy(page, rows, identityOf)], [])
-
-/** Pages that are there already give way to their new answers, with all that came after them. */
 export function add<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
-  answers: (Answer | null)[],
+  answer: Answer | null,
   paths: Paths,
 ): List<Answer, Args> {
-  const {args, firstPage} = list
-  const pages = list.pages.slice(0, firstPage)
-  answers.forEach((answer, index) => (pages[firstPage + index] = getRows(answer, paths)))
-  const result = write(answers.at(-1), paths.data, joinPages(pages))
-  return {args, firstPage, answered: args, result, status: 'done', pages}
+  const {isFromStart} = list
+  const {pageNo = 1, pageSize = 10} = list.args
+  const came = getRows(answer, paths)
+  const held = isFromStart ? [] : getRows(list.result, paths)
+  // There may be fewer pages than before.
+  const lastPage = Math.min(pageNo, Math.ceil(came.length / pageSize) || 1)
+  const args = isFromStart ? {...list.args, pageNo: lastPage} : list.args
+  return {
+    args,
+    isFromStart,
+    answered: args,
+    result: write(answer, paths.data, [...held, ...differenceBy(came, held, identityOf)]),
+    status: 'done',
+    counts: [...(isFromStart ? [] : list.counts), came.length],
+  }
 }
 
 /** Asks for the first page. The rows stay until it has come. */
 export const restart = <Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
   filters?: Partial<Args>,
-): List<Answer, Args> => ({...list, args: {...list.args, ...filters, pageNo: 1}, firstPage: 1, status: 'loading'})
+): List<Answer, Args> => renew({...list, args: {...list.args, ...filters, pageNo: 1}})
 
-/** Asks once more for all pages that are there. The rows stay until all of them have come. */
+/** Asks once more for all pages that are there. The rows stay until these have come. */
 export const renew = <Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> => ({
   ...list,
   args: {...list.args},
-  firstPage: 1,
+  isFromStart: true,
   status: 'loading',
 })
 
@@ -119,13 +132,15 @@ export function fail<Answer extends object, Args extends PageArgs>(
  * The total is compared with the rows that came, repeated ones too: otherwise the end of the list would ask for ever.
  * `isUncounted`: the backend gives no total, so more is there for as long as the pages are full.
  */
-export const hasMore = ({pages, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) =>
-  isUncounted ? pages.at(-1)?.length === args.pageSize : Number(read(result, paths.total) ?? 0) > pages.flat().length
+export function hasMore({counts, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) {
+  const latest = counts.at(-1) ?? 0
+  if (isUncounted) return latest > 0 && latest % (args.pageSize ?? 10) === 0
+  return Number(read(result, paths.total) ?? 0) > sum(counts)
+}
 
-/** Asks for the page after the last one, or once more for one that did not come. */
+/** Asks for the page after the last one, or once more for what did not come. */
 export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {
   const {args, status} = list
   if (status === 'failed') return {...list, args: {...args}, status: 'loading'}
-  const pageNo = (args.pageNo ?? 1) + 1
-  return {...list, args: {...args, pageNo}, firstPage: pageNo, status: 'loading'}
+  return {...list, args: {...args, pageNo: (args.pageNo ?? 1) + 1}, isFromStart: false, status: 'loading'}
 }

@@ -20,6 +20,7 @@ function createBackend() {
       asked.push({args, resolve: resolve as (answer: object) => void, reject})
     })
   return {
+    asked,
     getData,
     pages: () => asked.map(({args}) => args.pageNo),
     answer: (index: number, rows: string, total = 5) =>
@@ -56,18 +57,6 @@ test('page follows page until all rows are there, and one that fails is asked fo
   expect(list.current.hasMore).toBe(false)
 })
 
-test('a page that is asked for again takes its own place', async () => {
-  const {list, rows, pages, answer} = open()
-  await answer(0, 'ab')
-  act(list.current.loadMore)
-  await answer(1, 'cd')
-  act(() => list.current.refresh())
-  await answer(2, 'cD')
-  expect(pages()).toEqual([1, 2, 2])
-  expect(rows()).toBe('abcD')
-  expect(list.current.hasMore).toBe(true)
-})
-
 test('a reload begins at page 1, and the old rows and their arguments stay until it is answered', async () => {
   const {list, rows, pages, answer, refuse} = open({pageSize: 2, tab: 'new'})
   await answer(0, 'ab')
@@ -92,10 +81,10 @@ test('a reload begins at page 1, and the old rows and their arguments stay until
   expect(pages()).toEqual([1, 2, 1, 1, 1])
 })
 
-test('a return to the screen asks once more for all pages that are there, and shows them together', async () => {
-  const {getData, pages, answer} = createBackend()
+test('a return to the screen asks once more for all rows that are there, in one request', async () => {
+  const {asked, getData, pages, answer} = createBackend()
   function Page() {
-    const list = usePagination({getData, isOnShow: true})
+    const list = usePagination({getData, initArgs: {pageSize: 2}, isOnShow: true})
     return <Text onPress={list.loadMore}>{list.result.data.join('')}</Text>
   }
   const Stack = createNativeStackNavigator()
@@ -113,30 +102,33 @@ test('a return to the screen asks once more for all pages that are there, and sh
   await act(async () => NavigationService.navigate('CreateAddress'))
   expect(pages()).toEqual([1, 2])
   await act(async () => NavigationService.goBack())
-  expect(pages()).toEqual([1, 2, 1, 2])
-  await answer(2, 'ab')
+  expect(asked.slice(2)).toMatchObject([{args: {pageNo: 1, pageSize: 4}}])
   expect(screen.getByText('abcd')).toBeTruthy()
-  await answer(3, 'cD')
+  await answer(2, 'abcD')
   fireEvent.press(screen.getByText('abcD'))
-  await answer(4, 'e')
-  expect(pages()).toEqual([1, 2, 1, 2, 3])
+  await answer(3, 'e')
+  expect(asked[3]).toMatchObject({args: {pageNo: 3, pageSize: 2}})
   expect(screen.getByText('abcDe')).toBeTruthy()
 })
 
-test('pages that did not all come anew are asked for once more, and the old rows stay', async () => {
-  const {list, rows, pages, answer, refuse} = open()
-  await answer(0, 'ab')
-  act(list.current.loadMore)
-  await answer(1, 'cd')
-  act(list.current.renew)
-  await answer(2, 'AB')
+test.each([
+  {why: 'a page has gone', came: 'AB', next: 2},
+  {why: 'the backend gives no more at once', came: 'ABCD', next: 3},
+])('after rows have come anew, the page behind them is next: $why', async ({came, next}) => {
+  const {list, rows, asked, answer, refuse} = open()
+  for (const [index, page] of ['ab', 'cd', 'ef'].entries()) {
+    await answer(index, page, 9)
+    if (index < 2) act(list.current.loadMore)
+  }
+  act(list.current.refresh)
   await refuse(3)
-  expect(rows()).toBe('abcd')
+  expect(rows()).toBe('abcdef')
   act(list.current.loadMore)
-  await answer(4, 'AB')
-  await answer(5, 'CD')
-  expect(rows()).toBe('ABCD')
-  expect(pages()).toEqual([1, 2, 1, 2, 1, 2])
+  expect(asked[4]).toMatchObject({args: {pageNo: 1, pageSize: 6}})
+  await answer(4, came, 9)
+  expect(rows()).toBe(came)
+  act(list.current.loadMore)
+  expect(asked[5]).toMatchObject({args: {pageNo: next, pageSize: 2}})
 })
 
 test("another function is asked for its first page, and never gets the last one's rows", async () => {
@@ -199,7 +191,7 @@ test('rows of a tab that was left never show in the next one', async () => {
 test('an answer that comes with the change of tab is too late', async () => {
   const {list, rows, answer} = open()
   await act(async () => {
-    list.current.setArgs({pageNo: 1, pageSize: 2, tab: 'used'})
+    list.current.reload({tab: 'used'})
     await answer(0, 'ab')
   })
   expect(rows()).toBe('')

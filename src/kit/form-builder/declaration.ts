@@ -36,7 +36,7 @@ interface Common extends Pick<FieldProps, 'initialValue' | 'dependencies' | 'nor
 export interface TextField extends Common {
   type?: 'field'
   element?: undefined
-  /** Tidies the text when the form is submitted. `normalize` does so after each letter, even a blank before a next word. */
+  /** Tidies the text when the form is submitted. With `normalize`, no blank could be typed after a first name. */
   tidy?: (typed: string) => string
   fieldProps?: Partial<InputItemProps>
 }

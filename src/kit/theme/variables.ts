@@ -2,19 +2,26 @@
 
 import {StyleSheet} from 'react-native'
 
+/** The palest grey for what must be read. */
+const QUIET = '#6B6B6B'
+/** For placeholders, icons, and what can't be pressed. */
+const PALE = '#8C8C8C'
+/** For errors and warnings. */
+const WRONG = '#CE3008'
+
 const base = {
   color_text_base: '#000000',
   color_text_base_inverse: '#ffffff',
-  color_text_secondary: '#6B6B6B',
-  color_text_placeholder: '#8C8C8C',
-  color_text_disabled: '#8C8C8C',
-  color_text_caption: '#6B6B6B',
+  color_text_secondary: QUIET,
+  color_text_placeholder: PALE,
+  color_text_disabled: PALE,
+  color_text_caption: QUIET,
   color_text_paragraph: '#333333',
   /** Print in the brand's colour. */
   color_link: '#CC342C',
   color_primary: '#CC342C',
   color_primary_dark: '#A3211A',
-  color_icon_base: '#8C8C8C',
+  color_icon_base: PALE,
   fill_grey: '#f7f7f7',
   fill_base: '#ffffff',
   fill_body: '#f5f5f9',
@@ -45,7 +52,7 @@ const base = {
 
 const accordion = {
   according_line_height: 56,
-  according_content_text_color: '#6B6B6B',
+  according_content_text_color: QUIET,
   according_content_text_font_size: 12,
   according_border_color_base: '#E5E5E5',
 }
@@ -53,7 +60,7 @@ const accordion = {
 const actionSheet = {
   action_sheet_border_radius: 8,
   action_sheet_operated_font_color: '#222',
-  action_sheet_assist_font_color: '#6B6B6B',
+  action_sheet_assist_font_color: QUIET,
   action_sheet_main_font_color: '#CC342C',
 }
 
@@ -106,7 +113,7 @@ const addressCard = {
   address_mobile_line_height: 20,
   address_mobile_height: 20,
   address_mobile_margin_left: 8,
-  address_detail_color: '#6B6B6B',
+  address_detail_color: QUIET,
   address_detail_font_size: 12,
   address_detail_line_height: 16,
   address_detail_letter_spacing: 0,
@@ -122,8 +129,8 @@ const addressCard = {
 }
 
 const addressPicker = {
-  address_picker_title_color: '#6B6B6B',
-  address_picker_tips_color: '#6B6B6B',
+  address_picker_title_color: QUIET,
+  address_picker_tips_color: QUIET,
   address_picker_dots_border_color: '#CC342C',
   address_picker_active_dot_bg_color: '#CC342C',
   address_picker_line_color: '#CC342C',
@@ -131,11 +138,11 @@ const addressPicker = {
   address_picker_step_container_border_bottom_color: '#dfdfdf',
   address_picker_step_title_color: '#222222',
   address_picker_step_active_title_color: '#CC342C',
-  address_picker_step_place_title_color: '#6B6B6B',
+  address_picker_step_place_title_color: QUIET,
   address_picker_item_text_color: '#222222',
   address_picker_item_text_active_color: '#CC342C',
   address_picker_item_selected_icon_color: '#CC342C',
-  address_picker_item_letter_color: '#6B6B6B',
+  address_picker_item_letter_color: QUIET,
 }
 
 const avatar = {
@@ -151,7 +158,7 @@ const badge = {
   badge_line_height: 14,
   badge_border_radius: 10,
   badge_border_color: '#FFFFFF',
-  badge_background_color: '#CE3008',
+  badge_background_color: WRONG,
   badge_font_size: 10,
 }
 
@@ -168,14 +175,14 @@ const button = {
   button_default_border_width: 1,
   button_default_fill: '#ffffff',
   button_border_color_base: '#C2C2C2',
-  button_base_text_color: '#6B6B6B',
+  button_base_text_color: QUIET,
   button_base_font_size: 'auto',
   button_base_line_height: 'auto',
   button_default_fill_tap: '#EEEEEE',
   button_default_tap_border_color: '#C2C2C2',
   button_warning_border_width: 1,
-  button_warning_fill: '#CE3008',
-  button_warning_color_base: '#CE3008',
+  button_warning_fill: WRONG,
+  button_warning_color_base: WRONG,
   button_warning_fill_tap: '#B02705',
   button_secondary_border_width: 1,
   button_secondary_fill: '#ffffff',
@@ -191,7 +198,7 @@ const button = {
   button_capsule_large_border_radius: 40,
   button_default_disabled_fill: '#F7F7F7',
   button_default_disabled_border_color: '#E5E5E5',
-  button_default_disabled_text_color: '#8C8C8C',
+  button_default_disabled_text_color: PALE,
   button_primary_disabled_fill: '#F5C2BF',
   button_primary_disabled_text_color: '#B0362E',
   button_warning_disabled_fill: '#FCCCC0',
@@ -201,7 +208,7 @@ const button = {
   button_ghost_disabled_border_color: '#A1A1A1',
   button_ghost_disabled_fill: 'rgba(255, 255, 255, 0)',
   button_ghost_disabled_text_color: 'rgba(255, 255, 255, 0.5)',
-  button_default_tap_text_color: '#6B6B6B',
+  button_default_tap_text_color: QUIET,
   button_primary_tap_text_color: 'rgba(255, 255, 255, 0.8)',
   button_warning_tap_text_color: 'rgba(255, 255, 255, 0.8)',
 }
@@ -221,7 +228,7 @@ const card = {
   card_body_margin_bottom: 12,
   card_body_border_color: '#DDDDDD',
   card_footer_font_size: 14,
-  card_color: '#6B6B6B',
+  card_color: QUIET,
 }
 
 const carousel = {
@@ -239,8 +246,8 @@ const checkbox = {
   checkbox_icon_margin_right: 10,
   checkbox_text_font_size: 14,
   checkbox_checked_text_color: '#222222',
-  checkbox_disabled_text_color: '#8C8C8C',
-  checkbox_unChecked_color: '#8C8C8C',
+  checkbox_disabled_text_color: PALE,
+  checkbox_unChecked_color: PALE,
 }
 
 const chips = {
@@ -250,7 +257,7 @@ const chips = {
   normal_wrap_border_radius: 4,
   normal_wrap_border_width: 0.5,
   normal_wrap_border_color: 'transparent',
-  normal_text_color: '#6B6B6B',
+  normal_text_color: QUIET,
   chips_active_wrap_padding_vertical: 4,
   chips_active_wrap_padding_horizontal: 8,
   chips_active_wrap_bg_color: '#FFECEB',
@@ -262,7 +269,7 @@ const chips = {
   chips_disabled_wrap_border_width: 1,
   chips_disabled_wrap_border_color: '#E5E5E5',
   chips_disabled_wrap_border_style: 'dashed',
-  chips_disabled_text_color: '#8C8C8C',
+  chips_disabled_text_color: PALE,
   chips_large_wrap_padding_vertical: 6,
   chips_large_wrap_padding_horizontal: 8,
   chips_large_wrap_height: 32,
@@ -285,7 +292,7 @@ const chips = {
 const countdown = {
   button_width: 116,
   button_text_color: '#FFFFFF',
-  verify_text_color: '#6B6B6B',
+  verify_text_color: QUIET,
   verify_text_font_size: 12,
   verify_text_line_height: 22,
   verify_text_padding_vertical: 5,
@@ -300,9 +307,9 @@ const drawer = {
 const emptyState = {
   empty_state_image_size: 160,
   empty_state_title_line_height: 24,
-  empty_state_title_color: '#6B6B6B',
+  empty_state_title_color: QUIET,
   empty_state_assist_line_height: 20,
-  empty_state_assist_font_color: '#6B6B6B',
+  empty_state_assist_font_color: QUIET,
   empty_state_assist_font_family: 'PingFangSC-Regular',
   empty_state_assist_font_width: 248,
 }
@@ -321,7 +328,7 @@ const formBuilder = {
   form_builder_height: 44,
   form_builder_extra_margin_left: 5,
   form_builder_extra_font_size: 14,
-  form_builder_extra_color: '#6B6B6B',
+  form_builder_extra_color: QUIET,
   form_builder_text_input_background_color: '#FFFFFF',
   form_builder_text_input_padding: 12,
 }
@@ -368,28 +375,28 @@ const imageViewer = {
 }
 
 const indexList = {
-  index_list_letter_color: '#6B6B6B',
+  index_list_letter_color: QUIET,
   index_list_letter_font_size: 14,
 }
 
 const inlineTextMessage = {
   inline_text_message_font_size: 12,
-  inline_text_message_color: '#6B6B6B',
+  inline_text_message_color: QUIET,
   inline_text_message_line_height: 16,
   inline_text_message_padding_horizontal: 12,
   inline_text_message_padding_vertical: 4,
-  inline_text_error_message_color: '#CE3008',
+  inline_text_error_message_color: WRONG,
   inline_text_error_message_background_color: '#FFF3F0',
   inline_text_error_message_border_top_width: 1,
-  inline_text_error_message_border_top_color: '#CE3008',
+  inline_text_error_message_border_top_color: WRONG,
 }
 
 const inputItem = {
   input_item_container_padding: 12,
   input_item_container_background_color: '#FFFFFF',
   input_item_label_font_size: 14,
-  input_item_label_color: '#6B6B6B',
-  input_item_label_color_error: '#CE3008',
+  input_item_label_color: QUIET,
+  input_item_label_color_error: WRONG,
   input_item_label_margin_right: 24,
   input_item_label_padding_bottom: 2,
   input_item_input_height: 20,
@@ -399,7 +406,7 @@ const inputItem = {
   input_item_count_text_bottom: 12,
   input_item_count_text_right: 12,
   input_item_count_text_font_size: 12,
-  input_item_count_text_color: '#6B6B6B',
+  input_item_count_text_color: QUIET,
   input_item_count_text_line_height: 16,
 }
 
@@ -408,12 +415,12 @@ const list = {
   list_font_size_base: 12,
   list_h_spacing: 12,
   list_v_spacing: 12,
-  list_header_footer_font_color: '#6B6B6B',
+  list_header_footer_font_color: QUIET,
   list_item_height: 44,
-  list_item_arrow_fill: '#8C8C8C',
+  list_item_arrow_fill: PALE,
   list_item_font_size_head: 16,
   list_item_brief_font_size: 14,
-  list_item_brief_font_color: '#6B6B6B',
+  list_item_brief_font_color: QUIET,
   list_item_thumb_width: 48,
   list_item_thumb_height: 48,
   list_item_thumb_border_radius: 5,
@@ -434,14 +441,14 @@ const modalAlert = {
   modal_alert_remark_margin_top: 12,
   modal_alert_header_margin_top: 20,
   modal_alert_header_padding_horizontal: 16,
-  modal_alert_cancel_font_color: '#6B6B6B',
+  modal_alert_cancel_font_color: QUIET,
 }
 
 const noticeBar = {
   notice_normal_text_color: '#A85400',
   notice_normal_bg_color: '#FFF6E5',
   notice_alert_bg_color: '#FCEBE7',
-  notice_alert_text_color: '#CE3008',
+  notice_alert_text_color: WRONG,
 }
 
 const picker = {
@@ -458,7 +465,7 @@ const radio = {
   radio_item_font_color: '#222',
   radio_item_font_size: 14,
   radio_opacity_disabled: 0.3,
-  radio_unChecked_color: '#8C8C8C',
+  radio_unChecked_color: PALE,
 }
 
 const scan = {
@@ -509,9 +516,9 @@ const stepper = {
   stepper_border_radius_s: 12,
   stepper_button_size_m: 16,
   stepper_button_size_s: 12,
-  stepper_sub_icon_color: '#6B6B6B',
+  stepper_sub_icon_color: QUIET,
   stepper_sub_icon_disabled_color: '#A1A1A1',
-  stepper_add_icon_color: '#6B6B6B',
+  stepper_add_icon_color: QUIET,
   stepper_add_icon_disabled_color: '#A1A1A1',
   stepper_input_width_m: 36,
   stepper_input_width_s: 32,
@@ -534,11 +541,11 @@ const steps = {
   step_desc_wrap_margin_left: 50,
   step_title_font_size: 12,
   step_title_text_color: '#222222',
-  step_wait_title_text_color: '#6B6B6B',
-  step_error_title_text_color: '#CE3008',
-  step_error_desc_text_color: '#CE3008',
+  step_wait_title_text_color: QUIET,
+  step_error_title_text_color: WRONG,
+  step_error_desc_text_color: WRONG,
   step_desc_font_size: 12,
-  step_desc_text_color: '#6B6B6B',
+  step_desc_text_color: QUIET,
 }
 
 const tabs = {
@@ -562,13 +569,13 @@ const tabs = {
   tab_line_width_h: 24,
   tab_line_height_h: 2,
   tab_text_font_size: 14,
-  tab_text_color: '#6B6B6B',
+  tab_text_color: QUIET,
   tab_text_font_size_image: 10,
   tab_image_size: 40,
   tab_image_border_color: 20,
   tab_chip_wrap_padding: 4,
   tab_chip_background_color: '#E5E5E5',
-  tab_chip_text_color: '#6B6B6B',
+  tab_chip_text_color: QUIET,
 }
 
 const tag = {

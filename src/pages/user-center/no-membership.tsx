@@ -1,6 +1,7 @@
 import {View} from 'react-native'
-import {GradientButton} from '@/components/common/gradient-button'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
+import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -8,7 +9,7 @@ import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-const ORANGES = ['#FFC35B', '#FF893F']
+const FROM_MIDDLE = [0.5, 1]
 
 /** Offers the merchant's free card to who has none. Some merchants have no cards. */
 export function NoMemberShip() {
@@ -18,15 +19,14 @@ export function NoMemberShip() {
     <View style={styles.offer}>
       <Icon type="member" size={68} color="#FBDFA9" style={styles.crown} />
       <Text style={styles.offerText}>{t('user.home.freeCard')}</Text>
-      <GradientButton
-        colors={ORANGES}
-        capsule={false}
-        style={styles.offerButton}
-        textStyle={styles.offerButtonText}
+      <Touchable
+        style={styles.offerReach}
         onPress={() => (user.id ? NavigationService.navigate('MemberChooseRegisterStore') : void loginIntercept())}
       >
-        {t('common.couponItem.get')}
-      </GradientButton>
+        <GradientWrapper start="#FFC35B" end="#FF893F" locations={FROM_MIDDLE} style={styles.offerButton}>
+          <Text style={styles.offerButtonText}>{t('common.couponItem.get')}</Text>
+        </GradientWrapper>
+      </Touchable>
     </View>
   )
 }

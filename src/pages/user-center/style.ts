@@ -126,8 +126,9 @@ export const styles = createStyle({
   },
   crown: {position: 'absolute', left: 16, top: 6, transform: [{rotate: '-12deg'}]},
   offerText: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '#7A4300'},
-  offerButton: {width: 90, height: 32, borderRadius: 6},
-  offerButtonText: {color: '$amberInk'},
+  offerReach: {paddingVertical: 6, marginVertical: -6},
+  offerButton: {width: 90, height: 32, justifyContent: 'center', borderRadius: 6},
+  offerButtonText: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$amberInk', textAlign: 'center'},
 
   community: {...card, height: 70, alignItems: 'center', justifyContent: 'center', gap: 4},
   communityText: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorTextAmber'},

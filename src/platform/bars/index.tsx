@@ -2,5 +2,5 @@ import {Fragment} from 'react'
 
 export {View as Bar} from 'react-native'
 
-/** A phone's screen reader finds the lower edge of the screen by a touch: nothing needs another order. */
+/** On a phone the bars keep their place: a screen reader finds them by a touch at the screen's lower edge. */
 export const BarsFirst = Fragment

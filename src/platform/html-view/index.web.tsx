@@ -4,7 +4,7 @@ import {pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-/** A screen reader says it before the text. Where that is all pictures, the page's title must do. */
+/** What a screen reader calls the frame: the first words of its text or, if it has only pictures, the page's title. */
 const nameOf = (html: string) =>
   new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
 

@@ -11,5 +11,5 @@ export const setPageLanguage: SetPageLanguage = ({locale, messages}) => {
   window.frameElement?.ownerDocument.documentElement.setAttribute('lang', locale)
 }
 
-/** What `t` is to other rooms, for what the browser shows in the place of a phone. */
+/** A text of the app's language. This room can't import `t`, yet it speaks where the browser stands in for a phone. */
 export const say = (id: MessageId) => texts[id]

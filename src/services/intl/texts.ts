@@ -20,7 +20,7 @@ export function speak(next: LanguagePackage) {
   return next
 }
 
-/** For the few things that are reckoned otherwise in another language. It redraws nothing. */
+/** The language of `t`, for figures that differ between languages. A component that reads it isn't drawn anew with it. */
 export const getSpokenLocale = () => language.locale
 
 /**

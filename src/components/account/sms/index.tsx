@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
-import {GradientButton} from '@/components/common/gradient-button'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -41,19 +41,20 @@ export function Sms({onSendSms}: Props) {
   if (isWaiting) {
     return (
       <View role="button" aria-disabled style={[styles.button, styles.waiting]}>
-        <Text style={styles.text}>{t('common.sms.countDown', {count})}</Text>
+        <Text style={[styles.text, styles.waitingText]}>{t('common.sms.countDown', {count})}</Text>
       </View>
     )
   }
   return (
-    <GradientButton size="small" disabled={isBusy} style={styles.button} textStyle={styles.text} onPress={send}>
+    <Button type="primary" disabled={isBusy} style={styles.button} textStyle={styles.text} onPress={send}>
       {t('common.sms.sendCode')}
-    </GradientButton>
+    </Button>
   )
 }
 
 const styles = createStyle({
-  button: {width: 96, height: 32, marginLeft: 12, borderRadius: 16},
+  button: {width: 96, height: 32, marginLeft: 12, paddingVertical: 0, paddingHorizontal: 4, borderRadius: 16},
   waiting: {alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorTextSecondary'},
-  text: {fontSize: 12, lineHeight: 16, color: '$white', textAlign: 'center'},
+  waitingText: {color: '$white'},
+  text: {fontSize: 12, lineHeight: 16, textAlign: 'center'},
 })

@@ -19,7 +19,7 @@ export const styles = createStyle({
   counts: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
   // It gives way on narrow phones, so that no figure has to.
   space: {width: 12, minWidth: 3, flexShrink: 99},
-  fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
+  fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   icon: {marginRight: 4, color: '$colorTextSecondary'},
 
   picture: {...ARTICLE_PICTURE, borderRadius: '$radius_common'},

@@ -47,7 +47,7 @@ export const styles = createStyle({
 
   facts: {flex: 1, marginLeft: GAP, gap: 6},
   nameReach: {paddingTop: 12, marginTop: -12},
-  name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   invalidName: {color: '$colorTextSecondary'},
 
   choices: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
@@ -91,7 +91,7 @@ export const styles = createStyle({
     fontSize: 14,
     lineHeight: 20,
     fontVariant: ['tabular-nums'],
-    color: '$colorTextBase',
+    color: '$colorText',
   },
   limit: {marginTop: -2, textAlign: 'right', fontSize: 11, lineHeight: 16, color: '$colorTextRed'},
   reason: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},

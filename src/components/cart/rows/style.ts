@@ -13,7 +13,7 @@ export const styles = createStyle({
     paddingTop: SafeTopInset,
     paddingLeft: '$pageMargin',
   },
-  title: {fontSize: 20, lineHeight: 28, fontWeight: '800', color: '$colorTextBase'},
+  title: {fontSize: 20, lineHeight: 28, fontWeight: '800', color: '$colorText'},
   couponText: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
   couponSheet: {backgroundColor: '$colorBackground'},
   coupons: {gap: 10, padding: '$pageMargin'},

@@ -1,7 +1,6 @@
 import {DeviceEventEmitter, View} from 'react-native'
 import type {MeasureInWindowOnSuccessCallback} from 'react-native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {GradientButton} from '@/components/common/gradient-button'
 import {isIOS} from '@/kit/platform'
 import {BarButton, BottomBar} from '.'
 
@@ -20,11 +19,11 @@ test('the bar rises by what the keyboard covers of it, without the safe area bel
   expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 0})
 })
 
-test.each([BarButton, GradientButton])('a main button takes no press while it is loading', (MainButton) => {
+test('a button takes no press while it is loading', () => {
   const onPress = jest.fn()
-  render(<MainButton loading onPress={onPress} children="支付" />)
+  render(<BarButton loading onPress={onPress} children="支付" />)
   fireEvent.press(screen.getByText('支付'))
-  screen.rerender(<MainButton onPress={onPress} children="支付" />)
+  screen.rerender(<BarButton onPress={onPress} children="支付" />)
   fireEvent.press(screen.getByText('支付'))
   expect(onPress).toHaveBeenCalledTimes(1)
 })

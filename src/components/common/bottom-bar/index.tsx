@@ -51,8 +51,7 @@ export function BottomBar({summary, above, style, children}: Props) {
 
 /**
  * A button of the bar. The main one stands at the right end. Beside it, the others are "secondary", and what cancels, refuses
- * or deletes is "default". While it is `loading`, neither the button nor the
- * page's sections take a press.
+ * or deletes is "default". While it is `loading`, neither the button nor the page's sections take a press.
  */
 export function BarButton({style, disabled, ...props}: ButtonProps) {
   useTellSending(!!props.loading)

@@ -8,7 +8,7 @@ interface Paged<Row> {
   rows: readonly Row[]
   shownArgs: object | undefined
   isOutdated: boolean
-  renew(): void
+  refresh(): void
 }
 
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join()
@@ -46,7 +46,7 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
   const forget = usePersistFn((targets: readonly Row[]) => {
     setTicked(getTicked().filter((id) => !targets.some((row) => row.id === id)))
     setDeleted([...deleted, ...targets])
-    given.renew()
+    given.refresh()
   })
   const [deleteRows, isDeleting] = useSendEach(idsOf, async (targets: readonly Row[]) => {
     await remove(targets)

@@ -7,7 +7,7 @@ export const styles = createStyle({
   header: {height: HEIGHT + SafeTopInset, paddingTop: SafeTopInset, backgroundColor: '$colorBackground'},
   // Equal margins keep the title in the middle of the screen, whatever stands at the sides.
   title: {height: HEIGHT, marginHorizontal: 70, alignItems: 'center', justifyContent: 'center'},
-  titleText: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorTextBase'},
+  titleText: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorText'},
   side: {
     position: 'absolute',
     top: SafeTopInset,

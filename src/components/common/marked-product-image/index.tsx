@@ -31,7 +31,7 @@ interface Props {
   /** Sizes the picture by its room, such as a width of "100%". `style` then tells the size in which it is asked for. */
   boxStyle?: StyleProp<ViewStyle>
   showSoldout?: boolean
-  /** Names any running campaign. A group purchase always shows: nobody pays its price alone. */
+  /** Names the running campaign. A group purchase is named in any case: nobody pays its price alone. */
   showPromotionTag?: boolean
   watermarkSize?: number
   /** Over the picture, below the marks. */

@@ -7,10 +7,10 @@ import {shorten, withSize} from './shorten'
 
 interface Props extends Pick<TextProps, 'role' | 'accessible'> {
   name: string
-  /** Of the pack. It stands behind the name, unless the merchant has written it there already. */
+  /** The size of the pack. It stands behind the name, unless the merchant has written it there already. */
   size?: string | null | undefined
   lines?: number
-  /** With the font's size. */
+  /** Its `fontSize` tells how much of the name fits. */
   style: StyleProp<TextStyle>
 }
 
@@ -19,7 +19,7 @@ export function ProductName({name, size, lines = 2, style, ...props}: Props) {
   const whole = withSize(name, size)
   const {fontSize = 14} = StyleSheet.flatten(style)
   const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
-  // Only of a name that is too long: most cards are drawn once.
+  // Kept only for a name that is too long, so most cards are drawn once.
   const [width, setWidth] = useState<number>()
   return (
     <Text

@@ -15,9 +15,9 @@ export const styles = createStyle({
     gap: 12,
     paddingHorizontal: 12,
     borderRadius: BOX / 2,
-    backgroundColor: '$searchBarFillAssist',
+    backgroundColor: '$colorBackground',
   },
   icon: {color: '$colorIconAssist'},
-  word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   placeholder: {color: '$colorTextSecondary'},
 })

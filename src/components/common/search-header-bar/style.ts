@@ -4,9 +4,9 @@ import {createStyle} from '@/utils/style'
 /** Laid over the kit's search bar. */
 export const styles = createStyle({
   wrapper: {height: 44, paddingVertical: 5, paddingHorizontal: '$pageMargin', backgroundColor: '$white'},
-  inputWrapper: {paddingLeft: 12, paddingRight: 0, borderRadius: 16, backgroundColor: '$searchBarFillAssist'},
+  inputWrapper: {paddingLeft: 12, paddingRight: 0, borderRadius: 16, backgroundColor: '$colorBackground'},
   reach: {top: -5, bottom: -5},
-  input: {height: 34, paddingRight: 30, fontSize: 14, color: '$colorTextBase'},
+  input: {height: 34, paddingRight: 30, fontSize: 14, color: '$colorText'},
 
   row: {flexDirection: 'row', backgroundColor: '$white'},
   header: {paddingTop: SafeTopInset},

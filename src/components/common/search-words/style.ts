@@ -11,7 +11,7 @@ export const styles = createStyle({
     borderBottomWidth: 0.5,
     borderColor: '$colorBorder',
   },
-  suggestionText: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  suggestionText: {fontSize: 14, lineHeight: 20, color: '$colorText'},
 
   head: {
     height: 44,
@@ -20,7 +20,7 @@ export const styles = createStyle({
     justifyContent: 'space-between',
     paddingLeft: '$pageMargin',
   },
-  title: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorTextBase'},
+  title: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
   delete: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   // Each word can be hit as far as the middle of the gaps around it.
   words: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 7, paddingBottom: 8},
@@ -31,8 +31,8 @@ export const styles = createStyle({
     borderRadius: CHIP / 2,
     fontSize: 13,
     lineHeight: CHIP,
-    color: '$colorTextBase',
-    backgroundColor: '$searchBarFillAssist',
+    color: '$colorText',
+    backgroundColor: '$colorBackground',
   },
   hot: {color: '#8A5200', backgroundColor: '#FFF4DD'},
 })

@@ -63,7 +63,7 @@ export const styles = createStyle({
     gap: 6,
     borderBottomLeftRadius: '$radius_common',
     borderBottomRightRadius: '$radius_common',
-    backgroundColor: '$badgeBackgroundLighter',
+    backgroundColor: '$tagRedBg',
   },
   overStrip: {backgroundColor: '$unavailableBackgroundLighter'},
   applyStrip: {backgroundColor: '$tagYellowBg'},

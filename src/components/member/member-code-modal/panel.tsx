@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {GradientButton} from '@/components/common/gradient-button'
 import {Icon} from '@/components/common/icon'
 import {KitBarcode} from '@/kit/barcode'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
@@ -44,9 +44,9 @@ function Codes({cardNo, storeName, onLeave}: Props & {cardNo: string}) {
       </View>
       <KitBarcode type="barcode" value={cardNo} width={1.7} maxWidth={270} />
       <KitBarcode value={cardNo} size={150} />
-      <GradientButton style={styles.pay} onPress={payByInsurance}>
+      <Button type="primary" style={styles.pay} onPress={payByInsurance}>
         <PayLabel />
-      </GradientButton>
+      </Button>
     </View>
   )
 }

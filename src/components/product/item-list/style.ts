@@ -50,7 +50,7 @@ export const styles = createStyle({
   words: {flexGrow: 1},
   oneLine: {height: NAME},
   twoLines: {height: 2 * NAME},
-  name: {fontSize: 14, lineHeight: NAME, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: NAME, color: '$colorText'},
   stock: {height: 16, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   // Side by side only the shortest prices would fit, and neighbours would differ.
   stackedPrices: {flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start'},

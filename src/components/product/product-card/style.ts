@@ -31,7 +31,7 @@ export const cardStyle = createStyle({
   threeLines: {flexGrow: 1, minHeight: 3 * LINE},
   // Above a shop's name there is less room: the second line of a product's name takes the place of the advertisement.
   twoLines: {height: 2 * LINE, overflow: 'hidden'},
-  name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
   line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   priceRow: {justifyContent: 'space-between'},
   // Only as high as the price needs: an empty line above the shop's name would tear the card apart.
@@ -63,7 +63,7 @@ export const smallStyle = createStyle({
     marginBottom: 2,
     fontSize: 12,
     lineHeight: LINE,
-    color: '$colorTextBase',
+    color: '$colorText',
   },
   // The tags keep to the price: at the card's lower edge they would seem to belong to the picture below.
   foot: {minHeight: PRICE_HEIGHT + TAGS_HEIGHT},
@@ -79,7 +79,7 @@ export const skeletonStyle = createStyle({
 
 /** A section of recommendations: a title, and `ProductCard`s in rows of two. */
 export const recommendListStyles = createStyle({
-  recommendTitle: {marginBottom: 12, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '$colorTextBase'},
+  recommendTitle: {marginBottom: 12, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '$colorText'},
   recommendContent: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
   itemWrap: {marginBottom: 8},
 })

@@ -15,7 +15,7 @@ export const horizontalStyle = createStyle({
   names: {height: 2 * LINE, marginBottom: isNarrowPhone ? 0 : 8, overflow: 'hidden'},
   // In a store the last line may also say how much one can buy.
   withLimit: {height: 'auto', minHeight: 2 * LINE, maxHeight: 3 * LINE},
-  name: {fontSize: 14, lineHeight: LINE, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
   soldOutName: {color: '$colorTextSecondary'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
   line: {flexShrink: 1, fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
@@ -25,6 +25,6 @@ export const horizontalStyle = createStyle({
   price: {flexDirection: 'row', alignItems: 'center'},
   besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   wholeRow: {flexGrow: 1, maxWidth: '100%', paddingRight: 22},
-  shopName: {fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
+  shopName: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   tags: {marginTop: 5, marginBottom: 1},
 })

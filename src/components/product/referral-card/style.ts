@@ -14,7 +14,7 @@ export const styles = createStyle({
   item: {flexDirection: 'row', gap: GAP},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
   words: {flex: 1, justifyContent: 'space-between'},
-  name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
 
   actions: {flexDirection: 'row', justifyContent: 'flex-end', gap: 8},
   button: {height: BUTTON, paddingVertical: 0, paddingHorizontal: 10},

@@ -19,7 +19,7 @@ export const styles = createStyle({
   values: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary'},
 
   row: {paddingVertical: 8},
-  title: {marginBottom: 8, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  title: {marginBottom: 8, fontSize: 14, lineHeight: 20, color: '$colorText'},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
   offered: {backgroundColor: '$colorBackground'},
   chosenText: {color: '$primaryDeep'},

@@ -30,7 +30,7 @@ export function FilterButton() {
     setOpen(false)
   }
 
-  const colour = hidesChoices(search.args) ? themes.$primaryDeep : themes.$colorTextBase
+  const colour = hidesChoices(search.args) ? themes.$primaryDeep : themes.$colorText
   return (
     <Drawer
       position="right"

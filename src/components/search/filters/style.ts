@@ -31,7 +31,7 @@ export const styles = createStyle({
   attributeText: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   values: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: '$pageMargin', paddingTop: 4},
   value: {width: '50%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 8},
-  valueText: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  valueText: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
 
   // The drawer
   sidebar: {width: DRAWER},

@@ -14,7 +14,7 @@ export const styles = createStyle({
     gap: 4,
     paddingHorizontal: 2,
   },
-  label: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  label: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   active: {fontWeight: '500', color: '$primaryDeep'},
   divider: {width: 1, height: 16, backgroundColor: '$colorBorder'},
 

@@ -10,7 +10,7 @@ export const styles = createStyle({
   beside: {flex: 1, gap: 4, paddingVertical: 2},
   name: {fontSize: 16, lineHeight: 22, color: '$colorText'},
   centred: {textAlign: 'center'},
-  distance: {fontSize: 12, lineHeight: 18, color: '$colorBtnText'},
+  distance: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   tags: {marginTop: 'auto'},
   centredTags: {justifyContent: 'center', paddingLeft: 4}, // each tag has as much space at its right
 })

@@ -4,8 +4,8 @@ import {Animated, PanResponder, View} from 'react-native'
 import type {PanResponderGestureState, ViewStyle} from 'react-native'
 import {deviceHeight, deviceWidth, SafeTopInset} from '@/constants/settings'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {atRest, nearerSide, underFinger} from './place'
-import type {Side, Size} from './place'
+import {atRest, underFinger} from './place'
+import type {Size} from './place'
 import {styles} from './style'
 
 /** Points that a finger may tremble while it presses. */
@@ -14,25 +14,17 @@ const SLACK = 4
 /** Else a browser takes the drag for a pull at its own page. */
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
-type Props = PropsWithChildren<{
-  size: Size
-  /** Where it begins, at the right side. */
-  top: number
-  /** What it keeps from the side at which it rests. */
-  gaps: Record<Side, number>
-  /** What it keeps free at the screen's lower edge. It never leaves its page, even if that ends higher. */
-  tabBarHeight: number
-  zIndex: number
-}>
+/** Where it begins, at the right side. */
+const START = {isLeft: false, top: 350}
 
 /** Lies over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
-export function Float({size, top, gaps, tabBarHeight, zIndex, children}: Props) {
+export function Float({size, children}: PropsWithChildren<{size: Size}>) {
   const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
-  const room = {width: page.width, top: SafeTopInset, bottom: Math.min(page.height, deviceHeight - tabBarHeight), gaps}
-  const [rest, setRest] = useState<{side: Side; top: number}>({side: 'right', top})
+  const room = {width: page.width, top: SafeTopInset, bottom: page.height}
+  const [rest, setRest] = useState(START)
   const [isDragged, setDragged] = useState(false)
   const [isHeld, setHeld] = useState(false)
-  const {x, y} = atRest(rest.side, rest.top, size, room)
+  const {x, y} = atRest(rest, size, room)
   const [position] = useState(() => new Animated.ValueXY({x, y}))
 
   useEffect(() => {
@@ -53,7 +45,7 @@ export function Float({size, top, gaps, tabBarHeight, zIndex, children}: Props) 
   )
   const drop = usePersistFn((_: unknown, gesture: PanResponderGestureState) => {
     const finger = fingerOf(gesture)
-    setRest({side: nearerSide(finger, room), top: underFinger(finger, size, room).y})
+    setRest({isLeft: finger.x < room.width / 2, top: underFinger(finger, size, room).y})
     setDragged(false)
   })
   const [{panHandlers}] = useState(() =>
@@ -73,7 +65,7 @@ export function Float({size, top, gaps, tabBarHeight, zIndex, children}: Props) 
   return (
     <View
       ref={layer}
-      style={[styles.layer, {zIndex}]}
+      style={styles.layer}
       // A hidden page measures nothing.
       onLayout={({nativeEvent: {layout}}) => layout.height > 0 && setPage(layout)}
     >

@@ -16,21 +16,14 @@ interface Props {
   imageUrl?: string
   /** The room's number. */
   outNo?: string | number
-  tabBarHeight?: number
 }
 
 /** Announces a room that is on air, and can be made small. It stands directly in the page's frame. */
-export function LiveImageFloat({imageUrl, outNo, tabBarHeight = 20}: Props) {
+export function LiveImageFloat({imageUrl, outNo}: Props) {
   const {toWxLiveRoom} = useLive()
   const [isExpanded, setExpanded] = useState(true)
   return (
-    <Float
-      size={isExpanded ? EXPANDED : COLLAPSED}
-      top={350}
-      gaps={{left: 0, right: 0}}
-      tabBarHeight={tabBarHeight}
-      zIndex={99}
-    >
+    <Float size={isExpanded ? EXPANDED : COLLAPSED}>
       {isExpanded ? (
         <>
           <Touchable aria-label={t('common.float.liveRoom')} style={styles.card} onPress={() => toWxLiveRoom(outNo)}>

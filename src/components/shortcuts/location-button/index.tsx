@@ -14,7 +14,7 @@ import {styles} from './style'
 
 const variants = {
   home: {color: themes.$white, nameWidth: deviceWidth - 240, question: 'common.location.askHome'},
-  market: {color: themes.$colorTextBase, nameWidth: deviceWidth - 80, question: 'common.location.askMarket'},
+  market: {color: themes.$colorText, nameWidth: deviceWidth - 80, question: 'common.location.askMarket'},
 } as const
 
 interface Props {

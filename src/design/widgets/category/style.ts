@@ -43,7 +43,7 @@ export const searchStyle = createStyle({
     alignItems: 'center',
     paddingRight: 4,
     borderRadius: 46,
-    backgroundColor: '$searchBarFillAssist',
+    backgroundColor: '$colorBackground',
   },
   field: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12},
   word: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorTextPlaceholder'},

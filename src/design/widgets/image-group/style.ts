@@ -12,5 +12,5 @@ export const styles = createStyle({
   line: {flexDirection: 'row'},
   cell: {alignItems: 'center', height: CELL_HEIGHT, paddingVertical: 8},
   roundIcon: {borderRadius: 16},
-  title: {width: 48, fontSize: 12, lineHeight: 16, color: '$colorBtnText', textAlign: 'center'},
+  title: {width: 48, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
 })

@@ -10,5 +10,5 @@ export const styles = createStyle({
   line: {flexDirection: 'row', justifyContent: 'space-around'},
   entrance: {alignItems: 'center', height: LINE_HEIGHT},
   icon: {...ICON, borderRadius: 24},
-  caption: {marginTop: 7, fontSize: 12, lineHeight: 15, color: '$colorTextBase'},
+  caption: {marginTop: 7, fontSize: 12, lineHeight: 15, color: '$colorText'},
 })

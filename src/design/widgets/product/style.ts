@@ -8,7 +8,7 @@ export const styles = createStyle({
   card: {width: 104, height: 194, borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: 104, height: 104, borderRadius: 0},
   words: {paddingHorizontal: 6, paddingTop: 6},
-  name: {height: 36, fontSize: 12, lineHeight: 18, color: '$colorTextBase'},
+  name: {height: 36, fontSize: 12, lineHeight: 18, color: '$colorText'},
   points: {marginTop: 4},
   greyWords: {gap: 10, paddingTop: 10},
 })

@@ -51,7 +51,7 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
           key={shops.map(({id}) => id).join()} // another list is scrolled to its start
           shops={shops}
           chosenId={shown.shopId}
-          colour={fontColor || themes.$colorBtnText}
+          colour={fontColor || themes.$colorTextSecondary}
           onChoose={(shopId) => setShown({...shown, shopId})}
         />
       )}

@@ -36,7 +36,7 @@ export default function AfterSalesList() {
     isRestLoadMore: true,
     isOnShow: true,
   })
-  const {args, reload, renew} = list
+  const {args, reload, refresh} = list
   return (
     <PageContainer
       title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
@@ -61,7 +61,7 @@ export default function AfterSalesList() {
           />
         }
         skeleton={<Skeleton kind="cards" />}
-        renderItem={({item}) => <ASItem afterSale={item} refreshData={renew} />}
+        renderItem={({item}) => <ASItem afterSale={item} refreshData={refresh} />}
       />
     </PageContainer>
   )

@@ -5,7 +5,7 @@ export const styles = createStyle({
   tick: {marginRight: -8}, // it keeps room for a label
   picture: {width: 96, height: 96, borderRadius: '$radius_sm'},
   facts: {flex: 1},
-  name: {fontSize: 14, lineHeight: 18, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: 18, color: '$colorText'},
   detail: {marginTop: 2, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   listPrice: {fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 6},

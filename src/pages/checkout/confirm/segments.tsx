@@ -41,6 +41,6 @@ const styles = createStyle({
   reach: {flex: 1, paddingVertical: 4, marginVertical: -4},
   tab: {flex: 1, minHeight: 36, justifyContent: 'center', paddingHorizontal: 2, borderRadius: 6},
   activeTab: {backgroundColor: '$white'},
-  title: {fontSize: 13, lineHeight: 17, fontWeight: '500', color: '$colorBtnText', textAlign: 'center'},
+  title: {fontSize: 13, lineHeight: 17, fontWeight: '500', color: '$colorTextSecondary', textAlign: 'center'},
   activeTitle: {color: '$colorText'},
 })

@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {IncomeSummary} from '@/api/distribute/income'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
-import {OutlineButton} from '@/components/common/outline-button'
 import {Touchable} from '@/components/common/touchable'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -34,12 +34,22 @@ export function Balance({income, onRetry}: Props) {
         </View>
         <Text style={styles.amount}>{formatPriceNumber({price: account?.availableAmt})}</Text>
         <View style={styles.ways}>
-          <OutlineButton style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}>
+          <Button
+            capsule
+            style={[styles.way, styles.quietWay]}
+            textStyle={styles.quietWayText}
+            onPress={() => NavigationService.navigate('DistributionWithdrawDetail')}
+          >
             {t('distribution.withdraw.detail.title')}
-          </OutlineButton>
-          <OutlineButton isMain style={styles.way} onPress={() => NavigationService.navigate('DistributionWithdraw')}>
+          </Button>
+          <Button
+            capsule
+            style={styles.way}
+            textStyle={styles.wayText}
+            onPress={() => NavigationService.navigate('DistributionWithdraw')}
+          >
             {t('distribution.withdraw.title')}
-          </OutlineButton>
+          </Button>
         </View>
       </View>
       <View style={styles.strip}>

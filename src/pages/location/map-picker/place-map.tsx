@@ -33,7 +33,7 @@ export function PlaceMap({center, onMove}: Props) {
         <Vector viewBox="0 0 42 42" paths={PIN} style={styles.drawing} />
       </View>
       <Touchable aria-label={t('item.store.locateMe')} style={styles.locate} onPress={locate}>
-        {isLocating ? <Loading size={24} /> : <Icon type="icon-fouce" size={24} color={themes.$colorTextBase} />}
+        {isLocating ? <Loading size={24} /> : <Icon type="icon-fouce" size={24} color={themes.$colorText} />}
       </Touchable>
     </MapView>
   )

@@ -41,7 +41,7 @@ export function LabelFilter({labels, chosen, onChoose}: Props) {
         ))}
       </ScrollView>
       <Touchable style={styles.open} onPress={() => setOpen(true)}>
-        <Icon type="filter" size={16} color={themes.$colorTextBase} />
+        <Icon type="filter" size={16} color={themes.$colorText} />
         <Text style={styles.modeText}>{t('member.search.filter')}</Text>
       </Touchable>
       <Drawer

@@ -73,7 +73,7 @@ export function Stores({place, firstLabel}: Props) {
           onSearch={(text) => search({name: text})}
         />
         <Touchable style={styles.mode} onPress={() => setMap(!isMap)}>
-          <Icon type={isMap ? 'icon-store-list' : 'icon-map'} size={18} color={themes.$colorTextBase} />
+          <Icon type={isMap ? 'icon-store-list' : 'icon-map'} size={18} color={themes.$colorText} />
           <Text style={styles.modeText}>{t(isMap ? 'item.store.listMode' : 'item.store.mapMode')}</Text>
         </Touchable>
       </View>

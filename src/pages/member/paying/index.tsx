@@ -1,10 +1,10 @@
 import {getPaidServiceItem, postApiMemberWebProfilePaidQuery} from '@/api/member/profile'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {GradientButton} from '@/components/common/gradient-button'
 import {Section} from '@/components/common/section'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
 import {NightBand, NightPage} from '@/pages/member/shared/rights/night-page'
 import {useCommonData} from '@/services/common-data'
@@ -45,9 +45,9 @@ export default function PayingMembership() {
       </NightBand>
       <PayingRights isEffective={isEffective} />
       {!isEffective && (
-        <GradientButton loading={isBusy} style={styles.open} onPress={buy}>
+        <Button type="primary" capsule loading={isBusy} style={styles.open} onPress={buy}>
           {t('user.member.payingMemberOpenNow')}
-        </GradientButton>
+        </Button>
       )}
       {!!paidServiceRecord.desc && (
         <Section>

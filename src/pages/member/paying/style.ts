@@ -31,5 +31,5 @@ export const styles = createStyle({
 
   rights: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8},
   right: {width: '25%', maxWidth: '25%'},
-  open: {height: 44, marginTop: 16, marginBottom: 8, marginHorizontal: '$pageMargin'},
+  open: {height: 44, paddingVertical: 0, marginTop: 16, marginBottom: 8, marginHorizontal: '$pageMargin'},
 })

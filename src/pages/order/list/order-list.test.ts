@@ -64,7 +64,7 @@ test('an in-house order opens in its own mall; the return asks for all orders an
   expect(await storage.get('internal')).toBe('INTERNAL')
   NavigationService.pop()
   await settle()
-  expect(sent(PAGE).map(({body}) => (body as {pageNo: number}).pageNo)).toEqual([1, 2, 1, 2])
+  expect(sent(PAGE).slice(2)).toMatchObject([{body: {pageNo: 1, pageSize: 20}}])
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 

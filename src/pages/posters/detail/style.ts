@@ -10,7 +10,7 @@ export const styles = createStyle({
   page: {backgroundColor: '$white'},
   body: {padding: '$pageMargin'},
   label: {marginTop: 12, fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
-  words: {marginTop: 4, fontSize: 15, lineHeight: 24, color: '$colorTextBase'},
+  words: {marginTop: 4, fontSize: 15, lineHeight: 24, color: '$colorText'},
   button: {height: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22, backgroundColor: '#0066E0'},
   buttonText: {fontSize: 15, lineHeight: 20, fontWeight: '500', color: '$white'},
   plain: {borderWidth: 1, borderColor: '#0073FF', backgroundColor: '$white'},

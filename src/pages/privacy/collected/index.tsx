@@ -2,7 +2,6 @@ import {useEffect} from 'react'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
-import type {MessageId} from '@/locales/zh-cn'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -16,20 +15,22 @@ const OnPhone = ({type}: {type: Category}) => (
   <InfoRow label={t(categories[type].name)} onPress={() => NavigationService.navigate('PersonalInfoDetail', {type})} />
 )
 
+/** Why the mall has it. */
+type Note = 'cards' | 'medicine' | 'addresses' | 'orders' | 'cart' | 'favourites' | 'searches' | 'reviews'
+
 interface KeptProps {
-  title: MessageId
+  name: Exclude<Note, 'medicine'> | 'identity' | 'history' | 'symptoms' | 'patients'
+  note: Note
   /** Nothing where nobody counts. */
   count?: number | string
-  /** What it was collected for. */
-  note: MessageId
   to: PlainRoute
 }
 
 /** A category that the backend keeps, with the page that manages it. */
-const Kept = ({title, count, note, to}: KeptProps) => (
+const Kept = ({name, note, count, to}: KeptProps) => (
   <InfoRow
-    label={t(title)}
-    hint={t(note)}
+    label={t(`privacy.collected.${name}`)}
+    hint={t(`privacy.collected.${note}.note`)}
     value={count === undefined ? undefined : t('privacy.collected.count', {count})}
     onPress={() => NavigationService.navigate(to)}
   />
@@ -52,56 +53,21 @@ export default function PersonalInfoList() {
           <OnPhone type="birthday" />
           <OnPhone type="gender" />
           <OnPhone type="mobile" />
-          <Kept title="privacy.collected.cards" count={cards} note="privacy.collected.cards.note" to="MemberCardList" />
-          <Kept
-            title="privacy.collected.identity"
-            count={people}
-            note="privacy.collected.medicine.note"
-            to="UserCertification"
-          />
+          <Kept name="cards" note="cards" count={cards} to="MemberCardList" />
+          <Kept name="identity" note="medicine" count={people} to="UserCertification" />
         </Section>
         <Section title={t('privacy.collected.ofHealth')}>
-          <Kept
-            title="privacy.collected.history"
-            count={demands}
-            note="privacy.collected.medicine.note"
-            to="PrescriptionList"
-          />
-          <Kept
-            title="privacy.collected.symptoms"
-            count={demands}
-            note="privacy.collected.medicine.note"
-            to="PrescriptionList"
-          />
-          <Kept
-            title="privacy.collected.patients"
-            count={people}
-            note="privacy.collected.medicine.note"
-            to="UserCertification"
-          />
+          <Kept name="history" note="medicine" count={demands} to="PrescriptionList" />
+          <Kept name="symptoms" note="medicine" count={demands} to="PrescriptionList" />
+          <Kept name="patients" note="medicine" count={people} to="UserCertification" />
         </Section>
         <Section title={t('privacy.collected.ofOrders')}>
-          <Kept
-            title="privacy.collected.addresses"
-            count={addresses}
-            note="privacy.collected.addresses.note"
-            to="AddressManage"
-          />
-          <Kept title="privacy.collected.orders" count={orders} note="privacy.collected.orders.note" to="Orders" />
-          <Kept title="privacy.collected.cart" count={cart} note="privacy.collected.cart.note" to="TabCart" />
-          <Kept
-            title="privacy.collected.favourites"
-            count={favourites}
-            note="privacy.collected.favourites.note"
-            to="MyCollection"
-          />
-          <Kept title="privacy.collected.searches" note="privacy.collected.searches.note" to="SearchPop" />
-          <Kept
-            title="privacy.collected.reviews"
-            count={evaluations}
-            note="privacy.collected.reviews.note"
-            to="CommentList"
-          />
+          <Kept name="addresses" note="addresses" count={addresses} to="AddressManage" />
+          <Kept name="orders" note="orders" count={orders} to="Orders" />
+          <Kept name="cart" note="cart" count={cart} to="TabCart" />
+          <Kept name="favourites" note="favourites" count={favourites} to="MyCollection" />
+          <Kept name="searches" note="searches" to="SearchPop" />
+          <Kept name="reviews" note="reviews" count={evaluations} to="CommentList" />
         </Section>
         <Section title={t('privacy.collected.others')}>
           <OnPhone type="useImage" />

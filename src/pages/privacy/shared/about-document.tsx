@@ -2,7 +2,7 @@ import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
 import {createStyle} from '@/utils/style'
 
-/** Tells what a legal text is about, above it. Chinese has no such words: its readers can read the text itself. */
+/** Stands above a legal text and says what it is about, for those who can't read Chinese. In Chinese it is empty. */
 export const AboutDocument = ({text}: {text: string}) =>
   !!text && (
     <Section>

@@ -61,8 +61,8 @@ const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
   },
 }
 
-/** These tell a part of the price. */
-const isDiscount: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
+/** Their figure is a percentage, not an amount. */
+const discountTexts: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
 
 function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReached: boolean): State {
   const counted =
@@ -82,7 +82,7 @@ export function getActivityText({satisfied, display}: Pick<CartCampaign, 'satisf
   const benefit = isReached ? details.discount : details.nextDiscount
   const rate = isReached ? details.discountRatio : details.nextDiscountRatio
   const gain = kind.benefit === 'count' ? count(benefit) : money(benefit)
-  const discount = isDiscount.includes(message) ? discountFigure(rate) : gain
+  const discount = discountTexts.includes(message) ? discountFigure(rate) : gain
   if (!discount) return undefined
   return t(message, {
     fee: money(isReached ? details.fee : details.needFee),

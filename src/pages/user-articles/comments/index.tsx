@@ -54,7 +54,7 @@ export default function ArticleComments() {
     },
   })
   const {open} = draft
-  const onDelete = useDeleteComment(list.renew)
+  const onDelete = useDeleteComment(list.refresh)
   const renderItem = useCallback(
     ({item}: {item: ArticleComment}) => <Comment comment={item} onReply={open} onDelete={onDelete} />,
     [open, onDelete],

@@ -41,7 +41,7 @@ export default function CommentThread() {
   })
   const draft = useDraft({articleId, onSent: () => list.reload()})
   const {open} = draft
-  const onDelete = useDeleteComment(list.renew)
+  const onDelete = useDeleteComment(list.refresh)
   const renderItem = useCallback(
     ({item}: {item: ArticleComment}) => <Comment comment={item} topId={commentId} onReply={open} onDelete={onDelete} />,
     [commentId, open, onDelete],

@@ -22,7 +22,7 @@ export const styles = createStyle({
   line: {gap: 8},
   product: {flexDirection: 'row', gap: 8},
   facts: {flex: 1, gap: 4},
-  name: {fontSize: 14, lineHeight: 20, color: '$colorTextBase'},
+  name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   note: {...note, fontVariant: ['tabular-nums']},
   amounts: {maxWidth: '50%', alignItems: 'flex-end', gap: 2},
   forOthers: {...note, fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},

@@ -22,7 +22,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     isRestLoadMore: true,
     isOnShow: true,
   })
-  const {reload, renew, args} = list
+  const {reload, refresh, args} = list
 
   // Orders are searched for what was submitted last, after-sales also for what was merely typed.
   const submitted = useRef('')
@@ -36,11 +36,11 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
 
   const renderItem = useCallback(
     ({item}: {item: StaffRecord}) => {
-      if ('order' in item) return <OrderItem order={item.order} refreshData={renew} />
+      if ('order' in item) return <OrderItem order={item.order} refreshData={refresh} />
       if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
-      return <ASItem afterSale={item.afterSale} refreshData={renew} />
+      return <ASItem afterSale={item.afterSale} refreshData={refresh} />
     },
-    [renew],
+    [refresh],
   )
   return (
     <>

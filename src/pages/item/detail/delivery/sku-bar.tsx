@@ -19,7 +19,7 @@ export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
   const count = quantityIn(range, use(ChosenQuantityContext))
   const pack = dynamicData.sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
-  // Of what is sold out, nobody can have any.
+  // What is sold out has no quantity.
   const quantity = count > 0 && (range.unit ? `${count}${range.unit}` : t('trade.itemDetail.chosenCount', {count}))
   return (
     <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(source)}>

@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import type {OldCard} from '@/api/member/card'
-import {GradientButton} from '@/components/common/gradient-button'
 import {InfoRow} from '@/components/common/info-row'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {lanmuLogo} from '@/constants/pictures'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -41,9 +41,16 @@ export function BindCard({card, boundCardNo, storeName, onBind}: Props) {
         {!!cardNo && cardNo === boundCardNo ? (
           <Text style={styles.bound}>{t('member.bindCard.isBound')}</Text>
         ) : (
-          <GradientButton size="small" loading={isBusy} style={styles.button} onPress={() => void bind()}>
+          <Button
+            type="primary"
+            size="small"
+            capsule
+            loading={isBusy}
+            style={styles.button}
+            onPress={() => void bind()}
+          >
             {t('member.bindCard.bind')}
-          </GradientButton>
+          </Button>
         )}
       </View>
       <InfoRow label={t('member.bindCard.store')} value={card.storeName || storeName || merchantName || '-'} />

@@ -25,11 +25,11 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
     isOnShow: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
-  const {renew, isError} = list
+  const {refresh, isError} = list
   const refreshData = useCallback(() => {
-    renew()
+    refresh()
     void refreshCounts()
-  }, [renew, refreshCounts])
+  }, [refresh, refreshCounts])
   const renderItem = useCallback(
     ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
     [storeId, orderType, tabType, refreshData, isError],

@@ -29,7 +29,7 @@ export function RiderMap({order, refresh}: Props) {
       markers={getMarkers(order, {buyer, store, rider})}
     >
       <Touchable aria-label={t('order.delivery.refresh')} style={styles.refresh} onPress={() => refresh()}>
-        <Icon type="icon-mapRefresh" size={22} color={themes.$colorTextBase} />
+        <Icon type="icon-mapRefresh" size={22} color={themes.$colorText} />
       </Touchable>
     </MapView>
   )

@@ -7,11 +7,11 @@ import type {ListedOrder} from '@/components/order/card/listed'
 import type {useOrders} from './use-orders'
 
 export function OrderCards({list}: {list: ReturnType<typeof useOrders>}) {
-  const {renew, shownArgs} = list
+  const {refresh, shownArgs} = list
   const isForeign = !!shownArgs?.nonCurrentSalesPlatform
   const renderItem = useCallback(
-    ({item}: {item: ListedOrder}) => <OrderItem order={item} isForeign={isForeign} refreshData={renew} />,
-    [isForeign, renew],
+    ({item}: {item: ListedOrder}) => <OrderItem order={item} isForeign={isForeign} refreshData={refresh} />,
+    [isForeign, refresh],
   )
   return (
     <PagedList

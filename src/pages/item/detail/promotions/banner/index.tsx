@@ -1,6 +1,5 @@
 import {View} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
-import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {IconButton} from '@/components/common/icon-button'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
@@ -16,7 +15,6 @@ import {themes} from '@/utils/style'
 import {useItemDetail} from '../../data/context'
 import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
-import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
 import {PROMOTION_WORDS} from './words'
 
@@ -44,7 +42,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
   const {key, open, ...sheet} = useSheet()
   const price = promotionPriceOf(promotion)
   return (
-    <GradientWrapper start={PROMOTION_COLOUR} end={PROMOTION_COLOUR}>
+    <View style={styles.ground}>
       <View style={styles.banner}>
         <View style={styles.prices}>
           <FormatFee testID="item-price" fee={price} size={24} sideSize={16} color={themes.$amberInk} />
@@ -78,7 +76,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
         </Text>
       )}
       {key > 0 && <RulesSheet key={key} {...sheet} articleId={rulesId} title={t(words.rules)} />}
-    </GradientWrapper>
+    </View>
   )
 }
 

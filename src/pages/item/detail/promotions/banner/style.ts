@@ -1,7 +1,9 @@
 import {createStyle} from '@/utils/style'
+import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {PRICE_HEIGHT} from '../../price/style'
 
 export const styles = createStyle({
+  ground: {backgroundColor: PROMOTION_COLOUR},
   banner: {minHeight: PRICE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12},
   prices: {flex: 1},
   time: {alignItems: 'flex-end', gap: 2},

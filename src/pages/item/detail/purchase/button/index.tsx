@@ -6,7 +6,7 @@ import {Text} from '@/kit/text'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
 
-/** The tags of these campaigns are darker: their print isn't bold. */
+/** Campaigns are brighter here than on their tags, whose print isn't bold. */
 const COLOURS = {
   buy: themes.$primaryFill,
   promotion: PROMOTION_COLOUR,

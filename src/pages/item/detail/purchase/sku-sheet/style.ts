@@ -11,7 +11,7 @@ export const styles = createStyle({
   insured: {position: 'absolute', top: 0, right: 0},
 
   quantity: {flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12},
-  quantityName: {fontSize: 14, lineHeight: 32, color: '$colorTextBase'},
+  quantityName: {fontSize: 14, lineHeight: 32, color: '$colorText'},
   stepper: {alignItems: 'flex-end', gap: 6},
   count: {alignSelf: 'flex-end'},
   limit: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
