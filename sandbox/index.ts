@@ -5,6 +5,7 @@ import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
 import {otherApps} from './apps'
 import {control, troubles} from './control'
+import {refusals} from './english'
 import {pictures} from './pictures'
 import {staticImages} from './pictures/static-images'
 import {sampleData} from './sample'
@@ -51,8 +52,11 @@ export function createSandbox() {
   for (const {path} of endpoints) app.all(path, (c) => refuse(c, `is wrong: the path takes ${methodsOf(path)}`, 405))
   app.notFound((c) => refuse(c, 'is no endpoint of the sandbox', 404))
   app.onError((error, c) => {
-    if (error instanceof Failure)
-      return send(c, {success: false, code: error.code, message: error.message}, error.status)
+    if (error instanceof Failure) {
+      const {code, status} = error
+      const inEnglish = localeOf(c.req.header('design-site-locale')) === 'en-US' && refusals[code]
+      return send(c, {success: false, code, message: inEnglish || error.message}, status)
+    }
     console.error(error)
     return refuse(c, `failed in the sandbox: ${error.message}`, 500)
   })

@@ -21,14 +21,14 @@ function read(data: Data, path: string) {
 
 /** The cashier of the shop's mini program. It takes what the app's own can't. */
 export const mallInWechat: OtherApp<MiniProgramPage> = {
-  question({data, now, payload}) {
+  question({data, now, payload, locale}) {
     const {contract, due, insurancePage} = read(data, payload.path)
     const title = `微信 · ${MALL_NAME}`
     if (contract.closedAt || due.paidAt) return {title, text: due.paidAt ? '订单已支付' : '订单已关闭', choices: []}
     if (insurancePage) {
       return {title, text: '使用医保支付这笔订单', choices: [{value: 'insurance', label: '去医保支付'}]}
     }
-    return askToPay(data, openPayment(data, {contract, due, channel: ALLIN_WECHATPAY}, now), '微信支付')
+    return askToPay(data, openPayment(data, {contract, due, channel: ALLIN_WECHATPAY}, now), 'wechat', locale)
   },
   answer(call, reply) {
     const {contract, due, insurancePage} = read(call.data, call.payload.path)

@@ -1,13 +1,11 @@
 import {MALL_NAME} from '@/constants/names'
 import type {Authorisations, SocialChannel} from '@/platform/social/types'
+import type {Locale} from '@/services/intl/types'
 import type {OtherApp} from './types'
 
-const names: Record<SocialChannel, string> = {
-  qq: 'QQ',
-  wechat: '微信',
-  alipay: '支付宝',
-  sina: '新浪微博',
-  apple: 'Apple',
+const names: Record<Locale, Record<SocialChannel, string>> = {
+  'zh-CN': {qq: 'QQ', wechat: '微信', alipay: '支付宝', sina: '新浪微博', apple: 'Apple'},
+  'en-US': {qq: 'QQ', wechat: 'WeChat', alipay: 'Alipay', sina: 'Weibo', apple: 'Apple'},
 }
 
 /** The phone's owner has one account with each app. These texts are its proof. */
@@ -21,14 +19,20 @@ export const authorisations: Authorisations = {
 
 /** The apps in which people have accounts. */
 export const social: OtherApp<{channel: SocialChannel}> = {
-  question: ({payload: {channel}}) => ({
-    title: `${names[channel]}登录`,
-    text: `${MALL_NAME}申请使用你的${names[channel]}账号登录`,
-    choices: [
-      {value: 'allow', label: '允许'},
-      {value: 'refuse', label: '拒绝'},
-    ],
-  }),
+  question({payload: {channel}, locale}) {
+    const name = names[locale][channel]
+    const isEnglish = locale === 'en-US'
+    return {
+      title: isEnglish ? `Log in with ${name}` : `${name}登录`,
+      text: isEnglish
+        ? `${MALL_NAME} would like to log you in with your ${name} account`
+        : `${MALL_NAME}申请使用你的${name}账号登录`,
+      choices: [
+        {value: 'allow', label: isEnglish ? 'Allow' : '允许'},
+        {value: 'refuse', label: isEnglish ? 'Refuse' : '拒绝'},
+      ],
+    }
+  },
   answer({payload: {channel}}, reply) {
     if (reply?.choice === 'allow') return {result: authorisations[channel]}
     if (channel === 'alipay') return {result: {result_code: 'USER_CANCELLED'}} // it says so in an answer like any other

@@ -5,7 +5,7 @@ import {alipayInsurance} from './medical-insurance'
 import {askToPay, endPaying} from './paying'
 import type {OtherApp} from './types'
 
-const names: Record<Wallet, string> = {[PayChannel.AliPay]: '支付宝', [PayChannel.WechatPay]: '微信支付'}
+const names = {[PayChannel.AliPay]: 'alipay', [PayChannel.WechatPay]: 'wechat'} as const
 
 /** What the first payment's answer has put into an order for the wallet or into a link: "payment=7". */
 const paymentIn = (data: Data, order: unknown) => {
@@ -15,7 +15,7 @@ const paymentIn = (data: Data, order: unknown) => {
 
 /** Asked by the app itself. */
 export const wallet: OtherApp<{wallet: Wallet; order: unknown}> = {
-  question: ({data, payload}) => askToPay(data, paymentIn(data, payload.order)!, names[payload.wallet]),
+  question: ({data, payload, locale}) => askToPay(data, paymentIn(data, payload.order)!, names[payload.wallet], locale),
   answer: (call, reply) => ({result: endPaying(call, paymentIn(call.data, call.payload.order)!, reply)}),
 }
 
@@ -23,7 +23,7 @@ export const wallet: OtherApp<{wallet: Wallet; order: unknown}> = {
 export const alipays: OtherApp<{url: string}> = {
   question(call) {
     const payment = paymentIn(call.data, call.payload.url)
-    return payment ? askToPay(call.data, payment, names[PayChannel.AliPay]) : alipayInsurance.question(call)
+    return payment ? askToPay(call.data, payment, 'alipay', call.locale) : alipayInsurance.question(call)
   },
   answer(call, reply) {
     const payment = paymentIn(call.data, call.payload.url)

@@ -106,7 +106,7 @@ function revoke(call: CallOf<typeof postApiTradeReverseBuyerRevoke>) {
 export const afterSales: Service = {
   'POST /api/trade/reverse/buy/page': findAfterSales,
   'POST /api/trade/reverse/buy/detail/:id': (call: Call<unknown>) =>
-    afterSaleDetail(call.data, ownAfterSale(call, call.params.id)),
+    afterSaleDetail(call.data, ownAfterSale(call, call.params.id), call.locale),
   'POST /api/trade/reverse/buy/select-item': findExchanges,
   'POST /api/trade/reverse/buyer/render': render,
   'POST /api/trade/reverse/buyer/apply': create,

@@ -2,11 +2,12 @@ import {uniq} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {User} from '../records/users'
 
+/** A city such as Shanghai is its own province, and named once. */
+const regionsOf = (districts: ReceiveAddress['districtList']) => uniq((districts ?? []).map(({name}) => name))
+
 /** The services behind the app call some fields by different names: an address carries both. */
 export function receiveAddress({detail = '', poi = '', ...address}: User['addresses'][0]): ReceiveAddress {
   const {receiverName, receiverPhone, location, districtList = []} = address
-  // A city such as Shanghai is its own province.
-  const regions = uniq(districtList.map(({name}) => name))
   return {
     ...address,
     personName: receiverName,
@@ -16,7 +17,7 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
     poiName: poi,
     detail,
     detailAddress: detail,
-    fullAddress: [detail, poi, ...regions.toReversed()].filter(Boolean).join(','),
+    fullAddress: [detail, poi, ...regionsOf(districtList).toReversed()].filter(Boolean).join(','),
     addressLatitude: location?.lat ?? null,
     addressLongitude: location?.lon ?? null,
   }
@@ -25,5 +26,5 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
 /** An order has its address in one line. */
 export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
   ...address,
-  detailAddress: address.fullAddress?.split(',').toReversed().join(''),
+  detailAddress: [...regionsOf(address.districtList), address.poi, address.detail].join(''),
 })

@@ -1,4 +1,5 @@
 import type {AfterSaleStep, ReverseOrderDetail, ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
+import type {Locale} from '@/services/intl/types'
 import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
@@ -146,14 +147,14 @@ const PLACES: Partial<Record<AfterSaleStage, [key: string, status: string]>> = {
   REVERSE_CLOSE: ['AUDIT', 'error'],
 }
 
-const NAMES: Record<string, string> = {
-  APPLY: '提交申请',
-  AUDIT: '商家审核',
-  RETURN: '寄回商品',
-  QC: '商家验货',
-  REFUND: '退款',
-  SHIP: '商家发货',
-  REVERSE_DONE: '完成',
+const NAMES: Record<string, Record<Locale, string>> = {
+  APPLY: {'zh-CN': '提交申请', 'en-US': 'Request'},
+  AUDIT: {'zh-CN': '商家审核', 'en-US': 'Review'},
+  RETURN: {'zh-CN': '寄回商品', 'en-US': 'Send back'},
+  QC: {'zh-CN': '商家验货', 'en-US': 'Check'},
+  REFUND: {'zh-CN': '退款', 'en-US': 'Refund'},
+  SHIP: {'zh-CN': '商家发货', 'en-US': 'Send out'},
+  REVERSE_DONE: {'zh-CN': '完成', 'en-US': 'Done'},
 }
 
 const STEPS: Record<AfterSale['type'], string[]> = {
@@ -174,7 +175,7 @@ const REACHED_WITH: Record<string, AfterSaleStage[]> = {
   REVERSE_DONE: ['REVERSE_DONE'],
 }
 
-export function afterSaleDetail(data: Data, afterSale: AfterSale): ReverseOrderDetail {
+export function afterSaleDetail(data: Data, afterSale: AfterSale, locale: Locale): ReverseOrderDetail {
   const {type, steps} = afterSale
   const isWithdrawn = stageOf(afterSale) === 'REVERSE_CANCELED'
   const {stage} = steps.findLast((step) => step.stage !== 'REVERSE_CANCELED')!
@@ -184,7 +185,7 @@ export function afterSaleDetail(data: Data, afterSale: AfterSale): ReverseOrderD
     reverseTradeOrder: afterSaleView(data, afterSale),
     stepProcessList: STEPS[type].map((key): AfterSaleStep => ({
       key,
-      desc: NAMES[key],
+      desc: NAMES[key][locale],
       time: key === 'APPLY' ? steps[0].at : steps.find((step) => REACHED_WITH[key]?.includes(step.stage))?.at,
     })),
     currentKey: stage === 'REVERSE_CLOSE' && wasAccepted(afterSale) ? 'QC' : currentKey,

@@ -11,7 +11,7 @@ export const paymentPage = new Hono<Env>()
   .get('/payresult', (c) => c.text('支付已结束，请返回商城'))
   .get('/:id', (c) => {
     const {data} = c.get('session')
-    const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), '支付宝')
+    const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), 'alipay', 'zh-CN')
     return c.html(
       phonePage(
         title,
@@ -57,6 +57,6 @@ export const paymentPage = new Hono<Env>()
     const {data, now} = c.get('session')
     settle(data, now)
     const {choice} = await c.req.parseBody()
-    endPaying({data, now}, findPayment(data, c.req.param('id')), {choice: String(choice), fields: {}})
+    endPaying({data, now, locale: 'zh-CN'}, findPayment(data, c.req.param('id')), {choice: String(choice), fields: {}})
     return c.body(null, 204)
   })

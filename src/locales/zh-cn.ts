@@ -2663,6 +2663,7 @@ export const messages = {
   'user.login.pleaseInputTheRightNewPhoneNumber': '请输入正确的注册电话',
   'user.login.quickLogin': '快捷登录',
   'user.login.registerAgreement': '用户协议',
+  'user.login.thisPhone': '本机号码',
   'user.logoutCause.newNumber': '换了新手机号',
   'user.logoutCause.newNumberHint': '若换了新手机号，修改当前账号的手机号后，即可继续使用',
   'user.logoutCause.other': '其他',

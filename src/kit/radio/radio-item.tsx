@@ -43,7 +43,10 @@ export function RadioItem<Value = string>({position = 'right', disabled = false,
       {isValidElement(children) ? (
         children
       ) : (
-        <Text numberOfLines={3} style={[styles.radioItemContent, disabled && styles.disabledWrapper, textStyle]}>
+        <Text
+          numberOfLines={3}
+          style={[styles.radioItemContent, styles.rowText, disabled && styles.disabledWrapper, textStyle]}
+        >
           {children}
         </Text>
       )}

@@ -28,6 +28,7 @@ export const styles = createSheet({
   column: {flexDirection: 'column'},
   option: {minHeight: 44, paddingVertical: 4},
 
+  rowText: {paddingVertical: 8}, // keeps a second line off the dividers
   rowIconBefore: {marginRight: 12},
   rowIconAfter: {marginLeft: 12},
 })

@@ -64,7 +64,9 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
         onPress={() => void answer(false)}
       >
         {!hasPicture && (
-          <NoData kind="cards" text={t('member.offer.title')} hint={t('member.offer.open')} style={styles.standIn} />
+          <NoData kind="cards" text={t('member.offer.title')} style={styles.standIn}>
+            <Text style={styles.get}>{t('member.offer.open')}</Text>
+          </NoData>
         )}
         {isChinese && <Image source={{uri: cardGift}} style={styles.picture} onLoad={() => setPicture(true)} />}
       </Pressable>

@@ -6,6 +6,18 @@ export const styles = createStyle({
   offer: {alignItems: 'center', justifyContent: 'center'},
   picture: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   standIn: {flexGrow: 0, width: 240, borderRadius: 16, backgroundColor: '$white'},
+  // Looks like the button that all of the card is.
+  get: {
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 20,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: '$white',
+    textAlign: 'center',
+    backgroundColor: '$primaryFill',
+  },
   skip: {
     justifyContent: 'center',
     height: 44,

@@ -10,7 +10,7 @@ export const styles = createStyle({
   names: {maxWidth: '100%', alignItems: 'center', gap: 6},
   title: {maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$colorText', textAlign: 'center'},
   number: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
-  pay: {width: 180, height: 40, paddingVertical: 0, borderRadius: 20},
+  pay: {minWidth: 180, height: 40, paddingVertical: 0, borderRadius: 20},
   payLabel: {flexDirection: 'row', alignItems: 'center', gap: 6},
   payText: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: '$white'},
   strip: {height: 15},

@@ -49,7 +49,7 @@ export default function LoginForm() {
         </View>
         {hasPassword && (
           <View style={tab !== 1 && styles.hidden}>
-            <PasswordLogin signIn={signIn} />
+            <PasswordLogin {...{agree, setAgree, signIn}} />
           </View>
         )}
       </Sections>

@@ -25,16 +25,17 @@ interface Account {
 }
 
 interface Props {
+  agree: boolean
+  setAgree: (hasAgreed: boolean) => void
   /** Signs in, unless there is nothing to send yet. */
   signIn: (send: () => Promise<boolean>) => void
 }
 
 /** With a number, a user name or an e-mail address, and the password. */
-export function PasswordLogin({signIn}: Props) {
+export function PasswordLogin({agree, setAgree, signIn}: Props) {
   const form = useRef<FormHandle<Account>>(null)
   const token = useRef('')
   const [hasCaptcha, setCaptcha] = useState(false)
-  const [agree, setAgree] = useState(false)
 
   async function send() {
     const {values} = await form.current!.submitFields()

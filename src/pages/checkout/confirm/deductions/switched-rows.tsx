@@ -1,6 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {useChoice} from '../use-choice'
-import {amount} from '../amounts'
+import {amount, deduction} from '../amounts'
 
 interface Props {
   label: string
@@ -21,7 +21,7 @@ export function SwitchedRows({label, hint, isOn, disabled, change, usage, discou
   return (
     <>
       <InfoRow label={label} hint={hint} toggle={{value, disabled, onChange}} />
-      {usage && <InfoRow label={usage} value={`-${amount(discount)}`} />}
+      {usage && <InfoRow label={usage} value={deduction(discount)} />}
     </>
   )
 }

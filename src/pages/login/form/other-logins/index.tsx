@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {useRoute} from '@react-navigation/native'
 import {View} from 'react-native'
 import {RequestError} from '@/api/request'
 import {postApiUserWebLoginLoginByLocalNumber} from '@/api/user/login'
@@ -33,11 +34,15 @@ export function OtherLogins(props: Props) {
   return !!appVersion && appVersion !== getAppVersionName() && <Ways {...props} />
 }
 
+// By the key of its route: in another language the same page is drawn anew, and would ask again.
+let pageThatAsked: string | undefined
+
 const isKnown = (channel: string): channel is SocialChannel => Object.hasOwn(socialAccounts, channel)
 
 function Ways({hasAgreed, signIn}: Props) {
   const {url, privacyId, registrationId} = useEnv()
   const isStillShown = useStillShown()
+  const {key} = useRoute()
   const [channels, setChannels] = useState<SocialChannel[]>()
 
   const enterWith = (channel: SocialChannel) =>
@@ -72,7 +77,9 @@ function Ways({hasAgreed, signIn}: Props) {
       const found = await social.getLoginChannels()
       setChannels(found.filter(isKnown))
       // Who is signed in already is about to be led back.
-      if (!isSignedIn() && (await isStillShown())) openOneClick(false)
+      if (pageThatAsked === key || isSignedIn() || !(await isStillShown())) return
+      pageThatAsked = key
+      openOneClick(false)
     }
     begin().catch(console.error)
   }, [])
@@ -93,7 +100,8 @@ function Ways({hasAgreed, signIn}: Props) {
             style={styles.way}
             onPress={() => hasAgreed() && enterWith(channel)}
           >
-            <Icon type={socialAccounts[channel].icon} size={44} />
+            <Icon type={socialAccounts[channel].icon} size={44} style={styles.icon} />
+            <Text style={styles.name}>{t(socialAccounts[channel].name)}</Text>
           </Touchable>
         ))}
         <Touchable
@@ -101,7 +109,8 @@ function Ways({hasAgreed, signIn}: Props) {
           style={styles.way}
           onPress={() => hasAgreed() && openOneClick(true)}
         >
-          <Icon type="Mobile" size={44} />
+          <Icon type="Mobile" size={44} style={styles.icon} />
+          <Text style={styles.name}>{t('user.login.thisPhone')}</Text>
         </Touchable>
       </View>
     </View>

@@ -46,6 +46,14 @@ test("the carrier's page opens by itself, and only what comes of that is counted
   expect(await storage.get('mobile')).toBeNull()
 })
 
+test("in another language the page doesn't open the carrier's anew", async () => {
+  await openPage('Login')
+  await press('English')
+  await screen.findByText('Quick login')
+  await settle()
+  expect(openCarrier).toHaveBeenCalledTimes(1)
+})
+
 test('a look at the other form keeps what was typed, and the carrier’s page closed', async () => {
   await openPage('Login')
   await fill('手机号', mobiles.shopper)

@@ -6,5 +6,7 @@ export const styles = createStyle({
   line: {flex: 1, height: 1, backgroundColor: '$colorBorder'},
   title: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   ways: {flexDirection: 'row', justifyContent: 'space-around', marginTop: 20},
-  way: {opacity: 0.75},
+  way: {flex: 1, alignItems: 'center', gap: 6},
+  icon: {opacity: 0.75},
+  name: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
 })

@@ -1,0 +1,32 @@
+import {PASSWORD, SMS_CODE} from './sample/accounts'
+
+/** What somebody who buys is told in English when the sandbox refuses something, by the failure's code. */
+export const refusals: Record<string, string | undefined> = {
+  'address.incomplete': 'Complete the address first',
+  'address.phone.wrong': "Check the recipient's phone number",
+  'certification.refused': "The name and the ID number don't belong together",
+  'gift.card.unknown': 'No gift card has this code',
+  'request.unauthorized': 'Log in first',
+  'reverse.amount.exceeded': "You can't get back more than you paid",
+  'reverse.reason.missing': 'Choose a reason',
+  'reverse.type.refused': 'The order has changed, so this is no longer possible',
+  'reverse.withdraw.late': "The seller has dealt with it already, so you can't withdraw it",
+  'trade.contract.closed': 'This order is closed. Order again',
+  'trade.contract.paid': 'This order is paid already',
+  'trade.draft.unknown': 'This checkout has expired. Go back and check out again',
+  'trade.order.cancelled': 'This order is cancelled',
+  'trade.order.changed': 'The order has changed. Open it again',
+  'trade.order.postponed': 'You can ask for more time only once',
+  'trade.order.sold.out': 'Sold out, or no longer for sale',
+  'trade.sku.missing': 'This product is no longer for sale',
+  'trade.stock.short': 'There is not enough in stock',
+  'uc.captcha.error': "These aren't the letters in the picture. Try again",
+  'uc.login.failed': `The number or the password is wrong. The demo accounts have ${PASSWORD}`,
+  'uc.mobile.error': 'Check the phone number',
+  'uc.mobile.taken': 'This phone number has an account already',
+  'uc.mobile.wrong': "This isn't the phone number of your account",
+  'uc.password.mismatch': 'The two passwords differ',
+  'uc.password.wrong': `The old password is wrong. The demo accounts have ${PASSWORD}`,
+  'uc.sms.error': `This isn't the code in the text message. In this demo it is ${SMS_CODE}`,
+  'uc.sms.expired': 'Get a new code by text message first',
+}
