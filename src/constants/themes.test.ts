@@ -32,9 +32,13 @@ test.each<[what: string, least: number, prints: Token[], grounds: Token[]]>([
   ['green print', 4.5, ['$colorTextGreen'], PAPER],
   ['white print on a banner', 4.5, WHITE, ['$linearStart', '$linearEnd']],
   ['white print on a tag', 4.5, WHITE, ['$primaryDeep', '$tagStraightDownBg', '$tagPresell', '$groupPurchasing']],
-  ['dark print on a button', 4.5, ['$colorText', '$amberInk'], ['$warningColor']],
   ['bold white print on a button', 3, WHITE, ['$primaryFill', '$color_primary', '$color_primary_dark']],
-  ['a placeholder, and an icon', 3, ['$colorTextPlaceholder', '$colorIconAssist', '$primaryFill'], WHITE],
+  [
+    'a placeholder, an icon and a star',
+    3,
+    ['$colorTextPlaceholder', '$colorIconAssist', '$primaryFill', '$yellow'],
+    WHITE,
+  ],
   [
     'what is wrong in a form',
     4.5,

@@ -23,9 +23,7 @@ export const themes = {
   $darkGray: '#333',
   $gray: '#666',
   /** For stars. */
-  $yellow: '#D97F00',
-  /** For buttons with dark print. */
-  $warningColor: '#f9bd10',
+  $yellow: '#E57700',
   $vipColor: '#F4E097',
   // Text
   $colorText: INK,
@@ -73,8 +71,8 @@ export const themes = {
   // From left to right, behind a banner's white print
   $linearStart: '#0E8379',
   $linearEnd: '#00857A',
-  /** Of a banner from $linearStart to $primaryColor: print may reach two thirds of it, and a picture stands beside it. */
-  $linearLocations: [0.7, 1] as number[],
+  /** Of a banner from $linearStart to $primaryFill: print may reach two thirds of it, and a picture stands beside it. */
+  $linearLocations: [0.6, 1] as number[],
 
   // What the kit would draw in its own red and pink, or too pale to read
   $address_picker_active_dot_bg_color: FILL,

@@ -63,7 +63,7 @@ export const styles = createSheet({
   firstTabContainer: {borderLeftWidth: 0, borderTopLeftRadius: 3, borderBottomLeftRadius: 3},
   lastTabContainer: {borderTopRightRadius: 3, borderBottomRightRadius: 3},
   h_activeTabContainer: {},
-  s_activeTabContainer: {backgroundColor: '$color_link'},
+  s_activeTabContainer: {backgroundColor: '$color_primary'},
   v_activeTabContainer: {backgroundColor: '$tab_active_background_color_v'},
   pressed: {opacity: 0.6},
 
@@ -77,7 +77,7 @@ export const styles = createSheet({
   tabSegText: {color: '$color_link'},
   tabImageText: {fontSize: '$tab_text_font_size_image', lineHeight: 14},
   h_activeTabText: {color: '$color_link'},
-  s_activeTabText: {color: '$tab_active_text_color_s'},
+  s_activeTabText: {fontWeight: '600', color: '$tab_active_text_color_s'},
   v_activeTabText: {color: '$color_link'},
 
   tabImage: {

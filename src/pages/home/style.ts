@@ -19,7 +19,7 @@ export const styles = createStyle({
     justifyContent: 'space-between',
     gap: 8,
   },
-  row: {height: 32, flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: -8},
+  row: {height: 32, flexDirection: 'row', alignItems: 'center', marginRight: -12},
   search: {
     flex: 1,
     flexDirection: 'row',

@@ -3,8 +3,8 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   header: {paddingTop: SafeTopInset, paddingBottom: 10, paddingHorizontal: '$pageMargin', backgroundColor: '$white'},
-  filled: {backgroundColor: '$primaryColor'},
-  top: {height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -8},
+  filled: {backgroundColor: '$linearStart'},
+  top: {height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -12},
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
   label: {height: 32, flexDirection: 'row', alignItems: 'center', gap: 4},
   courier: {width: 26, height: 26},

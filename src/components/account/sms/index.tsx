@@ -1,8 +1,6 @@
 import {useEffect, useState} from 'react'
-import {View} from 'react-native'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
-import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
@@ -38,23 +36,22 @@ export function Sms({onSendSms}: Props) {
     setCount(SECONDS)
     Toast.info(t('common.sms.sendSuccess'), 2)
   })
-  if (isWaiting) {
-    return (
-      <View role="button" aria-disabled style={[styles.button, styles.waiting]}>
-        <Text style={[styles.text, styles.waitingText]}>{t('common.sms.countDown', {count})}</Text>
-      </View>
-    )
-  }
   return (
-    <Button type="primary" disabled={isBusy} style={styles.button} textStyle={styles.text} onPress={send}>
-      {t('common.sms.sendCode')}
+    <Button
+      type="secondary"
+      size="small"
+      capsule
+      disabled={isBusy || isWaiting}
+      style={styles.button}
+      textStyle={styles.text}
+      onPress={send}
+    >
+      {isWaiting ? t('common.sms.countDown', {count}) : t('common.sms.sendCode')}
     </Button>
   )
 }
 
 const styles = createStyle({
-  button: {width: 96, height: 32, marginLeft: 12, paddingVertical: 0, paddingHorizontal: 4, borderRadius: 16},
-  waiting: {alignItems: 'center', justifyContent: 'center', backgroundColor: '$colorTextSecondary'},
-  waitingText: {color: '$white'},
+  button: {width: 96, height: 32, marginLeft: 12, paddingHorizontal: 4, paddingVertical: 0},
   text: {fontSize: 12, lineHeight: 16, textAlign: 'center'},
 })

@@ -15,6 +15,7 @@ export const styles = createStyle({
   busy: {opacity: 0.6},
   button: {paddingHorizontal: 10},
   apart: {marginRight: 'auto'},
+  mainButton: {minWidth: 76},
   main: {fontSize: 13},
   plain: {fontSize: 13, color: '$colorTextSecondary'},
 })

@@ -19,7 +19,7 @@ interface Props {
   sameSize?: boolean
 }
 
-const SIZES = {xs: 9, sm: 12, md: 16}
+const SIZES = {xs: 10, sm: 12, md: 16}
 
 /** What an item costs in the points mall. */
 export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, cashPrc, size = 'md', ...props}: Props) {

@@ -5,7 +5,6 @@ export const styles = createStyle({
   higher: {
     fontSize: 12,
     lineHeight: 16,
-    fontWeight: '600',
     fontVariant: ['tabular-nums'],
     color: '$colorTextSecondary',
     textDecorationLine: 'line-through',

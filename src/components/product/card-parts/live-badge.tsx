@@ -18,7 +18,7 @@ const styles = createStyle({
     justifyContent: 'center',
     gap: 2,
     borderRadius: 8,
-    backgroundColor: '#E0355B',
+    backgroundColor: '$groupPurchasing',
   },
   text: {fontSize: 11, lineHeight: 16, color: '$white'},
 })

@@ -6,7 +6,7 @@ import {useIsScreenShownDeferred} from '@/services/navigation'
 import {openCart} from '@/services/shopping-mode'
 import {createStyle} from '@/utils/style'
 
-const styles = createStyle({count: {top: 2, right: 0, pointerEvents: 'none'}})
+const styles = createStyle({count: {top: 3, right: 4, pointerEvents: 'none'}})
 
 /** In a page's header: the way to the cart, with the number of goods in it. */
 export function CartButton({onPress = openCart}: {onPress?: () => void}) {

@@ -1,3 +1,4 @@
+import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -6,13 +7,16 @@ import {NavigationService} from '@/services/navigation'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
-/** The way to customer service, in the bar at the top of a page. */
+const open = () => NavigationService.navigate('CustomerService')
+
+/** The way to customer service, in a page's header. */
+export const ServiceIcon = () => (
+  <HeaderButton icon="customer-service" label={t('item.actionBar.service')} onPress={open} />
+)
+
+/** The same with its name, at the right end of a mall's first rows. */
 export const ServiceButton = ({color = themes.$colorIconBase}: {color?: string}) => (
-  <Touchable
-    aria-label={t('item.actionBar.service')}
-    style={styles.button}
-    onPress={() => NavigationService.navigate('CustomerService')}
-  >
+  <Touchable aria-label={t('item.actionBar.service')} style={styles.button} onPress={open}>
     <Icon type="customer-service" size={22} color={color} />
     <Text style={[styles.word, {color}]}>{t('common.float.service')}</Text>
   </Touchable>

@@ -69,7 +69,9 @@ export default function MyCoupon() {
       />
       <Coupons list={list} />
       <BottomBar>
-        <BarButton onPress={() => NavigationService.navigate('CouponCenter')}>{t('member.coupon.toCenter')}</BarButton>
+        <BarButton type="secondary" onPress={() => NavigationService.navigate('CouponCenter')}>
+          {t('member.coupon.toCenter')}
+        </BarButton>
       </BottomBar>
     </PageContainer>
   )

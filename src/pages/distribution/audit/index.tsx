@@ -39,7 +39,7 @@ const faces: Record<Distributor['status'], Face> = {
   },
   [hasAudited]: {
     icon: 'checkmark',
-    colour: themes.$primaryDeep,
+    colour: themes.$primaryFill,
     tip: 'distribution.apply.PleaseClickTheButtonToEnterTheHomepageOfDistribution',
   },
   [auditFail]: {icon: 'close', colour: themes.$colorTextRed, title: 'distribution.apply.auditFailure'},

@@ -16,7 +16,6 @@ export const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginLeft: '$pageMargin',
-    marginRight: 4,
   },
   search: {
     flexDirection: 'row',

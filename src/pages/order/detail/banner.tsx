@@ -23,7 +23,7 @@ export function Banner({order, refreshData}: Props) {
   return (
     <GradientWrapper
       start={themes.$linearStart}
-      end={themes.$primaryColor}
+      end={themes.$primaryFill}
       locations={themes.$linearLocations}
       style={styles.banner}
     >

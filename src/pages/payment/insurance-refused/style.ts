@@ -7,7 +7,7 @@ export const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 44,
-    backgroundColor: '$tagStraightDownBg',
+    backgroundColor: '$yellow',
   },
   sign: {fontSize: 52, lineHeight: 65, fontWeight: 'bold', color: '$white'},
 })

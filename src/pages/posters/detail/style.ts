@@ -13,6 +13,6 @@ export const styles = createStyle({
   words: {marginTop: 4, fontSize: 15, lineHeight: 24, color: '$colorText'},
   button: {height: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22, backgroundColor: '#0066E0'},
   buttonText: {fontSize: 15, lineHeight: 20, fontWeight: '500', color: '$white'},
-  plain: {borderWidth: 1, borderColor: '#0073FF', backgroundColor: '$white'},
-  plainText: {color: '#0073FF'},
+  plain: {borderWidth: 1, borderColor: '#0066E0', backgroundColor: '$white'},
+  plainText: {color: '#0066E0'},
 })

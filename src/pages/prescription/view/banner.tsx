@@ -13,7 +13,7 @@ import {styles} from './style'
 export function Banner({demand}: {demand: PrescriptionDemand}) {
   const name = statusMap[demand.status]
   const icon = iconOf(demand)
-  const [start, end] = isReady(demand) ? ['#C2410C', '#F0703A'] : [themes.$linearStart, themes.$primaryColor]
+  const [start, end] = isReady(demand) ? ['#CE480C', '#E2622F'] : [themes.$linearStart, themes.$primaryFill]
   return (
     <GradientWrapper start={start} end={end} locations={themes.$linearLocations} style={styles.banner}>
       <Text role="heading" style={styles.status}>

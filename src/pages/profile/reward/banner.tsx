@@ -24,7 +24,7 @@ export function RewardBanner({isPending}: {isPending: boolean}) {
   }
   return (
     <NativeLinearGradient
-      colors={[themes.$linearStart, themes.$primaryColor]}
+      colors={[themes.$linearStart, themes.$primaryFill]}
       locations={themes.$linearLocations}
       start={LEFT}
       end={RIGHT}

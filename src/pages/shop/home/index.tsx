@@ -4,7 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {Header} from '@/components/common/header'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {ServiceButton} from '@/components/shortcuts/service-button'
+import {ServiceIcon} from '@/components/shortcuts/service-button'
 import {SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -54,7 +54,7 @@ function Visit({shopId = 0, ...params}: StoreParams) {
   if (data && isClosed(data) && data.shopType === SHOP_TYPE.o2o) {
     return (
       <>
-        <Header title=" " rightContent={<ServiceButton />} />
+        <Header title=" " rightContent={<ServiceIcon />} />
         {closed()}
       </>
     )

@@ -1,6 +1,6 @@
 import {SearchBoxHeader} from '@/components/common/search-box-header'
 import {MoreButton} from '@/components/shortcuts/more-button'
-import {ServiceButton} from '@/components/shortcuts/service-button'
+import {ServiceIcon} from '@/components/shortcuts/service-button'
 import {useAnswer} from '@/hooks/use-answer'
 import {getMerchantWords} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
@@ -21,7 +21,7 @@ export function StoreSearchHeader({shopId, merchantId: id}: Props) {
       placeholder={words.data?.defaultWord || t('shop.head.searchPlaceholder')}
       onPress={() => NavigationService.navigate('ShopSearchPop', {shopId, from: 'shopHome', merchantId})}
     >
-      <ServiceButton />
+      <ServiceIcon />
       <MoreButton />
     </SearchBoxHeader>
   )

@@ -8,6 +8,6 @@ export const styles = createStyle({
   bar: {height: 20, flexDirection: 'row', alignItems: 'center', gap: 12},
   entries: {flexDirection: 'row', gap: isNarrowPhone ? 4 : 12},
   button: {flex: 1},
-  addCart: {backgroundColor: '$warningColor'},
+  addCart: {borderWidth: 1, borderColor: '$primaryColor', backgroundColor: '$white'},
   buyNow: {backgroundColor: '$primaryFill'},
 })

@@ -39,7 +39,7 @@ export function PurchaseButton({face, isMain, isBusy, ...presses}: Props) {
   // A promotion keeps its colour, and only turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')
   return (
-    <View style={[styles.button, !isMain && !isOff && styles.plain]}>
+    <View style={[styles.button, !!face.price && styles.asText, !isMain && !isOff && styles.plain]}>
       {/* Not the text: why something can't be bought must stay readable. */}
       {(isMain || isOff) && (
         <View

@@ -2,13 +2,16 @@ import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  button: {flex: 1, height: 44, borderRadius: 22, overflow: 'hidden'},
+  button: {flexGrow: 1, flexShrink: 1, flexBasis: 0, height: 44, borderRadius: 22, overflow: 'hidden'},
+  /** As wide as its text wants: below a price there is room for one line. */
+  asText: {flexBasis: 'auto'},
   plain: {borderWidth: 1, borderColor: '$primaryColor'},
   ground: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   pale: {opacity: 0.4},
-  press: {flex: 1, paddingVertical: 0, paddingHorizontal: 4, borderWidth: 0, backgroundColor: 'transparent'},
+  press: {flex: 1, paddingVertical: 0, paddingHorizontal: 2, borderWidth: 0, backgroundColor: 'transparent'},
   text: {fontSize: isNarrowPhone ? 12 : 14, lineHeight: 18, fontVariant: ['tabular-nums'], textAlign: 'center'},
-  priced: {fontSize: isNarrowPhone ? 11 : 12, lineHeight: 16},
+  // On a narrow phone a long text takes two lines all the same. With the price above them, they just fit.
+  priced: isNarrowPhone ? {fontSize: 11, lineHeight: 14} : {fontSize: 12, lineHeight: 15},
   plainText: {color: '$primaryDeep'},
   darkText: {color: '$amberInk'},
   offText: {color: '#555'}, // can still be read on grey and on what has turned pale
