@@ -118,3 +118,29 @@ test('the way from page to page needs no mouse: each has a title and the focus, 
   await expect(checkOut).toBeVisible()
   expect(await countPresses(page, checkOut)).toBeLessThan(7)
 })
+
+test('Tab leads from field to field, and from the last one to the button that sends the form', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/address/create')
+  await page.getByRole('textbox', {name: '收货人'}).fill('林小满')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('textbox', {name: '手机号'})).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.getByRole('textbox', {name: '详细地址'}).press('Tab')
+  await expect(page.getByRole('button', {name: '保存'})).toBeFocused()
+})
+
+test('when the pressed button goes, the focus stays in its row', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/orders')
+  const line = page.getByRole('link', {name: /^布洛芬缓释胶囊/}).first()
+  await line.focus()
+  await countPresses(page, page.getByRole('button', {name: '取消订单'}))
+  await page.keyboard.press('Enter')
+  await page.getByRole('dialog').getByRole('button', {name: '取消订单'}).press('Enter')
+  await expect(page.getByRole('button', {name: '删除订单'})).toBeVisible()
+  await expect(page.getByRole('link').and(page.locator(':focus'))).toHaveCount(1)
+})

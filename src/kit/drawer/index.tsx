@@ -8,7 +8,7 @@ import type {StyleOverrides} from '@/kit/theme'
 import {styles as sheet} from './style'
 
 export type DrawerProps = PropsWithChildren<
-  Pick<OverlayProps, 'visible' | 'opacity' | 'animation'> & {
+  Pick<OverlayProps, 'visible' | 'opacity' | 'animation' | 'label'> & {
     position?: 'left' | 'right'
     /** What the panel holds. */
     sidebar?: ReactNode
@@ -22,14 +22,14 @@ export type DrawerProps = PropsWithChildren<
 
 /** A panel at the side of the screen. The children stay where the drawer stands. */
 export function Drawer({position = 'left', opacity = 0.4, sidebar, onClose, children, ...props}: DrawerProps) {
-  const {visible, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
+  const {visible, label, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
   const styles = themed(sheet, props.styles)
   return (
     <>
       {children}
       <Overlay
         testID="drawer-overlay"
-        {...{visible, opacity, animation}}
+        {...{visible, opacity, animation, label}}
         style={[styles.flexRow, props.maskStyle]}
         onPress={onClose && (() => onClose(false))}
       >

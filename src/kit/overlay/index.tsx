@@ -7,6 +7,7 @@ import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
 import type {LayerOptions} from '@/kit/portal'
+import {passedByTab} from '@/platform/keyboard'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
 
@@ -61,7 +62,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
 
   const {backgroundColor = `rgba(0, 0, 0, ${opacity})`, ...contentStyle} = StyleSheet.flatten(style) ?? {}
   const dismiss = onPress && (
-    <Pressable style={styles.fill} onPress={onPress} role="button" aria-label={texts.dismiss} />
+    <Pressable style={styles.fill} onPress={onPress} role="button" aria-label={texts.dismiss} {...passedByTab} />
   )
   const layer = (
     <KeyboardAvoidingView

@@ -78,7 +78,13 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
       >
         {children}
       </Pressable>
-      <Overlay visible={isOpen} {...{mask, opacity, animation}} style={maskStyle} onPress={close}>
+      <Overlay
+        visible={isOpen}
+        {...{mask, opacity, animation}}
+        label={props['aria-label']}
+        style={maskStyle}
+        onPress={close}
+      >
         <Box {...box} {...{anchor, closable, close}} />
       </Overlay>
     </View>

@@ -45,6 +45,7 @@ export function Rates({texts, rate, onChange}: Props) {
       <Drawer
         visible={isOpen}
         position="right"
+        label={texts.speed}
         opacity={0.6}
         sidebar={list}
         sidebarStyle={{width: '35%', backgroundColor: 'transparent'}}

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {Avatar} from '@/components/common/avatar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {themes} from '@/constants/themes'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
@@ -23,13 +24,13 @@ export const Profile = memo(function Profile({isPaid}: {isPaid: boolean}) {
 
   return (
     <Touchable
-      role="link"
+      {...cardToPress}
       style={styles.profile}
       onPress={() => (isSignedIn ? NavigationService.navigate('UserInfo') : void loginIntercept())}
     >
       <Avatar src={user.avatar} size={64} resizeMode="cover" backgroundColor="rgba(255, 255, 255, 0.6)" />
       <View style={styles.who}>
-        <Text numberOfLines={1} style={[styles.name, isPaid && styles.gold]}>
+        <Text {...nameAsLink} numberOfLines={1} style={[styles.name, isPaid && styles.gold]}>
           {name}
         </Text>
         {isSignedIn && (

@@ -1,4 +1,4 @@
-import type {Keyboard} from './types'
+import type {Keyboard, PassedByTab} from './types'
 
 // react-native-web presses only buttons with Space, and leaves links to the browser, which knows only its own.
 const PRESSED_BY: Record<string, string | undefined> = {
@@ -6,10 +6,17 @@ const PRESSED_BY: Record<string, string | undefined> = {
   Enter: '[role=link]',
 }
 
+export const passedByTab: PassedByTab = {tabIndex: -1}
+
+/** From one radio button or tab to its neighbour. */
+const STEPS: Record<string, number | undefined> = {ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1}
+
 let escape = () => {}
 /** What has had the focus, the latest first. */
 let visited: HTMLElement[] = []
 let usesKeys = false
+/** The browser moves the focus by itself, perhaps out of the page. */
+let isTabbing = false
 
 function press(event: KeyboardEvent) {
   const {target, key, repeat} = event
@@ -19,11 +26,26 @@ function press(event: KeyboardEvent) {
   if (!repeat) target.click()
 }
 
+function step(event: KeyboardEvent) {
+  const {target, key} = event
+  const by = STEPS[key]
+  const group = by && target instanceof HTMLElement && target.closest('[role=radiogroup], [role=tablist]')
+  if (!group || !target.matches('[role=radio], [role=tab]')) return
+  event.preventDefault() // the page would scroll
+  const choices = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')]
+  choices.at((choices.indexOf(target) + by) % choices.length)?.focus()
+}
+
 function onKeyDown(event: KeyboardEvent) {
-  usesKeys = true
+  if (event.key === 'Tab') {
+    usesKeys = true // the keyboard on a phone's screen has no such key
+    isTabbing = true
+    setTimeout(() => (isTabbing = false))
+  }
   if (event.isComposing) return // the keys belong to the input method, where Escape drops the pinyin
-  if (event.key !== 'Escape') press(event)
-  else if (!event.repeat) escape()
+  if (event.key === 'Escape') return event.repeat || escape()
+  press(event)
+  step(event)
 }
 
 const visit = (target: HTMLElement) => {
@@ -39,11 +61,27 @@ function moveFocusBack() {
   }
 }
 
+/** The browser takes the focus from what is switched off or removed, and a field gives it up after Enter. */
+function onFocusOut({target, relatedTarget}: FocusEvent) {
+  if (relatedTarget || !usesKeys || isTabbing || !(target instanceof HTMLElement)) return
+  // The button is still told as disabled, and takes no press.
+  if (target instanceof HTMLButtonElement) target.disabled = false
+  setTimeout(findFocus, 0, target)
+}
+
+function findFocus(last: HTMLElement) {
+  if (document.activeElement !== document.body) return
+  // The rows of a list that is asked for anew are soon in reach again.
+  if (last.isConnected && last.closest('[inert]')) setTimeout(findFocus, 100, last)
+  else moveFocusBack()
+}
+
 export const keyboard: Keyboard = {
   listen() {
     // On the way down: fields and buttons let no key rise.
     window.addEventListener('keydown', onKeyDown, true)
     window.addEventListener('pointerdown', () => (usesKeys = false), true)
+    window.addEventListener('focusout', onFocusOut, true)
     window.addEventListener('focusin', ({target}) => target instanceof HTMLElement && visit(target), true)
   },
 

@@ -9,3 +9,11 @@ export interface Keyboard {
   /** Moves the focus into a page or a layer above it. Returns what moves it back, once that has gone. */
   focusLayer(layer: View): () => void
 }
+
+/**
+ * Props for a button that needs no stop of its own, since keys do the same. A phone must not get them: TalkBack couldn't
+ * press the button any more.
+ */
+export interface PassedByTab {
+  tabIndex?: -1
+}

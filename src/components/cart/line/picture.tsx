@@ -4,6 +4,7 @@ import {EBaoTag} from '@/components/common/ebao-tag'
 import {ProductImage} from '@/components/common/product-image'
 import {RXTip} from '@/components/common/rx-tip'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress} from '@/components/common/touchable/card'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -20,7 +21,7 @@ interface Props {
   onPress: () => void
 }
 
-/** The line's picture with its marks. */
+/** The line's picture with its marks. The name beside it is the link. */
 export function Picture({line, isValid, showLiving, onPress}: Props) {
   const {item, sku, dlItemVO} = line
   const address = sku?.image || item?.mainImage || ''
@@ -30,7 +31,7 @@ export function Picture({line, isValid, showLiving, onPress}: Props) {
   const tag = isValid && getCartProductPromoTag(line)
   const live = showLiving && item?.shopItemLiveStatusTO?.living && item.shopItemLiveStatusTO
   return (
-    <Touchable role="link" aria-label={item?.itemName ?? ''} style={styles.picture} onPress={onPress}>
+    <Touchable {...cardToPress} style={styles.picture} onPress={onPress}>
       <ProductImage src={isPrescription ? blurImage(address) : address} style={styles.picture} />
       {isPrescription && <RXTip styles={styles.prescription} />}
       {!!isInsured && <EBaoTag styles={styles.insured} />}

@@ -34,16 +34,17 @@ export function Header({title, titleType, leftContent, rightContent, ...props}: 
       onPress={props.onLeftClick ?? NavigationService.pop}
     />
   )
+  const hasTitle = typeof title === 'string' ? !!title.trim() : !!title
   return (
     <View style={[styles.header, props.headerStyle]}>
       <View style={styles.title}>
-        {titleType && typeof title !== 'string' ? (
-          title
-        ) : (
-          <Text role="heading" numberOfLines={1} style={[styles.titleText, props.titleStyle]}>
-            {title}
-          </Text>
-        )}
+        {titleType && typeof title !== 'string'
+          ? title
+          : hasTitle && (
+              <Text role="heading" numberOfLines={1} style={[styles.titleText, props.titleStyle]}>
+                {title}
+              </Text>
+            )}
       </View>
       <View style={[styles.side, styles.left, props.headerLeftStyle]}>
         {leftContent === undefined ? back : leftContent}

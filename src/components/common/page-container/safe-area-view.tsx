@@ -1,3 +1,4 @@
+import type {Ref} from 'react'
 import {View} from 'react-native'
 import type {ViewProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -9,6 +10,7 @@ export interface SafeAreaViewProps extends ViewProps {
   /** Off, a strip in `bottomColor` lies behind the lower edge. */
   noBottom?: boolean
   bottomColor?: string
+  ref?: Ref<View>
 }
 
 /** Keeps a page clear of the phone's own bars. */

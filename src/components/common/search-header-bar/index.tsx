@@ -23,6 +23,7 @@ interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onC
 export function SearchHeaderBar({onSearch, isHeader, onCancel, children, ...props}: Props) {
   const bar = (
     <SearchBar
+      aria-label={`${t('home.search.label')} ${props.placeholder ?? ''}`.trim()}
       searchIcon={<Icon type="search" size={18} color={themes.$colorIconAssist} />}
       wrapperStyle={onCancel ? styles.besideWord : isHeader && (children ? styles.betweenButtons : styles.besideArrow)}
       onClear={() => onSearch('', '')}

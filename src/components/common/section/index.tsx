@@ -6,6 +6,7 @@ import {Touchable} from '@/components/common/touchable'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
 import {outOfReach} from '@/kit/out-of-reach'
 import {TextOrElement} from '@/kit/text/text-or-element'
+import {useBarsLast} from '@/platform/bars'
 import {Arrow} from './arrow'
 import {styles} from './style'
 
@@ -53,6 +54,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
 }
 
 /** The scrolling body of a page of sections, with fields or without. */
-export const Sections = ({contentContainerStyle, ...props}: ScrollViewProps) => (
-  <KeyboardScrollView {...props} contentContainerStyle={[styles.body, contentContainerStyle]} />
-)
+export function Sections({contentContainerStyle, ...props}: ScrollViewProps) {
+  useBarsLast()
+  return <KeyboardScrollView {...props} contentContainerStyle={[styles.body, contentContainerStyle]} />
+}

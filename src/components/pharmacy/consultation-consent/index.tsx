@@ -26,7 +26,7 @@ export function ConsultationConsent({params, onClose}: Props) {
     if (params) NavigationService.navigate('ConsultationInfo', params)
   }
   return (
-    <Modal visible={!!params} style={styles.box} onClose={onClose}>
+    <Modal visible={!!params} title={t('trade.prescription.title')} style={styles.box} onClose={onClose}>
       <ProcessDescription
         params={params}
         titleStyle={styles.title}

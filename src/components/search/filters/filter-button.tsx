@@ -34,6 +34,7 @@ export function FilterButton() {
   return (
     <Drawer
       position="right"
+      label={t('member.search.filter')}
       visible={isOpen}
       onClose={close}
       sidebarStyle={styles.sidebar}

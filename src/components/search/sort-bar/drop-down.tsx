@@ -6,17 +6,19 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   visible: boolean
+  /** What is chosen there. */
+  label: string | undefined
   closeFunc: () => void
   /** Below this bar it hangs. */
   containerRef: RefObject<View | null>
 }>
 
 /** A panel with choices. Like every layer, it is drawn above the page, out of reach of its contexts. */
-export function DropDown({visible, closeFunc, containerRef, children}: Props) {
+export function DropDown({visible, label, closeFunc, containerRef, children}: Props) {
   const {pageY, height} = useCompLayout(containerRef).location
   return (
     <Overlay
-      visible={visible}
+      {...{visible, label}}
       opacity={0.4}
       animation="fadeIn"
       duration={200}

@@ -92,7 +92,12 @@ export function FilterSort({currentIndex, ...columns}: Props) {
       <View style={styles.divider} />
       <ProductTypeBtn {...columns} isDistribution={isDistribution} />
 
-      <DropDown visible={isOpen} closeFunc={() => setOpen(false)} containerRef={bar}>
+      <DropDown
+        visible={isOpen}
+        label={t('member.search.comprehensiveRanking')}
+        closeFunc={() => setOpen(false)}
+        containerRef={bar}
+      >
         {general.map((order) => (
           <Touchable
             key={order.name}

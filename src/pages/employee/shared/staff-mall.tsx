@@ -7,6 +7,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
+import {Bar} from '@/platform/bars'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -28,12 +29,17 @@ type Props = PropsWithChildren<{
 
 /** A mall for staff: a page with a bar of tabs of its own. */
 export function StaffMall({tabs, tab, onChoose, children}: Props) {
-  const {title, trackTitle = title} = tabs[tab]!
+  const {label, title, trackTitle = title} = tabs[tab]!
   const {bottom} = useSafeAreaInsets()
   return (
-    <PageContainer title={title && t(title)} trackTitle={trackTitle && t(trackTitle)} forceInset={{bottom: 'never'}}>
+    <PageContainer
+      title={title && t(title)}
+      trackTitle={trackTitle && t(trackTitle)}
+      name={t(title ?? label)}
+      forceInset={{bottom: 'never'}}
+    >
       <View style={styles.body}>{children}</View>
-      <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
+      <Bar role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
         {tabs.map((one, index) => (
           <Pressable
             key={one.label}
@@ -48,7 +54,7 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
             </Text>
           </Pressable>
         ))}
-      </View>
+      </Bar>
     </PageContainer>
   )
 }

@@ -12,6 +12,7 @@ import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Radio} from '@/kit/radio'
+import {usePageTitle} from '@/platform/page-title'
 import {chooseInvoice, findTitle, updateInvoices} from '@/services/checkout'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -33,6 +34,7 @@ const LEAVING_MS = 250
 
 /** Chooses a title for a shop of the checkout, or for a finished order. */
 export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
+  usePageTitle(t('order.invoice.selectInvoice'))
   const {preOrderCommonData} = useCommonData()
   const titles = useAnswer(getApiBasicInvoiceList)
   const rows = titles.data

@@ -46,6 +46,7 @@ export function LabelFilter({labels, chosen, onChoose}: Props) {
       </Touchable>
       <Drawer
         position="right"
+        label={t('member.search.filter')}
         visible={isOpen}
         onClose={setOpen}
         sidebarStyle={[styles.drawer, {paddingTop: top, paddingBottom: bottom}]}

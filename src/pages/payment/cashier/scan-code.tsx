@@ -36,7 +36,14 @@ export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClo
     await onPaid()
   })
   return (
-    <Modal visible closable maskClosable={false} onClose={onClose} style={styles.scanPanel}>
+    <Modal
+      visible
+      closable
+      maskClosable={false}
+      title={t('trade.pay.scan.showCode')}
+      onClose={onClose}
+      style={styles.scanPanel}
+    >
       <KitBarcode value={link} size={250} wrapperStyle={styles.scanCode} />
       <View style={styles.scanFoot}>
         <View style={styles.scanRow}>

@@ -41,7 +41,7 @@ export function SearchInputPage({word, common, onSearch, onCancel, children}: Pr
   }
 
   return (
-    <PageContainer trackTitle={t('member.searchPop.trackTitle')}>
+    <PageContainer trackTitle={t('member.searchPop.trackTitle')} name={t('home.search.label')}>
       <SearchHeaderBar
         isHeader
         autoFocus

@@ -17,7 +17,7 @@ interface Props {
 export function PickUpCode({order: {orderCode, orderType, pickUpCode}, ...frame}: Props) {
   const isCold = orderType === ORDER_DELIVERY_METHOD.cold
   return (
-    <Modal {...frame} closable style={styles.codeBox}>
+    <Modal {...frame} closable title={t('trade.order.displayWriteOffCode')} style={styles.codeBox}>
       <View style={styles.code}>
         <KitBarcode value={pickUpCode} />
         <Text numberOfLines={1} style={styles.codeText}>

@@ -1,3 +1,5 @@
+import {useEffect, useRef} from 'react'
+import type {View} from 'react-native'
 import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/comment'
 import {getApiItemContentUpQueryStatistics} from '@/api/item/user-operations'
 import {Header} from '@/components/common/header'
@@ -9,6 +11,7 @@ import {CommentCard} from '@/components/evaluation/comment-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useBackKey} from '@/kit/overlay/use-back-key'
+import {keyboard} from '@/platform/keyboard'
 import {t} from '@/services/intl'
 import {useItemDetail} from '../data/context'
 import {Filters} from './filters'
@@ -36,6 +39,8 @@ export function CommentLayout() {
   const comments = usePagination({getData: getComments, initArgs: {assistTargetId: skuIds.join(',')}})
   const close = () => showComments(false)
   useBackKey(close)
+  const view = useRef<View>(null)
+  useEffect(() => keyboard.focusLayer(view.current!), [])
 
   const reload = (change?: Pick<Query, 'filter'>) => {
     comments.reload(change)
@@ -44,7 +49,7 @@ export function CommentLayout() {
   const choose = (filter: Filter | undefined) =>
     filter === comments.args.filter ? comments.loadMore() : reload({filter})
   return (
-    <SafeAreaView style={styles.cover}>
+    <SafeAreaView ref={view} role="region" aria-label={t('trade.itemDetail.evaluation')} style={styles.cover}>
       <Header title={t('trade.itemDetail.evaluation')} onLeftClick={close} />
       <Filters counts={counts} chosen={comments.args.filter} onChoose={choose} />
       <PagedList

@@ -25,7 +25,7 @@ export function ResultBand({isPaid, icon, text, note, children}: Props) {
   return (
     <View style={[styles.band, isPaid && styles.paid]}>
       <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.back} />
-      <View style={styles.status}>
+      <View aria-live="polite" style={styles.status}>
         {!!icon && <Icon type={icon} size={28} color={ink} />}
         <Text role="heading" style={[styles.statusText, {color: ink}]}>
           {text}
