@@ -16,8 +16,8 @@ const RIGHT = {x: 1, y: 1}
 
 interface Props {
   isPaid: boolean
-  /** No number is known yet. */
-  isPending: boolean
+  /** Else there is no number to show. */
+  isKnown: boolean
   favoriteItemCount?: number
   concernShopCount?: number
   couponCount?: number
@@ -25,10 +25,10 @@ interface Props {
 }
 
 /** What the user has gathered in the mall. */
-export const Counters = memo(function Counters({isPaid, isPending, ...counts}: Props) {
+export const Counters = memo(function Counters({isPaid, isKnown, ...counts}: Props) {
   const draw = (label: MessageId, count = 0, to: RouteName, params?: object) => (
     <Touchable style={styles.counter} onPress={() => NavigationService.navigate(to, params)}>
-      <Text style={styles.count}>{isPending ? ' ' : count}</Text>
+      <Text style={styles.count}>{isKnown ? count : ' '}</Text>
       <Text numberOfLines={1} style={styles.countLabel}>
         {t(label)}
       </Text>

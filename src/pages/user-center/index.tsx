@@ -22,7 +22,7 @@ export default function UserCenter() {
   useLocationConsent() // after a link to this tab, Home has not been opened
   const isLookingForMerchant = useMerchantLookup()
   const isStaffStatusOpen = useStaffStatus()
-  const {overview, isPending} = useOverview()
+  const overview = useOverview()
   const {hasCard, memberCardInfo} = useAutoMemberCard()
   const isPaid = useCommonData().memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
 
@@ -32,7 +32,7 @@ export default function UserCenter() {
         <Backdrop isPaid={isPaid} />
         <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />
         <Profile isPaid={isPaid} />
-        <Counters isPaid={isPaid} isPending={isPending} {...overview?.personal} couponCount={overview?.couponCount} />
+        <Counters isPaid={isPaid} isKnown={!!overview} {...overview?.personal} couponCount={overview?.couponCount} />
         <MemberCard
           presence={hasCard}
           card={memberCardInfo}

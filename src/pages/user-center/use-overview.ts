@@ -35,14 +35,14 @@ async function getOverview() {
 
 export type Overview = Awaited<ReturnType<typeof getOverview>>
 
-/** Asked for on each return to the page. */
+/** Asked for on each return to the page. Nothing until an answer has come. */
 export function useOverview() {
-  const {data, isPending} = useAnswer(getOverview)
+  const {data} = useAnswer(getOverview)
   const isCertified = data?.isEmployeeCertification
   useEffect(() => {
     if (isCertified !== undefined) void refresh('isEmployeeCertification', isCertified)
   }, [isCertified])
-  return {overview: data ?? undefined, isPending}
+  return data ?? undefined
 }
 
 /** Asks on each return, and for another merchant, what the user may do as staff. Answers whether that is still open. */

@@ -106,6 +106,11 @@ test('numbers come together: if one fails, all old ones stay', async () => {
   expect(counter('收藏店铺')).toHaveTextContent('2收藏店铺')
 })
 
+test('as long as no numbers have come, none is made up', async () => {
+  await open({before: ({trouble}) => trouble('*/home-stats', {does: 'offline'})})
+  expect(screen.queryByText('0')).toBeNull()
+})
+
 test('the special malls have ended before anything is asked', async () => {
   const {sent} = await open()
   await leaveAndReturn(() => Promise.all([beginCustomerOrder(90001), enterPointsMall()]))

@@ -15,12 +15,13 @@ function fits(text: string, lineWidth: number, lines: number) {
   for (const [part] of text.matchAll(UNBROKEN)) {
     const width = widthOf(part)
     if (used > 0 && used + width > lineWidth) {
+      if (line === lines) return false
       line++
       used = 0
     }
     used += width
   }
-  return line <= lines && used <= lineWidth
+  return used <= lineWidth
 }
 
 /** A longer size would leave no room for the name. */
@@ -40,7 +41,13 @@ export function shorten(name: string, size: string | null | undefined, lineWidth
   const end = sizeIn(name, size)
   if (!end || end.length > LONGEST_SIZE || fits(name, lineWidth, lines)) return name
   const start = Array.from(name.slice(0, -end.length))
-  const shortened = () => `${start.join('').trimEnd()}… ${end}`
-  while (start.length > 1 && !fits(shortened(), lineWidth, lines)) start.pop()
-  return shortened()
+  const cutAfter = (count: number) => `${start.slice(0, count).join('').trimEnd()}… ${end}`
+  // Halves what is left, as a list of cards has no time to try each length.
+  let [fitting, tooLong] = [1, start.length + 1]
+  while (tooLong - fitting > 1) {
+    const middle = Math.floor((fitting + tooLong) / 2)
+    if (fits(cutAfter(middle), lineWidth, lines)) fitting = middle
+    else tooLong = middle
+  }
+  return cutAfter(fitting)
 }

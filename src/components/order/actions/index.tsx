@@ -37,7 +37,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
   }
   const [run, isBusy] = useSendOnce(({act}: Operation) => {
     const job = {order, source, parcelId, refreshData, openSheet, isStillShown: watchPress()}
-    return attempt(job, () => act(job))
+    return attempt(refreshData, () => act(job))
   })
 
   const {buttons, menu} = offersOf(order, source)
@@ -72,7 +72,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
           />
         </View>
       )}
-      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, source, refreshData}} />}
+      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData}} />}
     </>
   )
 }

@@ -88,13 +88,16 @@ test('an order on the third page that was changed, there or on its own page, sta
   expect(screen.getAllByText(/^共\d+件/)).toHaveLength(15)
 })
 
-test('when an operation is refused the list shows how the orders stand', async () => {
+test.each([
+  {why: 'is refused', trouble: {does: 'fail', message: '订单状态已变化'}, message: '订单状态已变化'},
+  {why: 'gets no answer', trouble: {does: 'lose-answer'}, message: '请求响应异常'},
+] as const)('when an operation $why the list shows how the orders stand', async ({trouble, message}) => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   await press(screen.getAllByText('取消订单')[0]!)
   await sandbox.passTime(3600) // nobody has paid them
-  await sandbox.trouble('*/order/cancel', {does: 'fail', message: '订单状态已变化', times: 1})
+  await sandbox.trouble('*/order/cancel', {...trouble, times: 1})
   await press('取消订单')
-  expect(screen.getByText('订单状态已变化')).toBeTruthy()
+  expect(screen.getByText(message)).toBeTruthy()
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 

@@ -3,15 +3,15 @@ import {ClaimSheet} from './claim'
 import {PickUpCode} from './pick-up-code'
 import {TogetherSheet} from './together'
 
-interface Props extends Pick<Job, 'order' | 'source' | 'refreshData'> {
+interface Props extends Pick<Job, 'order' | 'refreshData'> {
   sheet: Sheet
   visible: boolean
   onClose: () => void
 }
 
 /** What the buttons of an order open over the page. */
-export default function ActionSheet({sheet, source, refreshData, ...props}: Props) {
+export default function ActionSheet({sheet, refreshData, ...props}: Props) {
   if (sheet === 'claim') return <ClaimSheet {...props} />
   if (sheet === 'pickUpCode') return <PickUpCode {...props} />
-  return <TogetherSheet {...props} {...sheet} {...{source, refreshData}} />
+  return <TogetherSheet {...props} {...sheet} refreshData={refreshData} />
 }

@@ -15,7 +15,7 @@ import {t} from '@/services/intl'
 import {formatPriceNumber} from '@/utils/price'
 import {styles} from './style'
 
-interface Props extends Pick<Job, 'order' | 'source' | 'refreshData'> {
+interface Props extends Pick<Job, 'order' | 'refreshData'> {
   together: 'pay' | 'cancel'
   contract: ContractToPay | null
   visible: boolean
@@ -23,13 +23,13 @@ interface Props extends Pick<Job, 'order' | 'source' | 'refreshData'> {
 }
 
 /** Orders that were placed at once in several shops can only be paid or cancelled together. */
-export function TogetherSheet({together, contract, order, source, refreshData, ...frame}: Props) {
+export function TogetherSheet({together, contract, order, refreshData, ...frame}: Props) {
   const {tradeOrderList, needPayAmt} = contract ?? {}
   const orders = tradeOrderList ?? []
   const {onClose} = frame
   const isPayment = together === 'pay'
   const [confirm, isBusy] = useSendOnce(() =>
-    attempt({source, refreshData}, async () => {
+    attempt(refreshData, async () => {
       if (isPayment) {
         onClose()
         await pay.order({order})
