@@ -117,6 +117,10 @@ test('the way from page to page needs no mouse: each has a title and the focus, 
   const checkOut = page.getByRole('button', {name: /^去结算/})
   await expect(checkOut).toBeVisible()
   expect(await countPresses(page, checkOut)).toBeLessThan(7)
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
+  await page.goBack()
+  await expect(checkOut).toBeFocused()
 })
 
 test('Tab leads from field to field, and from the last one to the button that sends the form', async ({

@@ -21,9 +21,12 @@ export const StackView = ({state, descriptors}: ComponentProps<typeof NativeView
 /** A page that opens takes the focus, so that a screen reader says its title. When it closes, the focus goes back. */
 function Page({title, isCovered, children}: PropsWithChildren<{title: string | undefined; isCovered: boolean}>) {
   const view = useRef<View>(null)
+  const goBack = useRef(() => {})
   useEffect(() => {
-    if (!isCovered) return keyboard.focusLayer(view.current!)
+    if (!isCovered) goBack.current = keyboard.focusLayer(view.current!)
   }, [isCovered])
+  // Not when it is covered: what was pressed there is hidden by then, and would lose its turn to the page itself.
+  useEffect(() => () => goBack.current(), [])
   return (
     <View
       ref={view}

@@ -113,7 +113,7 @@ const roles: Roles = {
   ConsultationInfo: {shopSku: 'private id', type: 'plain', alfrom: 'plain'},
   ConsumptionDetail: {},
   ContactPharmacist: {shopId: 'id'},
-  CreateAddress: {addressId: 'id', addressType: 'plain'},
+  CreateAddress: {addressId: 'id', addressType: 'plain', from: 'plain'},
   CreateCertification: {id: 'id'},
   CreateComment: {orderId: 'id', commentId: 'id', from: 'plain'},
   CustomerMarket: {tabIndex: 'plain'},

@@ -11,6 +11,7 @@ import {NoData} from '@/components/common/no-data'
 import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {defaultFirst, readAddress} from '@/services/address'
+import type {AddressReceiver} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
@@ -24,17 +25,19 @@ type Props = PropsWithChildren<{
   onChoose: (address: ReceiveAddress) => void
   /** What a new address is for. */
   addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
+  /** Who gets a new address as if it had been chosen. */
+  from?: AddressReceiver
 }>
 
 /** Has the buyer choose one of their addresses. Its `children` are buttons in place of "manage" and "new address". */
-export function AddressSheet({visible, onClose, selectedId, onChoose, addressType, children}: Props) {
+export function AddressSheet({visible, onClose, selectedId, onChoose, addressType, from, children}: Props) {
   const manage = () => {
     onClose()
     NavigationService.navigate('AddressManage')
   }
   const create = () => {
     onClose()
-    NavigationService.navigate('CreateAddress', {...(addressType && {addressType})})
+    NavigationService.navigate('CreateAddress', {...(addressType && {addressType}), ...(from && {from})})
   }
   const buttons = children ?? (
     <>

@@ -11,6 +11,8 @@ import type {RegionSelection} from '@/kit/address-picker'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {readAddress, saveAddress} from '@/services/address'
+import {chooseAddress} from '@/services/checkout'
+import type {AddressReceiver} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {findAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
@@ -49,9 +51,11 @@ interface Props {
   /** From the map. */
   place: Place | undefined
   needsStreet: boolean
+  /** Who gets a new address. */
+  from: AddressReceiver | undefined
 }
 
-export function AddressForm({id, address, place, needsStreet}: Props) {
+export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const form = useRef<FormHandle<Values>>(null)
   const saved = address && readAddress(address)
   /** Where the place in the form lies, until the buyer types another one. */
@@ -100,6 +104,8 @@ export function AddressForm({id, address, place, needsStreet}: Props) {
     }
     await (id ? saveAddress({...next, id}) : createOnce((made) => saveAddress({...next, id: made?.id}), values))
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
+    const made = !id && from && (await findSaved(values).catch(() => undefined))
+    if (made && (await isStillShown())) await chooseAddress(made, from)
     if (await isStillShown()) NavigationService.pop()
   })
 

@@ -7,6 +7,7 @@ import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
+import type {AddressReceiver} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
 import {readPlace} from './place'
@@ -19,6 +20,8 @@ declare module '@/services/navigation/types' {
       addressId?: number
       /** What a new address is for: a store's rider, or the online mall's parcels. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
+      /** Who gets a new address at once. Without it, it only joins the buyer's others. */
+      from?: AddressReceiver
       /** The place that was chosen on the map. */
       poi?: Partial<Place>
     }
@@ -29,14 +32,14 @@ declare module '@/services/navigation/types' {
 export default function AddressPage() {
   useMembersOnly()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
-  const {addressId: id, addressType} = params
+  const {addressId: id, addressType, from} = params
   // Each return from the map counts, also with the same place as before.
   const place = useMemo(() => readPlace(params.poi), [params])
   const answer = useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true})
 
   const form = (address?: ReceiveAddress) => {
     const type = place ? ADDRESS_TYPE_OPTIONS.O2O : (address?.type ?? addressType)
-    return <AddressForm {...{id, address, place}} needsStreet={type === ADDRESS_TYPE_OPTIONS.BBC} />
+    return <AddressForm {...{id, address, place, from}} needsStreet={type === ADDRESS_TYPE_OPTIONS.BBC} />
   }
   return (
     <PageContainer title={t(id ? 'trade.address.editAddress' : 'trade.address.newAddress')}>

@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/redirect'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Contract} from '../../../../sandbox/records/trade'
 
 const RENDER = '/api/trade/order/render'
@@ -107,6 +107,20 @@ test('an address that is chosen on another page is asked for on the return', asy
   const [request, ...others] = sent(RENDER).slice(asked)
   expect(request!.body).toMatchObject({selectedAddress: {receiverName: '林知秋'}})
   expect(others).toEqual([])
+})
+
+test('an address that is made for the order is the one that it goes to', async () => {
+  await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  await press(screen.getByRole('button', {name: /林小满/}))
+  await press('新建地址')
+  await fill('收货人', '王䶮')
+  await fill('手机号', '19900004321')
+  await change(() => refresh('autoPosition', {addressComponent: {adcode: '310101'}}))
+  await settle()
+  await fill('街道信息', '瞿溪路1077弄')
+  await fill('详细地址', '5号')
+  await press('保存')
+  expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
 })
 
 test('an address that was corrected or deleted meanwhile is ordered as it is now', async () => {

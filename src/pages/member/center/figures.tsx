@@ -34,9 +34,9 @@ export function Figures({card, openPoints, openCoins}: Props) {
           icon="consumption"
           colour={TEAL}
           title={t('member.card.amount')}
-          value={amount ? formatPriceNumber({price: amount}) : '-'}
+          value={formatPriceNumber({price: amount})}
         />
-        <Figure icon="orders" colour={BLUE} title={t('member.card.count')} value={consumptionNumber || '-'} />
+        <Figure icon="orders" colour={BLUE} title={t('member.card.count')} value={consumptionNumber ?? '-'} />
         {!newCrm && (
           <Figure
             icon="wallet"

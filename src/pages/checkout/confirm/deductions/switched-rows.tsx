@@ -1,6 +1,6 @@
 import {InfoRow} from '@/components/common/info-row'
 import {useChoice} from '../use-choice'
-import {amount, deduction} from '../amounts'
+import {deduction} from '../amounts'
 
 interface Props {
   label: string
@@ -12,7 +12,7 @@ interface Props {
   change: (isWanted: boolean) => Promise<void>
   /** In words; and the money. Without words there is no such row. */
   usage: string | false
-  discount: Parameters<typeof amount>[0]
+  discount: Parameters<typeof deduction>[0]
 }
 
 /** Something that the buyer can pay part of the order with: whether they want that, and how much it takes off. */

@@ -28,6 +28,7 @@ export function AddressSection() {
           {...sheet}
           selectedId={address?.id}
           onChoose={changeAddress}
+          from="PreOrder"
           addressType={params.isNearby ? ADDRESS_TYPE_OPTIONS.O2O : ADDRESS_TYPE_OPTIONS.BBC}
         />
       )}

@@ -4,6 +4,7 @@ import {t} from '@/services/intl'
 import {Bar} from '../bar'
 import {useItemDetail} from '../data/context'
 import type {OpenSkuSheet} from '../data/context'
+import {packOf} from '../data/pack'
 import {quantityIn, rangeOf} from '../purchase/sku-sheet/quantity'
 import type {ChosenQuantity} from '../purchase/sku-sheet/quantity'
 import {sourceOf} from './rules'
@@ -18,13 +19,12 @@ export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const source = sourceOf(dynamicData, visit)
   const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
   const count = quantityIn(range, use(ChosenQuantityContext))
-  const pack = dynamicData.sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
   // What is sold out has no quantity.
   const quantity = count > 0 && (range.unit ? `${count}${range.unit}` : t('trade.itemDetail.chosenCount', {count}))
   return (
     <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(source)}>
       <Text numberOfLines={2} style={styles.text}>
-        {[pack, quantity].filter(Boolean).join(', ') || t('trade.itemDetail.default')}
+        {[packOf(dynamicData), quantity].filter(Boolean).join(' · ') || t('trade.itemDetail.default')}
       </Text>
     </Bar>
   )

@@ -1,12 +1,14 @@
 import {View} from 'react-native'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {PointPrice} from '@/components/common/point-price'
+import {withSize} from '@/components/common/product-name/shorten'
 import {ShopTags} from '@/components/common/shop-tags'
 import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../data/context'
+import {packOf} from '../data/pack'
 import {ItemPrice} from './item-price'
 import {MemberBar} from './member-bar'
 import {styles} from './style'
@@ -14,7 +16,7 @@ import {getPromise, getTags} from './tags'
 
 const leave = () => NavigationService.pop()
 
-/** What the item is called and costs. `nameExtra` stands behind its name. */
+/** What the item is called, with the chosen size, and what that costs. `nameExtra` stands behind its name. */
 export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
   const {staticData, dynamicData, isIntegralMall} = useItemDetail()
   const {itemName, manufacturer, advertise} = staticData.itemInfo
@@ -37,8 +39,7 @@ export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
               <DeliveryLabel distributeLabel={promise} />
             </View>
           )}
-          {itemName}
-          {nameExtra}
+          {withSize(`${itemName ?? ''}${nameExtra}`, packOf(dynamicData))}
         </Text>
         {!!manufacturer && <Text style={styles.quiet}>{manufacturer}</Text>}
         <ShopTags shop={staticData.site} appendTags={getTags(staticData)} containerStyle={styles.tags} />

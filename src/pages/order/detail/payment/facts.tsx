@@ -22,12 +22,11 @@ interface Props {
 
 /** When and how something was paid. */
 export function PaymentFacts({record, paidTime, numberLabel}: Props) {
-  const channel = PAY_CHANNEL[record?.payProductCode ?? '']
+  const channel = PAY_CHANNEL[record?.payProductCode ?? ''] ?? 'trade.order.OnlinePayment'
   return (
     <>
       <InfoRow label={t('trade.order.PaymentTime')} value={formatDate(paidTime)} />
-      <InfoRow label={t('trade.order.PaymentMethod')} value={t('trade.order.OnlinePayment')} />
-      {channel && <InfoRow label={t('trade.payResult.payMethod')} value={t(channel)} />}
+      <InfoRow label={t('trade.order.PaymentMethod')} value={t(channel)} />
       <InfoRow label={numberLabel} value={record?.gatewaySerialNo} valueStyle={styles.serial} />
     </>
   )
