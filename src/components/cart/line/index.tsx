@@ -146,7 +146,8 @@ function Amounts({line}: {line: CartLine}) {
           <QuantityField line={line} />
         )}
       </View>
-      {quantityOf(line) > limit && (
+      {/* Where the buyer chooses the quantity, the limit also tells why it can't grow. */}
+      {(isReward(line) ? quantityOf(line) > limit : quantityOf(line) >= limit) && (
         <Text style={styles.limit}>{t('trade.cart.table.beyondMaxAmountTip', {quantity: limit})}</Text>
       )}
     </>

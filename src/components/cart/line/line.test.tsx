@@ -76,6 +76,7 @@ test.each([
   expect(shown()).toBe(left)
   await pass(300)
   expect(shown()).toBe(left)
+  expect(screen.queryAllByText('限购37件')).toHaveLength(left === '37' ? 1 : 0)
   const {users} = await sandbox.getData()
   expect(users[90001]?.cart[0]?.skuQty).toBe(Number(left))
 })

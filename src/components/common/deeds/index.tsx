@@ -36,11 +36,7 @@ export function Deeds({deeds, isBusy}: Props) {
           capsule
           type={deed === main ? 'primary' : 'default'}
           textStyle={deed === main ? styles.main : styles.plain}
-          style={[
-            styles.button,
-            deed === main && styles.mainButton,
-            index > 0 && index === forward.length && styles.apart,
-          ]}
+          style={[styles.button, deed === main && styles.mainButton, index === forward.length && styles.apart]}
           onPress={() => void deed.onPress()}
         >
           {deed.text}

@@ -10,7 +10,7 @@ interface Props extends Pick<TextProps, 'role' | 'accessible'> {
   /** The size of the pack. It stands behind the name, unless the merchant has written it there already. */
   size?: string | null | undefined
   lines?: number
-  /** Its `fontSize` tells how much of the name fits. */
+  /** Its `fontSize` tells how much of the name fits. The width must come from the card, not from the text. */
   style: StyleProp<TextStyle>
 }
 
@@ -19,7 +19,7 @@ export function ProductName({name, size, lines = 2, style, ...props}: Props) {
   const whole = withSize(name, size)
   const {fontSize = 14} = StyleSheet.flatten(style)
   const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
-  // Kept only for a name that is too long, so most cards are drawn once.
+  // Kept only for a name that takes more than a line, so the others are drawn once.
   const [width, setWidth] = useState<number>()
   return (
     <Text
@@ -30,7 +30,8 @@ export function ProductName({name, size, lines = 2, style, ...props}: Props) {
         if (width || shortenTo(layout.width) !== whole) setWidth(layout.width)
       }}
     >
-      {width ? shortenTo(width) : whole}
+      {/* Two texts, as one with `numberOfLines` loses its line breaks. */}
+      {width ? <Text>{shortenTo(width)}</Text> : whole}
     </Text>
   )
 }

@@ -3,7 +3,10 @@ import {shorten} from './shorten'
 const LONG = '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧管与备用滤芯'
 
 test.each([
-  {name: '布洛芬缓释胶囊 0.3g×24粒', size: '0.3g×24粒', shown: '布洛芬缓释胶囊 0.3g×24粒'},
+  {name: '蒙脱石散 3g×10袋', size: '3g×10袋', shown: '蒙脱石散 3g×10袋'},
+  // A size doesn't break in two.
+  {name: '布洛芬缓释胶囊 0.3g×24粒', size: '0.3g×24粒', shown: '布洛芬缓释胶囊\n0.3g×24粒'},
+  {name: '上臂式电子血压计 标准款', size: null, shown: '上臂式电子血压计\n标准款'},
   {name: `${LONG}5升机`, size: '5升机', shown: '家用医疗级智能静音便携式制氧机 含加… 5升机'},
   {name: `${LONG} 5升机`, size: null, shown: '家用医疗级智能静音便携式制氧机 含加… 5升机'},
   {

@@ -1,5 +1,5 @@
 export const withSize = (name: string, size: string | null | undefined) =>
-  size && !name.endsWith(size) ? `${name} ${size}` : name
+  (size && !name.endsWith(size) ? `${name} ${size}` : name).replaceAll(/\s+/g, ' ')
 
 const WIDE = /[\u2026\u2E80-\uFFEF]/
 /** Latin letters and digits keep together, and no line begins or ends with the wrong mark. */
@@ -27,10 +27,19 @@ function fits(text: string, lineWidth: number, lines: number) {
 /** A longer size would leave no room for the name. */
 const LONGEST_SIZE = 18
 
+const lastWordOf = (name: string) => name.slice(name.lastIndexOf(' ') + 1)
+
 function sizeIn(name: string, size: string | null | undefined) {
   if (size && name.endsWith(size)) return size
-  const lastWord = name.slice(name.lastIndexOf(' ') + 1)
+  const lastWord = lastWordOf(name)
   return /\d/.test(lastWord) ? lastWord : ''
+}
+
+/** Left to itself, a phone breaks "12粒" or "标准款" in two. */
+function breakBefore(end: string, name: string, lineWidth: number) {
+  const before = name.slice(0, -end.length)
+  const rows = [before.trimEnd(), end]
+  return before.endsWith(' ') && rows.every((row) => fits(row, lineWidth, 1)) ? rows.join('\n') : name
 }
 
 /**
@@ -38,8 +47,10 @@ function sizeIn(name: string, size: string | null | undefined) {
  * a line is in units of the font's size.
  */
 export function shorten(name: string, size: string | null | undefined, lineWidth: number, lines: number) {
+  if (fits(name, lineWidth, 1)) return name
   const end = sizeIn(name, size)
-  if (!end || end.length > LONGEST_SIZE || fits(name, lineWidth, lines)) return name
+  if (fits(name, lineWidth, lines)) return breakBefore(end || lastWordOf(name), name, lineWidth)
+  if (!end || end.length > LONGEST_SIZE) return name
   const start = Array.from(name.slice(0, -end.length))
   const cutAfter = (count: number) => `${start.slice(0, count).join('').trimEnd()}… ${end}`
   // Halves what is left, as a list of cards has no time to try each length.

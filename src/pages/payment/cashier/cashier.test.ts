@@ -28,6 +28,7 @@ test('who cancels in the wallet can pay again, and never comes back to the failu
   await press('确定支付¥24.80')
   expect(pay).toHaveBeenCalledWith('1', {sign: expect.stringMatching(/^payment=\d+$/)})
   expect(screen.getByText('支付失败')).toBeVisible()
+  expect(screen.queryByText('支付时间')).toBeNull()
 
   await press('重新支付')
   await press('继续支付') // the wallet has told the backend nothing: the first attempt is closed before the second
@@ -36,6 +37,7 @@ test('who cancels in the wallet can pay again, and never comes back to the failu
   await press('确定支付¥24.80')
   await pass(3000)
   expect(screen.getByText('支付成功')).toBeVisible()
+  expect(screen.getByText('支付时间')).toBeVisible()
   expect(sent(FIRST_PAY)).toHaveLength(2)
 })
 

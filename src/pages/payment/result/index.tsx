@@ -45,7 +45,7 @@ export default function PaymentResult() {
   const channelName = channelNames[payChannel ?? '']
   const facts = [
     {label: t('trade.payResult.tradeNumber'), value: tradeContract?.contractCode},
-    {label: t('trade.payResult.paymentTime'), value: formatDate(updatedAt)},
+    {label: t('trade.payResult.paymentTime'), value: status === 'success' && formatDate(updatedAt)},
     {label: t('trade.payResult.payMethod'), value: channelName && t(channelName)},
   ].filter(({value}) => value)
   return (

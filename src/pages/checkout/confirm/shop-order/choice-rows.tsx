@@ -36,7 +36,7 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
         !!order.shopScheduleTimeList?.length &&
         visible.deliveryTimeVisible &&
         rapidDistributeType !== 'COLD_CHAIN_SELF_RAPID' && <DeliveryTimeRow order={order} />}
-      {visible.buyerNoteIsVisible && <NoteRow shopId={shopId} warning={order.orderPrompt} />}
+      {visible.buyerNoteIsVisible && <NoteRow shopId={shopId} />}
     </>
   )
 }

@@ -1,5 +1,4 @@
 import {InputItem} from '@/kit/input-item'
-import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {getSlot, useSlot, writeSlot} from '../slot'
 import {styles} from './style'
@@ -7,21 +6,18 @@ import {styles} from './style'
 const writeNote = (shopId: number, note: string) => writeSlot({buyerNotes: {...getSlot().buyerNotes, [shopId]: note}})
 
 /** What the buyer wants a shop to know. */
-export function NoteRow({shopId, warning}: {shopId: number; warning?: string | null}) {
+export function NoteRow({shopId}: {shopId: number}) {
   const {buyerNotes} = useSlot()
   return (
-    <>
-      <InputItem
-        maxLength={45}
-        placeholder={t('trade.preorder.form.notePlaceholder')}
-        value={buyerNotes?.[shopId] ?? ''}
-        style={styles.noteField}
-        styles={{label: styles.noteLabel}}
-        onChange={(note) => void writeNote(shopId, note)}
-      >
-        {t('trade.preorder.table.noteLabel')}
-      </InputItem>
-      {!!warning && <Text style={styles.warning}>{warning}</Text>}
-    </>
+    <InputItem
+      maxLength={45}
+      placeholder={t('trade.preorder.form.notePlaceholder')}
+      value={buyerNotes?.[shopId] ?? ''}
+      style={styles.noteField}
+      styles={{label: styles.noteLabel}}
+      onChange={(note) => void writeNote(shopId, note)}
+    >
+      {t('trade.preorder.table.noteLabel')}
+    </InputItem>
   )
 }

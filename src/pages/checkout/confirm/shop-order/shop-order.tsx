@@ -27,6 +27,7 @@ export function ShopOrder({order, index}: Props) {
   return (
     <Section>
       <ShopHeader shop={order.shop ?? {}} index={index} />
+      {!!order.orderPrompt && <Text style={styles.warning}>{order.orderPrompt}</Text>}
       {groups.map(({benefit, selected, lines, gifts}, place) => (
         <View key={place} style={[styles.group, place > 0 && styles.nextGroup]}>
           {benefit && benefit.playType !== 'MEMBERBENEFITS' && (
