@@ -13,7 +13,7 @@ test('a component is found, and shown in both languages', async ({page}) => {
   await expect(screen.getByRole('dialog')).toContainText('删除地址')
   await page.getByText('English').click()
   await press(screen, '提示')
-  await screen.getByRole('button', {name: 'Confirm'}).click()
+  await screen.getByRole('button', {name: 'OK'}).click()
   await expect(screen.getByRole('dialog')).toBeHidden()
   await expect(screen.locator('html')).toHaveAttribute('lang', 'en-US')
 })

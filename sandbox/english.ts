@@ -30,3 +30,29 @@ export const refusals: Record<string, string | undefined> = {
   'uc.sms.error': `This isn't the code in the text message. In this demo it is ${SMS_CODE}`,
   'uc.sms.expired': 'Get a new code by text message first',
 }
+
+/** What answers tell somebody who buys. Names within a sentence stay as they are. */
+const sentences: [RegExp, string][] = [
+  [/^满([\d.]+)元可用$/, 'Spend ¥$1'],
+  [/^无门槛$/, 'No minimum'],
+  [/^待付款订单正在使用$/, 'Used by an unpaid order'],
+  [/^电子发票在订单完成后开具，可在订单中查看$/, "You'll find the e-invoice in your order once it is complete"],
+  [/^未满([\d.]+)元，仅支持到店自提$/, 'Below ¥$1, pick-up only'],
+  [
+    /^(.+)未满([\d.]+)元，仅支持到店自提，请多选些商品或单独下单$/,
+    '$1 delivers from ¥$2. Add more, or order its products separately',
+  ],
+  [/^收货地址超出(.+)的配送范围，请更换地址$/, "$1 doesn't deliver to this address. Choose another one"],
+  [/^这些商品已经下单，或已从购物车移除$/, 'These products have been ordered, or have left your cart'],
+  [/^处方已使用或已失效，请重新问诊$/, 'The prescription is used or has expired. See a doctor again'],
+  [/^“(.+)”库存不足，其余商品仍可购买$/, 'There is not enough of “$1” in stock. You can buy the rest'],
+  [/^“(.+)”已售罄或已下架，看看其他商品吧$/, '“$1” is sold out, or no longer for sale'],
+  [/^该团已满员或已结束，请重新开团$/, 'This group is full or has ended. Start a new one'],
+  [/^商品价格或优惠有变化，请确认后重新提交$/, 'A price or discount has changed. Check it, then order again'],
+  [/^所选时间已约满，请重新选择$/, 'This time is fully booked. Choose another one'],
+]
+
+export function inEnglish(text: string) {
+  const [chinese, english] = sentences.find(([sentence]) => sentence.test(text)) ?? []
+  return chinese && english ? text.replace(chinese, english) : text
+}

@@ -1,11 +1,11 @@
 import {serveStatic} from '@hono/node-server/serve-static'
-import {mapValues} from 'es-toolkit'
+import {identity, mapValues} from 'es-toolkit'
 import {Hono, type Context} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
 import {otherApps} from './apps'
 import {control, troubles} from './control'
-import {refusals} from './english'
+import {inEnglish, refusals} from './english'
 import {pictures} from './pictures'
 import {staticImages} from './pictures/static-images'
 import {sampleData} from './sample'
@@ -54,8 +54,7 @@ export function createSandbox() {
   app.onError((error, c) => {
     if (error instanceof Failure) {
       const {code, status} = error
-      const inEnglish = localeOf(c.req.header('design-site-locale')) === 'en-US' && refusals[code]
-      return send(c, {success: false, code, message: inEnglish || error.message}, status)
+      return send(c, {success: false, code, message: (isEnglish(c) && refusals[code]) || error.message}, status)
     }
     console.error(error)
     return refuse(c, `failed in the sandbox: ${error.message}`, 500)
@@ -128,11 +127,14 @@ function refuse(c: Context, why: string, status: number) {
 /** Pictures are named with the host that was asked, or a phone would look for them on itself. */
 function send(c: Context, envelope: object, status = 200) {
   const origin = originOf(c)
+  const translated = isEnglish(c) ? inEnglish : identity<string>
   const json = JSON.stringify(envelope, (_, value) =>
-    typeof value === 'string' ? value.replace(/(^|")(?=\/sandbox\/)/g, `$1${origin}`) : value,
+    typeof value === 'string' ? translated(value).replace(/(^|")(?=\/sandbox\/)/g, `$1${origin}`) : value,
   )
   return c.body(json, status as ContentfulStatusCode, {'Content-Type': 'application/json'})
 }
+
+const isEnglish = (c: Context) => localeOf(c.req.header('design-site-locale')) === 'en-US'
 
 const originOf = (c: Context) => {
   const {protocol, host} = new URL(c.req.url)

@@ -1,11 +1,31 @@
 import type {ShareContent} from '@/platform/social/types'
+import type {Locale} from '@/services/intl/types'
 import {scan} from '../pictures'
 import type {OtherApp} from './types'
 
-const titles: Record<string, string | undefined> = {
-  wechat: '微信 · 发送给朋友',
-  wechat_circle: '微信 · 发表到朋友圈',
-  sina: '新浪微博 · 发微博',
+interface Texts {
+  titles: Record<string, string | undefined>
+  kinds: Record<NonNullable<ShareContent['shareType']>, string>
+  send: string
+  open: string
+  fail: string
+}
+
+const texts: Record<Locale, Texts> = {
+  'zh-CN': {
+    titles: {wechat: '微信 · 发送给朋友', wechat_circle: '微信 · 发表到朋友圈', sina: '新浪微博 · 发微博'},
+    kinds: {image: '', miniProgram: '小程序卡片', webpage: '网页链接'},
+    send: '发送',
+    open: '作为收到的人打开',
+    fail: '发送失败',
+  },
+  'en-US': {
+    titles: {wechat: 'WeChat · Send to a friend', wechat_circle: 'WeChat · Post to Moments', sina: 'Weibo · Post'},
+    kinds: {image: '', miniProgram: 'Mini program card', webpage: 'Link'},
+    send: 'Send',
+    open: 'Open it as the one who gets it',
+    fail: 'Let it fail',
+  },
 }
 
 /** The app's address for a page of the mini program. */
@@ -30,20 +50,19 @@ function linkIn({shareType, path, image, url}: ShareContent) {
   return shareType === 'miniProgram' ? addressOf(path) : url
 }
 
-const kinds = {image: '', miniProgram: '小程序卡片', webpage: '网页链接'}
-
 /** Passes on what it is given. Its receiver presses the card, or scans the poster. */
 export const share: OtherApp<ShareContent> = {
-  question({payload}) {
+  question({payload, locale}) {
     const {channel, shareType = 'webpage', image, title, content} = payload
+    const {titles, kinds, send, open, fail} = texts[locale]
     return {
       title: titles[channel] ?? channel,
       picture: image,
       text: [kinds[shareType], title, content].filter(Boolean).join('\n'),
       choices: [
-        {value: 'send', label: '发送'},
-        ...(linkIn(payload) ? [{value: 'open', label: '作为收到的人打开'}] : []),
-        {value: 'fail', label: '发送失败'},
+        {value: 'send', label: send},
+        ...(linkIn(payload) ? [{value: 'open', label: open}] : []),
+        {value: 'fail', label: fail},
       ],
     }
   },

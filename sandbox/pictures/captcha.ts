@@ -17,7 +17,7 @@ export function captcha(letters: string): Drawing {
       }),
     ),
     rect(0, 38, 192, 26, '#FFFFFF'),
-    printLine(`短信码 ${SMS_CODE}`, [4, 39, 184, 24], {fill: '#4A5560', font: 21}),
+    printLine(`短信 SMS ${SMS_CODE}`, [4, 39, 184, 24], {fill: '#4A5560', font: 21}),
   ]
   return {width: 192, height: 64, content: content.join('')}
 }

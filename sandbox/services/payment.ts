@@ -51,7 +51,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
 }
 
 /** Begins an attempt. What comes of it, the wallet's app says. */
-function pay({data, account, origin, body, now}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
+function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
   checkPayer(account, contract)
   const due = byId(contract.dues, body.paymentOrderId ?? 0)
@@ -62,7 +62,7 @@ function pay({data, account, origin, body, now}: CallOf<typeof postApiTradeOrder
   return {
     outOrderNo: String(id),
     redirectInfo: ON_A_PAGE.includes(body.payChannel)
-      ? `${origin}/sandbox/web/payment/${id}`
+      ? `${origin}/sandbox/web/payment/${id}?locale=${locale}`
       : {orderStr: `payment=${id}`, payment: id},
     redirectUrl: `alipays://platformapi/startapp?payment=${id}`,
   }

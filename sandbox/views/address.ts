@@ -1,5 +1,6 @@
 import {uniq} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {inOneLine} from '@/platform/geocoding/in-one-line'
 import type {User} from '../records/users'
 
 /** A city such as Shanghai is its own province, and named once. */
@@ -26,5 +27,5 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
 /** An order has its address in one line. */
 export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
   ...address,
-  detailAddress: [...regionsOf(address.districtList), address.poi, address.detail].join(''),
+  detailAddress: inOneLine(...regionsOf(address.districtList), address.poi, address.detail),
 })

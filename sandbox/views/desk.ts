@@ -3,6 +3,7 @@ import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
 import {MALL_NAME} from '@/constants/names'
+import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {shareOut, toYuan} from '../money'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
@@ -50,7 +51,7 @@ function saleView(data: Data, order: Order) {
     buyerPhone: phone,
     buyerEncryptPhone: `${phone.slice(0, 3)}****${phone.slice(-4)}`,
     buyerDistrictList: uniq(address?.districtList?.map(({name}) => name) ?? []).join(''),
-    buyerDetailAddress: address && [address.poi, address.detail].filter(Boolean).join(''),
+    buyerDetailAddress: address && inOneLine(address.poi, address.detail),
     remark: order.remark,
     createdTradeOrderTime: data.contracts[order.contractId].createdAt,
     appointmentTime: timeSlot && Date.parse(`${timeSlot.day}T${timeSlot.startTime}:00+08:00`),

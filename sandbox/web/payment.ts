@@ -1,6 +1,7 @@
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 import {askToPay, endPaying} from '../apps/paying'
+import {localeOf} from '../service'
 import type {Env} from '../session'
 import {findPayment} from '../trade/payments'
 import {settle} from '../trade/settle'
@@ -11,7 +12,11 @@ export const paymentPage = new Hono<Env>()
   .get('/payresult', (c) => c.text('支付已结束，请返回商城'))
   .get('/:id', (c) => {
     const {data} = c.get('session')
-    const {title, text = '', choices = []} = askToPay(data, findPayment(data, c.req.param('id')), 'alipay', 'zh-CN')
+    const {
+      title,
+      text = '',
+      choices = [],
+    } = askToPay(data, findPayment(data, c.req.param('id')), 'alipay', localeOf(c.req.query('locale')))
     return c.html(
       phonePage(
         title,
@@ -57,6 +62,9 @@ export const paymentPage = new Hono<Env>()
     const {data, now} = c.get('session')
     settle(data, now)
     const {choice} = await c.req.parseBody()
-    endPaying({data, now, locale: 'zh-CN'}, findPayment(data, c.req.param('id')), {choice: String(choice), fields: {}})
+    endPaying({data, now, locale: localeOf(c.req.query('locale'))}, findPayment(data, c.req.param('id')), {
+      choice: String(choice),
+      fields: {},
+    })
     return c.body(null, 204)
   })

@@ -269,7 +269,7 @@ export const messages: Record<MessageId, string> = {
   'common.modal.backBtn': 'Back',
   'common.modal.cancelBtn': 'Cancel',
   'common.modal.closeBtn': 'Close',
-  'common.modal.confirmBtn': 'Confirm',
+  'common.modal.confirmBtn': 'OK',
   'common.modal.determineBtn': 'OK',
   'common.modal.tipTitle': 'Notice',
   'common.orderTip.afterSalesProcessing': "We're working on your return",

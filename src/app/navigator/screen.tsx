@@ -21,6 +21,12 @@ async function loadPage(name: PageName, file: () => Promise<PageFile>) {
   return page
 }
 
+/**
+ * In another language every page is drawn anew, which empties its fields. The login page, where guests change the language,
+ * keeps them: only its texts are replaced.
+ */
+const KEEPS_FIELDS: PageName = 'Login'
+
 /** The screen of a route. */
 export function createScreen(name: PageName) {
   const file = pages[name]
@@ -29,8 +35,9 @@ export function createScreen(name: PageName) {
   if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
   return function Screen() {
     useLayersOfPage()
+    const locale = useLocale()
     return (
-      <ErrorBoundary key={useLocale()} onHome={goHome}>
+      <ErrorBoundary key={name === KEEPS_FIELDS ? name : locale} onHome={goHome}>
         <Page />
       </ErrorBoundary>
     )

@@ -7,11 +7,15 @@ import {
 import type {SharePoster} from '@/api/share-posters'
 import {lanmuLogo} from '@/constants/pictures'
 import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
-import {CURRENCY} from '@/utils/price'
+import {CURRENCY, formatPriceNumber} from '@/utils/price'
 import type {ShareInfo, ShareKind} from './vocabulary'
 
 const pictureOf = (image: string | undefined, width: number) =>
   image && huaweiObsPictureFormate({src: formatImgOssPath(image), resize: {width}, format: 'jpg', imageslim: true})
+
+/** The backend prints it as it is, after the currency. */
+const amountOf = (price: ShareInfo['price']) =>
+  price === undefined ? undefined : formatPriceNumber({price, isPrefix: false})
 
 type PosterService = (info: ShareInfo) => Promise<SharePoster | null>
 
@@ -19,25 +23,25 @@ type PosterService = (info: ShareInfo) => Promise<SharePoster | null>
 export const SERVICE_MAP: Record<ShareKind, PosterService> = {
   origin: ({price, image, title, qrUrl, currency, isSunCode, deletePrice}) =>
     getShareItemImage({
-      price,
+      price: amountOf(price),
       imageUrl: pictureOf(image, 350) ?? '',
       itemName: title,
       qrUrl,
       currency,
       ...(isSunCode && {isSunCode}),
-      ...(deletePrice && {deletePrice}),
+      ...(deletePrice && {deletePrice: amountOf(deletePrice)}),
     }),
 
   item: ({price, image, title, qrUrl, currency, images = [], isSunCode, originalPrc, hideQrUrl}) =>
     getShareItemImageMini({
-      price,
+      price: amountOf(price),
       imageUrl: pictureOf(image, 350) ?? '',
       itemName: title,
       qrUrl,
       currency: currency || CURRENCY,
       images,
       isSunCode,
-      ...(originalPrc && {originalPrc}),
+      ...(originalPrc && {originalPrc: amountOf(originalPrc)}),
       ...(hideQrUrl && {hideQrUrl}),
     }),
 

@@ -18,19 +18,19 @@ test.each<{type: ShareKind; info: ShareInfo; by: keyof typeof api; sends: object
     type: 'origin',
     info: {title: '口罩', image, price: 9, qrUrl: 'q', deletePrice: 0},
     by: 'getShareItemImage',
-    sends: {price: 9, imageUrl: asked(350), itemName: '口罩', qrUrl: 'q', currency: undefined},
+    sends: {price: '9.00', imageUrl: asked(350), itemName: '口罩', qrUrl: 'q', currency: undefined},
   },
   {
     type: 'origin',
     info: {isSunCode: true, deletePrice: 12},
     by: 'getShareItemImage',
-    sends: {imageUrl: '', isSunCode: true, deletePrice: 12},
+    sends: {imageUrl: '', isSunCode: true, deletePrice: '12.00'},
   },
   {
     type: 'item',
-    info: {images: ['b'], isSunCode: true, hideQrUrl: true, originalPrc: 12},
+    info: {images: ['b'], isSunCode: true, hideQrUrl: true, originalPrc: 1012.5},
     by: 'getShareItemImageMini',
-    sends: {imageUrl: '', currency: '¥', images: ['b'], isSunCode: true, hideQrUrl: true, originalPrc: 12},
+    sends: {imageUrl: '', currency: '¥', images: ['b'], isSunCode: true, hideQrUrl: true, originalPrc: '1,012.50'},
   },
   {
     type: 'shop',

@@ -37,7 +37,7 @@ export const enUS: KitTexts = {
   },
   InputItem: {placeholder: 'Enter', clear: 'Clear', explanation: 'Explanation'},
   Loading: {busy: 'Loading'},
-  Modal: {cancel: 'Cancel', confirm: 'Confirm', close: 'Close'},
+  Modal: {cancel: 'Cancel', confirm: 'OK', close: 'Close'},
   Overlay: {dismiss: 'Dismiss'},
   Picker: {cancel: 'Cancel', confirm: 'Confirm'},
   SearchBar: {cancel: 'Cancel', clear: 'Clear'},

@@ -34,7 +34,7 @@ test('an alert stays until its action closes it', () => {
 test('an alert without actions offers two buttons that close it, in the language of the app', () => {
   screen.rerender(app('en-us'))
   act(() => void Modal.alert({title: 'Sign out?'}))
-  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Sign out?', 'Cancel', 'Confirm'])
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Sign out?', 'Cancel', 'OK'])
   press('Cancel')
   pass(250)
   expect(screen.queryByText('Sign out?')).toBeNull()

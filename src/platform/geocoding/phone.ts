@@ -1,13 +1,7 @@
+import {inOneLine} from './in-one-line'
 import type {Address, Geocoding, Surroundings} from './types'
 
 // The phone's own geocoder. Many Androids in China have none, and it may be out of reach: then no place is known.
-
-/** In one text: Latin words have spaces between them, Chinese ones don't. */
-const write = (...words: (string | null | undefined)[]) =>
-  words
-    .filter(Boolean)
-    .join(' ')
-    .replace(/(?<=[^ -~]) | (?=[^ -~])/g, '')
 
 async function describe(latitude: number | string, longitude: number | string) {
   const {reverseGeocodeAsync} = await import('expo-location')
@@ -23,13 +17,13 @@ async function describe(latitude: number | string, longitude: number | string) {
     number: streetNumber,
   }
   const address = Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as Address
-  const house = write(street, streetNumber)
+  const house = inOneLine(street, streetNumber)
   return {
     spot,
     address,
     // Android often gives the number alone as the name.
     name: name && name !== streetNumber ? name : house,
-    text: write(...new Set([address.province, address.city, address.district]), house),
+    text: inOneLine(...new Set([address.province, address.city, address.district]), house),
   }
 }
 

@@ -35,6 +35,8 @@ test('an address says the same under either of its names', () => {
 
 test.each([
   {fullAddress: '18层,望潮大厦,上海市', detail: '18层', text: '上海市望潮大厦18层'},
+  {fullAddress: '', poi: 'Elm Road', detail: 'Building 3', text: '上海市浦东新区Elm Road Building 3'},
+  {fullAddress: '3号楼,望潮路88,上海市', detail: '3号楼', text: '上海市望潮路88 3号楼'},
   {fullAddress: '18层,东侧,望潮大厦,上海市', detail: '18层,东侧', text: '上海市浦东新区望潮大厦18层,东侧'},
 ])('$fullAddress reads $text', ({text, ...address}) =>
   expect(readAddress({id: 1, districtList: districts, poi: '望潮大厦', ...address}).text).toBe(text),

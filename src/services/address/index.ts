@@ -2,6 +2,7 @@ import {partition} from 'es-toolkit/array/partition'
 import {sortBy} from 'es-toolkit/array/sortBy'
 import {postApiBasicAddressSave} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
 import type {RegionAddress} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
@@ -31,7 +32,7 @@ export function readAddress(address: ReceiveAddress) {
     detail,
     ...(toSpot(address.addressLatitude, address.addressLongitude) ?? toSpot(location?.lat, location?.lon)),
     /** In one line. */
-    text: wholeAddress.split(',').reverse().join('') || parts.join(''),
+    text: inOneLine(...wholeAddress.split(',').reverse()) || inOneLine(...parts),
   }
 }
 

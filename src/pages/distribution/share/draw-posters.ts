@@ -2,7 +2,6 @@ import {RequestError} from '@/api/request'
 import {SERVICE_MAP} from '@/components/share/posters'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
 
 export interface SharedItem {
   title?: string | undefined
@@ -26,7 +25,7 @@ export async function drawPosters({item, sunCodeUrl, pictures, hasNoCode = false
   const {title, price, originalPrc, qrUrl} = item
   const answer = await SERVICE_MAP.item({
     title,
-    price: price == null ? undefined : formatPriceNumber({price, isPrefix: false}),
+    price: price ?? undefined,
     originalPrc,
     images: pictures,
     qrUrl: hasNoCode ? '' : sunCodeUrl || qrUrl,

@@ -10,7 +10,7 @@ test('whoever has joined invites friends with a poster, and finds the group comp
   expect(screen.getByText('已有1人参团，还剩1个参团名额')).toBeVisible()
   await press('邀请参团')
   const [poster] = sent('*/item-share/generate')
-  expect(poster?.query).toMatchObject({itemName: '头茬枸杞', price: '34.3', deletePrice: '49', isSunCode: 'true'})
+  expect(poster?.query).toMatchObject({itemName: '头茬枸杞', price: '34.30', deletePrice: '49.00', isSunCode: 'true'})
   await press('取消')
 
   await sandbox.passTime(20)

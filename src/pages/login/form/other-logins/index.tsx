@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react'
-import {useRoute} from '@react-navigation/native'
 import {View} from 'react-native'
 import {RequestError} from '@/api/request'
 import {postApiUserWebLoginLoginByLocalNumber} from '@/api/user/login'
@@ -34,15 +33,11 @@ export function OtherLogins(props: Props) {
   return !!appVersion && appVersion !== getAppVersionName() && <Ways {...props} />
 }
 
-// By the key of its route: in another language the same page is drawn anew, and would ask again.
-let pageThatAsked: string | undefined
-
 const isKnown = (channel: string): channel is SocialChannel => Object.hasOwn(socialAccounts, channel)
 
 function Ways({hasAgreed, signIn}: Props) {
   const {url, privacyId, registrationId} = useEnv()
   const isStillShown = useStillShown()
-  const {key} = useRoute()
   const [channels, setChannels] = useState<SocialChannel[]>()
 
   const enterWith = (channel: SocialChannel) =>
@@ -77,9 +72,7 @@ function Ways({hasAgreed, signIn}: Props) {
       const found = await social.getLoginChannels()
       setChannels(found.filter(isKnown))
       // Who is signed in already is about to be led back.
-      if (pageThatAsked === key || isSignedIn() || !(await isStillShown())) return
-      pageThatAsked = key
-      openOneClick(false)
+      if (!isSignedIn() && (await isStillShown())) openOneClick(false)
     }
     begin().catch(console.error)
   }, [])

@@ -46,11 +46,13 @@ test("the carrier's page opens by itself, and only what comes of that is counted
   expect(await storage.get('mobile')).toBeNull()
 })
 
-test("in another language the page doesn't open the carrier's anew", async () => {
+test("a double press on the language changes it once, keeps what was typed, and the carrier's page closed", async () => {
   await openPage('Login')
+  await fill('手机号', mobiles.shopper)
   await press('English')
-  await screen.findByText('Quick login')
-  await settle()
+  await press('中文')
+  expect(screen.getByPlaceholderText('Phone number')).toHaveDisplayValue(mobiles.shopper)
+  expect(screen.queryAllByText(/\p{Script=Han}/u).map(({props}) => props.children)).toEqual(['中文'])
   expect(openCarrier).toHaveBeenCalledTimes(1)
 })
 
