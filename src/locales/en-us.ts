@@ -1926,6 +1926,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'trade.cart.noTaxText': 'Tax included',
   'trade.cart.oneStore.ask':
     'Items covered by medical insurance can only be ordered from one store at a time. Untick the items from other stores?',
+  'trade.cart.oneStore.change': 'Switch store',
   'trade.cart.oneStore.prescription': 'Prescription medicines can only be bought from one store at a time',
   'trade.cart.oneStore.tell':
     'Items covered by medical insurance can only be ordered from one store at a time. Choose one store.',

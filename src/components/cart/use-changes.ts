@@ -50,7 +50,15 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
         okText: t('trade.groupSkill.submit'),
       })
     } else {
-      showConfirmDialog(t('common.modal.tipTitle'), t('trade.cart.oneStore.ask'), () => select([...changes, ...others]))
+      showConfirmDialog(
+        t('common.modal.tipTitle'),
+        t('trade.cart.oneStore.ask'),
+        () => select([...changes, ...others]),
+        {
+          okText: t('trade.cart.oneStore.change'),
+          cancelText: t('trade.order.thinkAgain'),
+        },
+      )
     }
   }
 

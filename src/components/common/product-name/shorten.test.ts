@@ -12,7 +12,7 @@ test.each([
   {
     name: '对乙酰氨基酚混悬滴剂（儿童草莓口味） 100ml×3瓶',
     size: null,
-    shown: '对乙酰氨基酚混悬滴剂（儿童草… 100ml×3瓶',
+    shown: '对乙酰氨基酚混悬滴剂（儿童… 100ml×3瓶',
   },
   // Without a size there is nothing to keep.
   {name: LONG, size: '5升机', shown: LONG},

@@ -1,13 +1,13 @@
 export const withSize = (name: string, size: string | null | undefined) =>
   (size && !name.endsWith(size) ? `${name} ${size}` : name).replaceAll(/\s+/g, ' ')
 
-const WIDE = /[\u2026\u2E80-\uFFEF]/
+const WIDE = /[%×mMwW\u2026\u2E80-\uFFEF]/
 /** Latin letters and digits keep together, and no line begins or ends with the wrong mark. */
 const UNBROKEN = /[（《“]*(?:[!-\u2025\u2027-\u2E7F]+|.)[，。；：、！？）》”…]*/gu
 
-/** A little more than the letters really take, in units of the font's size. */
+/** A little more than the letters take in any font, in units of its size: what is too long would lose its end, the dose. */
 const widthOf = (text: string) =>
-  Array.from(text).reduce((sum, letter) => sum + (WIDE.test(letter) ? 1 : letter === ' ' ? 0.3 : 0.62), 0)
+  Array.from(text).reduce((sum, letter) => sum + (WIDE.test(letter) ? 1 : letter === ' ' ? 0.35 : 0.65), 0)
 
 function fits(text: string, lineWidth: number, lines: number) {
   let line = 1

@@ -5,6 +5,6 @@ const sku = {name: '布洛芬缓释胶囊 0.3g×20粒', image: '/sandbox/picture
 
 export default {
   一般: () => <CommentProduct sku={sku} quantity={2} />,
-  有规格: () => <CommentProduct sku={sku} quantity={2} pack="20粒 成人装" />,
+  有规格: () => <CommentProduct sku={{...sku, attributes: [{attrVal: '20粒'}, {attrVal: '成人装'}]}} quantity={2} />,
   没有数量: () => <CommentProduct sku={sku} />,
 } satisfies Demos

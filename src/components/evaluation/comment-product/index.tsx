@@ -5,7 +5,7 @@ import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
-import {quantityOf} from '@/components/order/line/facts'
+import {packOf, quantityOf} from '@/components/order/line/facts'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {NavigationService} from '@/services/navigation'
@@ -14,14 +14,13 @@ import {styles} from './style'
 interface Props {
   sku: BoughtSku
   quantity?: number | null | undefined
-  /** Which of an item's packs it is. */
-  pack?: string | undefined
   style?: StyleProp<ViewStyle>
 }
 
 /** What an evaluation is about. */
-export const CommentProduct = memo(function CommentProduct({sku, quantity, pack, style}: Props) {
+export const CommentProduct = memo(function CommentProduct({sku, quantity, style}: Props) {
   const {shopItem, shopItemId, shopId} = sku
+  const pack = packOf({shopSku: sku})
   return (
     <Touchable
       role="link"

@@ -34,12 +34,7 @@ export const OrderCommentCard = memo(function OrderCommentCard({order, isInterna
       onTitlePress={() => NavigationService.navigate('OrderDetail', {orderId})}
     >
       {lines?.map((line) => (
-        <CommentProduct
-          key={line.id}
-          sku={{...soldAs(line), shopId: shop?.id}}
-          quantity={line.tradeQty}
-          pack={line.shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ')}
-        />
+        <CommentProduct key={line.id} sku={{...soldAs(line), shopId: shop?.id}} quantity={line.tradeQty} />
       ))}
       {status !== 'EVALUATED' && (
         <Button

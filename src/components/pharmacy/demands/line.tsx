@@ -19,9 +19,10 @@ export function DemandLine({line}: {line: PrescriptionDemandLine}) {
           {sku?.skuName}
         </Text>
         <ShopTags medicine={{...sku, medicineType}} />
+        {!!sku?.shopItem?.specification && <Text style={styles.note}>{sku.shopItem.specification}</Text>}
         <View style={styles.amounts}>
           <FormatFee fee={sku?.salePrc} size={16} />
-          <Text style={styles.quantity}>{`x${line.purchaseQty}`}</Text>
+          <Text style={styles.note}>{`x${line.purchaseQty}`}</Text>
         </View>
       </View>
     </View>

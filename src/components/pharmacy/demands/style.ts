@@ -17,7 +17,7 @@ export const styles = createStyle({
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   amounts: {flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: 'auto'},
-  quantity: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
+  note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
 
   actions: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8},
   button: {paddingHorizontal: 12},

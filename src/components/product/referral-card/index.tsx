@@ -56,7 +56,7 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
         <MarkedProductImage item={item} shopInfoSign={1} style={styles.picture} />
         <View style={styles.words}>
           <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
-          <FormatFee fee={item.lowPrc || item.salePrc} />
+          <FormatFee fee={offerOf(item).price} />
         </View>
       </Touchable>
       {shown.length > 0 && (

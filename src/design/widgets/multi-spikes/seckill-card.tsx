@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import type {CampaignGoods} from '@/api/item/product'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {ProductImage} from '@/components/common/product-image'
+import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {Text} from '@/kit/text'
@@ -34,11 +35,7 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
       <ProductImage src={image ?? ''} style={styles.picture} />
       <View style={styles.words}>
         <View>
-          {settings.showItemName !== false && (
-            <Text numberOfLines={2} style={styles.name}>
-              {skuName}
-            </Text>
-          )}
+          {settings.showItemName !== false && <ProductName name={skuName ?? ''} style={styles.name} />}
           {settings.showStock !== false && stock !== undefined && (
             <Text style={styles.stock}>
               {`${t('design.multiSpikes.stockLeft')}${stock}${t('design.multiSpikes.pieces')}`}

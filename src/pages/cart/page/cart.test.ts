@@ -199,10 +199,10 @@ test('what the medical insurance pays for is ordered from one store', async () =
   await press('知道了')
   const [, other] = screen.getAllByRole('checkbox', {checked: false})
   await press(other!)
-  await press('取消')
+  await press('再想想')
   expect(sent(SELECT)).toEqual([])
   await press(other!)
-  await press('确定')
+  await press('改选这家店')
   expect(sent(SELECT)[0]?.body).toMatchObject({
     cartLines: [
       {id: 2, isSelected: true},

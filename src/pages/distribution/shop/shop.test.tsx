@@ -57,6 +57,8 @@ test('everybody else sees the shop, and what they buy there earns its owner some
   const {shown} = await openPage('DistributionShop', {scene: 'shopId70001'})
   expect(screen.getByText('店铺')).toBeOnTheScreen()
   expect(screen.queryByText(/^(删除|分享赚钱|预计赚.*)$/)).toBeNull()
+  expect(screen.getByText('2人团')).toBeOnTheScreen()
+  expect(screen.getByText('¥32.62')).toBeOnTheScreen() // the group's price, not that of one who buys alone
   await press(/头茬枸杞/)
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 30601, dId: 60001}})
 })
