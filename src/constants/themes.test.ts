@@ -25,7 +25,7 @@ const PAPER: Token[] = ['$white', '$colorBackground']
 const WHITE: Token[] = ['$white']
 
 test.each<[what: string, least: number, prints: Token[], grounds: Token[]]>([
-  ['what tells something', 4.5, ['$colorText', '$colorTextSecondary'], [...PAPER, '$tagInvalidBg']],
+  ['what tells something', 4.5, ['$colorText', '$colorTextSecondary'], [...PAPER, '$tagInvalidBg', '$tagRedBg']],
   ['teal print', 4.5, ['$primaryDeep', '$color_link'], [...PAPER, '$primaryTint']],
   ['red print', 4.5, ['$colorTextRed'], [...PAPER, '$tagRedBg']],
   ['amber print', 4.5, ['$colorTextAmber'], [...PAPER, '$tagYellowBg', '$badgeYellowBackground']],

@@ -1505,7 +1505,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'prescription.health.special': 'Pregnancy',
   'prescription.list.notice':
     'By law, a request is valid for as long as its prescription. Questions? Ask customer service.',
-  'prescription.list.title': 'Prescription requests',
+  'prescription.list.title': 'Rx requests',
   'prescription.requirement.answers': 'Questions',
   'prescription.requirement.birthday': 'Birthday',
   'prescription.requirement.certify.agree': 'Verify',
@@ -1642,8 +1642,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'privacy.summary.about':
     'What our Privacy Policy says, in short. The headings tell what each part is about. The Chinese text is the binding one.',
   'privacy.summary.childInfo': "6. Children under 14 need a parent's consent",
-  'privacy.summary.customRight':
-    '5. Your rights: see and correct your data, turn off recommendations, delete your searches',
+  'privacy.summary.customRight': '5. How to see, correct and delete your data',
   'privacy.summary.inFull': 'For the full text of {mall}, see the',
   'privacy.summary.personalInfo': '1. What we collect to serve you',
   'privacy.summary.sdkInfo': '4. Who else handles your data',

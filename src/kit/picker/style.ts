@@ -12,7 +12,7 @@ const button = {
 } as const
 
 export const styles = createSheet({
-  pickerFlex: {position: 'absolute', bottom: 0, width: '100%', opacity: 0.96},
+  pickerFlex: {position: 'absolute', bottom: 0, width: '100%'},
   pickerWrap: {alignItems: 'center', width: '100%', zIndex: 33},
   pickerOperation: {
     width: '100%',

@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {openPartner} from './entries'
 import {styles} from './style'
 
-const HONEY = ['#FFF6E0', '#FFE7BC'] as const
+const HONEY = ['#FFF6E0', '#FFEAC4'] as const
 const LEFT = {x: 0, y: 0}
 const RIGHT = {x: 1, y: 0}
 

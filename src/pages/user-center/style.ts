@@ -51,7 +51,7 @@ export const styles = createStyle({
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   enterText: {fontSize: 12, lineHeight: 16, color: '$white'},
 
@@ -81,7 +81,7 @@ export const styles = createStyle({
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   goldLevel: {borderColor: 'rgba(244, 224, 151, 0.6)'},
   levelText: {flexShrink: 1, fontSize: 12, lineHeight: 16},

@@ -16,7 +16,7 @@ interface Badge {
   colours: [string, string]
 }
 
-const GROUP: Badge['colours'] = ['#DE2350', '#DB3D66']
+const GROUP: Badge['colours'] = ['#DE2350', '#D5385F']
 
 const BADGES: Record<string, Badge | undefined> = {
   [CAMPAIGN_SUB_TYPE.straightDown]: {

@@ -3,6 +3,7 @@ import {postApiItemShopItemWithpmo} from '@/api/item/product'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {ItemList} from '@/components/product/item-list'
 import type {ItemListOptions} from '@/components/product/item-list'
+import {themes} from '@/constants/themes'
 import {listOf} from '@/design/blocks/settings'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
@@ -66,7 +67,7 @@ function Sale({id, shopSkuIdList, platformChannelType, settings, shopId}: SalePr
 
   const borderRadius = String(settings.borderType) === '1' ? 8 : 0
   return (
-    <GradientWrapper start="#ffe1dd" end="#fef1ff" style={[styles.card, {borderRadius}]}>
+    <GradientWrapper start={themes.$tagRedBg} end="#fef1ff" style={[styles.card, {borderRadius}]}>
       <Header {...settings} {...campaign} campaignId={id} />
       <ItemList
         data={isPending ? [] : cards}

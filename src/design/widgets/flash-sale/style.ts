@@ -11,7 +11,7 @@ export const styles = createStyle({
   title: {flexDirection: 'row', alignItems: 'center', gap: 3, paddingLeft: 2},
   ownTitle: {...OWN_TITLE, maxWidth: '30%'}, // the narrowest phones need the rest for the countdown
   bolt: {width: 12, height: 19},
-  titleText: {fontSize: 17, lineHeight: 24, fontWeight: '900', fontStyle: 'italic', color: '$groupPurchasing'},
+  titleText: {fontSize: 17, lineHeight: 24, fontWeight: '900', fontStyle: 'italic', color: '$colorTextRed'},
 
   band: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6},
   countdown: {flexShrink: 1},
@@ -32,9 +32,9 @@ export const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: '$groupPurchasing',
+    backgroundColor: '$colorTextRed',
   },
   digit: {fontSize: 12, lineHeight: 16, fontWeight: '800', color: '$white'},
-  colon: {width: 6, fontSize: 12, lineHeight: 16, fontWeight: '800', textAlign: 'center', color: '$groupPurchasing'},
+  colon: {width: 6, fontSize: 12, lineHeight: 16, fontWeight: '800', textAlign: 'center', color: '$colorTextRed'},
   more: {flexShrink: 0, fontSize: 12, lineHeight: 16, color: '$gray'},
 })

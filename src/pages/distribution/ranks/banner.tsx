@@ -7,7 +7,7 @@ import {spanOf} from './period'
 import {styles} from './style'
 
 export const Banner = ({period}: {period: RankPeriod}) => (
-  <GradientWrapper start="#9A4208" end="#BF6410" style={styles.banner}>
+  <GradientWrapper start="#9A4208" end="#B45B0C" style={styles.banner}>
     <Icon type="leaderboard" size={112} color="rgba(255,255,255,.18)" style={styles.picture} />
     <Text style={styles.title}>{t('distribution.rankList.title')}</Text>
     <Text style={styles.span}>

@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   address: {gap: 4, paddingVertical: 12, marginHorizontal: 12},
   ruled: {borderTopWidth: 1, borderTopColor: '$colorBorder'},
-  unplaced: {opacity: 0.5},
+  unplaced: {opacity: 0.75},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8},
   receiver: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '$colorText'},
   tag: {height: 18, paddingHorizontal: 4, backgroundColor: '$tagRedBg'},

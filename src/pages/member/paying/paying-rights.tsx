@@ -1,8 +1,8 @@
+import {View} from 'react-native'
 import {postApiMemberWebLevelBenefitQuery} from '@/api/member/levels'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {Section} from '@/components/common/section'
-import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {RightTile, rightsToCome} from '@/pages/member/shared/rights/right-tile'
 import {useCommonData} from '@/services/common-data'
@@ -31,11 +31,11 @@ export function PayingRights({isEffective}: {isEffective: boolean}) {
     >
       <Answered answer={rights} size="small" empty={none} skeleton={rightsToCome}>
         {(rows) => (
-          <Touchable role="link" style={styles.rights} onPress={() => open()}>
+          <View style={styles.rights}>
             {rows.map(({benefitName}, index) => (
               <RightTile key={index} name={benefitName ?? ''} style={styles.right} onPress={() => open(index)} />
             ))}
-          </Touchable>
+          </View>
         )}
       </Answered>
     </Section>

@@ -20,10 +20,11 @@ interface Props {
 export function Banner({order, refreshData}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode} = order
   const {path} = getOrderStatusIcon(status)
+  const hasPicture = !isEmptyObject(path)
   return (
     <GradientWrapper
       start={themes.$linearStart}
-      end={themes.$primaryFill}
+      end={hasPicture ? themes.$primaryFill : themes.$linearEnd} // without one, print reaches the edge
       locations={themes.$linearLocations}
       style={styles.banner}
     >
@@ -33,7 +34,7 @@ export function Banner({order, refreshData}: Props) {
         </Text>
         <Tip order={order} refreshData={refreshData} />
       </View>
-      {!isEmptyObject(path) && <Image source={path} style={styles.statusPicture} />}
+      {hasPicture && <Image source={path} style={styles.statusPicture} />}
     </GradientWrapper>
   )
 }

@@ -3,6 +3,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import type {ArticleComment} from '@/api/item/comment'
 import {Avatar} from '@/components/common/avatar'
 import {ReadMoreText} from '@/components/common/read-more-text'
+import {nameAsLink} from '@/components/common/touchable/card'
 import {Text} from '@/kit/text'
 import {getTimeInfo} from '@/services/intl/time-ago'
 import {t} from '@/services/intl'
@@ -17,15 +18,17 @@ interface Props {
   comment: ArticleComment
   /** It stands among the answers to another one. */
   isSmall?: boolean
+  /** It lies on a card to press. */
+  isOnCard?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Who says what, and when. */
-export const CommentFace = ({comment, isSmall, style}: Props) => (
+export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
   <View style={[styles.face, style]}>
     <Avatar size={isSmall ? 24 : 36} resizeMode="cover" src={comment.commentator?.avatar} />
     <View style={styles.words}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text {...(isOnCard && nameAsLink)} numberOfLines={1} style={styles.name}>
         {nameOf(comment.commentator)}
       </Text>
       {isPublished(comment) ? <Said comment={comment} /> : <Deleted />}

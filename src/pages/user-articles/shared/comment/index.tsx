@@ -2,6 +2,7 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {ArticleComment} from '@/api/item/comment'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress} from '@/components/common/touchable/card'
 import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
@@ -63,11 +64,13 @@ export const Comment = memo(function Comment({comment, topId = comment.id, ...ac
 function Entry({comment, topId, isReply, onReply, onDelete}: Required<Props> & {isReply?: boolean}) {
   const {user} = useCommonData()
   const isOwn = !!user.id && comment.commentator?.id === user.id
-  const face = <CommentFace comment={comment} isSmall={isReply} style={isReply ? styles.reply : styles.first} />
-  if (!isReply && !isPublished(comment)) return face
+  const isOnCard = isReply || isPublished(comment)
+  const style = isReply ? styles.reply : styles.first
+  const face = <CommentFace comment={comment} isSmall={isReply} isOnCard={isOnCard} style={style} />
+  if (!isOnCard) return face
   return (
     <Touchable
-      role="link"
+      {...cardToPress}
       onPress={() => onReply({id: comment.id, commentator: comment.commentator, topId})}
       // Without one, a long press would answer.
       onLongPress={() => isOwn && isPublished(comment) && onDelete(comment)}
