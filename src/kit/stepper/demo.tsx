@@ -9,8 +9,8 @@ const row = {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-
 
 const both = (props: ComponentProps<typeof KitStepper>) => () => (
   <View style={row}>
-    <KitStepper aria-label="数量" {...props} />
-    <KitStepper aria-label="数量" size="middle" {...props} />
+    <KitStepper {...props} />
+    <KitStepper size="middle" {...props} />
   </View>
 )
 
@@ -18,7 +18,7 @@ function Reporting() {
   const [value, setValue] = useState<number | string>(1)
   return (
     <View style={row}>
-      <KitStepper aria-label="数量" size="middle" min={1} value={value} onChange={setValue} />
+      <KitStepper size="middle" min={1} value={value} onChange={setValue} />
       <Text>
         {typeof value === 'number' ? '数字' : '文字'} {value}
       </Text>

@@ -6,6 +6,7 @@ import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
 import {isIOS} from '@/kit/platform'
 import {Text, TextInput} from '@/kit/text'
+import {withName} from '@/kit/text/with-name'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {add, clean, getStart, settle, takeStep, whileTyping} from './count'
@@ -39,7 +40,7 @@ interface StepperProps {
   reduceIcon?: ReactNode
   frontUnit?: string
   behindUnit?: string
-  /** What is counted, for screen readers. */
+  /** What is counted. A screen reader says it with the field and with each button. */
   'aria-label'?: string
   style?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
@@ -62,6 +63,7 @@ export function KitStepper({
   const bounds = {min, max}
   const [shown, show, getLatest] = useCount(getStart(value ?? defaultValue, bounds))
   const texts = getComponentLocale({}, 'Stepper')
+  const name = props['aria-label']
   const styles = themed(sheet, props.styles)
   const key = size === 'middle' ? 'm' : 's'
 
@@ -101,7 +103,7 @@ export function KitStepper({
     <View testID="stepper-wrapper" style={[styles.commonWrap, styles[`${key}_wrapper`], props.style]}>
       <StepButton
         testID="stepper-reduceIcon"
-        aria-label={texts.minus}
+        aria-label={withName(texts.minus, name)}
         isIdle={disabled || Number(shown) === min}
         onPress={() => press(-step, subValue)}
         onPressIn={props.reduceOnPressIn}
@@ -116,7 +118,7 @@ export function KitStepper({
       )}
       <TextInput
         testID="stepper-input"
-        aria-label={props['aria-label'] ?? texts.value}
+        aria-label={withName(texts.value, name)}
         keyboardType={isIOS ? 'numbers-and-punctuation' : 'numeric'}
         underlineColorAndroid="transparent"
         selectTextOnFocus
@@ -133,7 +135,7 @@ export function KitStepper({
       )}
       <StepButton
         testID="stepper-addIcon"
-        aria-label={texts.plus}
+        aria-label={withName(texts.plus, name)}
         isIdle={disabled || Number(shown) === max}
         onPress={() => press(step, addValue)}
         onPressIn={props.addOnPressIn}

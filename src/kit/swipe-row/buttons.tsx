@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {Animated, Pressable} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Text} from '@/kit/text'
+import {withName} from '@/kit/text/with-name'
 import {styles} from './style'
 
 export interface SwipeButton {
@@ -16,6 +17,8 @@ export interface SwipeButton {
 interface Props {
   side: 'left' | 'right'
   buttons: SwipeButton[]
+  /** Of the row. */
+  name: string | undefined
   /** Of each. */
   width: number
   opacity: Animated.AnimatedInterpolation<number>
@@ -25,13 +28,14 @@ interface Props {
   onFocus: () => void
 }
 
-export function Buttons({side, buttons, width, opacity, onPress, onFocus}: Props) {
+export function Buttons({side, buttons, name, width, opacity, onPress, onFocus}: Props) {
   return (
     <Animated.View style={[styles[side], {opacity}]}>
       {buttons.map(({text = 'Click', textStyle, ...button}, index) => (
         <Pressable
           key={index}
           role="button"
+          aria-label={typeof text === 'string' ? withName(text, name) : undefined}
           onFocus={onFocus}
           onPress={() => {
             button.onPress?.()

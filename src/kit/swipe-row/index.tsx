@@ -12,6 +12,8 @@ interface SwipeActionProps extends ViewProps {
   left?: SwipeButton[]
   /** What a swipe to the left brings up. */
   right?: SwipeButton[]
+  /** Of what the row shows. A screen reader says it with each button. */
+  name?: string
   /** After a press on a button. */
   autoClose?: boolean
   /** Closes the row when it becomes true. A list gives it to every row but the one that opened last. */
@@ -31,17 +33,17 @@ const ownSwipes = {touchAction: 'pan-y'} as ViewStyle
 /** A row that a swipe pushes aside, with buttons behind it. Without buttons it is a plain view. */
 export function SwipeAction({left, right, ...props}: SwipeActionProps) {
   if (left || right) return <SwipeRow {...{left, right}} {...props} />
-  const {autoClose, close, disabled, onOpen, onClose, buttonWidth, contentWidth, styles, ...view} = props
+  const {name, autoClose, close, disabled, onOpen, onClose, buttonWidth, contentWidth, styles, ...view} = props
   return <View {...view} />
 }
 
 function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...props}: SwipeActionProps) {
-  const {autoClose, close, disabled, onOpen, onClose, styles: overrides, style, children, ...view} = props
+  const {name, autoClose, close, disabled, onOpen, onClose, styles: overrides, style, children, ...view} = props
   const leftWidth = left.length * buttonWidth
   const rightWidth = right.length * buttonWidth
   const row = useSwipe({leftWidth, rightWidth, close, disabled, onOpen, onClose})
   const styles = themed(sheet, overrides)
-  const shared = {width: buttonWidth, onPress: () => autoClose && row.close()}
+  const shared = {name, width: buttonWidth, onPress: () => autoClose && row.close()}
   return (
     <View {...view} style={[styles.row, {width: contentWidth}, style]}>
       <Animated.View

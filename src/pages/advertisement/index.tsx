@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {DeviceEventEmitter, Image, Pressable, View} from 'react-native'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
+import {usePageTitle} from '@/platform/page-title'
 import {ADVERTISEMENT_EVENT_KEY, takeAdvertisement} from '@/services/advertisement'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
@@ -25,6 +26,7 @@ export default function Advertisement() {
   const [seconds, setSeconds] = useState(SECONDS)
   const isInFront = useIsScreenShown()
   const isStillShown = useStillShown()
+  usePageTitle(t('common.advertisement.title'))
 
   useEffect(() => {
     const show = async () => {

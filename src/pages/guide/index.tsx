@@ -3,6 +3,7 @@ import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
 import {CommonImageBackground} from '@/components/common/image'
 import {Flex} from '@/kit/flex'
 import {Text} from '@/kit/text'
+import {usePageTitle} from '@/platform/page-title'
 import {rememberGuide, rememberVersion} from '@/services/consent'
 import {t} from '@/services/intl'
 import {NavigationService, watchPage} from '@/services/navigation'
@@ -25,6 +26,7 @@ export default function Guide() {
   const {width, height} = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
 
+  usePageTitle(t('common.guide.title'))
   useEffect(() => void rememberVersion(), [])
 
   return (

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {useVisit} from './use-visit'
 
@@ -22,7 +23,7 @@ const styles = createStyle({waiting: {flex: 1, justifyContent: 'center', padding
 export default function PartnerService() {
   const isBusy = useVisit(useRouteParams<'IntegrateThirdHome'>({thirdId: 'number'}))
   return (
-    <PageContainer title=" " trackTitle="">
+    <PageContainer title=" " trackTitle="" name={t('integrateThird.title')}>
       {isBusy && (
         <View style={styles.waiting}>
           <Loading />

@@ -15,8 +15,6 @@ let escape = () => {}
 /** What has had the focus, the latest first. */
 let visited: HTMLElement[] = []
 let usesKeys = false
-/** The browser moves the focus by itself, perhaps out of the page. */
-let isTabbing = false
 
 function press(event: KeyboardEvent) {
   const {target, key, repeat} = event
@@ -37,11 +35,7 @@ function step(event: KeyboardEvent) {
 }
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key === 'Tab') {
-    usesKeys = true // the keyboard on a phone's screen has no such key
-    isTabbing = true
-    setTimeout(() => (isTabbing = false))
-  }
+  if (event.key === 'Tab') usesKeys = true // the keyboard on a phone's screen has no such key
   if (event.isComposing) return // the keys belong to the input method, where Escape drops the pinyin
   if (event.key === 'Escape') return event.repeat || escape()
   press(event)
@@ -61,19 +55,17 @@ function moveFocusBack() {
   }
 }
 
-/** The browser takes the focus from what is switched off or removed, and a field gives it up after Enter. */
-function onFocusOut({target, relatedTarget}: FocusEvent) {
-  if (relatedTarget || !usesKeys || isTabbing || !(target instanceof HTMLElement)) return
-  // The button is still told as disabled, and takes no press.
-  if (target instanceof HTMLButtonElement) target.disabled = false
-  setTimeout(findFocus, 0, target)
-}
-
-function findFocus(last: HTMLElement) {
-  if (document.activeElement !== document.body) return
-  // The rows of a list that is asked for anew are soon in reach again.
-  if (last.isConnected && last.closest('[inert]')) setTimeout(findFocus, 100, last)
-  else moveFocusBack()
+/**
+ * The browser takes the focus from what is removed, switched off or out of reach, and a field gives it up after Enter.
+ * The latest that is still there gets it back, as soon as it takes it.
+ */
+function holdFocus() {
+  if (!usesKeys || !document.hasFocus() || document.activeElement !== document.body) return
+  const last = visited.find(({isConnected}) => isConnected)
+  // A button that is switched off takes the focus, too: it is still told as disabled, and can't be pressed.
+  if (last instanceof HTMLButtonElement) last.disabled = false
+  last?.focus({preventScroll: true})
+  setTimeout(holdFocus, 100)
 }
 
 export const keyboard: Keyboard = {
@@ -81,7 +73,7 @@ export const keyboard: Keyboard = {
     // On the way down: fields and buttons let no key rise.
     window.addEventListener('keydown', onKeyDown, true)
     window.addEventListener('pointerdown', () => (usesKeys = false), true)
-    window.addEventListener('focusout', onFocusOut, true)
+    window.addEventListener('focusout', () => usesKeys && setTimeout(holdFocus), true)
     window.addEventListener('focusin', ({target}) => target instanceof HTMLElement && visit(target), true)
   },
 

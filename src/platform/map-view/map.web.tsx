@@ -47,6 +47,8 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
     const around = onMoveEnd ? 'center' : true
     const place = box.current!.appendChild(document.createElement('div'))
     place.className = 'map'
+    place.role = 'application' // its keys are the map's: arrows move it
+    place.ariaLabel = say('common.map.note')
     const created = L.map(place, {
       center: toLatLng(center),
       zoom,

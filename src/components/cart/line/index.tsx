@@ -14,7 +14,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Choices} from './choices'
-import {getInvalidTip, isReward} from './labels'
+import {getInvalidTip, isReward, nameOf} from './labels'
 import {Picture} from './picture'
 import {Price} from './price'
 import {getPromotionInfo, isForMembers} from './promotions'
@@ -90,6 +90,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   return (
     <SwipeAction
       autoClose
+      name={nameOf(line)}
       close={!props.isSwipedOpen}
       right={isInternal ? [remove] : [move, remove]}
       style={isLastInShop && styles.lastInShop}
@@ -110,7 +111,7 @@ function Tick({
   const [check, isBusy] = useSendOnce(onCheck)
   return (
     <Checkbox
-      aria-label={line.item?.itemName ?? ''}
+      aria-label={nameOf(line)}
       checked={checked}
       disabled={!isEdit && !line.isEnabled}
       aria-busy={isBusy}

@@ -8,6 +8,10 @@ import type {MessageId} from '@/locales/zh-cn'
 export const isReward = ({sourceType}: CartLine) =>
   sourceType === CART_LINE_TAG.gift || sourceType === CART_LINE_TAG.exchange
 
+/** For screen readers: the next line may be the same product in another size. */
+export const nameOf = ({item, sku}: CartLine) =>
+  [item?.itemName, ...(sku?.attributes ?? []).map(({attrVal}) => attrVal)].filter(Boolean).join(' ')
+
 const tag = (text: MessageId) => ({text, bgColor: themes.$tagStraightDownBg})
 
 /** The word in the corner of a line's picture. */

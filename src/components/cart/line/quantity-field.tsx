@@ -6,6 +6,7 @@ import {useCartActions} from '@/components/cart/context'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useLater} from '@/hooks/use-later'
+import {nameOf} from './labels'
 import {isWeighed, limitOf, quantityOf, quantityToAsk, stepOf} from './quantity'
 import {styles} from './style'
 
@@ -46,6 +47,7 @@ export function QuantityField({line}: {line: CartLine}) {
   return (
     <View style={styles.stepper}>
       <QuantityStepper
+        aria-label={nameOf(line)}
         value={wanted ?? held}
         step={stepOf(line)}
         min={Math.min(line.minLimitQty || stepOf(line), held)}

@@ -31,6 +31,7 @@ export function EditableRow<Row extends {id: string | number}>({editing, row, na
   return (
     <SwipeAction
       autoClose
+      name={name}
       close={openId !== row.id}
       right={[remove]}
       buttonWidth={60}

@@ -21,7 +21,7 @@ test('weighed goods neither stick nor jump', () => {
 test('somebody who types 15 is not interrupted by what 1 would come to', () => {
   function Line() {
     const [quantity, setQuantity] = useState(6)
-    return <QuantityStepper aria-label="数量" step={3} min={1} value={quantity} onChange={setQuantity} />
+    return <QuantityStepper step={3} min={1} value={quantity} onChange={setQuantity} />
   }
   render(<Line />)
   const field = screen.getByLabelText('数量')
@@ -37,7 +37,7 @@ test.each([{texts: ['0.5']}, {texts: ['3', '']}])('left after $texts, the field 
   function Line() {
     const [quantity, setQuantity] = useState(3)
     const keep = () => setQuantity(3)
-    return <QuantityStepper aria-label="数量" step={3} min={1} value={quantity} onChange={setQuantity} onBlur={keep} />
+    return <QuantityStepper step={3} min={1} value={quantity} onChange={setQuantity} onBlur={keep} />
   }
   render(<Line />)
   const field = screen.getByLabelText('数量')
@@ -55,7 +55,7 @@ test.each([
   function Line() {
     const [value, setValue] = useState(quantity)
     quantity = value
-    return <QuantityStepper aria-label="数量" min={min} max={20} value={value} onChange={setValue} />
+    return <QuantityStepper min={min} max={20} value={value} onChange={setValue} />
   }
   render(<Line />)
   const field = screen.getByLabelText('数量')
@@ -72,7 +72,7 @@ test('a typed quantity arrives as a number, and the field shows what is bought',
       report(next)
       setQuantity(next)
     }
-    return <QuantityStepper aria-label="数量" step={3} min={3} value={quantity} onChange={change} />
+    return <QuantityStepper step={3} min={3} value={quantity} onChange={change} />
   }
   render(<Line />)
   const field = screen.getByLabelText('数量')

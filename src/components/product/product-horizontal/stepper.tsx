@@ -90,6 +90,7 @@ export function PurchaseStepper({item, onStored}: Props) {
       {hasField && (
         <Touchable role="none" tabIndex={-1}>
           <KitStepper
+            aria-label={nameOf(item)}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
             max={Math.max(rule.most, quantity)}

@@ -62,11 +62,13 @@ export function FilterSort({currentIndex, ...columns}: Props) {
       {toggles.map(({name, pair: [down, up], first, ...toggle}) => {
         if ('isForDistribution' in toggle && !isDistribution) return null
         const isActive = sortType === down || sortType === up
+        const direction = sortType?.endsWith('_ASC') ? 'member.search.lowFirst' : 'member.search.highFirst'
         const next = isActive ? (sortType === down ? up : down) : [down, up][first]
         return (
           <Touchable
             key={name}
             role="tab"
+            aria-label={isActive ? `${t(name)} ${t(direction)}` : t(name)}
             aria-selected={isActive}
             style={styles.column}
             onPress={() => change({sortType: next})}

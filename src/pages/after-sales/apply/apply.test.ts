@@ -80,7 +80,7 @@ test('the pack that was chosen for an exchange outlasts a change of the quantity
   const other = (await sandbox.getData()).products[101]!.skus[1]!.attributes[0]!.attrVal
   await press(other)
   await press(screen.getAllByText('换货商品').at(-1)!)
-  await press(screen.getAllByLabelText('减少').at(-1)!)
+  await press(screen.getAllByLabelText(/^减少/).at(-1)!)
   expect(screen.getByText(other)).toBeOnTheScreen()
   await chooseReason()
   await press('提交')
@@ -100,20 +100,20 @@ test('what is sent is what the screen says, also after the backend has failed to
   const amount = () => screen.getByLabelText('申请退款金额').props.value
   const whole = amount()
   await fill('申请退款金额', '5')
-  await press('减少')
-  await press('增加')
+  await press(/^减少/)
+  await press(/^增加/)
   expect(amount()).toBe(whole)
 
   // The amount is for the new quantity, although the backend still reckons with that.
   await sandbox.trouble('*/buyer/render', {does: 'slow', ms: 1000, times: 1})
-  await press('减少')
+  await press(/^减少/)
   await fill('申请退款金额', '5')
   await pass(1000)
   expect(amount()).toBe('5')
-  await press('增加')
+  await press(/^增加/)
 
   await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
-  await press('减少')
+  await press(/^减少/)
   await press('提交')
   expect(sent('*/buyer/apply')).toEqual([])
   await press('提交')
@@ -128,7 +128,7 @@ test('after a login that has expired, the amount is that of the quantity', async
   const whole = amount()
   await pass(1000) // from then on the page asks for nothing by itself
   await sandbox.endLogin()
-  await press('减少')
+  await press(/^减少/)
   await sandbox.signIn()
   await change(finishLogin)
   expect(amount()).toBe(whole / 2)
@@ -137,10 +137,10 @@ test('after a login that has expired, the amount is that of the quantity', async
 test('the quantity of what is claimed stops at 1', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   await openPage('AsApply', params, {as})
-  await press('减少')
-  await press('减少')
-  expect(screen.getByLabelText('减少')).toBeDisabled()
-  expect(screen.getByLabelText('数量')).toHaveProp('value', '1')
+  await press(/^减少/)
+  await press(/^减少/)
+  expect(screen.getByLabelText(/^减少/)).toBeDisabled()
+  expect(screen.getByLabelText(/^数量/)).toHaveProp('value', '1')
 })
 
 test.each([

@@ -54,6 +54,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange
         </Text>
         {onQuantity && (
           <QuantityStepper
+            aria-label={sku?.skuName ?? ''}
             value={quantity}
             min={isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 1}
             max={most}

@@ -57,7 +57,7 @@ test('exchange goods cost their price, and several pieces may be taken', async (
   const {sent, taken} = await open(exchange)
   expect(screen.getAllByText(/换购价/)).toHaveLength(2)
   await press(boxes()[1]!)
-  await press(screen.getAllByLabelText('增加')[1]!)
+  await press(screen.getAllByLabelText(/^增加/)[1]!)
   await press('确定')
   expect(sent('*/campaign/batch-add')[0]!.body).toMatchObject({
     sourceType: 'PREFERENTIAL_EXCHANGE',
@@ -70,7 +70,7 @@ test('what is in the cart can be made less, and leaves it without a tick', async
   const line = {id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}
   const giftLineInfoList = [{cartLineId: 2, skuId: 15031, selectedQuantity: 2}] // more than it gives now
   const {shown, taken} = await open({...gifts, giftLineInfoList}, [line])
-  await press(screen.getAllByLabelText('减少')[0]!)
+  await press(screen.getAllByLabelText(/^减少/)[0]!)
   expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
   await press(boxes()[0]!)
   await press('确定')

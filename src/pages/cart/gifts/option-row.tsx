@@ -26,10 +26,11 @@ export function OptionRow({option, isGift, onChange}: Props) {
   const grey = isOut && styles.out
   const picture = {mainImage: option.image, availableQuantity: isOut ? 0 : option.restQuantity}
   const values = option.attributes?.flatMap(({attrVal}) => attrVal ?? []) ?? []
+  const name = [skuName, ...values].join(' ')
   return (
     <Section style={styles.row}>
       <Checkbox
-        aria-label={skuName ?? ''}
+        aria-label={name}
         style={styles.tick}
         disabled={isOut}
         checked={!isOut && isChecked}
@@ -50,6 +51,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
             <FormatFee fee={isGift ? 0 : (option.businessDiscountPrc ?? 0)} style={[styles.fee, grey]} />
           </View>
           <QuantityStepper
+            aria-label={name}
             min={1}
             max={most}
             value={selectedQuantity}

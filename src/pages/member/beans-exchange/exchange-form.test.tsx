@@ -28,7 +28,7 @@ test.each([
       <Portal.Host />
     </NavigationContainer>,
   )
-  fireEvent.changeText(screen.getByLabelText('选择兑换积分'), '50')
+  fireEvent.changeText(screen.getByLabelText(/^数量/), '50')
   await act(async () => fireEvent.press(screen.getByText(button)))
   expect(screen.getByText(toast)).toBeTruthy()
   expect(onSent).not.toHaveBeenCalled()

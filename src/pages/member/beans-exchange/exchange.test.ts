@@ -27,7 +27,7 @@ test('points become beans of the card’s merchant, once for two presses, and bo
   )
   await press('兑换健康豆')
   expect(screen.getByText('可用积分1280，有1200可用于兑换')).toBeVisible()
-  await press('增加')
+  await press(/^增加/)
   await press('立即兑换')
   await press('立即兑换')
   expect(sent(EXCHANGE).map(({body}) => body)).toEqual([
@@ -45,7 +45,7 @@ test('points become beans of the card’s merchant, once for two presses, and bo
 
 test('a login that has expired costs nothing of what was chosen', async () => {
   const {sandbox, sent} = await openPage('HealthyBeansExchange', card, {as})
-  await press('增加')
+  await press(/^增加/)
   await sandbox.endLogin()
   await press('立即兑换')
   await sandbox.signIn()

@@ -59,10 +59,10 @@ test('a part of an order is refunded once, and stays as it was chosen when the l
   const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
   const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
-  await press('减少')
+  await press(/^减少/)
   expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
   expect(screen.getByText('商品最多退 ¥18.60')).toBeOnTheScreen()
-  await fill('数量', '5')
+  await fill(/^数量/, '5')
   expect(screen.getByDisplayValue('2')).toBeOnTheScreen()
   expect(screen.getByText('商品最多退 ¥37.20')).toBeOnTheScreen()
 

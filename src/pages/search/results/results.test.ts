@@ -48,6 +48,7 @@ test('sorting begins at page 1, and an answer for the last order comes too late'
   await press('价格')
   await press('价格')
   await pass(5000)
+  expect(screen.getByRole('tab', {name: '价格 从高到低', selected: true})).toBeVisible()
   await press('综合')
   await press('新品优先')
   expect(asked(sent).map(({pageNo, sortType}) => [pageNo, sortType])).toEqual([

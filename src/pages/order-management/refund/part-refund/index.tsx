@@ -73,6 +73,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
                 })}
               </Text>
               <QuantityStepper
+                aria-label={line.itemName ?? line.thingName ?? ''}
                 min={leastOf(line)}
                 max={mostOf(line)}
                 value={quantityOf(line, quantities)}

@@ -62,7 +62,7 @@ test('goods whose price has changed since they were chosen count as their card s
 test('what the cards show is ordered, though it was typed just now and is still being checked', async () => {
   const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})
-  await fill('数量', '9')
+  await fill(/^数量/, '9')
   await press(checkOut())
   expect(shown().name).toBe('ShopHome')
   await pass(1000)
@@ -76,7 +76,7 @@ test('whoever has gone on isn’t told any more that there may be no more of an 
     stored: stored(line(101011, 5)),
   })
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})
-  await fill('数量', '9')
+  await fill(/^数量/, '9')
   await pass(500)
   await change(() => NavigationService.navigate('Cart'))
   await pass(2000)
@@ -88,7 +88,7 @@ test('a quantity that leaves too little for a delivery is not ordered', async ()
     before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
     stored: stored(line(101011, 5)),
   })
-  await fill('数量', '1')
+  await fill(/^数量/, '1')
   await press(checkOut())
   expect(shown().name).toBe('ShopHome')
   expect(checkOut()).toHaveTextContent(/^差/)

@@ -22,13 +22,11 @@ export function QuantityRow({range, quantity, onChange}: Props) {
     if (unit !== undefined) return `${t('trade.itemDetail.quantity.limit.tip.label')}${max}${unit}`
     return t('trade.itemDetail.quantity.limit.tip', {promotionLimit: max})
   }
-  const name = t('trade.itemDetail.quantity33')
   return (
     <View style={styles.quantity}>
-      <Text style={styles.quantityName}>{name}</Text>
+      <Text style={styles.quantityName}>{t('trade.itemDetail.quantity33')}</Text>
       <View style={styles.stepper}>
         <QuantityStepper
-          aria-label={name}
           size="middle"
           step={step}
           min={min}
