@@ -41,7 +41,9 @@ export function findMoved(tree: Seen[], name: string) {
   return phone.flatMap((place) => {
     const same = (places: Place[]) => places.filter(({text}) => text === place.text)
     const [ours, theirs] = [same(phone), same(browser)]
-    const difference = ours.length === theirs.length && compare(place, theirs[ours.indexOf(place)]!)
-    return difference ? [`"${place.text}" stands elsewhere than in the browser: ${difference}`] : []
+    if (!theirs.length || ours.length !== theirs.length) return []
+    // Any of them may be the same one: the browser has a page's bars before its content.
+    const differences = theirs.map((other) => compare(place, other))
+    return differences.every(Boolean) ? [`"${place.text}" stands elsewhere than in the browser: ${differences[0]}`] : []
   })
 }

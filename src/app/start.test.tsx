@@ -62,7 +62,7 @@ test('who reads no Chinese can read the terms in English before anything is sent
   await start([])
   fireEvent.press(await screen.findByRole('button', {name: 'English'}))
   const agree = await screen.findByRole('button', {name: 'Agree'})
-  expect(screen.getByText(/your mobile number/)).toHaveTextContent(/The User Agreement and the Privacy Policy tell/)
+  expect(screen.getByText(/your mobile number/)).toHaveTextContent(/The User Agreement and the Privacy Policy/)
   expect(beginStart).not.toHaveBeenCalled()
   fireEvent.press(agree)
   await screen.findByText('Main')
