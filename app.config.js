@@ -1,4 +1,5 @@
-// Adds to app.json the names, and what follows from the environment that a phone's build is for.
+// Adds to app.json the names of the app, and the settings that depend on the environment for which the phone's build is
+// made.
 const {AndroidConfig, withAndroidManifest} = require('expo/config-plugins')
 const tsx = require('tsx/cjs/api')
 
@@ -6,8 +7,9 @@ const {BUILT_FOR, findEnvConfig} = tsx.require('./src/constants/environments.ts'
 const {APP_NAME, MALL_NAME} = tsx.require('./src/constants/names.ts', __filename)
 const {mainRoutes, businessRoutes} = tsx.require('./src/constants/routes.ts', __filename)
 
-// The consent screen opens the agreements, which are articles, in the phone's browser. Android would hand them straight
-// back to an app that claims the whole site, and it knows no "all but": so the app names the beginnings of its addresses.
+// Android opens the app for addresses that begin like this. The list leaves out articles: the consent screen shows the
+// privacy terms, which are articles, in the phone's browser, and Android would lead from there back to the app. Android
+// can't exclude addresses, so all others are listed.
 const patterns = ['open', ...Object.values({...mainRoutes, ...businessRoutes})]
 const beginnings = new Set(patterns.map((pattern) => `/${pattern.split('/').find(Boolean)}`))
 const linkedPaths = [...beginnings].filter((beginning) => !'/article/'.startsWith(beginning))
@@ -29,14 +31,14 @@ const withLinks = (config, host) => ({
   },
 })
 
-/** For the sandbox on a computer in the same network. iOS allows that by itself. */
+/** Allows plain http, for the sandbox on a computer in the same network. On iOS this needs no setting. */
 const withPlainHttp = (config) =>
   withAndroidManifest(config, (android) => {
     AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$['android:usesCleartextTraffic'] = 'true'
     return android
   })
 
-/** On Android the map is Google's, and wants a key. */
+/** On Android the map is Google's, which needs a key. */
 const withMap = (config) => ({
   ...config,
   plugins: [
@@ -46,8 +48,8 @@ const withMap = (config) => ({
 })
 
 /**
- * What iPhones ask in the app's name is Chinese, and on English phones English: see "locales" in app.json. Chinese phones
- * would get the English questions too if Chinese had no file at all.
+ * The questions in which an iPhone asks for permissions are in app.json: the Chinese ones directly, the English ones
+ * under "locales". Chinese needs a file of its own too, or Chinese iPhones would show the English questions.
  */
 const withChinese = (config) => {
   const chinese = {ios: {CFBundleDisplayName: APP_NAME}}
@@ -56,7 +58,7 @@ const withChinese = (config) => {
 
 module.exports = ({config}) => {
   const environment = findEnvConfig(BUILT_FOR)
-  // A misspelt "staging" must not make an app that talks to the real shop.
+  // Without this check, a misspelt "staging" would build an app that talks to the real shop.
   if (!environment) throw new Error(`EXPO_PUBLIC_ENVIRONMENT names no environment: ${BUILT_FOR}`)
   const {protocol, hostname} = new URL(environment.url)
   const named = {...withChinese(config), name: APP_NAME, web: {...config.web, name: MALL_NAME}}

@@ -1,12 +1,13 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web')
   const web = {worklets: false, reanimated: false}
-  const phone = {unstable_transformProfile: 'hermes-stable'} // tests too: jest doesn't say which engine it stands for
+  // Tests get the phone's settings, because jest doesn't name an engine.
+  const phone = {unstable_transformProfile: 'hermes-stable'}
   return {
     presets: [['babel-preset-expo', isWeb ? web : phone]],
-    // Phones get each animation once more as a text, which a browser would load in vain.
+    // Phones need a second copy of each animation as a text. A browser would load it for nothing.
     plugins: isWeb ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : [],
-    // Jest can't load modules later by itself.
+    // Jest doesn't support `import()` by itself.
     env: {test: {plugins: ['@babel/plugin-transform-dynamic-import']}},
   }
 }

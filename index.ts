@@ -5,6 +5,6 @@ import {OtherLoginCustomView} from '@/app/other-login-view'
 
 registerRootComponent(App)
 
-// The phones' own side knows the app, and what it shows on the carrier's login page, by these names.
+// The native code of the phones looks up the app, and the button for the carrier's login page, by these names.
 AppRegistry.registerComponent('ZorvekMobile', () => App)
 AppRegistry.registerComponent('OtherLoginCustomView', () => OtherLoginCustomView)

@@ -1,9 +1,10 @@
-// What a phone has and a test lacks. Each is loaded only for the tests that use it.
+// These mocks replace what a phone has and a test lacks. Each is loaded only by tests that use it.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-// Beside builds and browsers, a screen may need more than its usual second to come.
+// `findBy…` and `waitFor` wait only a second by default, which is too short while builds and browsers run beside the
+// tests.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')
   library.configure({asyncUtilTimeout: 15_000})
@@ -18,9 +19,9 @@ jest.mock('react-native-svg', () => ({__esModule: true, default: 'Svg', Path: 'P
 jest.mock('react-native-maps', () => ({
   __esModule: true,
   default: 'Map',
-  Marker: jest.requireActual('react-native').Pressable, // with all its props, for tests to read
+  Marker: jest.requireActual('react-native').Pressable, // This keeps all props, so that tests can read them.
 }))
-// Nothing has a size in a test, and a list draws only the rows that fit: nine and a few more.
+// In a test nothing has a size. This gives lists one, since they draw only the rows that fit: nine and a few more.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({x: 0, y: 0, width: 400, height: 900}),
@@ -28,7 +29,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({x: 0, y: 0, width: 400, height: 100}),
 }))
 
-// A test's phone can't be located. The app notes that in the console, on every page that shows goods: it is no news.
+// In tests the phone can't be located, which the app logs on every page with products. The log hides this error.
 const mockNowhere = new Error('No position')
 jest.mock('@react-native-community/geolocation', () => ({
   __esModule: true,
@@ -37,10 +38,11 @@ jest.mock('@react-native-community/geolocation', () => ({
 const {warn} = console
 console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...parts))
 
-// So that `openPage` can reset every store.
+// `openPage` needs this to reset all stores between tests.
 jest.mock('zustand/vanilla', () => require('@/testing/stores').zustand)
 
-// React would keep the stack of each element that is made, and jest each call that asks for the time.
+// These two lines make tests faster. React would store a stack for each element that is created, and jest would record
+// each call that asks for the time.
 const {__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: react} = require('react')
 Object.defineProperty(react, 'recentlyCreatedOwnerStacks', {get: () => Infinity, set() {}})
 performance.now = () => Date.now()

@@ -3,16 +3,17 @@ import {getBrowser} from './scripts/browser'
 
 export default defineConfig({
   testDir: 'e2e',
-  testIgnore: 'every-route/**', // it has a run of its own
+  testIgnore: 'every-route/**', // These tests run by themselves, with `npm run routes`.
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  workers: '65%', // more only wait for each other
-  // On a busy machine a page takes its time; who waits for a text that comes loses nothing.
+  workers: '65%', // With more workers the tests would only wait for each other.
+  // On a busy machine a page takes its time. A long limit costs nothing as long as the awaited text comes.
   timeout: 60_000,
   expect: {timeout: 15_000},
   globalSetup: './e2e/support/serve',
-  // A trace costs as much as the journey itself. So only what fails is walked once more with one, and has failed all the same.
+  // Recording a trace takes as long as the test itself. So only a test that fails runs again with a trace, and it still
+  // counts as failed.
   retries: 1,
   failOnFlakyTests: true,
   use: {

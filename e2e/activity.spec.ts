@@ -27,7 +27,7 @@ test('a float that is thrown into a corner rests above the tabs, and opens nothi
   page,
   sandbox,
 }) => {
-  await sandbox.passTime(600) // then a live room is on air
+  await sandbox.passTime(600) // The live room begins after ten minutes.
   await page.goto('/')
   const float = page.getByRole('button', {name: '进入直播间'})
   const room = page.getByRole('dialog', {name: /^微信/})

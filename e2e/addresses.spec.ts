@@ -60,9 +60,9 @@ test('an address is refused until it is complete', async ({page, sandbox}) => {
   await page.getByRole('button', {name: '关闭'}).click()
   await saveAndRead('请选择完整的行政区划信息')
   await page.getByRole('button', {name: '广东省 东莞市'}).click()
-  await choose('东莞市', '虎门镇') // a city that is its own district
+  await choose('东莞市', '虎门镇') // This city has no districts, so it is listed as its own.
 
-  await saveAndRead('请输入街道信息') // the old place lies in another city
+  await saveAndRead('请输入街道信息') // The street was chosen in another city, so it must be chosen again.
   await page.getByRole('button', {name: '定位'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
   await expect(page.getByRole('button', {name: '上海市 上海市 黄浦区'})).toBeVisible()

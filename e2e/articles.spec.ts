@@ -8,10 +8,11 @@ test('an article is kept as a draft, published, found by a reader and answered',
   const album = page.waitForEvent('filechooser')
   await page.getByRole('button', {name: '相册'}).click()
   await (await album).setFiles(['src/images/order/paid.png', 'src/images/order/paid.png'])
-  await expect(page.getByRole('dialog')).toBeHidden() // until then nothing can be typed behind it
+  // The album's sheet must close before anything can be typed below it.
+  await expect(page.getByRole('dialog')).toBeHidden()
   await page.getByPlaceholder('有标题可以获得更多赞哦').fill('雨天也要散步')
   await page.getByPlaceholder('展开说说，你写的文字我们都很喜欢').fill('带一把长柄伞\n<b>慢慢走</b>')
-  await expect(page.getByRole('button', {name: '查看图片'})).toHaveCount(2) // they are stored
+  await expect(page.getByRole('button', {name: '查看图片'})).toHaveCount(2) // The pictures have been uploaded.
   await page.getByRole('button', {name: '存为草稿'}).click()
 
   await expect(page.getByRole('tab', {name: '草稿箱(1)'})).toBeVisible()
@@ -24,7 +25,8 @@ test('an article is kept as a draft, published, found by a reader and answered',
   const {id} = (await sandbox.getData()).articles.find(({title}) => title === '雨天也要散步')!
   await sandbox.passTime(30)
   await page.goto(`/article-comment/${id}?ownerId=90001`)
-  await expect(page.getByRole('heading', {name: '评论(1)'})).toBeVisible() // a reader has found it
+  // After half a minute a reader has found the article and commented on it.
+  await expect(page.getByRole('heading', {name: '评论(1)'})).toBeVisible()
   await page.getByText('说点什么吧……').click()
   await page.getByPlaceholder('说点什么吧… …').fill('欢迎一起走')
   await page.getByRole('dialog').getByRole('button', {name: '发送'}).click()

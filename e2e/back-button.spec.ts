@@ -22,7 +22,7 @@ test('the browser’s Back closes what covers a page, and only then leaves it', 
   await expect(page).toHaveURL(/\/search/)
 })
 
-test('and answers a question with no', async ({page, sandbox}) => {
+test('the browser’s Back answers a question with no', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/account/setting')
   await page.getByRole('button', {name: '地址管理'}).click()

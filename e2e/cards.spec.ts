@@ -23,7 +23,7 @@ test('on the smallest card no word is cut, and none lies under a mark', async ({
   const band = await edgesOf(page.getByText('处方药依法规不展示包装').locator('..'))
   expect.soft(band.top).toBeGreaterThanOrEqual(mark.bottom)
 
-  // Either its first three characters are there, or it has left the line.
+  // The label needs room for at least three characters. If there is less, it moves to the next line.
   const label = await edgesOf(page.getByText('非会员价格'))
   expect.soft(label.right - label.left).toBeGreaterThanOrEqual(36)
   await expect.soft(page.getByText('非会员价格')).not.toHaveCSS('text-overflow', 'ellipsis')

@@ -18,7 +18,7 @@ test('a product that is added counts in the cart, and one that fails does not', 
   await add.click()
   await expect(page.getByText('加入购物车成功')).toBeVisible()
   await expect(list).toContainText('购物车：3 种')
-  await expect(page).toHaveURL(CARDS) // the press did not reach the card
+  await expect(page).toHaveURL(CARDS) // The press on the button didn't open the card below it.
 })
 
 test('a store keeps the quantity that was chosen, within what one person may buy', async ({page}) => {

@@ -60,7 +60,7 @@ test('goods of a store are fetched there, at the time that was chosen', async ({
   expect(orders).toMatchObject([{delivery: 'SITE_PICK_UP', freight: 0, timeSlot: {startTime}}])
 
   await openStoreGoods(page)
-  await expect(bar(page).getByRole('button').last()).toHaveText('¥20起送') // nothing is left in its cart
+  await expect(bar(page).getByRole('button').last()).toHaveText('¥20起送') // The store's cart is empty.
 })
 
 test('a gift card pays for a whole order, which skips the cashier', async ({page, sandbox}) => {
@@ -82,7 +82,7 @@ test('a presale is paid in two steps', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10706')
   await buyNow(page)
-  await bar(page).getByRole('checkbox').click() // the presale's rules
+  await bar(page).getByRole('checkbox').click() // This accepts the rules of the presale.
   expect(await submit(page)).toBe('¥100.00')
   await pay(page, '模拟支付')
   await paid(page)

@@ -41,7 +41,7 @@ test('a file that is no picture is refused', async ({page}) => {
   await expect(page.getByText('没有成功')).toBeVisible()
 })
 
-test('what was stored and is broken counts as not stored', async ({page}) => {
+test('a broken stored text counts as missing', async ({page}) => {
   const locate = page.getByRole('button', {name: '定位'})
   await page.goto('/gallery')
   await locate.click()

@@ -8,7 +8,7 @@ async function showState(page: Page, component: string, state: string) {
 }
 
 async function middleOf(element: Locator) {
-  await element.hover() // waits until it stands still
+  await element.hover() // `hover` waits until the element stands still.
   const {x, y, width, height} = (await element.boundingBox())!
   return {x: x + width / 2, y: y + height / 2}
 }
@@ -33,7 +33,8 @@ test('wheels follow a mouse and a finger', async ({page}) => {
   const now = Date.now() / 1000
   await touch('touchStart', 0, now)
   for (let step = 1; step <= 10; step++) await touch('touchMove', step * 10, now + step / 10)
-  await touch('touchEnd', 100, now + 2) // a finger that has come to rest flings nothing
+  // The finger rests before it leaves the screen, so the wheel doesn't keep turning.
+  await touch('touchEnd', 100, now + 2)
   await expect(days!).toHaveAttribute('aria-valuetext', '18日')
 
   await page.getByRole('button', {name: '确定'}).click()

@@ -18,7 +18,7 @@ test('the flash sale shows whole names', async ({page}) => {
   expect(isCut).toBe(false)
 })
 
-test('what stands below the Market’s shops stays where it is when they arrive', async ({page}) => {
+test('the content below the Market’s shops does not move when they arrive', async ({page}) => {
   let answer = () => {}
   const held = new Promise<void>((resolve) => (answer = resolve))
   await page.route('**/search/shop', (route) => held.then(() => route.continue()))

@@ -101,7 +101,7 @@ test('a double tap leaves the sheet open that it opened, and a later tap on the 
   const button = demo(page, '没有页眉').getByRole('button')
   await button.scrollIntoViewIfNeeded()
   const {x, y} = (await button.boundingBox())!
-  // The clock stands still, so that the taps are as close together on a busy machine as on a quiet one.
+  // The clock is stopped, so that the time between the taps is the same on a busy machine.
   await page.clock.pauseAt(Date.now() + 60_000)
   await page.touchscreen.tap(x + 8, y + 8)
   await expect(page.getByRole('dialog')).toBeAttached()
@@ -118,6 +118,6 @@ test('the marks of an insured prescription medicine fit a small picture', async 
   await show(page, 'common/marked-product-image')
   const state = demo(page, '医保处方药')
   const mark = await state.getByRole('img', {name: '医保'}).last().boundingBox()
-  const band = await state.getByText('不展示包装').last().locator('..').boundingBox() // as wide as the picture
+  const band = await state.getByText('不展示包装').last().locator('..').boundingBox() // It is as wide as the picture.
   expect(mark!.x).toBeGreaterThanOrEqual(band!.x)
 })

@@ -4,7 +4,7 @@ import {expect, refuseCard, test} from './support'
 
 const entrance = (page: Page) => page.getByText('感冒发热', {exact: true})
 
-/** Moves the wheel over the page until the step succeeds: what is far below is drawn only when it comes near. */
+/** Scrolls down until the step succeeds. Parts of the page that are far below are drawn only when they come near. */
 async function scrollUntil(page: Page, step: () => Promise<unknown>) {
   await page.mouse.move(200, 700)
   await expect(async () => {
@@ -33,7 +33,7 @@ test.describe('a first start', () => {
     }
   })
 
-  test('shows the shop to who refuses to be located, and asks only once', async ({page}) => {
+  test('shows the shop if the person refuses to be located, and asks only once', async ({page}) => {
     await page.goto('/')
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
@@ -58,7 +58,7 @@ test('a banner leads to its page, and the way back to the same place', async ({p
   await page.mouse.wheel(0, 60)
   await expect.poll(topOfGrid).toBe(unscrolled - 60)
 
-  // The banners take turns: a click would scroll to the first one.
+  // The banners change by themselves, and `click` would first scroll to the banner.
   const banner = page.getByRole('link', {name: '换季安心购'})
   await banner.dispatchEvent('click')
   await expect(page).toHaveURL(/season/)
@@ -94,7 +94,7 @@ test('the waterfall stays where it was flung to, also when that is ahead of its 
     while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement!
     return view
   })
-  // To the end, and on to the new end in the moment in which the next products are added.
+  // Scrolls to the end of the list, and again to the new end as soon as the next products are added.
   const flungTo = await list.evaluate(async (view) => {
     for (let flings = 0; flings < 3; flings++) {
       const height = view.scrollHeight
@@ -103,7 +103,8 @@ test('the waterfall stays where it was flung to, also when that is ahead of its 
         await new Promise((go) => new MutationObserver(go).observe(view, {subtree: true, attributes: true}))
       }
     }
-    // A slow phone is busy meanwhile: the list hears of the fling before it has drawn any of them.
+    // The page is kept busy, as on a slow phone: the list hears of the scrolling before it has drawn any of the new
+    // rows.
     for (const until = Date.now() + 100; Date.now() < until;);
     view.scrollTop = view.scrollHeight
     view.dispatchEvent(new Event('scroll'))

@@ -25,7 +25,7 @@ test('from Home to an item: what is chosen there, and nothing else, is in the ca
   await expect(page.getByText('加入购物车成功')).toBeVisible()
 
   await foot(page, '1 购物车').click()
-  await expect(page.getByRole('textbox')).toHaveValue('3') // the only line
+  await expect(page.getByRole('textbox')).toHaveValue('3') // This is the cart's only line.
   await expect(page.getByRole('checkbox', {name: /布洛芬缓释胶囊/})).toBeChecked()
   await expect(page.getByText('0.3g×48粒', {exact: true})).toBeVisible()
   await expect(page.getByRole('button', {name: /合计/})).toContainText('¥126.6')
@@ -55,7 +55,7 @@ test('when a flash sale ends, the open page goes back to the ordinary price', as
   await expect(page.getByRole('timer')).toBeVisible()
   await expect(foot(page, '加入购物车')).toBeHidden()
 
-  const hours = 8 // as long as a sale lasts
+  const hours = 8 // The sale ends after this time.
   await sandbox.passTime(hours * 3600)
   await page.clock.fastForward(hours * 3600_000)
   await expect(price(page)).toHaveText('¥9.90')
@@ -71,7 +71,7 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', {name: '同意'}).click()
     await expect(price(page)).toHaveText('¥229.00')
     await page.getByRole('button', {name: '返回'}).click()
-    await page.getByRole('button', {name: '不同意'}).click() // to be located
+    await page.getByRole('button', {name: '不同意'}).click() // This refuses to be located.
     await expect(page.getByText('感冒发热', {exact: true})).toBeVisible()
   })
 })

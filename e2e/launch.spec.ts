@@ -16,7 +16,7 @@ test.describe('a first start', () => {
     await expect(page.getByRole('button', {name: '同意'})).toBeVisible()
     expect(asked).toEqual([])
     await page.getByRole('button', {name: '同意'}).click()
-    await page.getByRole('button', {name: '不同意'}).click() // to be located
+    await page.getByRole('button', {name: '不同意'}).click() // This refuses to be located.
     await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 
@@ -32,7 +32,8 @@ test.describe('a first start', () => {
     await page.getByText('第一只猫咪').click()
     await expect(page.getByText('第二只猫咪 就这么多了')).toBeInViewport()
     await page.getByRole('button', {name: '完成'}).click()
-    await page.getByRole('button', {name: '不同意'}).click() // to be located: Home has kept its question till now
+    // This refuses to be located, for which Home asks only after the guide.
+    await page.getByRole('button', {name: '不同意'}).click()
     await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })

@@ -5,20 +5,23 @@ import {quietLogin} from './support/login'
 const SCRIPT = /\.js$/
 const SHARED = /\/__common-\w+\.js$/
 
-// Two journeys lead a guest to the login page.
+// Two of these tests lead a guest to the login page.
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
 
-/** Not ended with `unroute`, which leaves a request hanging that is sent in the same moment. */
+/**
+ * Fails all requests for these files until `isDown` is false. Playwright's `unroute` would leave a request hanging if
+ * it is sent at the same moment.
+ */
 async function cutOff(page: Page, files: RegExp) {
   const line = {isDown: true}
   await page.route(files, (route) => (line.isDown ? route.abort() : route.continue()))
   return line
 }
 
-test('what the other pages share is fetched when Home stands, and no sooner', async ({page}) => {
+test('the script that other pages share is loaded once Home is drawn, and no sooner', async ({page}) => {
   const asked: string[] = []
   page.on('request', (request) => void asked.push(request.url()))
-  // Home's page waits for this answer.
+  // Home waits for this answer.
   const held: Route[] = []
   await page.route('**/api/mirb/app/config', (route) => void held.push(route), {times: 1})
   await page.goto('/')
@@ -29,8 +32,8 @@ test('what the other pages share is fetched when Home stands, and no sooner', as
   await Promise.all([page.waitForResponse(SHARED), held[0]!.continue()])
 })
 
-test('a link into another page fetches it beside the start', async ({page}) => {
-  await page.route(/\/index-\w+\.js$/, () => {}) // the start's own script never comes
+test('a link to another page loads the shared script beside the start', async ({page}) => {
+  await page.route(/\/index-\w+\.js$/, () => {}) // The script of the start itself never arrives.
   await Promise.all([page.waitForRequest(SHARED), page.goto('/scan-page', {waitUntil: 'commit'})])
 })
 
@@ -45,7 +48,7 @@ test('a page whose own file could not be loaded can be tried again', async ({pag
   await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()
 })
 
-test('and so can one that got its own file, but not the shared one', async ({page}) => {
+test('a page whose shared script could not be loaded can be tried again', async ({page}) => {
   const line = await cutOff(page, SHARED)
   await page.goto('/scan-page')
   const retry = page.getByRole('button', {name: '重试'})
@@ -69,7 +72,7 @@ test('a page whose file hangs shows that it loads and has a way back; at last it
 
   await cart.click()
   await expect(page.getByRole('progressbar')).toBeVisible()
-  line.hangs = false // for new requests: the first one never ends
+  line.hangs = false // This is for new requests. The first one never ends.
   await page.clock.fastForward('01:00')
   await page.getByRole('button', {name: '重试'}).click()
   await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()

@@ -65,7 +65,9 @@ test('the browser’s Back leaves the login page, and the orders that need one',
   await page.getByRole('tab', {name: '我的'}).click()
   await page.getByRole('button', {name: '查看全部'}).click()
   await expect(page).toHaveURL(/orders/)
-  await expect(page.getByText(/^共\d件/).first()).toBeVisible() // else the page itself may be refused, before the press
+  // The page must have its answers before the login ends. Otherwise the page itself would be refused, and not the
+  // press.
+  await expect(page.getByText(/^共\d件/).first()).toBeVisible()
   await page.request.post('/api/user/web/login/logout')
   await page.getByRole('tab', {name: '待付款'}).click()
   await expect(page).toHaveURL('/login')

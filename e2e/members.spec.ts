@@ -27,7 +27,7 @@ test('points become beans, and beans pay', async ({page, sandbox}) => {
   await page.getByRole('button', {name: '全部兑换'}).click()
   await page.getByRole('dialog').getByRole('button', {name: '确认'}).click()
   await expect(page.getByRole('heading', {name: '我的健康豆'})).toBeVisible()
-  await expect(page.getByText('156', {exact: true})).toBeVisible() // 36 before
+  await expect(page.getByText('156', {exact: true})).toBeVisible() // There were 36 before.
 
   await page.goto('/items/301/10701')
   await buyNow(page)
@@ -39,7 +39,7 @@ test('points become beans, and beans pay', async ({page, sandbox}) => {
   await expect(page.getByText('6', {exact: true})).toBeVisible()
 })
 
-test('what costs points in their mall costs money outside of it', async ({page, sandbox}) => {
+test('goods cost points in the points mall, and money outside of it', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/integral-market')
   const goods = page.getByRole('link', {name: /抗敏感牙膏/})

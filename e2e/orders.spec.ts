@@ -10,13 +10,13 @@ const status = (page: Page, text: string) => expect(page.getByText(text, {exact:
 
 const row = (page: Page, label: string) => page.getByText(label, {exact: true}).locator('../..')
 
-/** What an order or an after-sale goes through meanwhile is on the page when it is opened anew. */
+/** Lets time pass, and loads the page anew, because orders and after-sales change in the sandbox meanwhile. */
 async function later(page: Page, sandbox: {passTime: (seconds: number) => Promise<unknown>}, seconds: number) {
   await sandbox.passTime(seconds)
   await page.reload()
 }
 
-/** After "我要寄件". */
+/** Fills in the form that "我要寄件" has opened. */
 async function sendBack(page: Page) {
   await page.getByRole('radio', {name: '自行寄回'}).click()
   await page.getByRole('textbox').first().fill('松果速运')
@@ -36,13 +36,13 @@ test.describe('the main road', () => {
     const ibuprofen = 301011
     const stock = async () => (await sandbox.getData()).shopSkus[ibuprofen]!.stock
     const before = await stock()
-    // 青禾 has ordered nothing yet. So that she need not type an address, she has 小满's.
+    // 青禾 has no orders yet. She gets the addresses of 小满, so that the test needn't fill in a new one.
     const {addresses} = (await sandbox.getData()).users[90001]!
     await sandbox.setData({...quietLogin, users: {90002: {addresses}}})
 
     await page.goto('/')
     await press(page, '同意')
-    await press(page, '不同意') // to be located
+    await press(page, '不同意') // This refuses to be located.
     await refuseCard(page)
     await press(page, /^搜索/)
     await page.getByRole('textbox').fill('布洛芬')
@@ -80,7 +80,8 @@ test.describe('the main road', () => {
     await expect(page.getByText('请上传图片1/6')).toBeVisible()
     await press(page, '提交')
     await expect(page.getByRole('tab', {name: '已评价', selected: true})).toBeVisible()
-    await expect(page.getByText('包装很严实，第二天就到了').first()).toBeVisible() // a second one measures it
+    // The text may be on the page twice: the second one is hidden and measures its height.
+    await expect(page.getByText('包装很严实，第二天就到了').first()).toBeVisible()
 
     await page.goto('/buyer/orders')
     await page.getByText('布洛芬缓释胶囊').first().click()

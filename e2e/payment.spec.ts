@@ -9,7 +9,7 @@ test('a payment is cancelled, and then made: the same amount everywhere, and pai
     .first()
     .click()
   await buyNow(page)
-  await bar(page).getByRole('checkbox').click() // the rules of the flash sale
+  await bar(page).getByRole('checkbox').click() // This accepts the rules of the flash sale.
   const total = await submit(page)
   await page.getByRole('button', {name: `确定支付${total}`}).click()
   const wallet = page.getByRole('dialog', {name: '支付宝 · 付款'})
@@ -39,7 +39,8 @@ test('the browser’s Back asks before it leaves an unpaid order, and a reload k
   await page.goto('/items/301/10101')
   await buyNow(page)
   await submit(page)
-  await expect(page.getByRole('button', {name: /^确定支付¥/})).toBeVisible() // until then there is nothing to leave
+  // Before this, going back wouldn't leave a payment.
+  await expect(page.getByRole('button', {name: /^确定支付¥/})).toBeVisible()
   await page.goBack()
   await page.getByRole('button', {name: '继续支付'}).click()
   await expect(page).toHaveURL(/\/cashier/)

@@ -9,12 +9,12 @@ test('another city, chosen on Home’s map, changes Market', async ({page}) => {
   const site = page.waitForRequest(/page\/list\?host=beijing/)
   await page.getByRole('button', {name: /晴川公寓/}).click()
   await site
-  await page.getByRole('button', {name: '关闭'}).click() // Beijing's merchant offers a card of its own
+  await page.getByRole('button', {name: '关闭'}).click() // This closes the offer of a member card by Beijing's merchant.
   await expect(page.getByRole('button', {name: '晴川公寓'})).toBeVisible()
 
   await page.getByRole('tab', {name: '送药上门'}).click()
   await expect(page.getByTestId('market-header').getByRole('button', {name: '晴川公寓'})).toBeVisible()
-  await expect(page.getByRole('button', {name: '搜索 感冒'})).toBeVisible() // what people search for in Beijing
+  await expect(page.getByRole('button', {name: '搜索 感冒'})).toBeVisible() // This is a popular search in Beijing.
 })
 
 test('the map finds the places around its middle', async ({page}) => {

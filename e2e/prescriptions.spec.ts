@@ -17,9 +17,10 @@ test('a new account proves a name in the middle of a purchase from abroad', asyn
   await paid(page)
 })
 
-/** From the doctor's page to the paid order. */
+/** Leads from the doctor's page to the paid order. */
 async function buyPrescribed(page: Page, sandbox: Sandbox) {
-  const doctor = page.frameLocator('iframe').last() // an item's page below has one too
+  // The item's page below has a frame too, so this takes the last one.
+  const doctor = page.frameLocator('iframe').last()
   await doctor.getByRole('button', {name: '一直在用，效果很好'}).click()
   await doctor.getByRole('link', {name: /返回商城/}).click()
   await expect(page.getByText('药师审核中').first()).toBeVisible()
@@ -92,7 +93,7 @@ test('a new buyer of a medicine proves a name, enters a patient, and asks a doct
   await doctor.getByRole('link', {name: /返回商城/}).click()
   await expect(page.getByText('已关闭')).toBeVisible()
 
-  // What is known of the patient is kept nowhere on the phone.
+  // The phone may not store anything about the patient.
   const stored = await page.evaluate(() => JSON.stringify(localStorage))
   expect(decodeURIComponent(stored)).not.toMatch(/林小满|19920520|高脂血症/)
 })

@@ -3,7 +3,7 @@ import {expect, test} from './support'
 
 const cards = (page: Page) => page.getByTestId('product').filter({visible: true})
 
-/** Of the first cards: below the results stands what else one may like. */
+/** The prices of the first four cards. Cards further below may be recommendations and not results. */
 const prices = async (page: Page) =>
   (await cards(page).allTextContents())
     .slice(0, 4)
@@ -65,6 +65,6 @@ for (const word of ['100% & #1?', '很'.repeat(500)]) {
     await expect(page.getByRole('button', {name: `搜索 ${word}`})).toBeVisible()
     await page.getByRole('button', {name: `搜索 ${word}`}).click()
     await expect(page.getByRole('textbox')).toHaveValue(word)
-    await expect(page.getByRole('button', {name: word, exact: true})).toBeVisible() // among the last searches
+    await expect(page.getByRole('button', {name: word, exact: true})).toBeVisible() // These are the last searches.
   })
 }

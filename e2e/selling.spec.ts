@@ -38,7 +38,7 @@ test('who applies is approved, shares an item, and earns when its receiver buys 
   await paid(page)
 
   await page.goto('/distribution/income')
-  await expect(page.getByText('未结算').nth(1)).toBeVisible() // beside the filter
+  await expect(page.getByText('未结算').nth(1)).toBeVisible() // The first of these texts is the filter.
   await page.goto(`/distribution/shop/index?shopId=${distributor!.id! + 10_000}`)
   await expect(page.getByText(/维生素C咀嚼片/)).toBeVisible()
 })

@@ -8,7 +8,7 @@ test('customer service answers about an order, and links back into the app', asy
   const chat = page.frameLocator('iframe')
   await expect(chat.getByText(/^订单 \d+/)).toBeVisible()
   await chat.getByRole('button', {name: '什么时候能送到'}).click()
-  await chat.getByRole('link', {name: '查看我的订单'}).dblclick() // opens one page
+  await chat.getByRole('link', {name: '查看我的订单'}).dblclick() // A double click must open only one page.
   await expect(page).toHaveURL('/buyer/orders')
   await page.getByRole('button', {name: '返回'}).click()
   await expect(chat.getByRole('link', {name: '查看我的订单'})).toBeVisible()

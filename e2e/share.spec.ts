@@ -20,7 +20,7 @@ test('a page of the operator’s can be sent as a card instead, which leads to t
   await page.mouse.move(0, page.viewportSize()!.height / 2, {steps: 4})
   await page.mouse.up()
   await expect(page.getByText('图文分享')).toBeVisible()
-  await expect(page.getByRole('button', {name: '朋友圈'})).toBeHidden() // it takes pictures alone
+  await expect(page.getByRole('button', {name: '朋友圈'})).toBeHidden() // "朋友圈" takes only pictures, and this is a card.
   await page.getByRole('button', {name: '微信好友'}).click()
   await page.getByRole('button', {name: '作为收到的人打开'}).click()
 

@@ -12,7 +12,7 @@ test('what staff buy in their own mall lowers their quota', async ({page, sandbo
   await page.getByRole('link', {name: /维生素C咀嚼片/}).click()
   await buyNow(page)
   await page.getByRole('tab', {name: '到店自提'}).click()
-  await expect(bar(page)).toContainText('¥31.92') // without freight
+  await expect(bar(page)).toContainText('¥31.92') // The price is without freight.
   await submit(page)
   await pay(page)
   await paid(page)

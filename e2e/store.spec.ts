@@ -14,7 +14,7 @@ test('a store’s cart is filled up to its minimum, kept, and handed over', asyn
   await expect(checkOut).toHaveText(/差¥\d+\.\d\d起送/)
   await expect(checkOut).toBeDisabled()
 
-  await page.reload() // it is kept on the phone
+  await page.reload() // The store's cart is kept on the phone.
   await page.getByRole('tab', {name: '商品'}).click()
   await expect(checkOut).toHaveText(/差¥/)
   const add = page.getByRole('button', {name: '加入购物车'}).first()

@@ -2,7 +2,7 @@ import {expect, test} from './support'
 
 const OTHER = 'https://other.example'
 
-/** Each tries to show another site in place of the text, or to sign its reader in as somebody else. */
+/** Each of these texts tries to replace itself by another site, or to sign in its reader as somebody else. */
 const TRIES = [
   '<meta http-equiv="refresh" content="0;url=navigateto://gateway?token=19900005678">',
   `<meta http-equiv="refresh" content="0;url=${OTHER}/refresh">`,

@@ -40,7 +40,10 @@ test('a form keeps its text while pictures are refused, lost on the way and sent
   await expect(text).toHaveValue('药盒被压坏了')
 })
 
-/** Red at the left, blue at the right, and taken with the phone held upright: so red belongs at the top. */
+/**
+ * Makes a photo that is red at the left and blue at the right. Its notes say that the phone was held upright, so it
+ * must show with red at the top.
+ */
 function takePhoto() {
   const [width, height] = [64, 32]
   const pixels = Buffer.from(
@@ -49,12 +52,12 @@ function takePhoto() {
   const jpeg = encode({data: pixels, width, height}, 90).data
   const notes = [
     'ffe1 0078 457869660000 4d4d002a00000008 0003',
-    '010f 0002 00000008 00000032', // who made the camera: see below
-    '0112 0003 00000001 00060000', // to be turned by 90 degrees
+    '010f 0002 00000008 00000032', // The camera's maker follows below.
+    '0112 0003 00000001 00060000', // The photo must be turned by 90 degrees.
     '8825 0004 00000001 0000003a 00000000',
     Buffer.from('Camera7\0').toString('hex'),
-    '0002 0001 0002 00000002 4e000000 0002 0005 00000003 00000058 00000000', // north
-    '0000001f 00000001 0000000d 00000001 00000032 00000001', // 31° 13′ 50″
+    '0002 0001 0002 00000002 4e000000 0002 0005 00000003 00000058 00000000', // The latitude is north.
+    '0000001f 00000001 0000000d 00000001 00000032 00000001', // The latitude is 31° 13′ 50″.
   ]
   const exif = Buffer.from(notes.join('').replaceAll(' ', ''), 'hex')
   return Buffer.concat([jpeg.subarray(0, 2), exif, jpeg.subarray(2)])
@@ -82,8 +85,8 @@ test('pictures are paged through in both directions, and the one on show is remo
   const field = page.getByRole('region', {name: '已有图片'})
   await field.getByTestId('image-picker-preview-0').click()
   const viewer = page.getByRole('dialog')
-  await expect(viewer.locator('img')).toHaveCount(2) // the gestures have loaded
-  await viewer.getByRole('button', {name: '删除图片'}).hover() // and the layer takes touches
+  await expect(viewer.locator('img')).toHaveCount(2) // The viewer has two pictures once its gestures have loaded.
+  await viewer.getByRole('button', {name: '删除图片'}).hover() // `hover` waits until the viewer takes touches.
   const swipe = async (from: number, to: number, number: string) => {
     await page.mouse.move(from, 400)
     await page.mouse.down()

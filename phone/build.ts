@@ -1,14 +1,13 @@
-// Builds the app for the phone: readable, and with the sandbox as its backend.
+// Builds the phone's app with readable code, and with the sandbox as its backend.
 import {spawnSync} from 'node:child_process'
 import {readdirSync, renameSync, statSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
 import type {PhoneSystem} from './engine/types'
 import {readNativeCode} from './native-code'
 
-/** The sandbox answers there without a network. */
+/** The sandbox's address in this build. The phone reaches it without a network. */
 export const SANDBOX = 'http://sandbox.test'
 
-/** Which phone the tests run on. */
 export const system: PhoneSystem = process.env.PHONE_SYSTEM === 'ios' ? 'ios' : 'android'
 
 export const folderOf = (system: PhoneSystem) => `dist/phone/${system}`
@@ -25,7 +24,7 @@ const SOURCES = [
 
 const changedAt = (file: string) => statSync(file, {throwIfNoEntry: false})?.mtimeMs ?? 0
 
-/** Whether nothing of the app has changed since a file was made. */
+/** Whether a file is newer than everything that the app is built from. */
 export function isUpToDate(file: string) {
   const inSrc = readdirSync('src', {recursive: true}).map((inner) => path.join('src', String(inner)))
   return [...SOURCES, ...inSrc].every((source) => changedAt(source) < changedAt(file))
@@ -43,7 +42,7 @@ export function build(platform: PhoneSystem) {
       EXPO_PUBLIC_ENVIRONMENT: 'sandbox',
       EXPO_PUBLIC_SANDBOX_URL: SANDBOX,
       EXPO_PUBLIC_IMAGE_HOST: SANDBOX,
-      EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'any', // without one there are no maps
+      EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'any', // Without a key the app shows no maps.
     },
   })
   if (status !== 0) throw new Error(stdout + stderr)

@@ -6,7 +6,7 @@ import {findMissedPresses} from './touches'
 
 const size = {width: 375, height: 812, top: 24}
 
-/** Its box lies within the window: x, y, width, height. */
+/** The four numbers are x, y, width and height in the window. */
 function view(kind: string, [x, y, width, height]: number[], props: Seen['props'] = {}, ...children: Seen[]): Seen {
   const {onPress, ...others} = props
   return {
@@ -60,7 +60,7 @@ for (const [index, [fault, ...tree]] of planted.entries()) {
   test(`planted fault ${index + 1}: ${fault}`, () => expect(findFaults(tree)).toEqual([expect.stringContaining(fault)]))
 }
 
-test('what only resembles a fault is none', () => {
+test('what only looks like a fault is not reported', () => {
   const tree = [
     TEXT,
     view('RCTView', [0, 230, 375, 4], {role: 'progressbar', accessibilityValue: {now: 30}}),
@@ -68,7 +68,8 @@ test('what only resembles a fault is none', () => {
     view('RCTView', [0, 300, 100, 20], {flex: 1, flexGrow: 1, flexShrink: 1}),
     view('RCTView', [0, 0, 375, 812], {display: 'none'}, text('undefined')),
     view('RCTView', [0, 320, 375, 60], {zIndex: 1}, button('打开', [0, 320, 375, 60])),
-    view('RCTView', [0, 320, 375, 60], {backgroundColor: -1}), // below it, though it comes later
+    // This view comes later, but lies below the one with a `zIndex`.
+    view('RCTView', [0, 320, 375, 60], {backgroundColor: -1}),
   ]
   expect(findFaults(tree)).toEqual([])
 })

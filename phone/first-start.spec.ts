@@ -1,16 +1,16 @@
-// From the first start to the cashier, on a phone with none of the shop's own native modules.
+// Leads from the first start to the cashier, on a phone without the shop's own native modules.
 import {expect, test} from '@playwright/test'
 import {SMS_CODE} from '../sandbox/sample/accounts'
 import {personWith} from './person'
 import {createPhone} from './phone'
 
-test('who starts the app for the first time gets to the cashier', async () => {
+test('the first start leads to the cashier', async () => {
   const phone = await createPhone({isNew: true})
   const {press, fill, sees, findPicture} = personWith(phone)
   await phone.start()
   await press('同意')
-  if (phone.hasBackKey) await press('同意') // to be located
-  await press('关闭') // a free member card is offered
+  if (phone.hasBackKey) await press('同意') // This allows the app to locate the phone.
+  await press('关闭') // This closes the offer of a free member card.
   await press('我的')
   await press('我已阅读并同意')
   await fill('手机号', '19912340000')

@@ -6,7 +6,7 @@ import {folderOf, system} from './build'
 
 const FOLDERS: Record<string, string> = {linux: 'linux', darwin: 'osx', win32: 'win'}
 
-// The phone here runs in Node's engine, which takes more than the one of real phones.
+// The tests on this phone run in Node's engine, which accepts more than Hermes, the engine of real phones.
 test('the compiler of real phones takes the code', () => {
   const compilers = path.join(require.resolve('hermes-compiler/package.json'), '../hermesc')
   const folder = readdirSync(compilers).find((name) => name.startsWith(FOLDERS[process.platform]!))!

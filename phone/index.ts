@@ -1,12 +1,12 @@
-// Opens every page on a phone that isn't there, and presses what it offers. README.md tells more.
-//   Order Cart            only the routes whose names hold one of these words
-//   --way guest           only this way; or signed-in, or failing, that is with a broken backend
+// Opens every page on a simulated phone, and presses what the page offers. README.md tells more.
+//   Order Cart            only routes whose names contain one of these words
+//   --way guest           only as a guest; or signed-in, or failing, which is with a broken backend
 //   --width 320  --language en-US
 //   --ios                 on an iPhone
-//   --odd-texts           with odd texts in the place of what people have written: see e2e/every-route/odd-texts.ts
-//   --nulls               has each field of each answer be null once, and presses nothing: takes ten minutes
-//   --odd-links           gives each parameter of an address odd values, and presses nothing: takes five minutes
-//   --build               builds the app for it, and no more
+//   --odd-texts           with odd names, notes and comments: see e2e/every-route/odd-texts.ts
+//   --nulls               sets each field of each answer to null once, without presses: takes ten minutes
+//   --odd-links           opens links with odd parameters, without presses: takes five minutes
+//   --build               only builds the app
 import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
 import {build} from './build'
@@ -31,7 +31,7 @@ const system = values.ios ? 'ios' : 'android'
 build(system)
 if (values.build) process.exit()
 
-// Without words, the tests of the first start and of the checks themselves run too.
+// Without words, the tests of the first start and those of the checks run too.
 const others = words.length ? '' : '|(first-start|faults|hermes).spec'
 const name = `[\\w-]*(${words.join('|')})[\\w-]*`
 const wanted = values.nulls
@@ -45,7 +45,8 @@ const env = {
   PHONE_SYSTEM: system,
   SCREEN_WIDTH: width,
   SCREEN_LANGUAGE: language,
-  // In megabytes. Each phone leaves much to clean up: with Node's own sizes that takes longer, and a worker fills 4 GB.
+  // The sizes are in megabytes. Each phone leaves much memory to clean up. With Node's own sizes this takes longer, and
+  // a worker fills 4 GB.
   NODE_OPTIONS: '--max-old-space-size=1500 --max-semi-space-size=64',
 }
 process.exit(spawnSync(process.execPath, command, {env, stdio: 'inherit'}).status ?? 1)

@@ -1,5 +1,5 @@
-// Looks at a page, presses whatever it offers, and looks at the dialogs and sheets that open. Android's back key must close
-// each, and leave the page as it is.
+// Looks for faults on a page, presses everything that it offers, and looks at the dialogs and sheets that open.
+// Android's back key must close each of them, and leave the page as it is.
 import type {Seen} from './engine/types'
 import type {Phone} from './phone'
 import {findRefused} from './refused'
@@ -12,10 +12,10 @@ export function findFaults(phone: Phone) {
   return [...new Set([...phone.faults.splice(0), ...faults])]
 }
 
-/** Where those buttons lead is looked at as a page. */
+/** Buttons with this code lead to other pages, which have tests of their own. */
 const LEADS_ON = /NavigationService|goBack/
 
-/** One of those that run the same code. */
+/** Lists the buttons to press. Of buttons that run the same code, one is enough. */
 function listButtons(phone: Phone) {
   const buttons = new Map<string, Seen>()
   for (const {node, around} of listShown(phone.look())) {
@@ -26,7 +26,7 @@ function listButtons(phone: Phone) {
   return [...buttons]
 }
 
-/** What is wrong with the page that `open` shows. It is opened anew whenever a press has left it for good. */
+/** Returns the faults of the page that `open` shows. If a press leaves the page for good, the page is opened anew. */
 export async function inspect(open: () => Promise<Phone>, {isPressed}: {isPressed: boolean}) {
   let phone = await open()
   const faults = findFaults(phone)

@@ -1,5 +1,5 @@
-// What a phone's native side offers the app, read from the packages that are installed: so a module or a function that no
-// package brings is missing here too.
+// Reads from the installed packages which native modules and functions a phone has. So a module that no package brings
+// is missing on the simulated phone too.
 import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import {createRequire} from 'node:module'
 import path from 'node:path'
@@ -16,7 +16,9 @@ export const readNativeCode = (system: PhoneSystem): NativeCode => ({
 
 const readPackage = (name: string) => JSON.parse(readFileSync(path.join(PACKAGES, name, 'package.json'), 'utf8'))
 
-/** By their names and functions. React Native's own code generator reads them, as it does for each build. */
+/**
+ * The native modules by name, with their functions. React Native's own code generator reads them, as in every build.
+ */
 function readModules(system: PhoneSystem) {
   const {combineSchemasInFileList} = createRequire(path.resolve(PACKAGES, 'react-native/package.json'))(
     '@react-native/codegen/lib/cli/combine/combine-js-to-schema',
@@ -29,7 +31,7 @@ function readModules(system: PhoneSystem) {
   const schema = combineSchemasInFileList(folders, system)
   const modules: Record<string, Record<string, Answer>> = {}
   for (const {type, moduleName, excludedPlatforms = [], spec, aliasMap} of Object.values<any>(schema.modules)) {
-    // What is written in C++, and so in neither system's own language, is there on both.
+    // A module that excludes both systems is written in C++, and exists on both.
     const isElsewhere = excludedPlatforms.length === 1 && excludedPlatforms[0].toLowerCase() === system
     if (type !== 'NativeModule' || isElsewhere) continue
     modules[moduleName] = Object.fromEntries(
@@ -40,7 +42,7 @@ function readModules(system: PhoneSystem) {
 }
 
 function answerOf({returnTypeAnnotation, params, typeAnnotation}: any, aliases: any): Answer {
-  if (typeAnnotation) return answerOf(typeAnnotation, aliases) // one that may be missing
+  if (typeAnnotation) return answerOf(typeAnnotation, aliases) // This function is optional.
   const callback = params.find((param: any) => param.typeAnnotation.type === 'FunctionTypeAnnotation')
   return {
     value: valueOf(returnTypeAnnotation.elementType ?? returnTypeAnnotation, aliases),
@@ -51,7 +53,7 @@ function answerOf({returnTypeAnnotation, params, typeAnnotation}: any, aliases: 
   }
 }
 
-/** The plainest value of a type. */
+/** The emptiest value of a type, such as "" for a text. */
 function valueOf({type, name, properties = []}: any, aliases: any): unknown {
   if (type === 'TypeAliasTypeAnnotation') return valueOf(aliases[name], aliases)
   if (/^(Object|GenericObject)/.test(type)) {
@@ -64,14 +66,14 @@ function valueOf({type, name, properties = []}: any, aliases: any): unknown {
   return type.startsWith('Array') ? [] : null
 }
 
-/** The switches with which React Native's own side is built. */
+/** Reads React Native's native feature flags. */
 function readFlags(): Record<string, boolean | number> {
   const file = 'react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h'
   const found = readFileSync(path.join(PACKAGES, file), 'utf8').matchAll(/(\w+)\(\) override \{\s*return ([\w.]+);/g)
   return Object.fromEntries(Array.from(found, ([, name, value]) => [name, JSON.parse(value!)]))
 }
 
-/** Expo's modules describe themselves in their native code, in nearly the same words on both systems. */
+/** Expo's modules describe themselves in their native code, with nearly the same words on Android and iOS. */
 function readExpoModules(system: PhoneSystem) {
   const modules: Record<string, ExpoModule> = {}
   for (const name of readdirSync(PACKAGES).filter((name) => /^expo(-|$)/.test(name))) {
@@ -86,7 +88,7 @@ function readExpoModules(system: PhoneSystem) {
   return modules
 }
 
-/** What `word("name")` names in a text. */
+/** Finds the names in a text that are declared by `word("name")`. */
 const named = (text: string, word: string) =>
   Array.from(text.matchAll(new RegExp(`(?<![\\w.])(?:${word})(?:<[^(]*>)?\\(\\s*"(\\w+)"`, 'g')), ([, name]) => name!)
 
@@ -109,7 +111,7 @@ function readExpoModule(source: string, all: string): Record<string, ExpoModule>
   const views = blocksOf(body, /(?<![\w.])View\(\s*(\w+)[^{]*\{/g)
   const classes = blocksOf(body, /(?<![\w.])Class(?:<[^(]*>)?\(([^{]*?)\)\s*\{/g)
   const own = [...views, ...classes].reduce((rest, {inside}) => rest.replace(inside, '{}'), body)
-  // A list may have a name, and stand in another file: `val cameraEvents = arrayOf("onCameraReady", …)`.
+  // The list of events may be a constant, even in another file: `val cameraEvents = arrayOf("onCameraReady", …)`.
   const eventsOf = (text: string) =>
     Array.from(text.matchAll(/(?<!\w)Events\(([^)]*)\)/g), ([, list]) => list!).flatMap((list) => {
       const name = /^\W*([a-z]\w*)\W*$/.exec(list)?.[1]
@@ -138,7 +140,7 @@ function readExpoModule(source: string, all: string): Record<string, ExpoModule>
   }
 }
 
-/** What stands in the brackets that follow each match, and what the match has caught. */
+/** For each match, returns its first group and the text in the braces after it. */
 const blocksOf = (text: string, pattern: RegExp) =>
   Array.from(text.matchAll(pattern), ({index, 0: found, 1: head}) => ({
     head: head!,

@@ -1,5 +1,5 @@
-// Has the backend answer null for each field once, on every page, and looks whether the page still shows. It takes ten minutes, so
-// it runs only with `npm run phone -- --nulls`.
+// Opens every page again and again, with another field of the backend's answers set to null each time, and checks that
+// the page still shows. It takes ten minutes, so it runs only with `npm run phone -- --nulls`.
 import {expect, test} from '@playwright/test'
 import {groupBy, mapValues} from 'es-toolkit'
 import {looks} from '../e2e/every-route/looks'
@@ -7,15 +7,18 @@ import {openLook} from './open'
 import {readScreen} from './screen'
 
 interface Field {
-  /** Of the request. */
+  /** The path of the request. */
   path: string
-  /** Where it stands in the answer, such as ".data.rows.*.price". */
+  /** The field's place in the answer, such as ".data.rows.*.price". */
   field: string
 }
 
 const {isArray} = Array
 
-/** Rows of a list, and records by their id, have the same fields: these are made null at once. */
+/**
+ * All rows of a list have the same fields, and so have records that are stored by id. Such a field is set to null in
+ * all of them at once.
+ */
 const fieldOf = (record: object, key: string, parent: string) =>
   `${parent}.${isArray(record) || /^\d+$/.test(key) ? '*' : key}`
 
@@ -37,7 +40,10 @@ function withNull(record: unknown, wanted: string, parent = ''): unknown {
   return isArray(record) ? record.map(change) : mapValues(record as Record<string, unknown>, change)
 }
 
-/** A request without an id is rightly refused by the sandbox, and how wide something gets doesn't matter here. */
+/**
+ * Two kinds of faults don't count here. The sandbox rightly refuses requests without an id, and the width doesn't
+ * matter.
+ */
 const isFault = (fault: string) => !/sandbox|wider than/.test(fault)
 
 for (const look of looks.filter(({way}) => way === 'signed-in')) {
@@ -48,7 +54,7 @@ for (const look of looks.filter(({way}) => way === 'signed-in')) {
       phone.end()
       return [...phone.faults, ...readScreen(phone.look(), phone.size).faults].filter(isFault)
     }
-    /** Takes at most one field of each answer. */
+    /** `missing` may hold only one field of each answer. */
     const findFaultsWithout = (missing: Field[]) =>
       findFaults((path, text) => {
         const field = missing.find((one) => one.path === path)?.field
@@ -63,7 +69,8 @@ for (const look of looks.filter(({way}) => way === 'signed-in')) {
     })
     const numbered = [...known].flatMap(([path, fields]) => [...fields].map((field, index) => ({path, field, index})))
     const faults: string[] = []
-    // One field of each answer at a time. Which of them it was matters only when the page falls.
+    // One field of each answer is null at a time, to save openings. If the page then has a fault, each field is tried
+    // alone.
     for (const missing of Object.values(groupBy(numbered, ({index}) => index))) {
       if (!(await findFaultsWithout(missing)).length) continue
       for (const one of missing) {

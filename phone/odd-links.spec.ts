@@ -1,5 +1,5 @@
-// Gives each parameter that a page reads odd values, as a link from anywhere could, and looks at the page. It takes long, so it
-// runs only with `npm run phone -- --odd-links`.
+// Opens every page by links whose parameters have odd values, as anybody could send them, and looks for faults. It
+// takes long, so it runs only with `npm run phone -- --odd-links`.
 import {expect, test} from '@playwright/test'
 import {groupBy} from 'es-toolkit'
 import type {Look} from '../e2e/every-route/looks'
@@ -30,10 +30,13 @@ const texts = [
   '//evil.example',
   '..',
 ]
-/** As they stand in an address: some are no encoded text, some are encoded twice, and one is there twice. */
+/**
+ * The values as they stand in an address. Some can't be decoded, some are encoded twice, and the last one adds the
+ * parameter a second time.
+ */
 const oddValues = [...texts.map(encodeURIComponent), '%', '%25', '%2500', '1&PARAM=2']
 
-/** Where only a number or a flag counts. */
+/** For parameters that must be a number or a flag. */
 const ODD_NUMBERS = ['-1', '0', '0.5', '9007199254740991', 'none']
 
 function linkTo({route, sample}: Look, params: string[], value: string) {
@@ -44,15 +47,21 @@ function linkTo({route, sample}: Look, params: string[], value: string) {
 
 const ANY = 'any'
 
-/** Lists read all that there is at once, which doesn't tell what they look for. */
+/**
+ * Parameters of pages with a list. These pages read all their parameters at once, so it can't be seen which ones they
+ * use.
+ */
 const OF_LISTS = ['tab', 'status', 'keyword', 'pageSize']
 
-/** What the page reads of its address, and where any text counts: what should be a number or a flag is dropped if it is none. */
+/**
+ * Finds out which parameters the page reads, and which of them may be any text. Parameters that must be a number or a
+ * flag drop the test's text.
+ */
 async function findParams(look: Look) {
   const read = new Set<string>()
   const texts = new Set<string>()
   const onRead = (param: string, given: Record<string, unknown>) => {
-    if (!(ANY in given)) return // a page below
+    if (!(ANY in given)) return // The call comes from a page below.
     for (const one of param === 'toJSON' ? OF_LISTS : [param]) read.add(one)
     for (const one of read) if (given[one] === ANY) texts.add(one)
   }
@@ -63,7 +72,7 @@ async function findParams(look: Look) {
   return {read: [...read].filter((param) => param !== ANY), texts}
 }
 
-/** One phone opens many links: a start takes longer than a page. */
+/** One phone opens many links, because starting the app takes longer than opening a page. */
 async function createVisitor(look: Look) {
   const open = () => openLook(look, {link: undefined})
   let phone = await open()
@@ -100,7 +109,8 @@ for (const [route, samples] of Object.entries(groupBy(signedIn, ({route}) => rou
         for (const value of changed.some((param) => texts.has(param)) ? oddValues : ODD_NUMBERS) {
           const found = await visitor.findFaults(linkTo(look, changed, value))
           if (!found.length) continue
-          // Some depend on the time alone, such as a broadcast that begins and floats over a button.
+          // Some faults come with time and not from the parameters, such as a live broadcast that begins and covers a
+          // button.
           const usual = await visitor.findFaults(linkTo(look, [], ''))
           const own = found.filter((fault) => !usual.includes(fault)).join('; ')
           if (own) faults.push(`${look.name} ${changed}=${value.slice(0, 40)}: ${own.slice(0, 400)}`)

@@ -4,7 +4,6 @@ import {addressOf} from '../e2e/every-route/routes'
 import {createPhone} from './phone'
 import type {PhoneOptions} from './phone'
 
-/** Starts the app by a link to the page. */
 export async function openLook({route, sample, way}: Look, options?: PhoneOptions) {
   const phone = await createPhone({
     width: Number(SCREEN_WIDTH),

@@ -1,4 +1,5 @@
-// Opens every route on the phone by a link, as e2e/every-route does in the browser. `npm run phone` names its options.
+// Opens every route on the phone by a link, as e2e/every-route does in the browser. `npm run phone` runs it (see
+// index.ts for the options).
 import {expect, test} from '@playwright/test'
 import {hasPlaces, looks, ODD_TEXTS} from '../e2e/every-route/looks'
 import {spoil} from '../e2e/every-route/odd-texts'

@@ -1,5 +1,5 @@
-// What a person does with the phone. On Android every layer that a press opens is closed by the back key once, and opened
-// again.
+// Does what a person does with the phone. On Android, each dialog or sheet that a press opens is closed by the back key
+// once and then opened again, as a test of that key.
 import {expect} from '@playwright/test'
 import type {Seen} from './engine/types'
 import type {Phone} from './phone'
@@ -9,10 +9,10 @@ const namesOf = (node: Seen) =>
   [node.props.accessibilityLabel, node.props.placeholder, textOf(node)].filter(Boolean).map(String)
 
 export function personWith(phone: Phone) {
-  /** Of what can be reached: nothing behind a dialog. */
+  /** The views that can be reached, which are none behind a dialog. */
   const list = () => [...listShown(phone.look())].filter(({around}) => !around.some(isCovered)).map(({node}) => node)
 
-  /** The last one lies on top. */
+  /** Returns the last match, because that lies on top. */
   function find(name: string | RegExp, isWanted: (node: Seen) => unknown) {
     const all = list().filter(isWanted)
     const fits = (text: string) => (typeof name === 'string' ? text === name : name.test(text))

@@ -1,4 +1,4 @@
-// A phone that isn't there: the app's own code for phones, in an engine of its own, against the sandbox.
+// A simulated phone. It runs the app's code for phones in an engine of its own, against the sandbox.
 import {readFileSync} from 'node:fs'
 import path from 'node:path'
 import vm from 'node:vm'
@@ -14,29 +14,28 @@ import {readScreen} from './screen'
 export interface PhoneOptions {
   width?: number
   language?: string
-  /** The app starts for the first time: it has asked for no consent and no permission yet. */
+  /** The app starts for the first time, without a consent and without permissions. */
   isNew?: boolean
-  /** What earlier pages have left in the storage. */
+  /** What earlier pages have left in the phone's storage. */
   stored?: Record<string, string>
-  /** The link that starts the app. */
   link?: string
-  /** The backend tells who is signed in, and nothing else. */
+  /** The backend fails, except for the question who is signed in. */
   isFailing?: boolean
-  /** Changes the text that the backend answers to a path. */
+  /** Changes the backend's answer to this path. */
   change?: (path: string, text: string) => string
-  /** Is told which of its parameters a page reads. */
+  /** Called with each parameter that a page reads. */
   onRead?: (param: string, params: Record<string, unknown>) => void
 }
 
-/** The terms are agreed to, and a guest has refused the free member card. */
+/** The privacy terms are accepted, and a guest has declined the free member card. */
 const USED_BEFORE = {agreePrivacy: '1', versionisEnter: '1', MemberCardStatus: '{"isReject":true}'}
 
 const HEIGHT = 812
-/** A page that still loads then does so without end. */
+/** A page that still loads after this time is reported as loading without end. */
 const PATIENCE_MS = 20_000
-/** When nothing has changed for so long, only what repeats or comes much later is left. */
+/** If nothing has changed for this time, the page is ready. Timers that are left repeat or come much later. */
 const CALM_MS = 500
-const BETWEEN_PRESSES_MS = 400 // a dialog takes none in its first moment
+const BETWEEN_PRESSES_MS = 400 // A new dialog ignores presses at first.
 
 const yoga = import('yoga-layout/load').then(({loadYoga}) => loadYoga())
 const others = () => new Promise<void>((resolve) => setImmediate(resolve))
@@ -53,7 +52,8 @@ const engineScript = new vm.Script(
 )
 
 const read = (file: string) => readFileSync(path.join(folderOf(system), file), 'utf8')
-// A built app doesn't say which parameters a page reads. So its `useRouteParams` is changed, and tells `onRead` of each.
+// To learn which parameters a page reads, this changes the app's `useRouteParams`, so that it calls `onRead` for each
+// of them.
 const READ = /(function useRouteParams[^]*?return )params;/
 const source = read('app.js')
 export const isWatched = READ.test(source)
@@ -64,7 +64,7 @@ const failure = {success: false, code: 'request.failed', message: '服务开小�
 
 export type Phone = Awaited<ReturnType<typeof createPhone>>
 
-/** Switched on, but the app waits for `start`. It has a session of the sandbox to itself. */
+/** Switches a phone on. The app waits for `start`. Each phone has a sandbox of its own. */
 export async function createPhone({
   width = 375,
   language = 'zh-CN',
@@ -75,7 +75,7 @@ export async function createPhone({
   change = (_, text) => text,
   onRead = () => {},
 }: PhoneOptions) {
-  const backend = createSandbox() // one for all phones would keep the sessions of each
+  const backend = createSandbox() // A sandbox for all phones would keep the sessions of each.
   const faults: string[] = []
   let hasGivenUp = false
   let cookie = ''
@@ -103,7 +103,7 @@ export async function createPhone({
     if (isFailing && /\/api\/(?!user\/web\/current-user)/.test(url)) {
       return {status: 500, headers: [], text: JSON.stringify(failure)}
     }
-    // The phone's clock runs ahead of the sandbox's, as nobody waits for it.
+    // Nobody waits for the phone's timers, so its clock runs ahead of the sandbox's. This lets the sandbox catch up.
     const ahead = engine.clock.now - Date.now() - passed
     if (ahead > 0) {
       passed += ahead
@@ -153,7 +153,7 @@ export async function createPhone({
   let tree: Seen[] | undefined
   const look = () => (tree ??= engine.look())
 
-  /** Lets time pass until nothing is asked for, drawn or about to happen. */
+  /** Lets time pass until the page has its answers, nothing changes and no timer is due soon. */
   async function calmDown() {
     tree = undefined
     const {clock} = engine
@@ -173,7 +173,7 @@ export async function createPhone({
 
   const size = {width, height: HEIGHT, top: engine.insets.top}
 
-  /** The same, and until the page shows its content. */
+  /** Does the same, and goes on until the page shows its content. */
   async function rest() {
     const end = engine.clock.now + PATIENCE_MS
     do await calmDown()
@@ -183,7 +183,6 @@ export async function createPhone({
   return {
     size,
     sandbox,
-    /** What has gone wrong so far. */
     faults,
     hasGivenUp: () => hasGivenUp,
     hasBackKey: system === 'android',

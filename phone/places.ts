@@ -1,4 +1,4 @@
-// Holds where the texts of a page stand against the browser's, as e2e/every-route has last seen them.
+// Compares the places of a page's texts with those in the browser, which e2e/every-route has saved.
 import {existsSync, readFileSync} from 'node:fs'
 import path from 'node:path'
 import {PLACES} from '../e2e/every-route/places'
@@ -8,12 +8,12 @@ import type {Seen} from './engine/types'
 import {isText, listShown, scrollsSideways, textOf} from './screen'
 import type {Shown} from './screen'
 
-/** Letters are measured by rule of thumb, so lines may break elsewhere. */
+/** Two places may differ by so many points. The width of letters is only estimated, so lines may break elsewhere. */
 const LEEWAY = 24
 const isOther = (one: number, other: number) =>
   Math.abs(one - other) > LEEWAY && Math.max(one, other) > 1.4 * Math.min(one, other)
 
-/** Whether neither the left edges nor the middles nor the right edges of two texts lie below each other. */
+/** Whether two texts share neither their left edge nor their middle nor their right edge. */
 const isElsewhere = (one: Place, other: Place) =>
   [0, 0.5, 1].every((part) => Math.abs(one.x + part * one.width - other.x - part * other.width) > LEEWAY)
 
@@ -25,10 +25,10 @@ function compare(place: Place, other: Place) {
   return undefined
 }
 
-/** What a clock or a carousel shows is another thing a moment later. */
+/** Clocks and carousels show something else a moment later, so they aren't compared. */
 const isSteady = ({node, around}: Shown) => !/^[\d:]+$/.test(textOf(node)) && !around.some(scrollsSideways)
 
-/** For a screen as wide as the browser's was, in the same language. */
+/** Finds texts that have moved. The screen must be as wide as the browser's was, and in the same language. */
 export function findMoved(tree: Seen[], name: string) {
   const file = path.join(PLACES, `${name}.json`)
   if (!existsSync(file) || !isUpToDate(file)) return []
@@ -42,7 +42,8 @@ export function findMoved(tree: Seen[], name: string) {
     const same = (places: Place[]) => places.filter(({text}) => text === place.text)
     const [ours, theirs] = [same(phone), same(browser)]
     if (!theirs.length || ours.length !== theirs.length) return []
-    // Any of them may be the same one: the browser has a page's bars before its content.
+    // If a text is on the page several times, any of them may match: in the browser, a page's bars come before its
+    // content.
     const differences = theirs.map((other) => compare(place, other))
     return differences.every(Boolean) ? [`"${place.text}" stands elsewhere than in the browser: ${differences[0]}`] : []
   })

@@ -1,4 +1,4 @@
-// What a browser forgives and a phone doesn't.
+// Finds what a browser accepts and a phone refuses.
 import type {Seen} from './engine/types'
 import {isText, listShown, nameOf, textOf} from './screen'
 
@@ -17,7 +17,7 @@ function isRefused(name: string, value: unknown) {
   return WORDS.test(name) && !WORD.test(String(value))
 }
 
-/** A browser lets the part win that comes last, and a phone doesn't. */
+/** With `flex` beside one of its parts, such as `flexBasis`, a browser takes the later one. A phone doesn't. */
 function findOverlaid({flex, ...props}: Seen['props']) {
   if (typeof flex !== 'number') return []
   const implied = {flexGrow: flex, flexShrink: 1, flexBasis: 0}
@@ -29,7 +29,7 @@ function findOverlaid({flex, ...props}: Seen['props']) {
 function* faultsOf(node: Seen) {
   const {kind, props, box} = node
   if (kind === 'RCTRawText') yield `a text outside of a Text: "${props.text}"`
-  if (kind.startsWith('RNSVG')) return // it has attributes of its own
+  if (kind.startsWith('RNSVG')) return // Drawings have attributes of their own.
   for (const [name, value] of Object.entries(props)) {
     if (isRefused(name, value)) yield `phones refuse ${name}: ${JSON.stringify(value) ?? value}`
   }

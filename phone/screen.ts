@@ -1,27 +1,30 @@
-// What a person sees on the phone: the same faults are sought there as on the browser's pages, see e2e/every-route.
+// Reads what a person sees on the phone, and looks for the same faults as e2e/every-route does in the browser.
 import {NO_VALUE, hasMessageId} from '../e2e/every-route/inspect'
 import type {Box, Seen} from './engine/types'
 
 export interface Shown {
   node: Seen
-  /** The views that hold it, the nearest first. */
+  /** The views around this one, the nearest first. */
   around: Seen[]
 }
 
-/** Buttons behind a row are paler still: screen readers would pass over what has no opacity at all. */
+/**
+ * Paler views count as hidden. The buttons behind a row that can be swiped are nearly that pale: screen readers would
+ * skip them if they had no opacity at all.
+ */
 const LEAST_OPACITY = 0.05
 
-/** The views of the page in front and of what lies on it. */
+/** All views of the page in front, and of the dialogs and sheets on it. */
 export function* listShown(nodes: Seen[], around: Seen[] = []): Generator<Shown> {
   for (const node of nodes) {
     if (node.props.display === 'none' || node.opacity < LEAST_OPACITY) continue
     yield {node, around}
-    // Whatever stands in a text is part of it.
+    // The parts of a text belong to it and aren't listed.
     if (node.kind !== 'RCTText') yield* listShown(inFront(node), [node, ...around])
   }
 }
 
-/** Covered pages stay mounted. */
+/** Pages that are covered by another one stay in the tree, but aren't in front. */
 export const inFront = ({kind, children}: Seen) =>
   kind === 'RNSScreenStack'
     ? children.filter((child) => child.kind === 'RNSScreen').slice(-1)
@@ -35,7 +38,7 @@ export const isField = ({kind}: Seen) => /TextInput/.test(kind)
 
 export const scrollsSideways = ({kind, props}: Seen) => kind.includes('Scroll') && props.flexDirection === 'row'
 
-/** What somebody reads there. */
+/** The text that a person reads in this view. */
 const wordsOf = (node: Seen) =>
   isText(node) ? textOf(node) : isField(node) ? String(node.props.text || (node.props.placeholder ?? '')) : ''
 
@@ -47,14 +50,14 @@ const isWaiting = ({props}: Seen) =>
 export const isCovered = ({props}: Seen) =>
   props.importantForAccessibility === 'no-hide-descendants' || !!props.accessibilityElementsHidden
 
-/** The page in front, and how many dialogs and sheets lie on it. */
+/** Tells which page is in front, and how many dialogs and sheets lie on it. */
 export function whereIs(tree: Seen[]) {
   const shown = Array.from(listShown(tree), ({node}) => node)
   const pages = shown.filter(({kind}) => kind === 'RNSScreen')
   return {
-    /** Grows with each page that is opened. */
+    /** A number that is higher for each page that is opened later. */
     page: Math.max(0, ...pages.map(({tag}) => tag)),
-    /** Its route, and those of the navigators that it stands in. Tabs have no name. */
+    /** The page's route, and those of the navigators around it. Tabs have no name. */
     routes: pages.flatMap(({props}) => (props.screenId ? [props.screenId.split('-')[0]] : [])),
     layers: shown.filter(({props}) => props.role === 'dialog').length,
   }
@@ -72,7 +75,9 @@ export function readScreen(tree: Seen[], {width, height, top}: Screen) {
   const isInSight = ({x, y, ...box}: Box) =>
     box.width * box.height > 0 && x < width && y < height && x + box.width > 0 && y + box.height > 0
 
-  /** By a row that scrolls sideways, or by a card or a line that cuts off its content. */
+  /**
+   * Whether content may be wider than this view: it scrolls sideways, or is a card or a line that cuts its content off.
+   */
   const holds = (node: Seen) =>
     node.kind.includes('Map') ||
     scrollsSideways(node) ||

@@ -1,5 +1,5 @@
-// Which view gets a touch. A phone leaves out views that draw nothing, so a `zIndex` counts among other neighbours than in a
-// browser, and Android asks only the views within whose parents the finger is.
+// Finds the view that gets a touch. A phone differs from a browser in two ways. It leaves out views that draw nothing,
+// so a `zIndex` competes with other neighbours. And on Android a view gets no touch outside of its parents.
 import type {Box, Seen} from './engine/types'
 import {inFront, isCovered, isSeen, listShown, nameOf} from './screen'
 
@@ -11,7 +11,7 @@ interface Mounted {
 const hasBorder = (props: Seen['props']) =>
   Object.keys(props).some((name) => /^border\w*Width$/.test(name) && props[name] > 0)
 
-/** As React Native decides it, in ViewShadowNode.cpp. */
+/** These are React Native's own rules, from ViewShadowNode.cpp. */
 function mountingOf({kind, props, opacity}: Seen) {
   if (kind !== 'RCTView') return {holdsChildren: true, isMounted: true}
   const holdsChildren =
@@ -39,7 +39,7 @@ function mountingOf({kind, props, opacity}: Seen) {
   return {holdsChildren, isMounted}
 }
 
-/** The views as the phone has them, the topmost last. */
+/** Returns the views as they exist on the phone, the topmost last. */
 function mount(node: Seen): Mounted {
   const found: Mounted[] = []
   const collect = (parent: Seen) => {
@@ -67,7 +67,7 @@ function isWithin({props, box}: Seen, x: number, y: number) {
   )
 }
 
-/** As Android does it, in TouchTargetHelper.kt. */
+/** These are Android's rules, from TouchTargetHelper.kt. */
 function findTouched({node, children}: Mounted, x: number, y: number): Seen | undefined {
   const {pointerEvents = 'auto'} = node.props
   if (pointerEvents === 'none') return undefined
@@ -95,7 +95,7 @@ function cut(box: Box, by: Box): Box {
   }
 }
 
-/** Buttons whose middle belongs to another view. */
+/** Finds buttons that don't get a press on their middle, because another view does. */
 export function findMissedPresses(tree: Seen[], size: {width: number; height: number}) {
   const screen = {x: 0, y: 0, ...size}
   const root = mount({
@@ -108,7 +108,7 @@ export function findMissedPresses(tree: Seen[], size: {width: number; height: nu
   })
   return [...listShown(tree)].flatMap(({node, around}) => {
     const isBelowDialog = [node, ...around].some(isCovered)
-    const isMask = !node.children.length // a sheet lies on it
+    const isMask = !node.children.length // The view darkens the page behind a sheet, and the sheet lies on its middle.
     if (node.onPress === undefined || isBelowDialog || isMask) return []
     const {x, y, width, height} = around
       .filter(cuts)

@@ -1,6 +1,6 @@
-// A config plugin, named in app.json: what the app has stored stays on its phone. A new phone would otherwise begin with the
-// old one's consent and login. `allowBackup` keeps it out of the cloud; since version 12, Android asks these rules before
-// it moves data from phone to phone.
+// A config plugin that app.json names. It keeps the app's stored data on the phone, because a new phone would otherwise
+// begin with the old one's consent and login. `allowBackup` stops copies to the cloud. Android 12 and later reads the
+// rules below before it copies data from phone to phone.
 const {AndroidConfig, withAndroidManifest, withDangerousMod} = require('expo/config-plugins')
 const {mkdirSync, writeFileSync} = require('node:fs')
 const path = require('node:path')

@@ -1,5 +1,5 @@
-// A config plugin, named in app.json. Since version 11 Android hides from an app all others that its manifest doesn't ask
-// for, and `links.canOpen` then says no although the other app is there.
+// A config plugin that app.json names. Since Android 11, an app can only find other apps that its manifest asks for.
+// Without this, `links.canOpen` says no even if the other app is installed.
 const {withAndroidManifest} = require('expo/config-plugins')
 
 const intentFor = (scheme) => ({
@@ -11,7 +11,7 @@ module.exports = (config, {schemes}) =>
   withAndroidManifest(config, (android) => {
     const {manifest} = android.modResults
     const [queries = {}, ...others] = manifest.queries ?? []
-    // A second prebuild finds what the first one has written.
+    // If the manifest was written by an earlier prebuild, it holds these already.
     const kept = (queries.intent ?? []).filter(({data}) => !schemes.includes(data?.[0].$['android:scheme']))
     manifest.queries = [{...queries, intent: [...kept, ...schemes.map(intentFor)]}, ...others]
     return android

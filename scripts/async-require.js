@@ -1,5 +1,6 @@
-// What the bundler makes of `import()`: Expo's own loader, which in the browser first waits for the file that lazy pages
-// share. A module that ran without it would stay broken until the next start.
+// The bundler turns each `import()` into a call of this function. It is Expo's own loader, but in the browser it first
+// waits for the script that lazy pages share. A module that ran without that script would stay broken until the next
+// start.
 const load = require('expo/internal/async-require-module')
 const {loadSharedFor} = require('../src/platform/shared-script')
 

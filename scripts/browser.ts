@@ -4,8 +4,8 @@ import path from 'node:path'
 import type {LaunchOptions} from '@playwright/test'
 
 /**
- * The browser that checks the app. On Linux it comes with the project's packages, so that a bare machine will do;
- * elsewhere it is the installed Chrome.
+ * The browser for all checks. On Linux it comes with the project's packages, so nothing must be installed. On other
+ * systems it is the installed Chrome.
  */
 export function getBrowser(): LaunchOptions {
   if (process.platform !== 'linux' || process.arch !== 'x64') return {channel: 'chrome'}
@@ -18,21 +18,22 @@ export function getBrowser(): LaunchOptions {
 }
 
 function unpack(folder: string) {
-  // The package unpacks into the folder for temporary files, and takes what it finds there for whole. So it gets a
-  // folder of its own, which is named as the real one when all is there.
+  // The package unpacks into the folder for temporary files, and believes that files which are there already are
+  // complete. So it gets a folder of its own, which is renamed when everything is unpacked.
   const unpacking = `${folder}.${process.pid}`
   mkdirSync(unpacking, {recursive: true})
   const script = `import('@sparticuz/chromium').then(({default: chromium}) => chromium.executablePath())`
-  // The name of a cloud's runtime makes it unpack the libraries too that a bare machine lacks.
+  // With this variable the package believes that it runs in a cloud, and also unpacks libraries that a bare machine
+  // lacks.
   const env = {...process.env, TMPDIR: unpacking, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x'}
   execFileSync(process.execPath, ['--eval', script], {env, stdio: 'inherit'})
-  // With no font at all, texts are zero pixels wide.
+  // Without any font, texts would be zero pixels wide.
   const fonts = `<dir>${folder}/fonts</dir><include ignore_missing="yes">/etc/fonts/fonts.conf</include>`
   writeFileSync(path.join(unpacking, 'fonts.conf'), `<?xml version="1.0"?><fontconfig>${fonts}</fontconfig>`)
   try {
     renameSync(unpacking, folder)
   } catch (error) {
     if (!existsSync(folder)) throw error
-    rmSync(unpacking, {recursive: true}) // somebody else was faster
+    rmSync(unpacking, {recursive: true}) // Another process has unpacked the browser meanwhile.
   }
 }

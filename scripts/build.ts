@@ -1,7 +1,7 @@
-// Builds the app into dist/: for the browser, or with `--platform android` the phone's code.
-//   --gallery  with the gallery of the kit, which releases leave out
-//   --app scripts/bench/yardstick  the `App` of that file in the app's place
-//   --readable  the phone's code as it was written, not for its engine (see phone/build.ts)
+// Builds the app into dist/, for the browser or, with `--platform android`, for phones.
+//   --gallery                      includes the gallery of components, which releases leave out
+//   --app scripts/bench/yardstick  builds the `App` of that file in place of the app
+//   --readable                     keeps the phone's code readable (see phone/build.ts)
 //   --output dist/web
 import {spawnSync} from 'node:child_process'
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
@@ -38,24 +38,25 @@ const {status} = spawnSync(
 )
 if (status) process.exit(status)
 
-// Each module ends with its number and those that it needs: __d(function(…){…},12,[3,4]);
+// Each module ends with its number and the numbers of the modules that it needs: __d(function(…){…},12,[3,4]);
 const MODULE_END = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);$/gm
 
-// The export lets the page run all that lazy pages share before the app starts. With many pages that is most of the
-// app, and the start needs none of it: so the page only names it, for src/platform/shared-script.
+// Expo's page would run the script that lazy pages share before the app starts. That script is most of the app, and the
+// start doesn't need it. So the page only names it in a `meta` tag, and src/platform/shared-script loads it.
 if (platform === 'web') {
   const page = path.join(output, 'index.html')
   const html = readFileSync(page, 'utf8').replace(
     /<script src="(\S+\/__common-\S+)" defer><\/script>(.*)/,
     (_, shared, rest) => rest + nameShared(shared),
   )
-  // What stands in the app's place has hardly any code of its own: another file would only slow it.
+  // A benchmark's component has hardly any code of its own, so a second file would only slow it.
   writeFileSync(page, values.app ? html : html.replace(/<script src="(\S+\/index-\S+)" defer><\/script>/, splitStart))
 }
 
 /**
- * A browser compiles a function when it is first called, and the shopper waits meanwhile. Of the app's own modules the
- * start calls most, so they get a file that asks to be compiled whole, in the background, while the libraries' is read.
+ * Moves the app's own modules into a file of their own. Browsers compile a function when it is first called, which
+ * delays the start. This file asks to be compiled as a whole, in the background, while the file with the libraries is
+ * read. For the app's own modules this pays, because the start calls most of their functions.
  */
 function splitStart(tag: string, start: string) {
   const own = start.replace('/index-', '/own-')
@@ -68,19 +69,19 @@ function splitStart(tag: string, start: string) {
 }
 
 function nameShared(shared: string) {
-  // What is loaded later but shares nothing, such as a language, doesn't wait for it.
+  // Files that need nothing of the shared script, such as a language, don't wait for it.
   const alone = findAlone(path.join(output, shared)).map((file) => path.posix.join(path.posix.dirname(shared), file))
   return `
     <meta name="shared-script" content="${shared}" data-alone="${alone.join(' ')}" />
     <script>
-      // A link into another page than Home will need it: it travels beside the start.
+      // A link to another page than Home needs the script soon, so it loads beside the start.
       if (!['/', '/${mainRoutes.Home}'].includes(location.pathname)) {
         document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: '${shared}'}))
       }
     </script>`
 }
 
-/** The files beside `shared` that need no module of it. */
+/** The files beside `shared` that need none of its modules. */
 function findAlone(shared: string) {
   const modules = (file: string) =>
     Array.from(readFileSync(file, 'utf8').matchAll(MODULE_END), ([, id, needs]) => ({

@@ -2,10 +2,16 @@ import {gzipSync} from 'node:zlib'
 import {inFreshBrowser, seeAfter, slowDown, watchFor} from './watch'
 import type {Sight} from './watch'
 
-/** In kB as they travel: the script that runs before Home's content, and `__common`, which all other pages wait for. */
+/**
+ * The largest sizes in kB, compressed: `start` for the script that runs before Home's content, and `shared` for
+ * `__common`, which all other pages wait for.
+ */
 export const BUDGET = {startAim: 450, start: 500, shared: 350}
 
-/** Opens the app on a processor so many times slower, and answers what went before its content: milliseconds and scripts. */
+/**
+ * Opens the app on a slowed processor. Returns the time until its content shows, and the scripts that were loaded
+ * before.
+ */
 export const openFirstScreen = (address: string, content: Sight, slowdown = 1) =>
   inFreshBrowser(address, async (page) => {
     await slowDown(page, slowdown)

@@ -1,4 +1,4 @@
-// One address for the page and its backend, as the app finds them in the mall's own web site.
+// Serves the page and the backend at one address, as the mall's own web site does.
 import {createReadStream, readFileSync, statSync} from 'node:fs'
 import http from 'node:http'
 import type {IncomingHttpHeaders, IncomingMessage, ServerResponse} from 'node:http'
@@ -11,11 +11,11 @@ import {gzipSync} from 'node:zlib'
 import {getMimeType} from 'hono/utils/mime'
 
 interface Front {
-  /** Who sends the page: the folder of a built app, or Metro's address. */
+  /** Where the page comes from: the folder of a built app, or Metro's address. */
   app: string | URL
-  /** Who answers requests: the sandbox, or a real backend. */
+  /** The address of the sandbox or of a real backend. */
   backend: URL
-  /** What the page is told about the backend. */
+  /** The name of the backend's environment, which the page is told. */
   environment: string
 }
 
@@ -23,7 +23,7 @@ const isForBackend = (url: string) => /^\/(api|open\/api|static-images|sandbox)(
 
 export function createFront({app, backend, environment}: Front) {
   const isSandbox = environment === 'sandbox'
-  // A browser has no wallet and no map. The sandbox plays the phone's other apps, and nobody else does.
+  // A browser has no wallet and no WeChat. The sandbox plays these apps, a real backend doesn't.
   const apps = isSandbox ? '\n    <meta name="other-apps" content="/sandbox/apps" />' : ''
   const nameEnvironment = (html: string) =>
     html.replace('<head>', `<head>\n    <meta name="environment" content="${environment}" />${apps}`)
@@ -36,7 +36,7 @@ export function createFront({app, backend, environment}: Front) {
       forward(backend, request, response, own)
     } else if (sendFile) sendFile(url, response)
     else if (headers.accept?.includes('text/html')) {
-      request.url = '/' // every screen is the same page, and Metro stumbles over a malformed address
+      request.url = '/' // All screens are the same page. Metro itself would fail on a malformed address.
       forward(app as URL, request, response, {...headers, 'accept-encoding': 'identity'}, nameEnvironment)
     } else forward(app as URL, request, response, headers)
   })
@@ -47,7 +47,7 @@ export function createFront({app, backend, environment}: Front) {
   return server
 }
 
-/** Listens on that port or the next free one, and answers which. */
+/** Listens on this port or, if it is taken, on the next free one. Returns the port. */
 export const listen = (server: http.Server, port: number) =>
   new Promise<number>((resolve, reject) => {
     server.on('error', (error: NodeJS.ErrnoException) => {
@@ -66,7 +66,7 @@ function forward(
 ) {
   const {method, url} = request
   const send = protocol === 'https:' ? https.request : http.request
-  // A connection of its own: one that was kept may be ended by the other side just as it is used again.
+  // Each request gets a new connection, because the other side may close a kept one just when it is used again.
   const onward = send({protocol, hostname, port, method, path: url, headers, agent: false}, async (answer) => {
     const {statusCode = 502, headers: received} = answer
     received['set-cookie'] &&= received['set-cookie'].map(forThisAddress)
@@ -75,9 +75,9 @@ function forward(
       response.writeHead(statusCode, rest).end(rewrite(await text(answer)))
     } else pipeline(answer, response.writeHead(statusCode, received), () => {})
   })
-  // The page meets what it would meet if it asked there itself. The sandbox cuts connections on purpose.
+  // A broken connection is broken for the page too. The sandbox breaks some on purpose.
   onward.on('error', (error: NodeJS.ErrnoException) => {
-    // Without the path: some have an identity number in it.
+    // The path isn't logged, because it may contain an identity number.
     if (!response.destroyed && error.code !== 'ECONNRESET') console.error(`${method} ${origin}: ${error.message}`)
     response.destroy()
   })
@@ -85,17 +85,20 @@ function forward(
   request.pipe(onward)
 }
 
-/** A real backend may refuse requests of a page that came from elsewhere. */
+/** A real backend may refuse requests from pages of other addresses, so they seem to come from its own. */
 const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, origin}: URL): IncomingHttpHeaders => ({
   ...headers,
   host,
   ...(headers.origin && {origin}),
 })
 
-/** A real backend keeps the login in a cookie for its own https address; the browser would drop it here. */
+/**
+ * A real backend limits its login cookie to its own https address. Without these limits the browser accepts it for this
+ * address.
+ */
 const forThisAddress = (cookie: string) => cookie.replace(/;\s*(domain=[^;]*|secure|samesite=none)(?=;|$)/gi, '')
 
-/** Web sockets, which carry Metro's hot reload. */
+/** Passes on web sockets, which Metro needs to reload changed code. */
 function tunnel({port, hostname}: URL, {method, url, rawHeaders}: IncomingMessage, socket: net.Socket, head: Buffer) {
   const onward = net.connect(Number(port), hostname, () => {
     const headers = rawHeaders.map((part, index) => part + (index % 2 ? '\r\n' : ': '))
@@ -122,7 +125,7 @@ function createFileSender(folder: string, rewriteStart: (html: string) => string
     try {
       return file.startsWith(root + path.sep) && statSync(file).isFile()
     } catch {
-      return false // nor is an address that is too long for a file's name
+      return false // An address that is too long for a file's name ends here too.
     }
   }
 
@@ -130,7 +133,7 @@ function createFileSender(folder: string, rewriteStart: (html: string) => string
     const [address = '/'] = url.split('?')
     const file = path.join(root, address)
     const type = getMimeType(file)
-    // Names in these two folders carry a hash of what is in the file, which so never changes.
+    // The names of these files contain a hash of their content, so browsers may keep them for ever.
     const isHashed = /^\/(_expo|assets)\//.test(address)
     if (address !== '/index.html' && isFile(file)) {
       response.setHeader('content-type', type ?? 'application/octet-stream')
@@ -140,7 +143,7 @@ function createFileSender(folder: string, rewriteStart: (html: string) => string
       else pipeline(createReadStream(file), response, () => {})
     } else if (isHashed) response.writeHead(404).end()
     else {
-      // Any other address is one of the app's screens.
+      // All other addresses are screens of the app, which are one page.
       response.writeHead(200, {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache'})
       response.end(rewriteStart(readFileSync(path.join(root, 'index.html'), 'utf8')))
     }

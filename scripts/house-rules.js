@@ -1,8 +1,9 @@
-// The linter's own rules for src: who may import what, how it is exported, and calls that go wrong without a sign.
+// The linter's own rules for `src`: which room may import what, what is exported how, and some mistakes that no type
+// finds.
 const {existsSync, readdirSync, readFileSync} = require('node:fs')
 const path = require('node:path')
 
-/** Each imports only rooms named before it. */
+/** A room imports only rooms that stand before it in this list. */
 const ROOMS = [
   'locales',
   'platform',
@@ -21,15 +22,15 @@ const ROOMS = [
 const ROUTE_TABLE = 'app/pages.ts'
 const HOME = 'pages/home'
 
-/** What only one place takes from React Native, so that everybody else gets it from there. */
+/** Only these places may import the name from React Native. All others import it from there. */
 const OWNERS = {Platform: 'platform', Text: 'kit/text', TextInput: 'kit/text'}
 
 const isWithin = (file, folder) => file.startsWith(`${folder}/`)
 
-/** A page's own `testing.ts` is what its tests share. */
+/** A page's `testing.ts` holds what its tests share. */
 const isTest = (file) => /(\.test|\/testing)\.tsx?$/.test(file)
 
-/** A rule for the files of src. It gets the name of each from there on. */
+/** Makes a rule that checks only files in `src`. `create` gets the file's name within `src`. */
 const inSrc = (create) => ({
   create(context) {
     const file = path.relative('src', path.relative(context.cwd, context.filename)).replaceAll(path.sep, '/')
@@ -37,13 +38,13 @@ const inSrc = (create) => ({
   },
 })
 
-/** From src on, as `file` is. Nothing for a package. */
+/** The name of the imported file within `src`. Undefined for a package. */
 function resolve(file, source) {
   if (source.startsWith('@/')) return source.slice(2)
   return source.startsWith('.') ? path.posix.join(path.posix.dirname(file), source) : undefined
 }
 
-/** What the files of a folder import. The pattern finds it in their text. */
+/** Lists what the files of a folder import. `pattern` finds the imports in their text. */
 function importsOf(folder, pattern) {
   const names = readdirSync(`src/${folder}`, {recursive: true}).filter((name) => /\.tsx?$/.test(name))
   return names.flatMap((name) => {
@@ -54,7 +55,7 @@ function importsOf(folder, pattern) {
 
 const importsOfAreas = new Map()
 
-/** Whether any file of one area of `components` imports from another. */
+/** Whether any file of an area of `components` imports from another area. */
 function uses(area, other) {
   if (!importsOfAreas.has(area))
     importsOfAreas.set(area, importsOf(`components/${area}`, /(?:from |import[ (])'([^']+)'/g))
@@ -68,25 +69,29 @@ function whyNotInPage(file, imported) {
   const [, folder, route] = file.split('/')
   const [, , other] = imported.split('/')
   if (!isFamily(folder) || other === route || other === 'shared') return null
-  return `A route imports its own folder and \`shared\`: what two of them need moves to pages/${folder}/shared.`
+  return `A route imports only its own folder and \`shared\`. Move what two routes need to pages/${folder}/shared.`
 }
 
 function whyNot(file, imported, isLater) {
   const [room, folder] = file.split('/')
   const [otherRoom, otherFolder] = imported.split('/')
   if (otherRoom === 'testing' || isWithin(`${imported}/`, '../sandbox'))
-    return isTest(file) || room === 'testing' ? null : 'Only tests import `testing` and the sandbox.'
-  if (ROOMS.indexOf(otherRoom) > ROOMS.indexOf(room)) return `\`${room}\` comes before \`${otherRoom}\`.`
+    return isTest(file) || room === 'testing' ? null : 'Only tests may import `testing` and the sandbox.'
+  if (ROOMS.indexOf(otherRoom) > ROOMS.indexOf(room))
+    return `\`${room}\` can't import \`${otherRoom}\`: a room imports only rooms before it (docs/architecture.md).`
   if (room === otherRoom && folder === otherFolder) return room === 'pages' ? whyNotInPage(file, imported) : null
   if (room === 'components' && otherRoom === room && otherFolder !== 'common') {
-    if (folder === 'common') return 'Every area may use `common`, so it uses none of them.'
-    if (uses(otherFolder, folder)) return `\`${otherFolder}\` uses \`${folder}\`: what both need moves to \`common\`.`
+    if (folder === 'common') return "`common` can't import other areas, because all of them may import `common`."
+    if (uses(otherFolder, folder))
+      return `\`${otherFolder}\` imports \`${folder}\` already. Move what both need to \`common\`.`
   }
   if (otherRoom !== 'pages') return null
   if (file === ROUTE_TABLE && imported === HOME)
-    return isLater ? 'Import Home plainly: loaded later, it would wait for all that the other pages share.' : null
+    return isLater
+      ? 'Use a plain import for Home: with import(…) it would wait for the script that all other pages share.'
+      : null
   if (file === ROUTE_TABLE && isLater) return null
-  return `Only ${ROUTE_TABLE} names a page, as () => import(…). What others need too moves to a lower room.`
+  return `Only ${ROUTE_TABLE} may import a page, as () => import(…). Move what others need to an earlier room.`
 }
 
 const imports = inSrc((context, file) => {
@@ -102,12 +107,19 @@ const imports = inSrc((context, file) => {
       checkSource(node)
       if (node.importKind === 'type') return
       if (/^es-toolkit(\/\w+)?$/.test(node.source.value) && !isTest(file))
-        context.report({node, message: "An index brings all of it: name the function, 'es-toolkit/array/groupBy'."})
+        context.report({
+          node,
+          message:
+            "This would load the whole library. Import the function's own file, such as 'es-toolkit/array/groupBy'.",
+        })
       if (node.source.value !== 'react-native') return
       for (const {imported, importKind} of node.specifiers) {
         const owner = Object.hasOwn(OWNERS, imported?.name ?? '') && OWNERS[imported.name]
         if (owner && importKind !== 'type' && !isWithin(file, owner))
-          context.report({node, message: `Only ${owner} takes \`${imported.name}\` from React Native.`})
+          context.report({
+            node,
+            message: `Only ${owner} may import \`${imported.name}\` from React Native. Use what that folder exports.`,
+          })
       }
     },
     ExportNamedDeclaration: checkSource,
@@ -117,9 +129,9 @@ const imports = inSrc((context, file) => {
     CallExpression(node) {
       const [source] = node.arguments
       if (node.callee.name !== 'require' || !/^(@\/|\.)/.test(source?.value)) return
-      // Tests load modules anew, and the bundler takes pictures this way.
+      // Tests may load modules anew by `require`, and the bundler needs it for pictures.
       if (isTest(file) || /\.(png|jpe?g|webp|gif|svg)$/.test(source.value)) return
-      context.report({node, message: 'Use import.'})
+      context.report({node, message: 'Use `import` instead of `require`.'})
     },
   }
 })
@@ -139,7 +151,10 @@ function isLoadedLater(file) {
 const namedExports = inSrc((context, file) => ({
   ExportDefaultDeclaration(node) {
     if (isPage(file) || file.endsWith('demo.tsx') || isLoadedLater(file)) return
-    context.report({node, message: 'Export it by name: only pages, demos and what import(…) loads have a default.'})
+    context.report({
+      node,
+      message: 'Use a named export. Only pages, demos and files that import(…) loads have a default export.',
+    })
   },
 }))
 
@@ -151,10 +166,13 @@ function findVariable(scope, name) {
   return scope && (scope.set.get(name) ?? findVariable(scope.upper, name))
 }
 
-/** An endpoint that is another one at each drawing is asked again at each drawing, and each answer draws. */
+/**
+ * An endpoint that is created while drawing is a new one at each drawing. So it is asked at each drawing, and each
+ * answer causes the next drawing.
+ */
 const steadyEndpoint = inSrc((context) => ({
   CallExpression(call) {
-    /** What a name stands for, if the function that calls has made it. */
+    /** The value of a variable, if it was created in the function that makes the call. */
     const valueOf = (node) => {
       if (node?.type !== 'Identifier') return node
       const made = findVariable(context.sourceCode.getScope(node), node.name)?.defs[0]
@@ -176,12 +194,14 @@ const steadyEndpoint = inSrc((context) => ({
         valueOf(first)?.properties?.find(({key}) => key?.name === 'getData')?.value)
     if (!isMadeAnew(endpoint)) return
     const message =
-      'A function made while drawing is asked without end: move it out, and hand it what it needs as payload.'
+      'This function is new at each drawing, so requests would never end. Define it outside, and pass a payload.'
     context.report({node: first, message})
   },
 }))
 
-/** Outside every function, save those that a list calls at once. */
+/**
+ * Whether the call runs while the module loads: outside of all functions, or in one that a list's method calls at once.
+ */
 function runsAtLoad(node) {
   const around = functionAround(node)
   return (
@@ -192,17 +212,20 @@ function runsAtLoad(node) {
 const textsWhenNeeded = inSrc((context) => ({
   CallExpression(node) {
     if (node.callee.name !== 't' || !runsAtLoad(node)) return
-    context.report({node, message: 'Read while the module loads, a text stays in that language: keep its id instead.'})
+    context.report({
+      node,
+      message: 'This text would keep the language of the start. Store its id, and call `t` while drawing.',
+    })
   },
 }))
 
-/** Only `utils/price` writes the currency's sign, and English texts, where Chinese ones say "元". */
+/** Only `utils/price` writes the currency's sign. English texts may contain "¥" where the Chinese ones have "元". */
 const onePrice = inSrc((context, file) => {
   if (isTest(file) || file === 'utils/price.ts' || file.endsWith('demo.tsx')) return {}
   const sign = isWithin(file, 'locales') ? /￥/ : /[¥￥]/
   const check = (node, text) => {
     if (typeof text !== 'string' || !sign.test(text)) return
-    context.report({node, message: 'Amounts are written by `formatPriceNumber` and drawn in large by `FormatFee`.'})
+    context.report({node, message: 'Write amounts with `formatPriceNumber`, or with the component `FormatFee`.'})
   }
   return {
     Literal: (node) => check(node, node.value),
@@ -211,43 +234,46 @@ const onePrice = inSrc((context, file) => {
   }
 })
 
-/** What opens, closes or replaces a page or a dialog, or leads to another app. */
+/** Calls that open, close or replace a page or a dialog, or open another app. */
 const STEPS = {
   links: /^open$/,
   social: /^(openMiniProgram|share)$/,
   NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
-/** Functions of other files that do so. */
+/** The same for functions of other files. */
 const SHARED_STEPS =
   /^(open[A-Z]\w+|showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
 
-/** They tell whether the person is still there: an answer to a dialog does too. */
+/** These functions tell whether the person is still on the page. An answer to a dialog proves it too. */
 const QUESTION = /^(isStillShown|askYesNo|chooseAction|checkUserCertification)$/
 
 const nameOf = ({callee}) => callee.name ?? callee.property?.name
 
-/** The parts of a node in the order in which they run, without the functions in it. */
+/** The parts of a node in the order in which they run. Functions within the node are left out. */
 const partsOf = (node) =>
   Object.entries(node)
     .flatMap(([key, value]) => (key === 'parent' ? [] : value))
     .filter((part) => typeof part?.type === 'string' && !isFunction(part))
 
-/** Nothing that stands below runs after it. */
+/** Whether the code below this node doesn't run after it. */
 function isEnd(node) {
   if (node?.type === 'BlockStatement') return isEnd(node.body.at(-1))
   if (node?.type === 'SwitchCase') return isEnd(node.consequent.at(-1))
   return /^(Return|Throw|Break|Continue)Statement$/.test(node?.type)
 }
 
-/** Awaited, but done at once: a slot gets its value, a form or the phone tells what it knows. */
+/** These calls are awaited, but end at once, so the person can't have left the page meanwhile. */
 const isAtOnce = (node) =>
   node.type === 'CallExpression' &&
   ((nameOf(node) === 'refresh' && node.arguments.length > 1) ||
     /^(submitFields|canOpen|getAddressFromStorage)$/.test(nameOf(node)) ||
     node.callee.object?.name === 'storage')
 
-/** What was last on the way through a node: "late" after an answer or a pause, "asked" after a question. */
+/**
+ * Returns what comes last when a node runs: "late" for an answer or a pause, "asked" for a question whether the person
+ * is still there.
+ */
 function lastIn(node) {
   if (!node || isFunction(node)) return undefined
   if (node.type === 'CallExpression' && QUESTION.test(nameOf(node))) return 'asked'
@@ -262,11 +288,14 @@ function lastIn(node) {
 
 const lastOf = (nodes) => nodes.reduceRight((found, node) => found ?? lastIn(node), undefined)
 
-/** What was last before a node. A function begins anew, unless it waits for something. */
+/**
+ * Returns what came last before a node runs. The code of a function begins with nothing before it, unless the function
+ * waits for something, as in `then`.
+ */
 function lastBefore(node) {
   const {parent} = node
   if (!parent) return undefined
-  // A promise runs its function at once.
+  // `new Promise` runs its function at once.
   if (isFunction(node) && parent.type !== 'NewExpression') {
     const waits = parent.type === 'CallExpression' && /^(then|catch|finally|setTimeout)$/.test(nameOf(parent))
     return waits ? (lastIn(parent.callee) ?? 'late') : undefined
@@ -278,14 +307,17 @@ function lastBefore(node) {
   return lastOf(before) ?? lastBefore(parent)
 }
 
-/** The options of a dialog that belongs to no page. */
+/** Whether a dialog belongs to the whole app and to no page. */
 const isOfApp = ({properties}) => !!properties?.some(({key}) => key?.name === 'ofApp')
 
-/** Nothing that a person didn't just ask for opens, closes or replaces what they see, save the login. */
+/**
+ * After an answer or a pause, code must ask whether the person is still there before it opens, closes or replaces a
+ * page or a dialog. Only the login is exempt.
+ */
 const lateSteps = inSrc((context, file) => {
   if (!/^(services\/(?!login)|hooks|components|design|pages)/.test(file) || isTest(file)) return {}
 
-  /** A step, or a function of this file that takes one at once. */
+  /** Whether a call takes such a step, itself or by a function of the same file. */
   const isStep = ({callee, arguments: given}, callers = []) => {
     const {name, object, property} = callee
     if (object) return !!STEPS[object.name]?.test(property.name)
@@ -304,7 +336,7 @@ const lateSteps = inSrc((context, file) => {
   return {
     CallExpression(node) {
       if (!isStep(node) || lastFor(node) !== 'late') return
-      const message = 'The person may have gone elsewhere: after an answer or a pause, ask `isStillShown` first.'
+      const message = 'After an answer or a pause the person may be on another page: ask `isStillShown` first.'
       context.report({node, message})
     },
   }

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import {execFileSync} from 'node:child_process'
 
-// No browser shows these.
+// These settings have no effect in the browser, so no other test would notice a mistake.
 test('a phone’s build finds dialler and map app, is always light, keeps its data and asks in both languages', () => {
   const command = [require.resolve('expo/bin/cli'), 'config', '--type', 'introspect', '--json']
   const env = {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'}
@@ -9,7 +9,7 @@ test('a phone’s build finds dialler and map app, is always light, keeps its da
   const {ios, android} = config._internal.modResults
 
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap']))
-  // An iPhone asks with these texts.
+  // An iPhone asks for permissions with these texts.
   const questions = Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'))
   expect(Object.keys(config.locales.en.ios).toSorted()).toEqual(questions.toSorted())
 

@@ -1,5 +1,5 @@
-// Draws docs/app.jpg, which README shows: the way of a purchase, side by side. It walks through the app that
-// `npm run build:test` has built, and needs a Chinese font on the machine.
+// Draws docs/app.jpg for the README, which shows a purchase page by page. It opens the app that `npm run build:test`
+// has built, and needs a Chinese font on the machine.
 import {chromium} from '@playwright/test'
 import type {Page} from '@playwright/test'
 import {sandboxOf} from '../sandbox/control-client'
@@ -9,7 +9,7 @@ import {knownVisitor} from './visitor'
 
 const phone = {width: 375, height: 750}
 
-/** What is pressed, or where it goes, from one picture to the next. */
+/** Each step leads to the next picture. */
 const steps: ((page: Page) => Promise<unknown>)[] = [
   (page) => page.goto('/'),
   (page) => page.goto('/items/301/10201'),

@@ -1,10 +1,11 @@
-// Saves a screenshot of every page, signed in, as a guest and with the backend failing, and sheets of 12 side by side.
-//   Order Cart            only the routes whose names hold one of these words
+// Saves a screenshot of every page, signed in, as a guest and with a failing backend, and sheets with 12 of them side
+// by side.
+//   Order Cart            only routes whose names contain one of these words
 //   --way signed-in       only this way; or guest, or failing
 //   --width 320  --language en-US
-//   --odd-texts           with odd texts in the place of what people have written: see e2e/every-route/odd-texts.ts
+//   --odd-texts           with odd names, notes and comments: see e2e/every-route/odd-texts.ts
 //   --output screenshots
-// It builds the app first, unless ADDRESS names one that runs.
+// It builds the app first, unless the variable ADDRESS names one that is running.
 import {spawnSync} from 'node:child_process'
 import {existsSync, readdirSync, readFileSync, rmSync} from 'node:fs'
 import path from 'node:path'
@@ -73,7 +74,7 @@ async function main() {
     rmSync(path.join(output, name), {recursive: true})
   }
   const status = walk()
-  await saveSheets() // of pages with faults too: they are the ones to look at
+  await saveSheets() // The sheets also hold pages with faults, which are the ones to look at.
   return status ?? 1
 }
 

@@ -4,8 +4,8 @@ import {createSandbox} from '../sandbox'
 import {createFront, listen} from './front'
 
 /**
- * Serves a built app, and a sandbox of its own, from this process. The variables BACKEND and ENVIRONMENT put a real
- * backend in the sandbox's place, as the options of `npm start` do.
+ * Serves a built app together with a sandbox. With the variables BACKEND and ENVIRONMENT a real backend replaces the
+ * sandbox, as with the options of `npm start`.
  */
 export async function serveBuild(folder: string) {
   const {BACKEND, ENVIRONMENT = 'prod'} = process.env

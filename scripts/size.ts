@@ -1,6 +1,6 @@
-// Refuses a built app that needs too much script for Home's content, or for the first page after it.
-//   npm run size                the release in dist/web. In a build with the gallery, all that has a demo looks shared
-//   npm run size -- dist/other  another one
+// Fails if a built app needs too much script for Home's content, or for the first page after it.
+//   npm run size                checks the release in dist/web. In a build with the gallery the figures are too high
+//   npm run size -- dist/other  checks another build
 import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import path from 'node:path'
 import {BUDGET, weighShared, weighStart} from './first-screen'
@@ -9,7 +9,10 @@ import {HOME_CONTENT} from './watch'
 
 const TEST_BUILD = 'dist/test'
 
-/** Libraries that load only where they are used, each with a text that stands in its code and nowhere else. */
+/**
+ * These libraries may load only on the pages that use them. Each is recognised by a text that only its own code
+ * contains.
+ */
 const HEAVY = {
   'react-native-reanimated': '[Reanimated]',
   'react-native-gesture-handler': '[react-native-gesture-handler]',
@@ -18,7 +21,10 @@ const HEAVY = {
   leaflet: 'Map container is already initialized.',
 }
 
-/** A library may change its texts, and then nothing would find it. With its gallery, a build holds every library. */
+/**
+ * Checks that these texts still exist, since an update of a library may change them. A build with the gallery contains
+ * all libraries.
+ */
 function checkMarks(folder: string) {
   const scripts = path.join(folder, '_expo/static/js/web')
   const all = readdirSync(scripts).map((file) => readFileSync(path.join(scripts, file), 'utf8'))

@@ -1,6 +1,6 @@
-// Shows the app under work, and its backend, at one address.
+// Starts the app for development, together with its backend, at one address.
 //   --backend https://…    a real backend in place of the sandbox
-//   --environment staging  which one that is: dev, test, staging or prod
+//   --environment staging  the real backend's environment: dev, test, staging or prod
 //   --port 8080            or the variable PORT
 import {spawn} from 'node:child_process'
 import type {ChildProcess} from 'node:child_process'
@@ -27,7 +27,7 @@ function end(code: number): never {
   process.exit(code)
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0))
-// npm passes a signal on to its shell only, and that dies alone.
+// npm sends a signal only to its shell, and this process would go on alone. So it ends when its parent is gone.
 const parent = process.ppid
 setInterval(() => process.ppid === parent || end(0), 1000)
 
@@ -56,7 +56,7 @@ async function untilItAnswers(address: URL) {
 async function startSandbox() {
   const port = await getFreePort()
   const args = ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts']
-  await once(run('The sandbox', args, {PORT: String(port)}), 'line') // it greets when it is ready
+  await once(run('The sandbox', args, {PORT: String(port)}), 'line') // The sandbox prints a line when it is ready.
   return new URL(`http://127.0.0.1:${port}`)
 }
 
@@ -65,10 +65,10 @@ async function startMetro() {
   const lines = run('Metro', [require.resolve('expo/bin/cli'), 'start', '--port', String(port)], {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
-    EXPO_UNSTABLE_HEADLESS: '1', // else it fetches a debugger
+    EXPO_UNSTABLE_HEADLESS: '1', // Without this, Expo would download a debugger.
     GALLERY: '1',
   })
-  // What the app logs and what doesn't compile is worth reading; greetings and the count of bundles are not.
+  // These lines are hidden: greetings and the number of bundles. What the app logs and compile errors stay.
   const noise =
     /Bundled \d+ms|React DevTools|Running application|^ {"?(hydrate|rootTag)|^Development-level|^Performance opt/
   let greeted = false

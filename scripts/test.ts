@@ -1,20 +1,20 @@
-// Runs the checks that it is given, or all of them, side by side, and counts their tests together. A check without
-// tests to count, such as the types, counts as one.
+// Runs the given checks, or all of them, side by side, and adds up their tests. A check without single tests, such as
+// the types, counts as one.
 import {spawn} from 'node:child_process'
 import {text} from 'node:stream/consumers'
 
 const total = {passed: 0, failed: 0}
 
-/** Runs a script of package.json. */
 async function check(script: string) {
   const since = Date.now()
-  const env = {...process.env, FORCE_COLOR: '0'} // colours would stand between the words that are sought below
+  // Codes for colours would stand between the words that are searched for below.
+  const env = {...process.env, FORCE_COLOR: '0'}
   const child = spawn(`npm run --silent ${script} 2>&1`, {env, shell: true, stdio: ['ignore', 'pipe', 'inherit']})
   const code = new Promise((resolve) => child.on('close', resolve))
   const output = (await text(child.stdout)).trim()
   const isFine = (await code) === 0
 
-  // The last lines of the test runners: "Tests: 1 failed, 2 passed, 3 total" and "  2 passed (3.4s)".
+  // The test runners end with "Tests: 1 failed, 2 passed, 3 total" or "  2 passed (3.4s)".
   const count = (word: string) => Number(output.match(new RegExp(`^(?:Tests:.*?| +)(\\d+) ${word}`, 'm'))?.[1] ?? 0)
   total.passed += count('passed') || Number(isFine)
   total.failed += count('failed') || Number(!isFine)
@@ -26,7 +26,10 @@ async function check(script: string) {
   return isFine
 }
 
-/** Builds beside unit tests; then the browsers and the phone, one after another: side by side they would take longer. */
+/**
+ * The builds run beside the unit tests. Browsers and phone follow one after another, because side by side they would
+ * take longer.
+ */
 async function checkAll() {
   const build = async () => {
     const isThere = await check('build:test')
@@ -38,7 +41,7 @@ async function checkAll() {
   if (!isBuilt) return
   await check('journeys')
   await check('routes')
-  await check('phone') // last, as it is held against what the browser has shown
+  await check('phone') // The phone comes last, because its pages are compared with those in the browser.
 }
 
 async function main() {

@@ -1,8 +1,8 @@
 import {expo} from '../app.json'
 
 /**
- * What the browser of someone who uses the app remembers: the terms are agreed to, this version was opened before, the
- * phone may be located, and a guest has refused the free member card.
+ * The browser's storage of somebody who has used the app before: the privacy terms are accepted, this version was
+ * opened, the phone may be located, and the free member card was declined.
  */
 export const knownVisitor = (address: string) => ({
   cookies: [],

@@ -1,16 +1,17 @@
-// How bench and size check look at the app: in a fresh browser of phone size, with a stopwatch inside the page.
+// The benchmark and the size check open the app with these functions, in a fresh browser of a phone's size. The time is
+// measured inside the page.
 import {chromium} from '@playwright/test'
 import type {Browser, Page} from '@playwright/test'
 import {getBrowser} from './browser'
 import {knownVisitor} from './visitor'
 
-/** Something on the screen: an element that the selector finds, with that text in it. */
+/** Something to wait for on the screen: an element that matches the selector and contains the text. */
 export interface Sight {
   css: string
   text?: string
 }
 
-/** What a shopper waits for at the start: Home's first banner, and the entrances below it. */
+/** Home's first banner and the entrances below it, for which a shopper waits at the start. */
 export const HOME_CONTENT: Sight = {
   css: '[data-testid="home-content"]:has([data-testid="carousel-wrapper"] img)',
   text: '感冒发热',
@@ -19,13 +20,13 @@ export const HOME_CONTENT: Sight = {
 export const FIRST_WORDS: Sight = {css: '#root [dir="auto"]'}
 
 interface Seen {
-  /** When the frame was drawn that shows the sight, and the pictures inside it. */
+  /** The time at which the element and the pictures in it were on the screen. */
   time: number
-  /** The scripts that were sent for before it was there. */
+  /** The scripts that were loaded before that. */
   scripts: string[]
 }
 
-/** Runs in the page, and tells the console what it has `Seen`. */
+/** Runs in the page, and writes a `Seen` to the console when the element shows. */
 export function watchFor({css, text = ''}: Sight) {
   const scripts: string[] = []
   const observer = new MutationObserver(async (changes) => {
@@ -41,10 +42,11 @@ export function watchFor({css, text = ''}: Sight) {
       const {left, right, top} = picture.getBoundingClientRect()
       return right > 0 && left < innerWidth && top < innerHeight
     })
-    // Neither `decode` nor "load" tells in time: both queue behind the page's other work, frames after a bitmap shows.
+    // `decode` and "load" come too late: they wait for the page's other work, while the picture has been on the screen
+    // for some frames.
     do await new Promise(requestAnimationFrame)
     while (!pictures.every(({complete}) => complete))
-    // First after that frame. A timer would come after whatever else is due, which differs from round to round.
+    // This task runs first after the frame. A timer would wait for other work, which differs from round to round.
     await scheduler.postTask(() => console.debug('seen', JSON.stringify({time: performance.now(), scripts})), {
       priority: 'user-blocking',
     })
@@ -52,7 +54,7 @@ export function watchFor({css, text = ''}: Sight) {
   observer.observe(document, {childList: true, subtree: true, characterData: true, attributes: true})
 }
 
-/** Does the step, and waits for `watchFor`. It only listens: to ask the page would take the page's time. */
+/** Runs the step, and waits for the message of `watchFor`. Asking the page instead would slow the page. */
 export async function seeAfter(page: Page, step: () => Promise<unknown>): Promise<Seen> {
   const [message] = await Promise.all([
     page.waitForEvent('console', (said) => said.text().startsWith('seen {')),
@@ -67,7 +69,7 @@ export async function slowDown(page: Page, times: number) {
   return devTools
 }
 
-/** A browser that has nothing cached, of somebody who has agreed to the terms. */
+/** Opens a browser without a cache, for somebody who has accepted the privacy terms. */
 export async function inFreshBrowser<Result>(address: string, use: (page: Page, browser: Browser) => Promise<Result>) {
   const browser = await chromium.launch(getBrowser())
   try {

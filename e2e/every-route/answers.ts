@@ -1,12 +1,13 @@
 import type {Page} from '@playwright/test'
 
-/** The app gets other answers than the backend has sent. */
+/** Changes the backend's answers before they reach the app. */
 export const changeAnswers = (page: Page, change: (answer: string, url: string) => string, from = /\/api\//) =>
   page.route(from, async (route) => {
     try {
-      const response = await route.fetch({maxRetries: 2}) // the server ends idle connections
+      // The server may end an idle connection just when it is used again.
+      const response = await route.fetch({maxRetries: 2})
       await route.fulfill({response, body: change(await response.text(), response.url())})
     } catch {
-      // The journey may be over. If it isn't, the page loads for ever, which the journey reports.
+      // The test may be over. If it isn't, the page keeps loading, which the test reports.
     }
   })

@@ -1,5 +1,6 @@
-// Opens every route in English, with answers that hold no Chinese: what is Chinese all the same is the app's own text.
-// A text that must stay Chinese, such as a legal one, says so: `<Text lang="zh-CN">`.
+// Opens every route in English, with Latin letters in place of all Chinese from the backend. Chinese that still shows
+// is a text of the app that lacks a translation. A text that must stay Chinese, such as a legal one, is marked: `<Text
+// lang="zh-CN">`.
 import {APP_NAME, MALL_NAME} from '../../src/constants/names'
 import {places} from '../../src/platform/geocoding/places'
 import {expect, test} from '../support'
@@ -11,20 +12,21 @@ import {addressOf} from './routes'
 test.skip(!!process.env.SCREENSHOTS)
 test.use({viewport: {width: 360, height: 812}, locale: 'en-US'})
 
-/** Letters, and the marks that Chinese sentences have. */
+/** Chinese characters and the punctuation of Chinese sentences. */
 const CHINESE = /[\p{Script=Han}、。《》【】！（），：；？]/u
 
-/** Different words stay different, as pages may take them for keys. */
+/** Different texts must stay different, because pages may use them as keys. */
 const toLatin = (text: string) =>
   text.replace(new RegExp(CHINESE, 'gu'), (letter) => String.fromCharCode(97 + (letter.charCodeAt(0) % 26)))
 
-/** The shop keeps its name, and the browser's map shows places of its own. */
+/** These names may stay Chinese: the shop's own, and the places on the browser's made-up map. */
 const names = [MALL_NAME, APP_NAME, ...(JSON.stringify(places).match(/[^"]+/g) ?? [])]
   .filter((name) => CHINESE.test(name))
-  .toSorted((one, other) => other.length - one.length) // longer ones hold shorter ones
+  // The longer names come first, because they may contain shorter ones.
+  .toSorted((one, other) => other.length - one.length)
 const isOwnChinese = (text: string) => CHINESE.test(names.reduce((rest, name) => rest.replaceAll(name, ''), text))
 
-/** What can be read or heard. Runs in the browser, and so uses nothing outside itself. */
+/** All texts that can be read or heard. This function runs in the browser, so it can't use anything outside itself. */
 function readTexts() {
   const elements = [...document.querySelectorAll('body *')].filter(
     (element) => element.checkVisibility({visibilityProperty: true}) && !element.closest('body [lang^=zh]'),
@@ -47,7 +49,7 @@ for (const {name, route, sample, way} of looks) {
   test(`${name}, in English`, async ({page, sandbox}) => {
     await sandbox.signIn(sample.as)
     await sample.before?.(sandbox)
-    await changeAnswers(page, toLatin, /\/(api|sandbox\/web)\//) // other sites' pages, too
+    await changeAnswers(page, toLatin, /\/(api|sandbox\/web)\//) // Pages of other sites get Latin letters too.
     const {params, stored} = JSON.parse(toLatin(JSON.stringify(sample))) as typeof sample
     if (stored) await page.addInitScript((texts) => void Object.assign(localStorage, texts), stored)
 

@@ -1,5 +1,5 @@
-// Opens every route that has a page by its address, and looks for what must be on no page: see `inspect.ts`.
-// `npm run screenshots` runs this journey too, and names the folder, the width and the language.
+// Opens every route that has a page by its address, and looks for faults that no page may have (see inspect.ts). `npm
+// run screenshots` runs these tests too, and sets the folder, the width and the language.
 import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {changeAnswers} from './answers'
@@ -13,14 +13,17 @@ const {SCREENSHOTS} = process.env
 
 test.use({viewport: {width: Number(SCREEN_WIDTH), height: 812}, locale: SCREEN_LANGUAGE})
 
-/** All but the question who is signed in: else most pages would show what they show a guest. */
+/**
+ * Lets all requests fail but the one that tells who is signed in. Without that one, most pages would show what a guest
+ * sees.
+ */
 const breakBackend = (page: Page) =>
   page.route(/\/api\/(?!user\/web\/current-user)/, (route) =>
     route.fulfill({status: 500, json: {success: false, code: 'request.failed', message: '服务开小差了，请稍后再试'}}),
   )
 
 for (const {name, route, sample, way} of looks) {
-  // What guests see, and what is left when the backend fails, `npm run phone` looks at in a third of the time.
+  // `npm run phone` checks the pages for guests and those with a failing backend, in a third of the time.
   const isSeen = way === 'signed-in' || (way === 'guest' && sample.leadsOn)
   if (!isSeen && !SCREENSHOTS) continue
 
@@ -30,7 +33,8 @@ for (const {name, route, sample, way} of looks) {
     await sample.before?.(sandbox)
     if (way === 'failing') await breakBackend(page)
     if (ODD_TEXTS) await changeAnswers(page, spoil)
-    // Only then: it runs in frames too, and a page without scripts of its own has no storage.
+    // This script runs in frames too, and fails in those whose page may have no storage. So it is added only if it is
+    // needed.
     if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
 
     const faults = await inspect(page, address.href)

@@ -42,7 +42,7 @@ for (const [index, [fault, html]] of pages.entries()) {
   })
 }
 
-test('what only resembles a fault is none', async ({page}) => {
+test('what only looks like a fault is not reported', async ({page}) => {
   await page.route('/sound', (route) => route.fulfill({contentType: 'text/html', body: FRAME + SOUND}))
   expect(await inspect(page, '/sound')).toEqual([])
 })
@@ -80,7 +80,7 @@ test.describe('a browser that is used again', () => {
     expect(await page.evaluate(findLeft)).toEqual(all)
   })
 
-  test('the next one finds nothing of it', async ({page}) => {
+  test('the next page finds nothing of it', async ({page}) => {
     expect(await open(page)).toEqual({stored: [], files: [], databases: [], answer: false})
   })
 })

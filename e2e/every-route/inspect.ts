@@ -2,16 +2,16 @@ import type {Page, Request} from '@playwright/test'
 import {messages} from '../../src/locales/zh-cn'
 import {readScreen, watchPictures} from './read-screen'
 
-/** What a value looks like that was missing or of another kind than the page thought. */
+/** Texts that show if a value was missing, or was of another type than the page expected. */
 export const NO_VALUE = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/
 export const hasMessageId = (text: string) =>
   text.match(/\w+(\.[\w-]+)+/g)?.some((word) => Object.hasOwn(messages, word))
 
-/** A page has come to rest when so many looks in a row find it drawn, and nothing asked for since the last. */
+/** A page is ready if it has looked complete so many times in a row, without a new request in between. */
 const CALM_LOOKS = 3
 const BETWEEN_LOOKS = 80
 
-/** Opens an address, waits until the page has come to rest, and tells what is wrong with it. */
+/** Opens an address, waits until the page is ready, and returns its faults. */
 export async function inspect(page: Page, address: string, patience = 20_000) {
   const {faults, waiting, logged, hasStirred} = listen(page)
   await page.addInitScript(watchPictures)
@@ -34,14 +34,14 @@ export async function inspect(page: Page, address: string, patience = 20_000) {
   return [...new Set(faults)]
 }
 
-/** Playwright empties all else that the last page has left in the browser. */
+/** Deletes the files of the last page. Playwright clears everything else that a page leaves in the browser. */
 async function clearFiles(page: Page) {
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Storage.clearDataForOrigin', {origin: process.env.ADDRESS!, storageTypes: 'cache_storage'})
   await devTools.detach()
 }
 
-/** What no moment of a page may show. */
+/** Faults that a page may not even show for a moment. */
 export function brokenOn({hasFailed, texts}: Awaited<ReturnType<typeof readScreen>>, logged: string[]) {
   return [
     ...(hasFailed ? [`the error boundary: ${logged.join('\n')}`] : []),
@@ -50,7 +50,7 @@ export function brokenOn({hasFailed, texts}: Awaited<ReturnType<typeof readScree
   ]
 }
 
-/** Notes from now on whatever goes wrong behind the page. */
+/** Collects uncaught errors, logged errors and refused requests from now on. */
 export function listen(page: Page) {
   const faults: string[] = []
   const logged: string[] = []
@@ -66,13 +66,13 @@ export function listen(page: Page) {
   page.on('pageerror', (error) => faults.push(`an uncaught error: ${error.message}`))
   page.on('console', (message) => message.type() === 'error' && logged.push(message.text()))
   page.on('request', (request) => {
-    if (request.resourceType() === 'media') return // a video loads for as long as it plays
+    if (request.resourceType() === 'media') return // A video keeps loading as long as it plays.
     waiting.add(request)
     hasStirred = true
   })
   page.on('requestfailed', (request) => waiting.delete(request))
   page.on('requestfinished', async (request) => {
-    await finish(request).catch(() => {}) // the journey may be over
+    await finish(request).catch(() => {}) // The test may be over.
     waiting.delete(request)
   })
 
@@ -80,7 +80,7 @@ export function listen(page: Page) {
     faults,
     logged,
     waiting,
-    /** Whether anything was asked for since the last call. */
+    /** Whether a request has begun since the last call. */
     hasStirred() {
       const answer = hasStirred
       hasStirred = false

@@ -3,12 +3,15 @@ import {samples} from './samples'
 
 export const {SCREEN_WIDTH = '375', SCREEN_LANGUAGE = 'zh-CN', ODD_TEXTS} = process.env
 
-/** The texts' places are compared between browser and phone (./places.ts). */
+/** Whether to save the places of the texts, which are then compared with those on the phone (see places.ts). */
 export const hasPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN' && !ODD_TEXTS
 
 export type Look = (typeof looks)[number]
 
-/** All pages as the browser and the phone open them: with each sample signed in, with the first one also in other ways. */
+/**
+ * Everything that the browser and the phone open: each sample of a route signed in, and its first sample also as a
+ * guest and with a failing backend.
+ */
 export const looks = builtRoutes.flatMap((route) =>
   [samples[route] ?? {}].flat().flatMap((sample, index) => {
     const name = index ? `${route}-${index + 1}` : route

@@ -1,4 +1,4 @@
-// Texts that other people might write, in the place of their names, notes and comments: for `--odd-texts`.
+// The option `--odd-texts` replaces names, notes and comments by these texts, which other people might write.
 
 const TEXTS = [
   'long'.repeat(1250),
@@ -13,11 +13,11 @@ const WRITTEN_BY_PEOPLE = /(name|title|content|remark|note|desc|reason|address|a
 const FROM_THE_OPERATOR = /\/api\/(design|mirb)\/|categor/
 const CHINESE = /^[^{[<]*\p{Script=Han}/u
 
-/** The same text is always replaced by the same odd one. */
+/** The same text always gets the same replacement. */
 const replace = (text: string) =>
   TEXTS[Array.from(text, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code) % TEXTS.length]
 
-/** The answer to a request, with odd texts in it. */
+/** Puts odd texts into the backend's answer. */
 export function spoil(answer: string, url: string) {
   if (FROM_THE_OPERATOR.test(url)) return answer
   const change = (key: string, value: unknown) =>

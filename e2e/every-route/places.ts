@@ -1,4 +1,5 @@
-// Where the texts of each page stand in the browser, for the phone to be held against (phone/places.ts).
+// Saves where the texts of each page stand in the browser. The phone's pages are compared with that (see
+// phone/places.ts).
 import {mkdirSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
 import type {Page} from '@playwright/test'
@@ -13,7 +14,7 @@ export interface Place {
   height: number
 }
 
-/** Runs in the browser, and so uses nothing outside itself. */
+/** This function runs in the browser, so it can't use anything outside itself. */
 function readPlaces() {
   const TEXT = '[class*="css-text"], [dir="auto"]'
   return [...document.querySelectorAll(TEXT)]

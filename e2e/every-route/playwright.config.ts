@@ -1,8 +1,8 @@
 import {defineConfig} from '@playwright/test'
 import journeys from '../../playwright.config'
 
-// Each look empties the last one's browser context and takes it over: a new one costs more than the look. Playwright does
-// so for a whole run only.
+// All tests share one browser context, which Playwright clears in between: creating a new one takes longer than
+// checking a page. Playwright can do so only for a whole run, by this variable.
 process.env.PW_TEST_REUSE_CONTEXT = '1'
 
 export default defineConfig({
@@ -12,5 +12,6 @@ export default defineConfig({
   outputDir: '../../test-results/every-route',
   globalSetup: '../support/serve',
   retries: 0,
-  use: {...journeys.use, trace: 'off', screenshot: 'only-on-failure'}, // of one look, a picture tells as much
+  // Each test shows only one page, so a picture tells as much as a trace.
+  use: {...journeys.use, trace: 'off', screenshot: 'only-on-failure'},
 })

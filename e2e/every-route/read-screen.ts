@@ -1,4 +1,4 @@
-// Both functions run in the browser, and so use nothing outside themselves.
+// Both functions run in the browser, so they can't use anything outside themselves.
 
 declare global {
   interface Window {
@@ -6,14 +6,17 @@ declare global {
   }
 }
 
-/** From the start on: the app puts a stand-in in the place of a picture that has failed. */
+/**
+ * Notes pictures that fail to load. It must begin before the page does, because the app replaces such a picture at
+ * once.
+ */
 export function watchPictures() {
   window.brokenPictures = []
   const note = ({target}: Event) => {
     if (target instanceof HTMLImageElement && target.getAttribute('src')) window.brokenPictures.push(target.src)
   }
   addEventListener('error', note, true)
-  // React Native's pictures are loaded outside the document, and drawn as backgrounds.
+  // React Native's own images load outside of the document and are drawn as backgrounds.
   window.Image = class extends Image {
     constructor(...size: [number?, number?]) {
       super(...size)
@@ -22,7 +25,7 @@ export function watchPictures() {
   }
 }
 
-/** What stands on the screen in front. */
+/** Reads the texts on the screen, and looks for faults in what it shows. */
 export async function readScreen() {
   await new Promise(requestAnimationFrame)
   const HEADER_HEIGHT = 56
@@ -44,17 +47,20 @@ export async function readScreen() {
     return parts.map(({data}) => data).join('')
   }
 
-  /** A header, a bar of tabs or buttons and a toast alone don't make a page. */
+  /** A header, a tab bar, a bar of buttons or a toast doesn't count as content. */
   const isContent = (element: Element) =>
     (textOf(element).trim() || element.matches(DRAWN)) &&
     isInSight(element) &&
     boxOf(element).bottom > HEADER_HEIGHT &&
     !element.closest('[role=tablist], [data-testid=bottom-bar], [role=status]')
 
-  /** By a row that scrolls sideways, or by a card or a line that cuts off its content. The page's edge doesn't count. */
+  /**
+   * Whether an element may be wider than the screen: it is in a row that scrolls sideways, or in a card or a line that
+   * cuts it off. Being cut off at the page's own edge doesn't count.
+   */
   function isHeld(holder: Element | null): boolean {
     if (!holder) return false
-    if (holder.matches('.map')) return true // it lays out more of the land than it shows
+    if (holder.matches('.map')) return true // A map draws more than it shows.
     const {overflowX, scrollSnapType} = getComputedStyle(holder)
     const box = boxOf(holder)
     const isSmall = box.width < width || box.height < height / 2
@@ -65,13 +71,14 @@ export async function readScreen() {
   function isTooWide(element: Element) {
     const sticksOut = ({left, right}: DOMRect) => right > left && (left < -1 || right > width + 1)
     if (textOf(element)) {
-      // A text that doesn't break runs out of its box.
+      // A text without a line break can be wider than its element.
       const letters = document.createRange()
       letters.selectNodeContents(element)
       if (sticksOut(letters.getBoundingClientRect()) && !isHeld(element)) return true
     }
     if (!sticksOut(boxOf(element)) || isHeld(element.parentElement)) return false
-    // What can't be seen may reach further, as the room for a thumb does. So may a shape that adorns the page.
+    // Elements that aren't painted may be wider, such as the larger area in which a button takes presses. So may
+    // decorations without a text.
     const {backgroundColor, backgroundImage, borderWidth, position} = getComputedStyle(element)
     const isPainted = backgroundColor !== 'rgba(0, 0, 0, 0)' || backgroundImage !== 'none' || borderWidth !== '0px'
     return element.matches(DRAWN) || (isPainted && (!!element.textContent || position !== 'absolute'))
@@ -81,7 +88,8 @@ export async function readScreen() {
   return {
     texts: elements.map(textOf).filter(Boolean),
     isBlank: !elements.some(isContent),
-    // A bar with a value tells how far something is, such as a sale. What a sheet covers may wait until that has gone.
+    // A progress bar with a value shows how far something is, such as a sale, so it doesn't count as loading. Neither
+    // does what lies behind a sheet.
     isLoading: elements.some(
       (element) =>
         element.matches('[role=progressbar]:not([aria-valuenow]), [aria-busy=true]') &&

@@ -5,10 +5,9 @@ import type {Sample} from './samples'
 const patterns = {...mainRoutes, ...aliasRoutes, ...authRoutes, ...businessRoutes}
 type Route = keyof typeof patterns
 
-// Read, not imported: the route table brings Home along, which runs only in the app.
+// The file is read as a text. An import would load Home too, which runs only in the app.
 const table = readFileSync('src/app/pages.ts', 'utf8')
 
-/** The routes that have a page. */
 export const builtRoutes = (Object.keys(patterns) as Route[]).filter((name) =>
   new RegExp(`^ +${name}[:,]`, 'm').test(table),
 )
@@ -17,7 +16,8 @@ export function addressOf(route: Route, {params = {}}: Sample) {
   const missing = Array.from(patterns[route].matchAll(/:(\w+)/g), ([, key]) => key!).filter((key) => !(key in params))
   if (missing.length)
     throw new Error(`${route} needs a row with ${missing.join(' and ')} in e2e/every-route/samples.ts`)
-  // All of them: a link from outside may also bring what the app's own addresses leave out.
+  // The address gets all parameters, even those that the app leaves out of its own addresses: a link from outside may
+  // have them.
   const query = new URLSearchParams(Object.entries(params).map(([key, value]) => [key, String(value)]))
   const path = patterns[route].replace(/:(\w+)/g, (_, key: string) => {
     query.delete(key)

@@ -5,15 +5,15 @@ import {placeInsuredOrder} from '../../src/pages/payment/shared/insurance/testin
 import {quietLogin} from '../support/login'
 
 export interface Sample {
-  /** What the address carries: the ids in its path, and its query. */
+  /** The parameters in the address, both in its path and in its query. */
   params?: Record<string, string | number | boolean>
-  /** Who is signed in, if not the shopper: `mobiles.employee`. */
+  /** The account that is signed in, such as `mobiles.employee`. The default is the shopper. */
   as?: string
-  /** What the pages before this one would have put into the storage. */
+  /** What earlier pages would have left in the phone's storage. */
   stored?: Record<string, string>
-  /** For what the sandbox doesn't hold from the start. */
+  /** Adds what the sandbox doesn't have from the start. */
   before?: (sandbox: Sandbox) => Promise<unknown>
-  /** The page can't do with what an address carries, and opens another. All others must stay where they are. */
+  /** The page can't show this address and opens another page. All other samples must stay on their page. */
   leadsOn?: true
 }
 
@@ -21,7 +21,7 @@ const storesNearby: Sample = {params: {businessType: 'o2o'}}
 
 const asDistributor: Sample = {as: mobiles.employee}
 
-/** The payment of an order that waits for it. */
+/** The payment of the order that `placeInsuredOrder` has placed. */
 const unpaid = {tradeId: 'P7', contractId: 7}
 
 async function placePaidOrder(sandbox: Sandbox) {
@@ -32,12 +32,12 @@ async function placePaidOrder(sandbox: Sandbox) {
   await sandbox.setData({contracts: {7: {dues: [{id: 1, payKey: 'P7', amount: 2500, paidAt: now}], payments}}})
 }
 
-/** For what a page shows of its address: that is in anybody's hands. */
+/** For pages that show a text from their address, since anybody can write an address. */
 const ODD_TEXT = `\u202E${'Unbroken'.repeat(150)} e${'\u0301\u0323'.repeat(40)}\n\n\n很长的名字`
 
 /**
- * What each route is opened with. One whose address needs nothing needs no row. With a list, each is opened signed in,
- * and the first one also as a guest and with the backend failing.
+ * The addresses under which the tests open each route. A route that works without parameters needs no row. Each sample
+ * of a list is opened signed in, and the first one also as a guest and with a failing backend.
  */
 export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Activity: [
@@ -46,7 +46,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {params: {scene: 'season'}},
     {params: {path: '/sandbox/web/health-guide'}},
   ],
-  Advertisement: {leadsOn: true}, // no earlier start has fetched its picture
+  Advertisement: {leadsOn: true}, // The advertisement's picture is loaded only for the next start.
   AliasHome: storesNearby,
   AliasMarket: storesNearby,
   AliasTabCart: storesNearby,
@@ -56,17 +56,17 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ArticleComment: {params: {articleId: 70001, ownerId: 90001}},
   ArticleProduct: [{params: {articleId: 70001}}, {params: {articleId: 70004, uid: 90002, did: 3}}],
   ASDetail: [
-    {params: {asid: 712000}}, // to be sent back
-    {params: {asid: 712300}}, // an exchange
+    {params: {asid: 712000}}, // The goods must be sent back.
+    {params: {asid: 712300}}, // The goods are exchanged.
     {params: {asid: 712400}},
-    {params: {asid: 712401}}, // refused
+    {params: {asid: 712401}}, // The request was refused.
   ],
   AsApply: {params: {tradeOrderId: 701700, tradeOrderLineId: '701701,701702', asType: 'SALE_RETURN'}},
   AuthorizedQrcode: {params: {uid: 'computer-1'}},
   Balance: {params: {...unpaid, tradeOrderIdList: '5'}, before: placeInsuredOrder},
   Cashier: {params: {...unpaid, orderId: 5, shopId: 301, tradeOrderIdList: '[5]'}, before: placeInsuredOrder},
   ChangeMainCard: {params: {selectedMerchant: 31}},
-  ChangeMobile: {leadsOn: true}, // there is no checkout
+  ChangeMobile: {leadsOn: true}, // This page needs an open checkout.
   Checkout: [
     {params: unpaid, before: placePaidOrder},
     {params: unpaid, before: placeInsuredOrder},
@@ -76,12 +76,12 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {params: {shopSku: '[{"shopSkuId":108021,"purchaseQty":2}]'}},
     {params: {shopSku: '{'}, leadsOn: true},
   ],
-  ConsumptionDetail: {leadsOn: true}, // no list has handed over a purchase
-  ContactPharmacist: {params: {shopId: 301}, leadsOn: true}, // only the store's page knows its people
+  ConsumptionDetail: {leadsOn: true}, // The purchase comes from the list before this page.
+  ContactPharmacist: {params: {shopId: 301}, leadsOn: true}, // Only the store's page knows its pharmacists.
   CreateAddress: [{}, {params: {addressId: 502}}],
   CreateCertification: [{}, {params: {id: 1}}],
   CreateComment: [{params: {orderId: 701700}}, {params: {commentId: 720000}}],
-  CustomerMarket: {as: mobiles.employee, leadsOn: true}, // no customer has signed in
+  CustomerMarket: {as: mobiles.employee, leadsOn: true}, // No customer has signed in for whom the employee could order.
   DestroyAccount: {params: {SelectedId: 1}},
   DistributionApply: {params: {scene: 'dId60001'}},
   DistributionAudit: [{}, asDistributor],
@@ -93,7 +93,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   DistributionProfile: asDistributor,
   DistributionRankList: asDistributor,
   DistributionSearch: [asDistributor, {}],
-  DistributionShare: {params: {shopItemId: 10501, shopId: 301}, leadsOn: true}, // to the item
+  DistributionShare: {params: {shopItemId: 10501, shopId: 301}, leadsOn: true}, // The page leads to the item.
   DistributionShop: {...asDistributor, params: {shopId: 70001}},
   DistributionShopEdit: asDistributor,
   DistributionWithdraw: asDistributor,
@@ -114,7 +114,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   GetherOrder: {params: {campaignId: 811, campaignGroupType: 'PLATFORM'}},
   GroupDetail: [{params: {orderLineId: 700501, groupId: 700500}}, {params: {orderLineId: 0, scene: '700501-700500'}}],
   HealthyBeansExchange: {params: {cardNo: '310000900011', merchantId: 31}},
-  // Its partner opens beside the app. Whoever comes back from there is led on.
+  // The partner's site opens beside the app. When the person comes back, the page leads on.
   IntegrateThirdHome: {params: {thirdId: 3, from: 'UserCenter'}, leadsOn: true},
   InternalPurchase: [
     {as: mobiles.employee},
@@ -123,15 +123,15 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   InvoiceList: [{}, {params: {from: 'preorder', shopId: 301}}],
   ItemDetail: [
     {params: {shopId: 301, shopItemId: 10701}},
-    {params: {shopId: 301, shopItemId: 10801}}, // on prescription
-    {params: {shopId: 301, shopItemId: 10601}}, // with open groups
-    {params: {shopId: 301, shopItemId: 10706}}, // a presale
-    {params: {shopId: 304, shopItemId: 40503}}, // from abroad
-    {params: {shopId: 301, shopItemId: 11503}}, // a gift
+    {params: {shopId: 301, shopItemId: 10801}}, // The item needs a prescription.
+    {params: {shopId: 301, shopItemId: 10601}}, // The item has open groups that one can join.
+    {params: {shopId: 301, shopItemId: 10706}}, // The item is a presale.
+    {params: {shopId: 304, shopItemId: 40503}}, // The item comes from abroad.
+    {params: {shopId: 301, shopItemId: 11503}}, // The item is a gift.
     {params: {shopId: 301, shopItemId: 99999999}},
   ],
   ItemDetailWithoutId: {params: {q: 'https://mall.example/items/301/10701'}},
-  // Whoever is signed in is led back from there.
+  // A person who is signed in already is led on.
   Login: {before: (sandbox) => sandbox.setData(quietLogin), leadsOn: true},
   MemberCenter: [{params: {selectedMerchant: 31}}, {}],
   MemberChooseRegisterShop: {params: {merchantId: 31}},
@@ -145,7 +145,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {as: mobiles.employee, params: {fulfilmentOrderId: 740700}},
     {as: mobiles.employee, params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
   ],
-  OpenGateway: {params: {token: '19900005678'}}, // asks first, since somebody is signed in
+  OpenGateway: {params: {token: '19900005678'}}, // The page asks first, because somebody is signed in.
   PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
   PersonalInfoDetail: {params: {type: 'birthday'}},
   OrderAudit: [
@@ -157,9 +157,9 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   OrderConfirmed: {params: {orderId: 701700}},
   OrderDetail: [
     {params: {orderId: 700100}},
-    {params: {orderId: 700400}}, // its deposit is paid
-    {params: {orderId: 701200}}, // on the map
-    {params: {orderId: 701500}}, // a service
+    {params: {orderId: 700400}}, // The deposit is paid.
+    {params: {orderId: 701200}}, // The courier shows on a map.
+    {params: {orderId: 701500}}, // The order is for a service.
     {params: {orderId: 702700, archivedTime: 1, hiddenOperations: true}},
   ],
   OrderLogistics: [{params: {orderId: 701100}}, {params: {sid: '{"reverseTradeOrderId":712100}'}}],
@@ -174,20 +174,21 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   Search: [{params: {keyword: '维生素 100%'}}, {params: {sortType: 'shop'}}, {params: {keyword: ODD_TEXT}}],
   PostArticle: [{}, {params: {id: 70001}}],
   PostersDetail: {params: {id: 4}},
-  PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}], // with an order it asks until it knows
-  PreOrder: {leadsOn: true}, // no page has handed over an order
+  // With an order, the page keeps asking until the payment is confirmed.
+  PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}],
+  PreOrder: {leadsOn: true}, // The order comes from the page before.
   PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
   PrescriptionView: {params: {id: 50002}},
   PreorderSwitchShop: {leadsOn: true},
-  PromotionList: {params: {campaignId: 813, shopId: 301}, leadsOn: true}, // only the cart knows its campaigns
+  PromotionList: {params: {campaignId: 813, shopId: 301}, leadsOn: true}, // Only the cart knows the campaigns.
   SearchAfterSales: {params: {keyword: '712000'}},
   SearchArticles: {params: {keyword: '感冒'}},
   SearchOrders: {params: {keyword: '枸杞'}},
-  // While the backend fails, its field and what was searched for before are all there is.
+  // If the backend fails, this page shows only its field and the last searches.
   SearchPop: {stored: {primary_search_history: '["口罩"]'}},
   SelectASItem: {params: {tradeOrderId: 701700, asType: 'SALE_RETURN'}},
   SelectAddress: {params: {selectedId: 503}},
-  SelectCard: {leadsOn: true}, // no checkout has handed over its order
+  SelectCard: {leadsOn: true}, // This page needs an open checkout.
   SFDoorToDoor: {params: {reverseOrderId: 712000, reverseTradeOrderCode: 'T712000'}},
   ServiceDetail: {params: {orderId: 701500}},
   ShopHome: [
@@ -203,7 +204,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   ShopSearch: {params: {shopId: 301, from: 'shopHome'}},
   ShopSearchPop: {params: {shopId: 301, merchantId: 31}, stored: {primary_search_history: '["口罩"]'}},
   ShoppingCardRecord: {params: {id: 8602}},
-  SwitchLocation: {leadsOn: true}, // no page has said where the stores are looked for
+  SwitchLocation: {leadsOn: true}, // This page needs the place around which to look for stores.
   UGCCommentDetail: {params: {commentId: 71002, articleId: 70001}},
   Vouchers: {params: {orderId: 701600}},
   VoucherUsage: {params: {orderId: 701500}},

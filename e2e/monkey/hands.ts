@@ -13,7 +13,7 @@ const WORDS = [
   '很长的一句话'.repeat(60),
 ]
 
-/** The same numbers for the same seed. */
+/** Returns random numbers that are the same for the same seed. */
 export function dice(seed: number) {
   let state = seed + 1
   const roll = (sides: number) => {
@@ -23,11 +23,11 @@ export function dice(seed: number) {
   return {roll, pick: <Item>(items: readonly Item[]) => items[roll(items.length)]!}
 }
 
-/** What the monkey can do. `done` tells what it did. */
+/** The monkey's actions. `done` lists what it has done. */
 export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
   const done: string[] = []
 
-  /** Asks the page, again if it was just led away from. */
+  /** Runs a function in the page, and tries again if the page was just replaced by another. */
   async function read<Answer>(question: () => Answer): Promise<Answer> {
     try {
       await page.waitForLoadState('domcontentloaded')
@@ -38,7 +38,9 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
     }
   }
 
-  /** What can be pressed, once the page is there. Nothing, if the last step has left the app. */
+  /**
+   * Returns what can be pressed, as soon as there is something. The list is empty if the last step has left the app.
+   */
   async function look() {
     for (let tries = 0; tries < 100 && page.url().startsWith('http'); tries++) {
       const targets = await read(findTargets)
@@ -50,7 +52,7 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
 
   type Target = ReturnType<typeof findTargets>[0]
 
-  /** As somebody who changes their mind, or whose thumb slips. */
+  /** Presses two buttons at once, as people do who change their mind or slip. */
   async function pressBoth(first: Target, second: Target) {
     done.push(`pressed "${first.name}" and at once "${second.name}"`)
     await page.mouse.click(first.x, first.y)
@@ -79,7 +81,10 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
     done,
     read,
 
-    /** Mostly it presses, and rather what leads on: else it would never buy anything. Answers what is wrong. */
+    /**
+     * Does one random action and returns its faults. Mostly it is a press, often on a page's main buttons: without that
+     * the monkey would never buy anything.
+     */
     async act() {
       const targets = await look()
       if (!targets.length) return page.url().startsWith('http') ? ['nothing can be pressed'] : []
@@ -96,7 +101,7 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
       return []
     },
 
-    /** By pressing what stands in them. Answers which one stays. */
+    /** Closes all dialogs and sheets, by pressing what they contain. Returns a fault if one can't be closed. */
     async closeLayers() {
       for (let tries = 0; tries < 60; tries++) {
         if (!(await read(readLayer))) return []

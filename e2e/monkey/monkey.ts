@@ -1,5 +1,6 @@
-// Presses, types and goes back at random, as each account: with the backend well, in trouble, and slow while the login
-// expires at any moment. A seed decides what it does; a failure names the seed, and what was done since the last address:
+// Presses, types and goes back at random. Each account does so three times: with a sound backend, with one that fails
+// now and then, and with a slow one whose logins expire. The seed decides what the monkey does. A failure names the
+// seed and all steps since the last address:
 //
 //     SEED=5 STEPS=300 npm run monkey -- --grep shopper
 import {mobiles} from '../../sandbox/sample/accounts'
@@ -33,12 +34,15 @@ for (const [name, mobile] of Object.entries(accounts)) {
       const {act, closeLayers, done, read} = handsOn(page, {pick, roll})
       const {faults, logged} = listen(page)
       await page.addInitScript(watchPictures)
-      context.on('page', (other) => other.close()) // what opens in a window of its own is no part of the app
+      context.on('page', (other) => other.close()) // A page in a window of its own doesn't belong to the app.
 
       if (way === 'slow') await sandbox.setData(quietLogin)
       const notePress = watchRecords(page, faults)
 
-      /** With the codes of the login page, mostly as the same person. Whoever has gone on meanwhile doesn't get there. */
+      /**
+       * Signs in on the login page, mostly as the same person. If the monkey leaves the page meanwhile, nobody is
+       * signed in.
+       */
       const logInAgain = async () => {
         const next = roll(4) ? (mobile ?? mobiles.shopper) : pick(Object.values(mobiles))
         done.push(`signed in as ${next}`)

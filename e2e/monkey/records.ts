@@ -5,7 +5,7 @@ import {getStateFromPath} from '../../src/services/links'
 
 type Ids = Record<string, unknown>
 
-/** The record that an address names, such as the `orderId` of "/buyer/order/detail/5". */
+/** The ids of the record that an address shows, such as the `orderId` in "/buyer/order/detail/5". */
 function recordAt(address: string): Ids {
   const {pathname, search} = new URL(address)
   const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: PageName; params?: Ids}]
@@ -17,15 +17,21 @@ function sentWith(request: Request): Ids {
   try {
     return {...query, ...request.postDataJSON()}
   } catch {
-    return query // a form with files
+    return query // The body is a form with files.
   }
 }
 
-/** What a page reads may be about others, such as those beside it. */
+/**
+ * Only requests that change something are checked. A page may well read other records, such as those of products beside
+ * its own.
+ */
 const CHANGE =
   /add|apply|bind|cancel|close|confirm|create|delete|exchange|modify|pay|publish|receive|refund|remove|save|submit|update/i
 
-/** Notes each change of another record than the one of the page that shows then, and at the last press. */
+/**
+ * Adds a fault whenever a request changes another record than that of the open page, and than that of the page on which
+ * the last press was made.
+ */
 export function watchRecords(page: Page, faults: string[]) {
   let pressedAt = page.url()
   page.on('request', (request) => {

@@ -1,10 +1,9 @@
 import {expect} from '@playwright/test'
 import type {Page} from '@playwright/test'
 
-/** At the foot of the page in front. */
+/** The bar of buttons at the foot of the open page. */
 export const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
 
-/** From an item's page to the checkout. */
 export async function buyNow(page: Page) {
   await bar(page).getByRole('button', {name: /立即/}).click()
   await page
@@ -14,7 +13,7 @@ export async function buyNow(page: Page) {
   await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
 }
 
-/** From the checkout to the cashier. Answers what the checkout asked for. */
+/** Returns the total that the checkout has shown. */
 export async function submit(page: Page) {
   const [total = ''] = /¥[\d,]+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
   await page.getByRole('button', {name: '提交订单'}).click()
@@ -22,7 +21,6 @@ export async function submit(page: Page) {
   return total
 }
 
-/** At the cashier. */
 export async function pay(page: Page, channel = '模拟支付') {
   await page.getByRole('radio', {name: channel}).click()
   await page.getByRole('button', {name: /^确定支付/}).click()
@@ -30,7 +28,9 @@ export async function pay(page: Page, channel = '模拟支付') {
 
 export const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
 
-/** What a store sells. Its first tab may come late, and moves the others. */
+/**
+ * Opens the tab with a store's products. The first tab may appear late and move the others, so the test waits for it.
+ */
 export async function openStoreGoods(page: Page) {
   await page.goto('/shops/301/index')
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()

@@ -1,7 +1,6 @@
 import type {FrameLocator, Page} from '@playwright/test'
 
-/** Opens a component's page of the gallery, in Chinese. */
 export const show = (page: Page, component: string) => page.goto(`/gallery/${component}?language=zh-CN`)
 
-/** One of the states that it shows there. */
+/** One of the component's states on that page. */
 export const demo = (page: Page | FrameLocator, state: string) => page.getByRole('region', {name: state, exact: true})

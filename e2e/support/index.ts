@@ -6,13 +6,13 @@ import {knownVisitor} from '../../scripts/visitor'
 
 export {expect} from '@playwright/test'
 
-/** On a first Home a guest is offered a free member card, as soon as the page stands. */
+/** Guests are offered a free member card when they see Home for the first time. This closes the offer. */
 export const refuseCard = (page: Page) =>
   page.getByRole('dialog', {name: '送你一张会员卡'}).getByRole('button', {name: '关闭'}).click()
 
 /**
- * A journey. Each has a browser and a sandbox session of its own, so they run side by side, and nothing is in its way:
- * the terms are agreed to, the phone may be located, no pop-up is due. A journey that begins before that says so:
+ * Each test has a browser and a sandbox session of its own, so tests can run side by side. By default the privacy terms
+ * are accepted, the phone may be located and no pop-ups show. A test of the first start asks for a new browser:
  *
  *     test.use({storageState: {cookies: [], origins: []}, hasPopUps: true})
  */
@@ -22,7 +22,8 @@ export const test = base.extend<{sandbox: Sandbox; hasPopUps: boolean}>({
   sandbox: [
     async ({context, hasPopUps}, use) => {
       const sandbox = sandboxOf(context.request)
-      // The first contact begins the session. Else the app's first requests, sent together, would each begin one.
+      // This request begins the session. The app sends its first requests together, and each of them would begin a
+      // session of its own.
       await sandbox.setData(hasPopUps ? {} : {popUps: []})
       await use(sandbox)
     },

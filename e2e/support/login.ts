@@ -2,14 +2,13 @@ import {expect} from '@playwright/test'
 import type {Page} from '@playwright/test'
 import {mobiles, SMS_CODE} from '../../sandbox/sample/accounts'
 
-/** Copies the letters of the picture into the field beside it. */
 export async function copyLetters(page: Page) {
   const picture = page.getByRole('button', {name: '换一张图片'}).locator('img[src*="/captcha/"]')
   const [, letters] = /\/captcha\/(\w{5})/.exec((await picture.getAttribute('src'))!)!
   await page.getByRole('textbox', {name: /^图[片形]验证码$/}).fill(letters)
 }
 
-/** Fills in a mobile number and both codes that prove it. */
+/** Fills in a mobile number and both codes that confirm it. */
 export async function proveNumber(page: Page, mobile: string) {
   await page.getByRole('textbox', {name: '手机号', exact: true}).fill(mobile)
   await copyLetters(page)
@@ -18,10 +17,13 @@ export async function proveNumber(page: Page, mobile: string) {
   await page.getByRole('textbox', {name: '短信验证码', exact: true}).fill(SMS_CODE)
 }
 
-/** For `sandbox.setData`, before the app starts: the carrier's sheet would open by itself above the login page. */
+/**
+ * Sandbox data that keeps the carrier's login sheet closed. Otherwise the sheet would open by itself above the login
+ * page. Set it before the app starts.
+ */
 export const quietLogin = {appConfig: {appVersion: ''}}
 
-/** On the login page, with a code by SMS. */
+/** Signs in with a text message, on the open login page. */
 export async function logIn(page: Page, mobile = mobiles.shopper) {
   await page.getByRole('checkbox', {name: '我已阅读并同意'}).click()
   await proveNumber(page, mobile)

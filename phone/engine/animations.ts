@@ -1,4 +1,5 @@
-// Native's animations: each has its last value when its time is over. What they make of a view stands in no prop of React's.
+// Plays React Native's native animations. Each one jumps to its last value when its time is over. The results aren't in
+// the views' props, so `of` returns them.
 import type {Clock} from './clock'
 
 const FRAME = 16
@@ -6,7 +7,7 @@ const SPRING_MS = 300
 
 interface Part {
   type: string
-  /** The part that an interpolation reads. */
+  /** The node whose value an interpolation reads. */
   from?: number
   [setting: string]: any
 }
@@ -19,14 +20,14 @@ interface Transform {
 
 export class Animations {
   private readonly parts = new Map<number, Part>()
-  /** By the view's tag. */
+  /** The keys are the tags of the views. */
   private readonly views = new Map<number, number>()
 
   constructor(private readonly clock: Clock) {}
 
   private set = (id: number, value: number) => void Object.assign(this.parts.get(id) ?? {}, {value})
 
-  /** A native module. What it doesn't play, it ignores. */
+  /** The native module for animations. It ignores calls that aren't listed here. */
   readonly module = {
     createAnimatedNode: (id: number, config: Part) => void this.parts.set(id, {offset: 0, ...config}),
     updateAnimatedNodeConfig: (id: number, config: Part) => void Object.assign(this.parts.get(id) ?? {}, config),
@@ -60,7 +61,7 @@ export class Animations {
     return typeof a === 'number' ? a + ((x - inputRange[at]) / (inputRange[at + 1] - inputRange[at])) * (b - a) : b
   }
 
-  /** How far a view is moved, and how much can be seen of it. */
+  /** The distance by which a view is moved, and its opacity. */
   of(view: number, {transform, opacity = 1}: Record<string, any>) {
     const props = this.parts.get(this.views.get(view)!)
     const style = this.parts.get(props?.props.style)?.style ?? {}

@@ -1,13 +1,13 @@
 interface Timer {
   at: number
   run: () => void
-  /** An interval's. */
+  /** The interval in milliseconds, for timers that repeat. */
   every?: number
 }
 
 /**
- * The app's time. It stands still while the app works, and jumps to the next timer when whoever drives the phone says so:
- * waiting costs nothing, and a slow machine changes nothing.
+ * The app's clock. Time stands still while the app works, and `runNext` jumps to the next timer. So waiting takes no
+ * time, and the results are the same on a slow machine.
  */
 export class Clock {
   private readonly timers = new Map<number, Timer>()
@@ -26,7 +26,7 @@ export class Clock {
 
   stop = (id: number) => void this.timers.delete(id)
 
-  /** As what comes from another thread: never within the call that asked for it. */
+  /** For what comes from another thread on a phone: it runs after the call that has asked for it. */
   later = (run: () => void) => void this.start(run)
 
   private get next() {
@@ -35,7 +35,7 @@ export class Clock {
     return next
   }
 
-  /** When the next timer is due. */
+  /** The time of the next timer. */
   get nextAt() {
     return this.next?.[1].at ?? Infinity
   }
@@ -55,10 +55,10 @@ export class Clock {
 
 const FRAME = 16
 
-/** The priorities of React's scheduler. */
+/** The priorities that React's scheduler knows. */
 const PRIORITIES = {Immediate: 1, UserBlocking: 2, Normal: 3, Low: 4, Idle: 5}
 
-/** All by which an app learns the time or waits. */
+/** Replaces everything that tells the app the time or lets it wait. */
 export function installClock(global: any, clock: Clock) {
   const begun = clock.now
   const sinceStart = () => clock.now - begun

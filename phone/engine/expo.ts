@@ -1,11 +1,11 @@
-// Expo's native modules. What nobody plays answers nothing.
+// Expo's native modules. Functions without an answer here return undefined.
 import type {Clock} from './clock'
 import {createFetchModule} from './fetch'
 import {positionAt} from './react-native'
 import {EventEmitter, NativeModule, SharedObject, SharedRef} from './shared-object'
 import type {ExpoModule, Outside} from './types'
 
-/** By "Module.function". */
+/** The keys are "Module.function". */
 const answersIn = (language: string, now: number): Record<string, unknown> => ({
   'ExpoClipboard.setStringAsync': true,
   'ExpoFontLoader.getLoadedFonts': [],
@@ -22,7 +22,7 @@ const answersIn = (language: string, now: number): Record<string, unknown> => ({
 export function createExpo(outside: Outside, clock: Clock) {
   const answers = answersIn(outside.language, outside.now)
   const allowed = new Set<string>()
-  /** A person allows whatever the app asks for. */
+  /** The person allows everything that the app asks for. */
   function askPermission(name: string) {
     const [, deed, permission] = /(get|request)(\w*)PermissionsAsync$/.exec(name)!
     if (deed === 'request' || outside.isAllowed) allowed.add(permission!)

@@ -51,7 +51,7 @@ export function createFetchModule({send, encode}: Outside, clock: Clock) {
           this.response.answer = {...answer, url}
           resolve()
         }
-        // An answer comes from another thread, so it waits until the app has time.
+        // On a phone the answer comes from another thread, so it waits until the app is idle.
         send({url, method, headers, body}).then(
           (answer) => clock.later(() => answered(answer)),
           (error) => clock.later(() => reject(failure(error.message, 'ERR_FETCH'))),

@@ -1,4 +1,4 @@
-// Runs in the engine before the app does, and plays all that a phone's own side does for it.
+// Runs in the engine before the app does, and replaces the native side of a phone.
 import {Animations} from './animations'
 import {Clock, installClock} from './clock'
 import {createExpo} from './expo'
@@ -6,7 +6,7 @@ import {insetsOf, playModules} from './react-native'
 import type {Outside, View} from './types'
 import {Views} from './views'
 
-/** What the app's engine lacks, though Node has it. */
+/** Node has these features, but the engine of real phones lacks them. */
 const LACKS = [
   'Array.prototype.toSorted',
   'Atomics',
@@ -24,7 +24,7 @@ const LACKS = [
   'WebAssembly',
 ]
 
-/** Runs the app's own script in the page of a text, which has no content but a size. */
+/** Runs the script that `HtmlView` puts into its page. The page has a size, but no content. */
 function runInPage(html: string, postMessage: (data: string) => void) {
   const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(html) ?? []
   const page = {
@@ -109,7 +109,7 @@ export function switchOn(outside: Outside) {
     expo: createExpo(outside, clock),
   })
 
-  // Pictures in large run on Reanimated's native side, which nobody plays.
+  // Large pictures need Reanimated's native side, which is missing here.
   Object.defineProperty(engine, '__workletsModuleProxy', {get: outside.giveUp})
 
   return {
@@ -120,13 +120,11 @@ export function switchOn(outside: Outside) {
     countCommits: () => views.commits,
     look: views.look,
     press: (tag: number) => views.press(views.find(tag)!),
-    /** Writes into a field. */
     write(tag: number, text: string) {
       const field: View = views.find(tag)!
       views.tell(field, 'topFocus')
       views.tell(field, 'topChange', {text, eventCount: 1})
     },
-    /** Android's key. */
     goBack: () => emit('hardwareBackPress', {}),
     openLink: (url: string) => emit('url', {url}),
   }

@@ -1,4 +1,5 @@
-// Lays the views out with Yoga, as phones do. Only what React has made anew is looked at. Text is measured by rule of thumb.
+// Lays the views out with Yoga, as phones do. Only views that React has changed are measured again. The width of a text
+// is estimated from its letters.
 import type {Node as YogaNode} from 'yoga-layout/load'
 import type {Outside, ShadowNode, View} from './types'
 
@@ -6,7 +7,7 @@ const SCALE = 3
 const FONT_SIZE = 14
 const LINE = 1.33
 
-/** The styles that choose one of Yoga's constants, and how those begin. */
+/** Styles whose values are constants in Yoga, and the first part of the constants' names. */
 const CHOICES: Record<string, string> = {
   alignContent: 'ALIGN',
   alignItems: 'ALIGN',
@@ -32,7 +33,7 @@ const EDGES: Record<string, string> = {
 }
 
 const isText = (kind: string) => kind === 'RCTText' || kind === 'RCTVirtualText'
-/** Its parts are no boxes. */
+/** Children of these views are no boxes of their own. */
 const isLeaf = (kind: string) => kind === 'RCTText' || /TextInput|^RNSVGSvgView/.test(kind)
 
 export class Layout {
@@ -49,7 +50,7 @@ export class Layout {
   ) {
     this.config = yoga.Config.create()
     this.config.setPointScaleFactor(SCALE)
-    this.config.setErrata(yoga.ERRATA_ALL) // as React Native has it
+    this.config.setErrata(yoga.ERRATA_ALL) // React Native uses this setting too.
     this.blank = yoga.Node.create(this.config)
     this.root = yoga.Node.create(this.config)
     this.root.setWidth(screen.width)
@@ -63,7 +64,7 @@ export class Layout {
     for (const child of children) this.read(child)
   }
 
-  /** Past React, as its animations do. */
+  /** Changes a view's props without React, as native animations do. */
   restyle(node: ShadowNode, props: ShadowNode['props']) {
     node.props = props
     this.style(node)
@@ -150,7 +151,7 @@ export class Layout {
       if (constant === undefined) return
       return node[name === 'position' ? 'setPositionType' : setter](constant)
     }
-    if (!isSize) return // what phones refuse is found on the screen
+    if (!isSize) return // Values that phones refuse are reported by refused.ts.
     if (PLAIN.test(name)) return node[setter](value)
     if (GAPS[name]) return node.setGap(constants[GAPS[name]], value)
     const [, kind, edge] =
@@ -167,7 +168,7 @@ export class Layout {
   }
 }
 
-/** The letters of a text with their sizes. A view within it counts as one that is as wide. */
+/** The letters of a text and their font sizes. A view within the text counts as a letter of its width. */
 function* lettersOf({view, props, children}: ShadowNode, size: number): Generator<[letter: string, size: number]> {
   const own = props.fontSize ?? size
   if (view.kind === 'RCTRawText') for (const letter of String(props.text ?? '')) yield [letter, own]

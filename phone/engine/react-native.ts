@@ -1,13 +1,13 @@
-// React Native's native modules, and those of its libraries. Each function answers with the plainest value of its type,
-// unless it is played here.
+// The native modules of React Native and its libraries. Functions that aren't written here return an empty value of
+// their type.
 import type {Clock} from './clock'
 import type {Answer, Outside, PhoneSystem} from './types'
 
-/** What status bar and gestures take: an iPhone has a notch. */
+/** The space that the status bar and the gesture bar take. An iPhone has a notch. */
 export const insetsOf = (system: PhoneSystem) =>
   system === 'ios' ? {top: 47, right: 0, bottom: 34, left: 0} : {top: 24, right: 0, bottom: 16, left: 0}
 
-/** In Shanghai. */
+/** A position in Shanghai. */
 export const positionAt = (timestamp: number) => ({
   coords: {latitude: 31.195861, longitude: 121.479216, accuracy: 20, altitude: 4, heading: 0, speed: 0},
   timestamp,
@@ -57,8 +57,8 @@ export function playModules(
 
   const openLinks: Functions = {
     getInitialURL: async () => link ?? null,
-    canOpenURL: async (url: string) => /^https?:/.test(url), // no other app is installed
-    /** The person looks at it, and comes back. */
+    canOpenURL: async (url: string) => /^https?:/.test(url), // No other apps are installed.
+    /** The person opens the link and comes back. */
     async openURL() {
       emit('appStateDidChange', {app_state: 'background'})
       clock.start(() => emit('appStateDidChange', {app_state: 'active'}), AWAY_MS)

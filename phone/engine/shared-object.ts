@@ -1,4 +1,4 @@
-// The classes that Expo's native modules, and what they hand out, are made of.
+// The base classes of Expo's native modules and of the objects that they return.
 export class EventEmitter {
   private readonly listeners = new Map<string, Set<(...args: unknown[]) => void>>()
 

@@ -1,20 +1,19 @@
 export type PhoneSystem = 'android' | 'ios'
 
-/** What the installed packages offer the app natively. */
+/** The native code that the installed packages bring. */
 export interface NativeCode {
   modules: Record<string, Record<string, Answer>>
   expoModules: Record<string, ExpoModule>
-  /** The switches with which React Native's own side is built. */
+  /** React Native's native feature flags. */
   flags: Record<string, boolean | number>
-  /** The version of React Native. */
   reactNative: string
 }
 
-/** What a function answers when nobody plays it. */
+/** The answer of a native function that isn't written in `engine`. */
 export interface Answer {
   value?: unknown
   isPromise?: boolean
-  /** What its first callback is given. */
+  /** The arguments with which its first callback is called. */
   callback?: unknown[]
 }
 
@@ -29,7 +28,7 @@ export interface ExpoModule extends Members {
   views: Record<string, {props: string[]; events: string[]; functions: string[]}>
 }
 
-/** What the engine is switched on with. It knows nothing else of the world outside. */
+/** Everything that the engine gets from outside. */
 export interface Outside {
   system: PhoneSystem
   size: {width: number; height: number}
@@ -37,15 +36,14 @@ export interface Outside {
   now: number
   native: NativeCode
   yoga: (typeof import('yoga-layout'))['default']
-  /** What an earlier start has left in the storage. */
+  /** What an earlier start has left in the phone's storage. */
   stored: Record<string, string>
-  /** Whether the app has the permissions that it asks for. Else it gets them when it does. */
+  /** Whether the app has all permissions already. Otherwise it gets each one when it asks. */
   isAllowed: boolean
-  /** The link that starts the app. */
   link?: string
   send: (request: SentRequest) => Promise<ReceivedAnswer>
   report: (fault: string) => void
-  /** The app has asked for what can't be played. */
+  /** Called when the app needs something that this phone can't do. */
   giveUp: () => void
   encode: (text: string) => Uint8Array
 }
@@ -70,37 +68,37 @@ export interface Box {
   height: number
 }
 
-/** One state of a view. React never changes it once it is shown, but makes another. */
+/** One state of a view. React never changes a state that is on the screen, but creates a new one. */
 export interface ShadowNode {
   view: View
   props: Record<string, any>
   children: ShadowNode[]
 }
 
-/** What outlasts its states. */
+/** The part of a view that stays the same from state to state. */
 export interface View {
   tag: number
-  /** Such as "RCTText". */
+  /** The native component, such as "RCTText". */
   kind: string
-  /** What React knows the view by. */
+  /** React's own object for the view. */
   handle: any
-  /** None once it has gone. */
+  /** The view's current state. Undefined once the view is gone. */
   shown?: ShadowNode
   parent?: View
-  /** Within its parent. */
+  /** The place within its parent. */
   box: Box
   scrolled: {x: number; y: number}
 }
 
-/** A view as it is found on the screen. */
+/** A view on the screen. */
 export interface Seen {
   kind: string
   tag: number
   props: Record<string, any>
   opacity: number
-  /** In the window. */
+  /** The place in the window. */
   box: Box
-  /** The code that a press runs, if it takes any. */
+  /** The source code that a press runs. Undefined if the view takes no presses. */
   onPress?: string
   children: Seen[]
 }

@@ -1,4 +1,4 @@
-// The other half of React's renderer: it shows the views, measures them and tells what happens to them.
+// The native side of React's renderer. It shows the views, measures them and sends their events.
 import type {Animations} from './animations'
 import type {Clock} from './clock'
 import {Layout} from './layout'
@@ -8,10 +8,9 @@ const PRIORITY = {Discrete: 1, Continuous: 2, Default: 3, Idle: 4}
 const NOWHERE: Box = {x: 0, y: 0, width: 0, height: 0}
 
 type Measured = (...numbers: number[]) => void
-/** React hands over a node, its handles the view's latest. */
 type Node = ShadowNode | null | undefined
 
-/** React takes an attribute away by setting it to null. */
+/** React removes a prop by setting it to null. */
 function change(props: ShadowNode['props'], changes: object | null) {
   const changed = {...props}
   for (const [name, value] of Object.entries(changes ?? {})) {
@@ -21,7 +20,7 @@ function change(props: ShadowNode['props'], changes: object | null) {
   return changed
 }
 
-/** The code that a press runs: that of the component's own handler, and of those it was made with. */
+/** The source code that a press runs: the component's own handler, and those of the components around it. */
 function handlersOf(fiber: any) {
   const handlers: string[] = []
   for (let up = fiber.return; up && typeof up.type !== 'string'; up = up.return) {
@@ -35,14 +34,13 @@ export class Views {
   private readonly layout: Layout
   private dispatch: (handle: unknown, event: string, payload: object) => void = () => {}
   private priority = PRIORITY.Default
-  /** How often the screen has changed. */
   commits = 0
 
   constructor(
     private readonly clock: Clock,
     private readonly animations: Animations,
     {yoga, size}: Outside,
-    /** What some views tell as soon as they are there. */
+    /** Lets some views send events as soon as they appear. */
     appeared: (view: View, tell: (event: string, payload?: object) => void) => void,
   ) {
     this.layout = new Layout(yoga, size, {
@@ -91,7 +89,7 @@ export class Views {
     })
   }
 
-  /** In the window. */
+  /** The view's place in the window. */
   private boxOf(node: Node): Box | undefined {
     if (!node?.view.shown) return undefined
     let {x, y} = node.view.box
@@ -154,7 +152,7 @@ export class Views {
     if (name === 'blur') this.clock.later(() => this.tell(view, 'topBlur'))
   }
 
-  /** What both halves of the renderer and the handles of views ask for. */
+  /** These functions serve both React's renderer and the handles of views. */
   private readonly measuring = {
     measure: (node: Node, done: Measured) => {
       const {x, y, width, height} = this.boxOf(node) ?? NOWHERE
@@ -181,7 +179,7 @@ export class Views {
     compareDocumentPosition: () => 0,
   }
 
-  /** Global for React's renderer. */
+  /** React's renderer finds this as a global variable. */
   readonly uiManager = {
     ...this.measuring,
     createNode: (tag: number, kind: string, _root: number, props: object | null, handle: unknown): ShadowNode => {
@@ -195,7 +193,7 @@ export class Views {
       props: change(node.props, props),
       children: [...node.children],
     }),
-    // The children may be left out, in front of the props.
+    // React may call this with the props alone, without the children before them.
     cloneNodeWithNewChildrenAndProps: (node: ShadowNode, ...given: [props: object] | [ShadowNode[], props: object]) => {
       const [children, props] = given.length === 1 ? [[], ...given] : given
       return {...node, props: change(node.props, props), children}
@@ -218,7 +216,7 @@ export class Views {
     unstable_getCurrentEventPriority: () => this.priority,
   }
 
-  /** The native module by which a view's handle answers as an element of a page does. */
+  /** The native module behind a view's handle, which offers functions of the browser's DOM. */
   readonly dom = {
     ...this.measuring,
     getChildNodes: (node: Node) => node?.view.shown?.children.map(({view}) => view.handle) ?? [],

@@ -4,7 +4,7 @@ import type {Press} from './press'
 
 const LINES = 60
 
-/** Opens a full cart, in which everything is ticked, and answers the box of a line. */
+/** Opens a full cart in which everything is ticked. Returns the checkbox of a line. */
 async function reach(page: Page) {
   const sandbox = sandboxOf(page.request)
   await sandbox.signIn()
@@ -17,7 +17,10 @@ async function reach(page: Page) {
 
 const box = (state: string) => ({css: `[role="checkbox"][${state}]`})
 
-/** A press on the box of a line: until it shows that it was taken, and until the cart has followed the backend's answer. */
+/**
+ * Two times after a press on a line's checkbox: until it shows that it was pressed, and until the cart shows the
+ * backend's answer.
+ */
 export const ticks: {end: string; press: Press; mostTimes: number}[] = [
   {end: 'shows', press: {reach, shows: box('aria-busy="true"')}, mostTimes: 1.2},
   {end: 'is in the cart', press: {reach, shows: box('aria-checked="false"')}, mostTimes: 2.5},

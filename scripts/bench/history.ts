@@ -3,7 +3,7 @@ import type {List} from './scroll'
 
 const ITEMS = 200
 
-/** What a shopper has looked at: rows that swipe, and come page by page. */
+/** The list of viewed items. Its rows can be swiped, and it loads page by page. */
 export const history: List = {
   async reach(page) {
     const sandbox = sandboxOf(page.request)

@@ -1,8 +1,11 @@
-// Prints each figure beside its yardstick and its budget. The app's yardstick is a page with the libraries alone; that
-// of a list with a thousand products is the same list with their names alone; that of an item's price, and of what a
-// checkout comes to, Home's content; that of a start whose answers take a second, one whose answers take no time.
+// Prints each figure beside its yardstick, which is a comparable page, and its budget. The yardsticks are:
+// - for the app's start and presses: a page with only the libraries.
+// - for a list of a thousand products: the same list with only their names.
+// - for an item's price and the checkout's total: Home's content.
+// - for a start whose answers take a second: one whose answers take no time.
+//
 //   npm run bench               builds the release and measures it
-//   npm run bench -- dist/web   measures a build that is there
+//   npm run bench -- dist/web   measures a build that exists already
 import {spawnSync} from 'node:child_process'
 import {BUDGET, openFirstScreen, weighShared, weighStart} from '../first-screen'
 import {serveBuild} from '../serve'
@@ -39,9 +42,10 @@ const geometricMean = (values: number[]) =>
   Math.exp(values.reduce((sum, value) => sum + Math.log(value), 0) / values.length)
 
 /**
- * In turns, so that whatever else the machine does slows both. All rounds count, not the best: asked for 6 times, the
- * browser slows its processor anything from 4 to 9 times, and the best round is only the one that it slowed least. Nor
- * does the middle one: an answer comes with this frame or the next, and the middle would jump from one to the other.
+ * Measures app and yardstick in turns, so that other work on the machine slows both. The result is the mean of all
+ * rounds, for two reasons. The browser slows its processor by anything from 4 to 9 times when asked for 6, so the best
+ * round would only be the one with the least slowdown. And an answer shows in one frame or the next, so the middle
+ * round would jump between the two.
  */
 async function measureBoth(app: Measure, yardstick: Measure, rounds = 15): Promise<Measured> {
   const apps: number[] = []
@@ -70,7 +74,7 @@ async function measureStart(app: string, yardstick: string) {
   report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
   report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
 
-  // Slowed starts scatter so widely that 15 of them are still off by a tenth.
+  // Slowed starts vary so much that even the mean of 15 would be off by a tenth.
   const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
   report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
 
@@ -136,7 +140,8 @@ async function measureList(products: string) {
 }
 
 async function measureLongPages(app: string, products: string) {
-  // A browser decodes photographs aside. For each of the sandbox's drawings it would build a document, and hold the page.
+  // The browser decodes photos in the background. The sandbox usually sends drawings, which would each block the page
+  // for a moment.
   process.env.PHOTOGRAPHS = 'yes'
   for (const [figure, list] of [
     ["Home's waterfall through 200 products", waterfall],

@@ -4,7 +4,7 @@ import {sandboxOf} from '../../sandbox/control-client'
 
 const header = (text: string) => ({css: '[role="heading"]', text})
 
-/** The pages whose opening is measured, each from the press that leads there until its frame shows. */
+/** The press that opens each page. The time is measured until the page shows. */
 export const mainRoad: Record<string, Press> = {
   Login: {reach: pressAt('/', 'tab', '购物车'), shows: {css: '[role="tab"]', text: '快捷登录'}},
   Market: {reach: pressAt('/', 'tab', '送药上门'), shows: {css: '[data-testid="market-header"]'}},
@@ -17,13 +17,13 @@ export const mainRoad: Record<string, Press> = {
   },
 }
 
-/** From a product's card on Home to what the product costs. */
+/** From a press on a product's card on Home until the item's price shows. */
 export const itemPrice: Press = {
   reach: pressAt('/', 'link', '碘伏消毒棉棒'),
   shows: {css: '[data-testid="item-price"]', text: '¥'},
 }
 
-/** From the shopper's cart to what its goods cost with all that is added and taken off. */
+/** From a press in the cart until the checkout shows what is to be paid. */
 export const checkoutTotal: Press = {
   async reach(page) {
     await sandboxOf(page.request).signIn()

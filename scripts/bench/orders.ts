@@ -3,7 +3,7 @@ import type {List} from './scroll'
 
 const ORDERS = 200
 
-/** A shopper's orders, each with several lines, buttons and sums. */
+/** Each order has several lines, buttons and amounts. */
 export const orders: List = {
   async reach(page) {
     const sandbox = sandboxOf(page.request)

@@ -4,22 +4,25 @@ import {inFreshBrowser, seeAfter, slowDown, watchFor} from '../watch'
 import type {Sight} from '../watch'
 
 export interface Press {
-  /** Goes to where the press is made, and answers what to press. */
+  /** Opens the page on which the press is made. Returns what to press. */
   reach: (page: Page) => Promise<Locator>
-  /** What the press brings. It must not be there before, on a covered page either. */
+  /** What shows after the press. It must not exist before, not even on a page below. */
   shows: Sight
 }
 
 const PRESS_MS = 80
 
-// Runs in the page.
+// This function runs in the page.
 function watchFinger() {
   const finger = {left: 0}
   addEventListener('pointerup', ({timeStamp}) => (finger.left = timeStamp), {capture: true})
   return finger
 }
 
-/** Milliseconds from the finger leaving the screen to the first picture that shows the answer, in an app at rest. */
+/**
+ * Measures the milliseconds from the moment in which the finger leaves the screen until the answer shows. Nothing else
+ * runs in the app meanwhile.
+ */
 export const measurePress = (address: string, {reach, shows}: Press, slowdown = 1) =>
   inFreshBrowser(address, async (page) => {
     const target = await reach(page)
@@ -28,7 +31,8 @@ export const measurePress = (address: string, {reach, shows}: Press, slowdown = 
     const finger = await page.evaluateHandle(watchFinger)
     await page.evaluate(watchFor, shows)
     await slowDown(page, slowdown)
-    // The bare mouse: a locator's click checks its target inside the page, while the stopwatch runs.
+    // This uses the mouse and not a locator's `click`, which would check its target inside the page while the time is
+    // running.
     const {time} = await seeAfter(page, async () => {
       await page.mouse.down()
       await setTimeout(PRESS_MS)
@@ -39,7 +43,7 @@ export const measurePress = (address: string, {reach, shows}: Press, slowdown = 
     return time - left
   })
 
-/** The press on a tab, a button or a link that stands at that address. */
+/** Opens this address, where a tab, a button or a link with this name is pressed. */
 export const pressAt =
   (path: string, role: 'tab' | 'button' | 'link', name: string): Press['reach'] =>
   async (page) => {

@@ -6,7 +6,7 @@ import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {Portal} from '@/kit/portal'
 import {Text} from '@/kit/text'
 
-// A thousand products as a store shows them. With "?bare" the address has the same list with nothing but names.
+// Shows a thousand products as in a store. With "?bare" in the address, the list shows only their names.
 
 const COUNT = 1000
 const isBare = window.location.search === '?bare'

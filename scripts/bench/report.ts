@@ -1,10 +1,13 @@
 export interface Measured {
   app: number
-  /** The same figure of a bare page, where there is such a thing. */
+  /** The same figure for the yardstick. */
   yardstick?: number
-  /** Where there were rounds, the geometric mean of their ratios. */
+  /** The geometric mean of the rounds' ratios. */
   ratio?: number
-  /** Half of the rounds' ratios lie between these. A budget between them may hold in one run and not in the next. */
+  /**
+   * The middle half of the rounds' ratios lies between these two. A budget within this range may hold in one run and
+   * fail in the next.
+   */
   spread?: [number, number]
 }
 
@@ -37,7 +40,6 @@ export const atLeastTimes = (least: number): Budget => ({
 
 const reported: {figure: string; holds: boolean}[] = []
 
-/** Prints a line of JSON. */
 export function report(figure: string, unit: string, measured: Measured, budget: Budget) {
   const {app, yardstick} = measured
   const beside = yardstick ? {yardstick: Math.round(yardstick), ratio: +ratioOf(measured).toFixed(2)} : {}

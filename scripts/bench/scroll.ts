@@ -4,13 +4,13 @@ import {inFreshBrowser, slowDown} from '../watch'
 const PIXELS_PER_SECOND = 1000
 
 export interface List {
-  /** Opens it, and answers how many pixels are to be scrolled. */
+  /** Opens the list. Returns how many pixels to scroll. */
   reach(page: Page): Promise<number>
-  /** Finds its rows, or something in each of them. */
+  /** A selector for the rows, or for something in each row. */
   rows: string
 }
 
-/** A page that is one long list of texts. */
+/** A page that consists of one long list of texts. */
 const plainList: List = {
   async reach(page) {
     await page.goto('', {waitUntil: 'networkidle'})
@@ -19,7 +19,10 @@ const plainList: List = {
   rows: '[dir="auto"]',
 }
 
-/** Runs in the page: how far the list has scrolled, and how much of that way its rows didn't reach the lower edge. */
+/**
+ * Runs in the page. Adds up how far the list has scrolled, and for how much of that way its rows ended above the
+ * screen's lower edge.
+ */
 function watchRows(rows: string) {
   const way = {whole: 0, blank: 0}
   let last: number | undefined
@@ -28,7 +31,7 @@ function watchRows(rows: string) {
     'scroll',
     ({target}) => {
       const list = target as Element
-      if (list.clientHeight < innerHeight / 2) return // a carousel that turns
+      if (list.clientHeight < innerHeight / 2) return // This is a carousel.
       last ??= list.scrollTop
       way.blank += Math.max(0, list.scrollTop - Math.max(last, lastsUntil))
       way.whole += list.scrollTop - last
@@ -42,8 +45,8 @@ function watchRows(rows: string) {
 }
 
 /**
- * Turns the wheel over a list, and answers how many frames a second showed it full of rows. The browser scrolls on at
- * full speed while the page is busy: all its frames together would say nothing about the page.
+ * Scrolls through a list with the mouse wheel, and returns how many frames per second showed it full of rows. Other
+ * frames don't count, because the browser keeps scrolling at full speed while the page is too busy to draw rows.
  */
 export const measureScrolling = (address: string, slowdown: number, {reach, rows} = plainList) =>
   inFreshBrowser(address, async (page, browser) => {

@@ -5,7 +5,7 @@ const PRODUCTS = 200
 const TITLE = '大家都在买'
 const rows = '[data-testid="home-content"] [role="link"]'
 
-/** Home, scrolled down to its waterfall, which shows its products two in a row and page by page. */
+/** Home's long list of products at its end. It has two columns and loads page by page. */
 export const waterfall: List = {
   async reach(page) {
     const sandbox = sandboxOf(page.request)

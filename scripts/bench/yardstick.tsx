@@ -7,7 +7,8 @@ import {Pressable, Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {create} from 'zustand'
 
-// What the app is measured against: the libraries that it starts with, one amount, and a page to open.
+// The app is compared with this page, which contains only the libraries of the start, one amount and a second page to
+// open.
 
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()

@@ -1,7 +1,7 @@
 import {mapKeys} from 'es-toolkit'
 import {disc, mark, ring} from './draw'
 
-// The shop's own icons. What has no colour here takes that of the text around it.
+// The shop's own icons. Shapes without a colour get that of the text around them.
 
 const RED = '#CC342C'
 const WHITE = '#FFFFFF'
@@ -12,7 +12,7 @@ const badge = (name: string, fill = RED) => [
   {d: mark(name, {scale: 0.62}), fill: WHITE},
 ]
 const inRing = (name: string) => [{d: ring(409.6, 384)}, {d: mark(name, {scale: 0.55})}]
-// In a wider box the drawing moves by half of what is added.
+// In a wider box the drawing moves to the right by half of the added width, so that it stays in the middle.
 const wide = (name: string, width: number) => plain(mark(name, {right: (width - 1024) / 2}))
 
 const icons = {
@@ -149,7 +149,7 @@ const icons = {
   information: 'info',
   'new-shopping-cart': 'shopping-cart-simple',
   'back-to-cart': 'shopping-cart-simple',
-  // Sold out: it lies over the upper left corner of a card.
+  // This mark for sold-out goods lies over the upper left corner of a card.
   shoujie: [
     {d: 'M0 0h1024L0 1024Z', fill: '#999999'},
     {d: mark('prohibit/bold', {scale: 0.42, right: -212, down: -212}), fill: WHITE},

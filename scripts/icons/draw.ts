@@ -1,20 +1,21 @@
 import {readFileSync} from 'node:fs'
 
-// Path data on a grid of 1024, in whole numbers.
+// These functions return the path data of drawings, in whole numbers on a grid of 1024.
 
 const CENTRE = 512
-const ZOOM = 4 // the set draws on a grid of 256
+const ZOOM = 4 // The Phosphor set uses a grid of 256.
 
-// What the numbers behind a command are: a place across or down, a length, or (-) an arc's angle and flags.
+// The meaning of the numbers after each command of a path: x and y are places, l is a length, and "-" is an angle or a
+// flag of an arc.
 const MEANINGS: Record<string, string> = {a: 'll---xy', h: 'x', v: 'y'}
 
 /**
- * A drawing of the Phosphor set: "star", or "star/fill" for another weight than the regular one.
- * `scale` sizes it about the middle of the grid, `right` and `down` move it.
+ * A drawing of the Phosphor icon set: "star" for its regular form, "star/fill" for another. `scale` resizes it around
+ * the middle of the grid, `right` and `down` move it.
  */
 export const mark = (name: string, placement?: Placement) => marks(name, placement).join('')
 
-/** A pale shape under dark lines. */
+/** Two shapes: a pale one with dark lines over it. */
 export function duotone(name: string, tone: string, line: string) {
   const [shape = '', ...lines] = marks(`${name}/duotone`)
   return [
@@ -54,7 +55,9 @@ function circle(radius: number, direction: 0 | 1) {
   return `M${CENTRE - radius} ${CENTRE}${half} ${2 * radius} 0${half}${-2 * radius} 0Z`
 }
 
-/** Runs the other way round than the marks do: a mark in the same path is cut out of the disc. */
+/**
+ * A filled circle. It is drawn in the opposite direction to the icons, so an icon in the same path is cut out of it.
+ */
 export const disc = (radius: number) => circle(radius, 0)
 
 export const ring = (outer: number, inner: number) => circle(outer, 0) + circle(inner, 1)
@@ -69,6 +72,6 @@ export function quarter(outer: number, inner: number) {
   )
 }
 
-/** A band over the full height, its lower edge notched to a point. */
+/** A vertical band as high as the grid, with a notch at its lower end. */
 export const ribbon = (width: number, notch: number) =>
   `M${CENTRE - width / 2} 0h${width}v${2 * CENTRE}l${-width / 2}${-notch}l${-width / 2} ${notch}Z`

@@ -2,12 +2,12 @@ import {omit} from 'es-toolkit'
 import {mark} from './draw'
 import {kit} from './kit'
 
-// What is drawn in one colour, for icons that are asked for with `svg` off.
+// Icons in a single colour, which `Icon` uses if its prop `svg` is off.
 
 export const glyphs = {
   ...omit(kit, ['ashcan1', 's_selected', 's_not-selected', 's_selected-disable', 's_noselected_disabled']),
 
-  // The kit's drawings of these need several colours.
+  // The kit draws these in several colours, so they need a simpler drawing here.
   'read-only': 'check-circle',
   'selected-disable': 'check-circle',
   'noselect-disable': 'circle',

@@ -1,4 +1,5 @@
-// What the headers of Home and Market are drawn with. They come with the start, the shop's other icons only after it.
+// The icons in the headers of Home and Market. They are part of the app's start, while the shop's other icons load
+// later.
 
 export const home = {
   genuine: 'seal-check/fill',

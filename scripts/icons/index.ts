@@ -7,7 +7,8 @@ import {kit} from './kit'
 import {noData} from './no-data'
 import {tabs} from './tabs'
 
-// Writes each table of icons as a module of paths. An icon is the name of a drawing, or paths that lie over one another.
+// Writes each table of icons as a module of paths. An icon is the name of a drawing, or a list of paths that lie over
+// one another.
 
 type Icon = string | {d: string; fill?: string}[]
 

@@ -1,6 +1,6 @@
 import {disc, mark, quarter, ribbon, ring} from './draw'
 
-// What the kit draws with. Its components give colours by position, so the order of an icon's paths counts.
+// The icons of the kit. Its components set colours by position, so the order of an icon's paths matters.
 
 const GREY = '#6E6E6E'
 const RED = '#CC342C'
@@ -9,7 +9,7 @@ const WHITE = '#FFFFFF'
 const grey = (d: string) => [{d, fill: GREY}]
 const red = (d: string) => [{d, fill: RED}]
 
-// The marks of one family are equally large, so that nothing moves when a box is ticked.
+// The icons of a family have the same size, so that nothing moves when a box is ticked.
 const RADIUS = 427
 const round = disc(RADIUS)
 const outline = ring(RADIUS, 363)

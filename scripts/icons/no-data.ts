@@ -1,7 +1,8 @@
 import {mapValues} from 'es-toolkit'
 import {duotone} from './draw'
 
-// The pictures of `NoData`. They come with the start: a page must show one when nothing more can be loaded.
+// The pictures of `NoData`. They are part of the app's start, because a page must show one even if nothing more can be
+// loaded.
 
 const drawings = {
   data: 'tray',

@@ -1,7 +1,5 @@
 import {duotone, mark} from './draw'
 
-// The icons of the tab bars.
-
 const coloured = (name: string) => duotone(name, '#9FDDD6', '#3C4A4A')
 const quiet = (name: string) => [{d: mark(name), fill: '#6B6B6B'}]
 const chosen = (name: string) => [{d: mark(`${name}/fill`), fill: '#31B7AA'}]

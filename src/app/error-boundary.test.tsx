@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from '@/kit/text'
 import {ErrorBoundary} from './error-boundary'
 
-test('a start that failed can be tried again, though no provider stands yet', () => {
+test('a start that failed can be tried again, even before the app’s providers are drawn', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   let isBroken = true
   function Start() {

@@ -6,11 +6,11 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** The way out, where there is one. */
+  /** Adds a button that leads to Home. */
   onHome?: () => void
 }>
 
-/** Shows a way on in place of a screen that failed to draw or to load. */
+/** If a screen fails to load or to draw, this shows a page with a retry in its place. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -1,5 +1,5 @@
 import {LogBox, StatusBar} from 'react-native'
-import '@/utils/style' // first of all, so that the kit is never drawn in its own colours
+import '@/utils/style' // This import must come first, or components of the kit would be drawn in the kit's own colours.
 import {setAsker} from '@/platform/ask-person'
 import {keyboard} from '@/platform/keyboard'
 import {dragWithMouse} from '@/platform/mouse-drag'
@@ -21,7 +21,7 @@ if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).
 export function App() {
   return (
     <>
-      {/* Headers are white. What covers the screen in a dark colour draws a status bar of its own, which wins meanwhile. */}
+      {/* Headers are white. A page that is dark at its top replaces this bar by a `StatusBar` of its own. */}
       <StatusBar barStyle="dark-content" />
       <ErrorBoundary>
         <Start />

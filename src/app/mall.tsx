@@ -18,21 +18,22 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
-  getAsker() // notes since when this page shows
+  getAsker() // This notes the time at which the page opened.
   followPage()
-  void loadStartSlots() // whatever the start got no answer for
+  void loadStartSlots() // This asks again for what got no answer during the start.
 }
 
-/** Everything behind the consent screen. */
+/** Everything that shows after the privacy terms are accepted. */
 export function Mall({firstPage}: {firstPage: FirstPage}) {
   const {host, prefixes} = useEnv()
   useEffect(() => {
-    const timer = setTimeout(getAdvertisement, 1000) // the next start's picture can wait until this one is over
+    // The picture is for the next start, so it can wait until this one is over.
+    const timer = setTimeout(getAdvertisement, 1000)
     return () => clearTimeout(timer)
   }, [])
   useEffect(() => void untilStarted().then(restartPage), [])
   const [linking] = useState(() => createLinking(prefixes))
-  // A link can come up to the last moment, while Home's page is awaited.
+  // While Home is being prepared, a link can still come.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))
   return (
     <NavigationContainer

@@ -4,7 +4,10 @@ import * as home from '@/pages/home'
 
 export type PageFile = {default: ComponentType}
 
-/** The page of each route. It is loaded when it is first opened, save Home, which comes with the start. */
+/**
+ * The page of each route. Its file is loaded when the page is first opened, except for Home, which is part of the
+ * start.
+ */
 export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} = {
   About: () => import('@/pages/settings/about'),
   Activity: () => import('@/pages/activity'),
@@ -196,5 +199,5 @@ export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} =
   WechatLogin: () => import('@/pages/login/wechat'),
 }
 
-/** Sends for what Home shows, and ends when Home has something to show, or has failed. */
+/** Loads what Home shows. Resolves when Home has something to show, or has failed. */
 export const prepareHome = () => home.prepare()

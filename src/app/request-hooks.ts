@@ -17,18 +17,18 @@ import {callPhone} from '@/utils/call-phone'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 
 interface Listeners {
-  /** Any answer, failures included: the analytics session goes on. */
+  /** Called after every answer, even a failed one, to keep the analytics session alive. */
   onAnswer?: () => void
-  /** Nobody is signed in: leads to the login page. */
+  /** Called if the backend asks for a login. Leads to the login page. */
   onUnauthorized?: RequestHooks['onUnauthorized']
 }
 
-/** Called once at start. Until then requests wait. */
+/** Must be called once, at the start. Requests wait for it. */
 export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listeners = {}) {
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
-      const sentFrom = getAsker() // at once: the page may be left meanwhile
+      const sentFrom = getAsker() // The page must be noted now, because the person may leave it during the `await`.
       const [merchantId, mode, locale] = await Promise.all([
         storage.get('merchantId'),
         getShoppingMode(),
@@ -54,7 +54,7 @@ interface Situation extends Partial<ShoppingMode> {
   route?: Omit<CurrentRoute, 'key'>
 }
 
-/** What every request carries beside its own content. */
+/** Adds to a request what the backend expects of every request, such as the language and the merchant. */
 export function complete(url: string, options: RequestOptions, now: Situation) {
   const {body, ignoreMerchantId} = options
   const needsMerchant = body && !ignoreMerchantId && isForMerchant(url, now.route)
@@ -74,7 +74,7 @@ export function complete(url: string, options: RequestOptions, now: Situation) {
 }
 
 function isForMerchant(url: string, route: Situation['route']) {
-  if (route?.params?.domain) return false // a page of another site
+  if (route?.params?.domain) return false // A `domain` means that the screen shows a page of another site.
   if (url.includes('/api/item/search/recommend-item')) return true
   const isHome =
     route?.name === 'Home' ||
@@ -83,7 +83,9 @@ function isForMerchant(url: string, route: Situation['route']) {
   return !!route && !isHome
 }
 
-/** What the body says itself stays. A form with files, or a text that is no JSON, passes untouched. */
+/**
+ * Adds fields to the body, unless it has them already. Forms with files and texts that aren't JSON stay as they are.
+ */
 function addToBody(body: unknown, extra: object) {
   const add = (value: unknown) => (isPlainObject(value) ? {...extra, ...value} : value)
   const addToAll = (value: unknown) => (Array.isArray(value) ? value.map(add) : add(value))
@@ -102,7 +104,7 @@ function channelHeaders({isInternal, isForPoints, customerId}: Situation): Recor
   return {'client-type': system.clientType}
 }
 
-/** Throws when the answer is a failure. */
+/** Throws if the backend answers with a failure. */
 export function judge(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
   const answer = json as ResponseEnvelope | null | undefined
   const fail = (otherwise: string) => {
@@ -128,13 +130,13 @@ function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
 
 const UNANSWERED = ['request.offline', 'request.timeout', 'request.broken'] as const
 
-/** The backend speaks the person's language. When it has said nothing, the app has to. */
+/** The backend's messages are in the person's language. If no answer came, the app needs a text of its own. */
 function describe({code, message}: Error & {code?: string}) {
   const unanswered = UNANSWERED.find((one) => one === code)
   return unanswered ? t(`common.${unanswered}`) : message
 }
 
-// A page that asks for six things without a network fails six times, and says it once.
+// Without a network a page may send six requests that all fail. The message must show only once.
 const shown = new Set<string>()
 
 function showOnce(message: string) {
@@ -143,7 +145,7 @@ function showOnce(message: string) {
   Toast.info(message, undefined, () => shown.delete(message))
 }
 
-// A store and no plain variable: a page's test may end with the dialog open, and only stores are reset after it.
+// This is a store because a page's test may end with the dialog open, and only stores are reset between tests.
 const isFrozenShown = createStore(() => false)
 
 function showFrozenAccount() {

@@ -8,12 +8,14 @@ import {styles} from './style'
 const PATIENCE_MS = 1000
 
 /**
- * Until it is known what comes first. Most starts are over before the picture would show: it would only make them slower.
- * `hasPicture` shows it at once, where it stood before.
+ * Shows until the app knows its first screen. The picture appears only after a second: most starts are over before, and
+ * drawing it would slow them down. `hasPicture` shows it at once, for when the consent screen has just shown the same
+ * picture.
  */
 export function Splash({hasPicture = false}) {
   const isWaiting = useIsSlow(true, PATIENCE_MS)
-  // The phone's own splash screen covers this one, until the first screen is there or the wait has become long.
+  // The phone's own splash screen lies above this one. It goes when the first screen is there, or when the picture
+  // appears.
   useEffect(() => () => void hideSplash(), [isWaiting])
   return <View style={styles.splash}>{(hasPicture || isWaiting) && <SplashPicture isWaiting={isWaiting} />}</View>
 }

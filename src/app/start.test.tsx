@@ -58,7 +58,7 @@ test.each([
   expect(initSdksAfterConsent).toHaveBeenCalledTimes(1)
 })
 
-test('who reads no Chinese can read the terms in English before anything is sent, and goes on in English', async () => {
+test('the terms can be read in English before anything is sent, and the app goes on in English', async () => {
   await start([])
   fireEvent.press(await screen.findByRole('button', {name: 'English'}))
   const agree = await screen.findByRole('button', {name: 'Agree'})
@@ -69,7 +69,7 @@ test('who reads no Chinese can read the terms in English before anything is sent
   expect(await getCurrentLocale()).toBe('en-US')
 })
 
-test('nothing of the last run goes on, such as an order for a customer', async () => {
+test('what belongs to the last run is gone, such as an order for a customer', async () => {
   const left = keysOf('run')
   await start([AGREED, THIS_VERSION, ...left.map((key): Stored => [key, 'left'])])
   await screen.findByText('Main')

@@ -6,13 +6,14 @@ interface SentRequest {
   method: string
   path: string
   query: Record<string, string>
-  /** JSON is read again; a form stays one. */
+  /** A JSON body is parsed. A form stays a `FormData`. */
   body: unknown
-  /** In lower case. */
+  /** The names of the headers are in lower case. */
   headers: Record<string, string>
 }
 
-// A phone's `fetch` asks the part of a form for its bytes. Node's would send it as a text, and a test's picture has none.
+// On phones a form accepts a file as `{name, type, bytes}`. Node would turn that into a text, so here it becomes a real
+// file, whose content doesn't matter.
 globalThis.FormData = class extends FormData {
   override append(field: string, value: string | Pick<File, 'name' | 'type'> | Blob) {
     const isPart = typeof value === 'object' && !(value instanceof Blob)
@@ -23,7 +24,7 @@ globalThis.FormData = class extends FormData {
 const app = createSandbox()
 let sessions = 0
 
-/** A fresh session of the sandbox, reached without a network. */
+/** Starts a fresh session of the sandbox, which the test reaches without a network. */
 export function connect() {
   const cookie = `sandbox=test-${++sessions}`
   const requests: SentRequest[] = []
@@ -51,9 +52,9 @@ export function connect() {
 
   return {
     fetch,
-    /** What the sandbox could not answer: a mistake of the page, or an endpoint that it lacks. */
+    /** Requests that the sandbox couldn't answer, because the page has made a mistake or the endpoint is missing. */
     refusals,
-    /** Requests that still wait for their answer fail. */
+    /** Lets all requests fail that still wait for their answer. */
     cutOff: () => cuts.splice(0).forEach((cut) => cut()),
     sent: (path = '*') => requests.filter((request) => fits(path, request.path)),
     sandbox: sandboxOf({

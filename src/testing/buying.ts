@@ -4,18 +4,18 @@ import {mobiles, openPage, pass} from './open-page'
 import type {Options} from './open-page'
 
 /**
- * Opens the checkout with these shop SKUs, one of each, as an item's page would: an order from a store nearby, unless
- * `redirect` says otherwise.
+ * Opens the checkout with one of each of these shop SKUs, as if they came from an item's page. The order goes to a
+ * store nearby, unless `redirect` says otherwise.
  *
  *     const {sent} = await checkOut([101011])
  */
 export async function checkOut(...purchase: Parameters<typeof buying>) {
   const page = await openPage('PreOrder', {from: 'itemDetail'}, buying(...purchase))
-  await pass(500) // until then nothing can be ordered
+  await pass(500) // Before that, the order can't be placed.
   return page
 }
 
-/** The same for who has come another way. */
+/** The same as options for `openPage`, for tests that open the checkout in another way. */
 export const buying = (
   skuIds: number[],
   redirect: Partial<PreOrderRedirectParams> = {},

@@ -2,14 +2,16 @@ import {screen} from '@testing-library/react-native'
 import {SMS_CODE} from '../../sandbox/sample/accounts'
 import {fill, press} from './person'
 
-/** Copies the letters of the picture into the field beside it, as a person does. */
 export async function copyLetters() {
   const [picture] = screen.getByLabelText('换一张图片').findAll(({props}) => props.source?.uri)
   const [, letters] = /\/captcha\/(\w{5})/.exec(picture.props.source.uri)!
   await fill(/^图[片形]验证码$/, letters)
 }
 
-/** Fills in both codes that prove a number. */
+/**
+ * Fills in the picture's letters and the code from the text message, which prove that the phone number is the person's
+ * own.
+ */
 export async function proveNumber() {
   await copyLetters()
   await press('获取验证码')

@@ -2,7 +2,10 @@ import {createElement} from 'react'
 import type {ComponentType} from 'react'
 import type {PageName, RouteName} from '@/constants/routes'
 
-/** All others stay blank: a test pays only for its own page, and doesn't break when one that it leads to changes. */
+/**
+ * The pages that the test draws. All others stay blank, so that a test is fast and doesn't break when another page
+ * changes.
+ */
 export const drawnPages = new Set<RouteName>()
 
 jest.doMock('@/app/navigator/screen', () => {
@@ -16,7 +19,7 @@ jest.doMock('@/app/navigator/screen', () => {
   }
 })
 
-// Home comes with the start, and the design engine with it: here only for a test that draws it.
+// Home belongs to the app's start and brings the whole design engine. It is loaded only by tests that draw it.
 jest.doMock('@/pages/home', () => {
   const real = () => jest.requireActual<{default: ComponentType; prepare(): Promise<void>}>('@/pages/home')
   return {

@@ -47,7 +47,7 @@ test('a page shows the data that the test gave the sandbox; the one that it lead
   }
 })
 
-test('nothing of one opening reaches the next', async () => {
+test('an opening leaves nothing behind for the next one', async () => {
   for (const as of [mobiles.shopper, undefined, mobiles.employee]) {
     const {sandbox} = await troubled({does: 'hang'})
     expect(screen.getByText('loading')).toBeTruthy()
@@ -60,7 +60,7 @@ test('nothing of one opening reaches the next', async () => {
     expect(getCommonData().designScope).toBe('scope')
     expect((getCommonData().user as {mobile?: string}).mobile).toBe(as)
 
-    // Both show once at a time, and must not count as still shown.
+    // Both messages show only once at a time. A message of the last opening must not count as still open.
     await next.sandbox.trouble('*/current-user', {does: 'offline', times: 1})
     await next.sandbox.trouble('*/current-user', frozenAccount)
     await getApiUserWebCurrentUser().catch(() => {})
@@ -86,7 +86,7 @@ test('a slow answer comes when the time has passed, and one that never does is g
   expect(screen.getByText('请求超时，请稍后重试')).toBeTruthy()
 })
 
-test('a button may be called as its page or dialog is, and the page is back as soon as a dialog is answered', async () => {
+test('a button may have the name of its page or dialog, and the page is back as soon as a dialog is answered', async () => {
   const remove = jest.fn()
   MockPage = () => (
     <PageContainer title="删除">
@@ -121,7 +121,7 @@ test('a list shows all rows that have come, and gets more only when it is scroll
   expect(screen.queryAllByTestId('row')).toEqual([])
 })
 
-test('what is not found is told with the texts that are there, and nothing else', async () => {
+test('a query that finds nothing lists the texts on the screen, and nothing else', async () => {
   await openPage('Guide')
   await turn(() => Toast.info('已保存'))
   const {message} = await press('创可贴').catch((error) => error)

@@ -1,4 +1,4 @@
-import {drawnPages} from './drawn-pages' // before the app, in which it stands in for some
+import {drawnPages} from './drawn-pages' // This import comes first, because it replaces modules of the app.
 import {format} from 'node:util'
 import {cleanupAsync, isHiddenFromAccessibility, render, screen} from '@testing-library/react-native'
 import {queryClient} from '@/api/query-client'
@@ -26,15 +26,17 @@ export {fill, press, pressBack, pressBoth, scrollToEnd} from './person'
 export {change, pass, settle} from './time'
 
 export interface Options {
-  /** The number of the account that is signed in, such as `mobiles.shopper`. None: a guest. */
+  /**
+   * The phone number of the account that is signed in, such as `mobiles.shopper`. Without it the test runs as a guest.
+   */
   as?: string
-  /** Before the app starts: the sandbox's data and troubles, slots of the common data. */
+  /** Runs before the app starts. It can change the sandbox's data, plan failures and fill slots of the common data. */
   before?: (sandbox: Sandbox) => unknown
-  /** What the pages before this one have put into the storage. */
+  /** What earlier pages have left in the phone's storage. */
   stored?: Partial<Record<StoredKey, string>>
-  /** The screens between the tabs and the page. */
+  /** The screens that are open between the tabs and the page. */
   over?: (RouteName | [RouteName, params: object])[]
-  /** Other pages that are drawn too. All the rest open, but stay blank and ask for nothing. */
+  /** Further pages to draw. All others can be opened, but stay blank and send no requests. */
   also?: RouteName[]
 }
 
@@ -45,12 +47,13 @@ NavigationService.setTopLevelNavigator = (next) => setTopLevelNavigator((navigat
 let close: (() => Promise<void>) | undefined
 
 /**
- * Starts the app against a fresh session of the sandbox, opens the page, and waits until it shows its answers.
+ * Starts the app against a fresh session of the sandbox, opens the page, and waits until it shows the backend's
+ * answers.
  *
  *     const {sandbox, sent, shown} = await openPage('OrderDetail', {orderId: 5}, {as: mobiles.shopper})
  *
- * The test fails when the sandbox refuses a request, or when an error is written to the console, as for a page that
- * throws. Who expects one says so: `jest.spyOn(console, 'error').mockImplementation()`.
+ * The test fails if the sandbox refuses a request, or if anything is written to `console.error`, as when a page throws.
+ * A test that expects an error silences it: `jest.spyOn(console, 'error').mockImplementation()`.
  */
 export async function openPage<Name extends RouteName>(route: Name, ...rest: [...Args<Name>, options?: Options]) {
   const [params, {as, before, stored = {}, over = [], also = []} = {}] = rest as unknown[] as [object?, Options?]
@@ -58,26 +61,28 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   const {sandbox, sent} = begin()
   for (const name of [route, ...also]) drawnPages.add(name)
 
-  const env = await getEnvAsync() // a test is built for `prod`, as a phone is
+  const env = await getEnvAsync() // Like a phone's build, a test begins with the environment `prod`.
   Object.assign(env, chooseEnv({name: 'sandbox', url: env.url}))
   await Promise.all([rememberConsent(), rememberGuide(), saveLocale('zh-CN'), as && sandbox.signIn(as)])
-  // They would cover Home and Market: a test that wants some sets them.
+  // Pop-ups would cover Home and Market. A test that needs some sets them in `before`.
   await sandbox.setData({popUps: []})
-  await storage.set('MemberCardStatus', '{"isReject":true}') // a guest has refused the free card
+  // Otherwise guests would be offered the free member card on many pages.
+  await storage.set('MemberCardStatus', '{"isReject":true}')
   await before?.(sandbox)
   async function store() {
     await storage.setMultiple(Object.entries(stored) as [StoredKey, string][])
-    await getShoppingMode() // the page shows itself in this one from the start
+    // The shopping mode must be read before the page opens, which then shows itself in this mode at once.
+    await getShoppingMode()
   }
-  if (route === 'Home') await store() // it is there from the start
+  if (route === 'Home') await store() // Home opens together with the app, so its storage must be ready before.
   render(<App />)
   screen.toJSON = onlyTexts
   await settle()
-  if (!navigator?.isReady()) await pass(1000) // it waits a moment for Home's page
+  if (!navigator?.isReady()) await pass(1000) // The app waits a moment for Home's content.
   if (!navigator?.isReady()) throw new Error('The app has not started. Does a trouble hold up the start’s requests?')
 
   const go = (name: RouteName, params?: object) => {
-    // Pushed, each login page would get a navigator of its own.
+    // With `push`, each login page would get a navigator of its own.
     const open = navigatorOf(name) ? NavigationService.navigate : NavigationService.push
     return (open as (name: RouteName, params?: object) => void)(name, params)
   }
@@ -87,18 +92,21 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   await settle()
 
   return {
-    /** Its data, troubles and clock. */
+    /** The sandbox's data, planned failures and clock. */
     sandbox,
-    /** The requests so far to a path, in which `*` stands for anything. */
+    /** The requests that were sent to a path so far. A "*" in the path stands for anything. */
     sent,
-    /** Name and parameters of the screen in front. */
+    /** The name and parameters of the screen in front. */
     shown: () => NavigationService.getCurrentNav()!,
-    /** The names of all open screens, the lowest first. The tabs are "Main", the login pages "Auth". */
+    /** The names of all open screens, the lowest first. "Main" stands for the tabs, "Auth" for the login pages. */
     stack: () => navigator!.getRootState()!.routes.map(({name}) => name),
   }
 }
 
-/** What a query prints that finds nothing. The whole tree, hundreds of lines, is `screen.debug()`'s. */
+/**
+ * When a query finds nothing, its error lists only the texts on the screen. `screen.debug()` still prints the whole
+ * tree.
+ */
 function onlyTexts() {
   const texts = screen.UNSAFE_root.findAll(
     (view) => String(view.type) === 'Text' && !isHiddenFromAccessibility(view),
@@ -117,12 +125,12 @@ function begin() {
     return backend.fetch(...request)
   }
   stopTime()
-  // Answers come whenever the test waits for anything. That is as it should be, and no reason for React to warn.
+  // In these tests answers may arrive during any `await`. Without this React would warn of each.
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false})
 
   close = async () => {
     await cleanupAsync()
-    // What waits for an answer or a time comes to its end, and frees what it holds for the next test.
+    // Requests and timers that still run are brought to their end, so that they don't disturb the next test.
     for (let rounds = 0; rounds < 3; rounds++) {
       await turn(backend.cutOff)
       await turn(jest.runOnlyPendingTimers)
@@ -134,7 +142,8 @@ function begin() {
     drawnPages.clear()
     jest.clearAllTimers()
     jest.useRealTimers()
-    // A test's own spy is not put back: restored meanwhile, it would silence all later tests.
+    // If the test has mocked `console.error`, that mock stays here: the test removes it. Restoring it would silence all
+    // later tests.
     if (!isExpected) console.error = error
     const complaints = new Set([...backend.refusals, ...errors])
     if (complaints.size) throw new Error([...complaints].join('\n\n'))
@@ -142,7 +151,7 @@ function begin() {
   return backend
 }
 
-/** Happens by itself after each test. */
+/** Runs by itself after each test. */
 export async function closePage() {
   const closing = close?.()
   close = undefined

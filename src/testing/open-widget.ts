@@ -2,7 +2,7 @@ import type {Widget} from '../../sandbox/records/design'
 import {openPage} from './open-page'
 import type {Options} from './open-page'
 
-/** Opens a page of the operator's that holds these widgets and nothing else. */
+/** Opens a page that the operator has laid out from only these widgets. */
 export const openWidgets = (widgets: Widget[], {before, ...options}: Options = {}, query = '') =>
   openPage(
     'Activity',

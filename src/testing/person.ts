@@ -1,4 +1,4 @@
-// What a person does on an open page. Each waits for the answers that it leads to.
+// These functions do what a person does on an open page. Each waits for the answers that follow.
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
@@ -13,16 +13,18 @@ BackHandler.addEventListener = (_, take) => {
   return {remove: () => void takers.splice(takers.indexOf(take), 1)}
 }
 
-/** The back key of an Android phone. */
 export const pressBack = () => change(() => takers.findLast((take) => take({} as never)))
 
-/** Presses an element, or what has this text or this name for screen readers. */
+/** Presses an element, given by itself, by its text or by its name for screen readers. */
 export async function press(what: Name | ReactTestInstance) {
   fireEvent.press(typeof what === 'string' || what instanceof RegExp ? findButton(what) : what)
   await settle()
 }
 
-/** Presses two buttons quickly. The first is answered after half a second, the second half a second later. */
+/**
+ * Presses two buttons shortly after each other. The first request is answered after half a second, the second half a
+ * second later.
+ */
 export async function pressBoth(sandbox: Sandbox, [first, second]: ReactTestInstance[]) {
   await sandbox.trouble('*', {does: 'slow', ms: 500, times: 1})
   await press(first!)
@@ -33,7 +35,7 @@ export async function pressBoth(sandbox: Sandbox, [first, second]: ReactTestInst
 function findButton(name: Name) {
   const found = screen.queryAllByText(name)
   if (!found.length) return screen.getByLabelText(name)
-  // A page or a dialog is often called as its button is.
+  // A page or a dialog often has the same title as its button.
   const buttons = found.filter(takesPress)
   return buttons.length === 1 ? buttons[0] : screen.getByText(name)
 }
@@ -43,13 +45,13 @@ function takesPress({type, props, parent}: ReactTestInstance): boolean {
   return !!parent && takesPress(parent)
 }
 
-/** Writes into the field that has this placeholder or this label. */
+/** Writes into the field with this placeholder or label. */
 export async function fill(field: Name, text: string) {
   fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text)
   await settle()
 }
 
-/** Scrolls to the end of the page's list, and back: its next page comes. */
+/** Scrolls to the end of the page's list and back, which loads the next page. */
 export async function scrollToEnd() {
   const lists = screen.UNSAFE_root.findAll(
     (view) => String(view.type) === 'RCTScrollView' && !view.props.horizontal && !isHiddenFromAccessibility(view),

@@ -1,4 +1,5 @@
-// A test runs on an iPhone that can't be located. These give it another, until it ends: call them before `openPage`.
+// By default a test runs on an iPhone that can't be located. These functions change the phone until the end of the
+// test. Call them before `openPage`.
 import {PlatformError} from '@/platform/error'
 import {places} from '@/platform/geocoding/places'
 import {permissions} from '@/platform/permissions'
@@ -10,7 +11,10 @@ import {change} from './time'
 const changes: (() => void)[] = []
 afterEach(() => changes.splice(0).forEach((undo) => undo()))
 
-/** Found in that city after so many milliseconds; without a city, the person refuses. Answers the spy on locating. */
+/**
+ * Locates the phone in this city after so many milliseconds. Without a city, the person refuses. Returns the spy on
+ * `position.locate`.
+ */
 export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {
   const place = places.find((one) => one.city === city)
   const locate = jest.spyOn(position, 'locate').mockImplementation(async () => {
@@ -22,11 +26,10 @@ export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {
   return locate
 }
 
-/** The shopper chooses another place, on an open page. */
 export const moveTo = (latitude: number, longitude: number) =>
   change(() => refresh('changedPosition', {latitude, longitude}))
 
-/** There the app asks for consent before it locates, unless it has the permission. */
+/** An Android phone. There the app asks for consent before it locates, unless it has the permission already. */
 export function androidPhone({hasPermission = false} = {}) {
   const isAndroid = jest.replaceProperty(system, 'isAndroid', true)
   const isGranted = jest.spyOn(permissions, 'isGranted').mockResolvedValue(hasPermission)

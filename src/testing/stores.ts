@@ -4,14 +4,14 @@ const real = jest.requireActual<typeof import('zustand/vanilla')>('zustand/vanil
 const resets: (() => void)[] = []
 
 function createStore<State>(begin?: StateCreator<State>) {
-  if (!begin) return createStore // createStore<State>()(…)
+  if (!begin) return createStore // TypeScript needs the form `createStore<State>()(…)`.
   const store = real.createStore(begin)
   resets.push(() => store.setState(begin(store.setState, store.getState, store), true))
   return store
 }
 
-/** In the library's place, in all tests: the same stores, but known here. */
+/** Replaces zustand in all tests. The stores work as usual, and are also registered here. */
 export const zustand = {createStore}
 
-/** Every store of the app is as at its start: common data, layers, toasts, and what pages keep in one. */
+/** Sets all stores of the app back to their first state: the common data, layers, toasts, and the stores of pages. */
 export const resetStores = () => resets.forEach((reset) => reset())

@@ -1,16 +1,16 @@
-// While a page is open, time stands still unless the test lets it pass: so a test is as fast as it can be, and the same
-// on a busy machine. `findBy…` and `waitFor` let up to a second pass.
+// While a page is open, time stands still unless the test lets it pass. So tests are fast, and give the same result on
+// a busy machine. `findBy…` and `waitFor` let up to 15 seconds pass.
 import {act, screen} from '@testing-library/react-native'
 
 const FRAME = 16
 
 export function stopTime() {
   jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate']})
-  // Else an animation is drawn a thousand times a second.
+  // jest's own version would draw animations a thousand times a second.
   globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(Date.now()), FRAME))
 }
 
-/** What `step` sets off is answered and drawn. */
+/** Runs `step`, and lets React draw what it has changed. */
 export const turn = (step: () => void) =>
   act(async () => {
     step()
@@ -19,21 +19,27 @@ export const turn = (step: () => void) =>
 
 let activity = 0
 
-/** Something has begun that may lead to more, such as a request. */
+/** Must be called when something begins that may lead to more, such as a request. */
 export const stir = () => void activity++
 
-/** Between an answer and the next request that it leads to lie at most so many drawings and timers without a delay. */
+/**
+ * The app may need so many turns between an answer and the next request that follows from it. If nothing has begun
+ * after them, the page is ready.
+ */
 const QUIET_TURNS = 4
 const MOST_TURNS = 200
 
-/** React's own record of a component. To look through these takes a hundredth of the time that `screen` would need. */
+/** React's internal record of a component. Searching these takes a hundredth of the time that `screen` needs. */
 interface Fiber {
   memoizedProps: {role?: string; isLeaving?: boolean} | null
   child: Fiber | null
   sibling: Fiber | null
 }
 
-/** Until it has gone it hides the page, and a test would find nothing there: also not what should have vanished. */
+/**
+ * Whether a closed dialog or sheet is still fading out. Until it is gone, the page below counts as hidden, and queries
+ * find nothing on it.
+ */
 const isDialogLeaving = () => holdsLeaving((screen.UNSAFE_root as unknown as {_currentFiber(): Fiber})._currentFiber())
 
 function holdsLeaving({memoizedProps, child}: Fiber, isInDialog = false): boolean {
@@ -44,8 +50,8 @@ function holdsLeaving({memoizedProps, child}: Fiber, isInDialog = false): boolea
 }
 
 /**
- * Until all has happened that takes no time: requests, their answers, what is drawn of them, what that asks for. Only a
- * dialog or a sheet that was closed gets the moment that it needs to go.
+ * Waits until the page has sent its requests and has drawn all answers. Time doesn't pass meanwhile, except for a
+ * closed dialog or sheet that is fading out.
  */
 export async function settle() {
   for (let quiet = 0, turns = 0; quiet < QUIET_TURNS; turns++) {
@@ -57,17 +63,20 @@ export async function settle() {
   }
 }
 
-/** Does what no press does, such as going back or writing a slot, and waits for the answers that it leads to. */
+/**
+ * Runs `step` and waits for the answers that follow. Use it for what isn't a press, such as going back or writing a
+ * slot.
+ */
 export async function change(step: () => unknown) {
   await turn(step)
   await settle()
 }
 
-/** Lets time pass, for the phone and the sandbox alike. */
+/** Lets time pass, for both the phone and the sandbox. */
 export async function pass(milliseconds: number) {
   let isOver = false
   setTimeout(() => (isOver = true), milliseconds)
-  // One by one: a timer's effect may set the next one.
+  // Timers run one by one, because each may start the next one.
   while (!isOver) await turn(() => jest.advanceTimersToNextTimer())
   await settle()
 }

@@ -20,7 +20,10 @@ interface Props {
   onBack: () => void
 }
 
-/** In the browser on screens of three widths, beside each other if they fit. A phone is one itself. */
+/**
+ * In the browser this shows the component on screens of three widths, side by side if they fit. A phone shows it on its
+ * own screen.
+ */
 export function ComponentPage({component, onBack}: Props) {
   const {top} = useSafeAreaInsets()
   const [language, setLanguage] = useState<Locale>('zh-CN')
@@ -44,7 +47,7 @@ export function ComponentPage({component, onBack}: Props) {
       {system.isBrowser ? (
         <View style={styles.frames}>
           {(hasRoomForAll ? WIDTHS : [width]).map((one) => (
-            <Frame key={one} component={component.name} language={language} width={one} isNamed={hasRoomForAll} />
+            <Frame key={one} component={component.name} language={language} width={one} showsWidth={hasRoomForAll} />
           ))}
         </View>
       ) : (
@@ -54,7 +57,10 @@ export function ComponentPage({component, onBack}: Props) {
   )
 }
 
-/** On a wide window the app stands in a frame of phone size, too small for three phones: it gets all of the window. */
+/**
+ * On a wide window the app stands in a frame of a phone's size. Three phones need more room, so the frame grows to the
+ * whole window.
+ */
 function useWholeWindow() {
   useLayoutEffect(() => {
     const frame = system.isBrowser && (window.frameElement as HTMLElement | null)

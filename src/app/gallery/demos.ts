@@ -1,6 +1,6 @@
 import type {Demos} from '@/kit/demo'
 
-/** The bundler's own word for many files at once. */
+/** Metro, the bundler, offers this function to import all files of a pattern. */
 declare const require: {
   context(folder: string, isDeep: true, file: RegExp, mode: 'lazy'): Files
 }
@@ -10,11 +10,11 @@ interface Files {
   keys(): string[]
 }
 
-// Every component's demo.tsx, each loaded when it is opened.
+// Finds every component's demo.tsx. Each is loaded when it is opened.
 const files = require.context('../..', true, /^\.\/(kit|components|design)\/.+\/demo\.tsx$/, 'lazy')
 
 export interface Component {
-  /** As in the address: "toast", or "order/line" for a shared widget. */
+  /** As in the gallery's address: "toast", or "order/line" for a shared widget. */
   name: string
   room: string
   load: () => Promise<{default: Demos}>

@@ -6,20 +6,23 @@ import {styles} from './style'
 
 interface Props extends Required<Place> {
   width: number
-  /** Beside others. */
-  isNamed: boolean
+  showsWidth: boolean
 }
 
-/** The component on a screen of this width. It is a page of its own, so that layers measure the right window. */
-export function Frame({component, language, width, isNamed}: Props) {
+/**
+ * Shows the component on a screen of this width. The screen is a page of its own, so that dialogs and sheets measure
+ * the right window.
+ */
+export function Frame({component, language, width, showsWidth}: Props) {
   const scale = Math.min(1, useWindowDimensions().width / width)
   const size = {width, height: `${100 / scale}%`, transform: `scale(${scale})`, transformOrigin: '0 0'}
   return (
     <View style={{width: width * scale}}>
-      {isNamed && <Text style={styles.frameWidth}>{width}</Text>}
+      {showsWidth && <Text style={styles.frameWidth}>{width}</Text>}
       <View style={styles.frame}>
         <iframe
-          key={language} // a new address in the same frame would be a step for the back button
+          // If the frame kept its element, a new address in it would add a step to the browser's history.
+          key={language}
           title={`${component}, ${width}`}
           src={addressOf({component, language})}
           style={{border: 0, ...size}}

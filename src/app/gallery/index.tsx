@@ -7,7 +7,6 @@ import {usePlace} from './place'
 import {States} from './states'
 import {styles} from './style'
 
-/** Every component that has a demo.tsx, in each of its states. */
 export function Gallery() {
   const [{component: name, language}, go] = usePlace()
   const component = components.find((one) => one.name === name)

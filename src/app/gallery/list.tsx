@@ -15,7 +15,6 @@ const ROOMS = [
 ]
 
 interface Props {
-  /** What to look for at first. */
   sought?: string
   onOpen: (name: string) => void
 }

@@ -58,7 +58,7 @@ const use = (facility: () => Promise<unknown>) =>
     ({reason}: PlatformError) => Toast.info(reasons[reason]),
   )
 
-/** What the phone can do, or what stands in for it in the browser. */
+/** Buttons to try the phone's facilities, or what replaces them in the browser. */
 export const PhonePanel = () => (
   <View style={[styles.card, styles.panel]}>
     <Text style={styles.heading} role="heading">

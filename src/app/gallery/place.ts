@@ -9,10 +9,10 @@ export const LANGUAGES = [
   ['en-US', 'English'],
 ] as const satisfies [Locale, string][]
 
-/** What the gallery shows. Without a component: the list of all. */
+/** What the gallery shows. Without a component it is the list of all. */
 export interface Place {
   component?: string
-  /** Only the component's states, in this language. */
+  /** With a language the page shows only the component's states, without the gallery's header. */
   language?: Locale
 }
 
@@ -27,7 +27,7 @@ function fromAddress(): Place {
   }
 }
 
-/** In the browser the place is the address, so that it can be linked to, reloaded and left with the back button. */
+/** In the browser the address tells what the gallery shows, so links, reloads and the back button work. */
 export function usePlace() {
   const [place, setPlace] = useState<Place>(() => (system.isBrowser ? fromAddress() : {}))
   useEffect(() => {

@@ -20,12 +20,12 @@ const troubles = {
   一直不来: {does: 'hang'},
 }
 
-/** Asks the backend something, and shows what becomes of answers that go wrong. */
+/** Loads some data and lets you spoil the next answer, to see how a page takes it. */
 export function SandboxPanel() {
   const {data, isError, isLoading, refetch} = useAnswer(getHotWords)
 
   const spoilNextAnswer = async (trouble: object) => {
-    // Without a sandbox the answer fails anyway.
+    // Only the sandbox knows this request. With another backend it fails, which doesn't matter.
     await postTrouble({path: '/api/item/search/hot-word', times: 1, ...trouble}).catch(() => {})
     await refetch()
   }

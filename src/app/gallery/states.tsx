@@ -16,7 +16,6 @@ interface Props {
   language: Locale
 }
 
-/** Every state of a component under its name. */
 export function States({component, language}: Props) {
   const {bottom} = useSafeAreaInsets()
   const isReady = useLocale() === language

@@ -56,7 +56,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   back: {width: 44, height: 44, marginLeft: -12, marginRight: -8, alignItems: 'center', justifyContent: 'center'},
-  // Wide enough for the switches to go below it on a phone.
+  // The title is so wide that on a phone the switches wrap below it.
   title: {
     flexGrow: 1,
     flexShrink: 1,

@@ -3,14 +3,12 @@ import {Text} from '@/kit/text'
 import {styles} from './style'
 
 interface Props<Value> {
-  /** What is chosen here, for those who don't see it. */
   label: string
   options: readonly (readonly [Value, string])[]
   value: Value
   onChange: (value: Value) => void
 }
 
-/** One of a few. */
 export function Switch<Value extends string | number>({label, options, value, onChange}: Props<Value>) {
   return (
     <View style={styles.switch} role="radiogroup" aria-label={label}>

@@ -32,7 +32,7 @@ const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{logi
 
 const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePageOwner()}>{children}</Fragment>
 
-/** Every screen of the app. The login pages are there only while nobody is signed in, or while somebody signs in. */
+/** All screens of the app. The login pages exist only while nobody is signed in, or while somebody signs in. */
 export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
   const {user, routeController} = useCommonData()
   const hasLogin = !user?.id || !!routeController?.showAuth

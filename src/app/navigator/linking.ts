@@ -5,7 +5,7 @@ import {NavigationService} from '@/services/navigation'
 import {leavePointsMall} from '@/services/shopping-mode'
 import {getEarlyLink} from '../early-link'
 
-/** Which screens a link opens, and in the browser the address of each screen. */
+/** Tells the navigator which screens a link opens, and in the browser the address of each screen. */
 export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
   prefixes,
   getInitialURL: () => getEarlyLink() ?? links.getFirst(),
@@ -13,14 +13,15 @@ export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase>
     links.onOpen((url) => {
       const last = NavigationService.getCurrentNav()?.key
       follow(url)
-      // Another app's link knows nothing of the points mall, which would refuse most goods.
+      // A link from outside leads to the normal mall. If the app stayed in the points mall, most goods couldn't be
+      // bought.
       if (NavigationService.getCurrentNav()?.key !== last) void leavePointsMall()
     }),
   config: {initialRouteName: 'Main', screens: {}},
   getPathFromState: (state) => getPathFromState(state as Parameters<typeof getPathFromState>[0]),
   getStateFromPath(path) {
     const {routes} = getStateFromPath(path)
-    // The tabs below the page that was linked to: its back arrow leads home.
+    // The tabs lie below the page that the link opens, so that its back arrow leads to them.
     return {routes: routes[0]?.name === 'Main' ? routes : [{name: 'Main'}, ...routes]}
   },
 })

@@ -9,7 +9,10 @@ import {styles} from './style'
 
 const PATIENCE_MS = 200
 
-/** Until a page's file has come. Most come before these shapes would show: they would only flash, and slow the page. */
+/**
+ * Shows until a page's file has been loaded. The grey shapes appear only after a moment: most files come sooner, and
+ * the shapes would flash and slow the page.
+ */
 export function LoadingPage({isTab}: {isTab: boolean}) {
   const isWaiting = useIsSlow(true, PATIENCE_MS)
   if (isSheet(useRoute())) return <Loading toast visible={isWaiting} />

@@ -20,7 +20,7 @@ test('a change of language reaches the page, those below it and the tab bar, and
   expect(screen.getByRole('tab', {name: 'Home'})).toBeOnTheScreen()
 })
 
-test('who is signed in opens their own pages also before the start has found that out', async () => {
+test('a signed-in user can open personal pages before the start has found out who they are', async () => {
   const {shown} = await openPage(
     'Home',
     {},
@@ -54,7 +54,7 @@ test.each([
   expect(shown().name).toBe(page)
 })
 
-test('a guest who was as quick signs in first', async () => {
+test('a guest who presses a personal tab during the start is led to the login after it', async () => {
   const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
   const {shown} = await openPage('Home', {}, slowly)
   await press('购物车')
@@ -69,7 +69,7 @@ test('a page that shows nothing to a guest gives way to the login page, however 
   expect(stack()).toEqual(['Main', 'Auth'])
 })
 
-test('a sheet is no screen of the phone: an iPhone would lay that over every dialog', async () => {
+test('a sheet is not a screen of its own, because an iPhone would show that above every dialog', async () => {
   const {stack} = await openPage('InvoiceList', {from: 'order', orderId: 5}, {as: mobiles.shopper, over: ['Orders']})
   expect(stack()).toEqual(['Main', 'Orders', 'InvoiceList'])
   const screens = screen.UNSAFE_root.findAll(({type, props}) => String(type) === 'RNSScreen' && !!props.screenId)

@@ -2,15 +2,16 @@ import type {PageName} from '@/constants/routes'
 import {idsOf} from '@/services/links'
 import {rolesOf} from '@/services/links/parameters'
 
-/** All parameters that tell a route's record. */
+/** The names of all parameters that tell which record a page shows, such as an order's id. */
 export const recordIdsOf = (name: PageName) => {
   const roles = rolesOf(name)
   return [...idsOf(name), ...Object.keys(roles).filter((key) => roles[key] !== 'plain')]
 }
 
 /**
- * For `getId` of a screen. No record is one too: the page for a new address is another one than that of a saved address. The
- * number 5 from a press and the text "5" from a link are the same record.
+ * Builds a screen's `getId`, by which the navigator tells whether two pages show the same record. A page without a
+ * record, such as the form for a new address, differs from that of every saved address. The number 5 from a press and
+ * the text "5" from a link are the same record.
  */
 export function recordOf(name: PageName, initialParams?: object) {
   const all = recordIdsOf(name)

@@ -13,7 +13,10 @@ import {LoadingPage} from './loading-page'
 
 const goHome = () => NavigationService.reset({routes: [{name: 'Main'}]})
 
-/** What these show at first is the same for everybody. All others wait until it is known who is signed in. */
+/**
+ * These pages are the same for everybody at first, so they open at once. All others wait until the app knows who is
+ * signed in.
+ */
 const FOR_ALL: PageName[] = ['Advertisement', 'AliasMarket', 'Guide', 'Market']
 
 async function loadPage(name: PageName, file: () => Promise<PageFile>) {
@@ -22,12 +25,11 @@ async function loadPage(name: PageName, file: () => Promise<PageFile>) {
 }
 
 /**
- * In another language every page is drawn anew, which empties its fields. The login page, where guests change the language,
- * keeps them: only its texts are replaced.
+ * When the language changes, every page is drawn anew, which empties its fields. The login page, where guests change
+ * the language, keeps them, and only its texts change.
  */
 const KEEPS_FIELDS: PageName = 'Login'
 
-/** The screen of a route. */
 export function createScreen(name: PageName) {
   const file = pages[name]
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />

@@ -15,13 +15,13 @@ import {View} from 'react-native'
 import {StackView} from '@/platform/stack-view'
 import {styles} from './style'
 
-/** Opened `from` another page, these are a sheet over it. */
+/** These pages are a sheet over the page below if they are opened with the parameter `from`. */
 const SHEETS = ['InvoiceList']
 
 export const isSheet = ({name, params}: {name: string; params?: object | undefined}) =>
   SHEETS.includes(name) && !!params && 'from' in params && !!params.from
 
-/** A push opens a new page, even for a record that is open already. By itself the router would bring that page to the top. */
+/** A push always opens a new page. By default the router would bring the page with the same record to the top. */
 function createRouter(options: StackRouterOptions) {
   const router = StackRouter(options)
   const {getStateForAction} = router
@@ -53,8 +53,8 @@ function StackWithSheets(props: NativeStackNavigatorProps) {
 }
 
 /**
- * The native stack, except that the page below a sheet stays as it is. The phone knows of no sheet: as a screen of its
- * own, an iPhone would lay it above all that the app draws in its `Portal.Host`, dialogs, toasts and the sheet's panel
- * among them.
+ * React Navigation's native stack, except that the page below a sheet stays in sight. Sheets aren't screens of the
+ * phone: an iPhone would put such a screen above everything in the app's `Portal.Host`, that is above dialogs, toasts
+ * and the sheet's own panel.
  */
 export const createStack: typeof createNativeStackNavigator = createNavigatorFactory(StackWithSheets)

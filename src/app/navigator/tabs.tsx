@@ -24,7 +24,7 @@ interface Tab {
   title: MessageId
   icon: keyof typeof icons
   chosenIcon?: keyof typeof icons
-  /** Pressing it without a login leads to the login page first. */
+  /** Without a login, pressing this tab leads to the login page first. */
   needsUser?: boolean
 }
 
@@ -43,7 +43,7 @@ const aliasTabs: Record<keyof typeof aliasRoutes, Tab> = {
   AliasUserCenter: {title: 'member.basic.my', icon: 'alias-account', chosenIcon: 'alias-account-fill', needsUser: true},
 }
 
-const WIDE = 768 // from here on the labels have room beside their icons
+const WIDE = 768 // On a window of this width, labels fit beside their icons.
 
 interface ButtonProps {
   tab: Tab
@@ -76,7 +76,8 @@ const TabButton = memo(function TabButton({tab, index, isChosen, isWide, onOpen}
 function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Record<string, Tab>}) {
   const isWide = useWindowDimensions().width >= WIDE
 
-  const {openMemberCode, memberCode} = useMemberCode() // no tab to stay on, but a dialog over the others
+  // The member code has no page of its own. It is a dialog over the other tabs.
+  const {openMemberCode, memberCode} = useMemberCode()
 
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
@@ -85,10 +86,11 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
     const to = name === 'VipCode' ? 'Home' : (name as RouteName)
     if (mustSignIn && !(await loginIntercept({focusLogin: true, to}))) return
     if (name === 'VipCode') await openMemberCode()
-    // With its parameters: without them it would forget the business type that a link gave it.
+    // The parameters must be passed on. Without them the tab would forget the business type that a link gave it.
     else if (index !== state.index) {
       navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
-      // During the start the tab opens for everybody. A guest is led on as soon as that is known.
+      // During the start the tab opens for everybody. Guests are led to the login as soon as the app knows that they
+      // are guests.
       if (tabs[name]!.needsUser && !user.id) void loginIntercept({focusLogin: true})
     }
   })
@@ -105,12 +107,12 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   )
 }
 
-// The browser would style and paint all of a tab anew when it goes below the chosen one. Phones don't know this.
+// Only for the browser, which would otherwise lay out and paint the whole tab anew when another one is chosen.
 const resting = {contentVisibility: 'hidden'} as ViewStyle
 
 function screenOptions({route, navigation}: BottomTabScreenProps<ParamListBase>): BottomTabNavigationOptions {
   const {routes, index} = navigation.getState()
-  const isChosen = routes[index]!.key === route.key // also while a sheet lies over it
+  const isChosen = routes[index]!.key === route.key // `useIsFocused` would be false while a sheet lies over the tab.
   return {headerShown: false, sceneStyle: !isChosen && resting}
 }
 
@@ -139,5 +141,5 @@ function createTabs<Name extends keyof typeof mainRoutes | keyof typeof aliasRou
 }
 
 export const MainTab = createTabs(mainTabs)
-/** The tabs of one business type. */
+/** The tabs of the mall for local stores. */
 export const AliasMainTab = createTabs(aliasTabs, {businessType: 'o2o'})

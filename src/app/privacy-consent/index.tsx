@@ -12,18 +12,18 @@ import {Notice} from './notice'
 import {styles} from './style'
 
 interface Props {
-  /** The consent is stored: the app may begin. */
+  /** Called when the consent is stored. The app may then begin. */
   agreeCallback: (hasAgreed: boolean) => void
 }
 
-/** All that the app shows, and does, until the person has agreed to its terms. */
+/** Until the person has agreed to the privacy terms, the app shows and does nothing else. */
 export function PrivacyConsent({agreeCallback}: Props) {
-  useLocale() // draws the texts anew in another language
+  useLocale() // This redraws the texts when the language changes.
   const [isOpen, setOpen] = useState(true)
   const [isRefusing, setRefusing] = useState(false)
 
   const [handleAgree] = useSendOnce(async () => {
-    if (!isOpen) return // the notice can be pressed while it fades
+    if (!isOpen) return // The buttons can still be pressed while the notice fades out.
     await rememberConsent()
     await initSdksAfterConsent()
     agreeCallback(true)

@@ -29,10 +29,10 @@ interface AgreementProps {
   text: MessageId
 }
 
-/** Opens in the phone's browser: the app itself may ask for nothing yet. */
+/** Opens the terms in the phone's browser, because the app may send no requests before the consent. */
 function Agreement({id, title, text}: AgreementProps) {
   const {url, envName} = useEnv()
-  // Beside the sandbox there is no web site: at its "/article/…" the app itself would open, and ask for consent again.
+  // The sandbox has no web site. Its "/article/…" would open the app, which would ask for the consent again.
   const site = envName === 'sandbox' ? `${url}/sandbox` : url
   const open = () => links.open(`${site}/article/${id}?title=${t(title)}`).catch(() => {})
   return (

@@ -46,7 +46,7 @@ test('a full phone starts nothing, and another press tries again', async () => {
   await waitFor(() => expect(agreeCallback).toHaveBeenCalledWith(true))
 })
 
-test('whoever refuses can read the terms again or leave', () => {
+test('after a refusal the person can read the terms again or leave', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   press('暂不使用')
   press('查看协议')

@@ -10,13 +10,14 @@ const show = (question: Question, signal?: AbortSignal) =>
       resolve(reply)
     }
     const draw = (isOpen: boolean) => <Sheet {...{question, isOpen}} onAnswer={answer} />
-    const close = openLayer(draw, 500, {ofApp: true}) // the phone and its other apps lie above all pages
+    // The questions stand for the phone and its other apps, so they lie above all pages.
+    const close = openLayer(draw, 500, {ofApp: true})
     signal?.addEventListener('abort', () => answer(null))
   })
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Asks the person in a sheet. A question that comes while another is open waits for its turn. */
+/** Asks the person in a sheet. If another question is open, this one waits for its turn. */
 export function ask(question: Question, signal?: AbortSignal) {
   const reply = last.then(() => show(question, signal))
   last = reply

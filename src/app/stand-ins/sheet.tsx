@@ -33,7 +33,7 @@ export function Sheet({question: {title, picture, text, fields = [], choices}, i
             <TextInput
               style={styles.field}
               aria-label={label}
-              autoFocus={!index && !given} // what is filled in is mostly just confirmed
+              autoFocus={!index && !given} // A field that is filled in already mostly needs no change.
               value={values[name]}
               onSubmitEditing={() => choose(choices[0]!.value)}
               onChangeText={(value) => setValues((now) => ({...now, [name]: value}))}

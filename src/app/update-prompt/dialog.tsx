@@ -10,7 +10,7 @@ import {styles} from './style'
 interface Props {
   visible: boolean
   version: NewVersion
-  /** A forced update has none. */
+  /** Missing if the update is forced: the dialog then has no way to decline. */
   onDecline?: (() => void) | undefined
 }
 
@@ -39,7 +39,7 @@ export function UpdateDialog({visible, version, onDecline}: Props) {
               {t('common.appUpdate.later')}
             </Button>
           )}
-          {/* The dialog stays: whoever comes back without the new version finds it again. */}
+          {/* The dialog stays open, for people who come back without having installed the new version. */}
           <Button type="primary" size="large" capsule style={styles.button} onPress={update}>
             {t('common.appUpdate.now')}
           </Button>

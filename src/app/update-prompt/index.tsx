@@ -11,7 +11,7 @@ async function consider({isAskedFor, ...version}: NewVersion & {isAskedFor?: boo
   offer(version, declined, () => storage.set(DECLINED_VERSION, version.num))
 }
 
-/** Tells of a newer version of the app. Without one, nothing but the question to the backend is loaded. */
+/** Offers a newer version of the app if there is one. The dialog's code is loaded only then. */
 export function UpdatePrompt({children}: PropsWithChildren) {
   const {appUpdate, refresh} = useCommonData()
 

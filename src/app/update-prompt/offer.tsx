@@ -7,7 +7,7 @@ import type {NewVersion} from './rule'
 
 const DURATION = 500
 
-// A store and no plain variable: a page's test may end with the dialog open, and only stores are reset after it.
+// This is a store because a page's test may end with the dialog open, and only stores are reset between tests.
 const isShown = createStore(() => false)
 
 export function offer(version: NewVersion, declined: string | null, onDecline: () => Promise<void>) {

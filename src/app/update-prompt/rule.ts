@@ -3,9 +3,12 @@ import type {AppVersion} from '@/api/basic/app'
 
 export type NewVersion = Partial<AppVersion> & Pick<AppVersion, 'num'>
 
-/** Whether a person with the `installed` version should hear of this one. */
+/**
+ * Whether the app should offer this version. `installed` is the person's own version, `declined` the last one that they
+ * didn't want.
+ */
 export function isOffered({id, num, isForced, officialUrl}: NewVersion, installed: string, declined: string | null) {
-  // A forced update that leads nowhere would lock people out.
+  // A forced update without an address would lock people out of the app.
   if (!officialUrl || typeof officialUrl !== 'string') return false
   if (!validateStrict(num) || !validateStrict(installed) || compareVersions(installed, num) >= 0) return false
   return !!isForced || (!!id && declined !== num)

@@ -4,6 +4,7 @@ import type {ExitApp} from './types'
 
 export const exitApp: ExitApp = () => {
   BackHandler.exitApp()
-  // Since version 12 Android only moves the app aside, and iOS has no way out at all: neither forgets what the app knew.
+  // Android 12 and later only moves the app to the background, and iOS offers no way to quit an app. Only a reload
+  // clears what the app holds in memory.
   reloadAppAsync().catch(console.error)
 }

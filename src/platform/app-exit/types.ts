@@ -1,2 +1,2 @@
-/** Ends the app. Whoever comes back to it finds it freshly started. */
+/** Ends the app. When the person opens it again, it starts from the beginning. */
 export type ExitApp = () => void

@@ -6,7 +6,7 @@ function open(module?: object): typeof AppInfo {
   return require('.')
 }
 
-test('a build without the native module answers all the same', async () => {
+test('a build without the native module has default answers', async () => {
   const info = open()
   expect(info.getDefaultChannelCode()).toBe('0000')
   expect(info.getDefaultChannelValue()).toBe('unknow')
@@ -16,7 +16,7 @@ test('a build without the native module answers all the same', async () => {
   await expect(info.isAccessibilityEnabled()).rejects.toThrow('isAccessibilityEnabled function not found')
 })
 
-test('the native module has the first word, but not with an empty one', async () => {
+test('the native module’s answer counts, unless it is empty', async () => {
   const info = open({AppVersionName: '2.1.0', DefaultChannelCode: '', getDeviceId: async () => 'phone-1'})
   expect(info.getAppVersionName()).toBe('2.1.0')
   expect(info.getDefaultChannelCode()).toBe('0000')

@@ -20,7 +20,7 @@ export function getNetWorkSpeed() {
   return native?.getNetSpeed?.()
 }
 
-/** Android only: elsewhere it fails on the network's quality. */
+/** Works only on Android. On an iPhone it throws, since the network's quality is unknown there. */
 export const getAppInfos = (): AppInfos => ({
   channelCode: getDefaultChannelCode(),
   channelValue: getDefaultChannelValue(),
@@ -46,7 +46,7 @@ export function setAppType(key: string, value: string) {
   pcode = ''
 }
 
-/** The product code: kind of app, system and channel. */
+/** The product code is made of the kind of app, the system and the channel. */
 export function getPcode() {
   pcode ||= appType.key + getPlatformCode() + getDefaultChannelCode()
   return pcode
@@ -66,7 +66,6 @@ export async function isAccessibilityEnabled() {
   return native.isAccessibilityEnabled()
 }
 
-/** The phone's settings page of this app. */
 export function openAppSettings() {
   if (system.isAndroid) native?.openSettings?.()
 }

@@ -1,7 +1,8 @@
 import {expo} from '../../../app.json'
 import type {NativeAppInfo} from './types'
 
-const DevId = crypto.randomUUID?.() ?? '' // missing on a page opened over plain http from another device
+// Browsers lack `randomUUID` on a page that another device has opened over plain http.
+const DevId = crypto.randomUUID?.() ?? ''
 
 export const native: Partial<NativeAppInfo> = {
   DefaultChannelCode: '0000',

@@ -13,7 +13,7 @@ export interface AppType {
   value: string
 }
 
-/** What the phone's build says about itself. Older builds lack some of it. */
+/** The native module that knows the phone's build. Older builds lack some of its members. */
 export interface NativeAppInfo {
   DefaultChannelCode: string
   DefaultChannelValue: string

@@ -42,7 +42,7 @@ test('otherwise the phone downloads it, in a window or among the notifications',
   expect(openLink).not.toHaveBeenCalled()
 })
 
-test('a browser that does not open is no crash', async () => {
+test('a browser that does not open does not crash the app', async () => {
   const {update, openLink} = open('android')
   openLink.mockRejectedValue(new Error('no browser'))
   const log = jest.spyOn(console, 'error').mockImplementation()

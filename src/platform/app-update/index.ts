@@ -16,7 +16,7 @@ interface Configure {
 interface Update {
   downloadUrl: string
   customNotification?: object
-  /** The browser fetches the new version, not the app. */
+  /** The phone's browser downloads the new version, instead of the app. */
   isJumpToBrowser?: boolean
 }
 
@@ -35,7 +35,7 @@ export async function gotAppUpdatePager(update: Update & {configure: Configure})
   if (downloadUrl) await links.open(downloadUrl).catch((error) => console.error('An error occurred', error))
 }
 
-/** With `isUpdateInNotify` the download shows among the phone's notifications instead of in a window. */
+/** With `isUpdateInNotify` the phone's notifications show the download's progress, instead of a window. */
 export function gotAppUpdatePagerDefault(options: Update & {isUpdateInNotify?: boolean; useInternalStorage?: boolean}) {
   const {isUpdateInNotify = false, useInternalStorage = false, customNotification, ...update} = options
   return gotAppUpdatePager({

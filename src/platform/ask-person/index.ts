@@ -1,12 +1,12 @@
-// In the browser a person plays the phone: where a facility is missing, the stand-in asks what it should answer.
+// A browser lacks some of a phone's facilities, such as a map service. There the app asks the person what the phone
+// would answer.
 
 export interface Question {
   title: string
-  /** Its address. */
   picture?: string
   text?: string
   fields?: {name: string; label: string; value: string}[]
-  /** The first one is the main one. */
+  /** The first choice is the main button. */
   choices: {value: string; label: string}[]
 }
 
@@ -15,25 +15,25 @@ export interface Reply {
   fields: Record<string, string>
 }
 
-/** `null`: closed without a choice. The signal closes it. */
+/** Answers null if the person closes the question without a choice. The signal closes it from outside. */
 type Asker = (question: Question, signal: AbortSignal) => Promise<Reply | null>
 
 let ask: Asker = () => Promise.resolve(null)
 
-/** The app hands over what draws the question; this room has no screens. */
+/** `app` provides the function that draws the question, since this room has no screens. */
 export const setAsker = (asker: Asker) => {
   ask = asker
 }
 
 /**
- * A step back in the browser closes the question, as a phone's back key would, and one that is still to come doesn't
- * open. The app's own steps below an open question leave it there.
+ * Going back in the browser closes the open question, as a phone's back key would, and a question that is still being
+ * prepared doesn't open. Steps that the app takes by itself leave the question open.
  */
 export async function askPerson(question: Question | Promise<Question>) {
   const stepBack = new AbortController()
-  // Once the page below has gone: whoever gets the answer may lead away from there, too.
+  // The timeout lets the page below close first, because the caller may lead to another page when it gets the answer.
   const onNavigate = ({userInitiated}: NavigateEvent) => userInitiated && setTimeout(() => stepBack.abort())
-  // On a wide window the app stands in a frame, and the window keeps the history.
+  // On a wide window the app stands in a frame, and the history belongs to the window around it.
   const {navigation} = window.frameElement ? window.parent : window
   navigation?.addEventListener('navigate', onNavigate)
   try {

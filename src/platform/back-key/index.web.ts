@@ -3,9 +3,9 @@ import type {BackKey} from './types'
 let takers: readonly (() => void)[] = []
 
 /**
- * The browser's Back button. The navigator follows it at once, and undoes it if the page refuses to go. It can't undo a
- * step beyond the page that the browser has loaded, by a link or anew: that one leaves, whoever has taken the key. Nor
- * does a step between tabs close a page.
+ * The browser's Back button. The navigator follows Back at once, and undoes the step if the page refuses to close. Two
+ * steps can't be refused: one to a page from before the app was last loaded, and one between tabs, since it closes no
+ * page.
  */
 export const backKey: BackKey = {
   take(onPress) {
@@ -18,11 +18,12 @@ export const backKey: BackKey = {
   guard: (page) =>
     page.addListener('beforeRemove', (event) => {
       const take = takers.at(-1)
-      // What the app itself closes may go.
+      // Only the browser's Back is refused. A page that the app itself closes may go.
       const isBack = window.event?.type === 'popstate' && event.data.action.type === 'GO_BACK'
       if (!take || !isBack) return
       event.preventDefault()
-      // The navigator now goes forward again. Until it is there, a page that opens would get its address in the wrong place.
+      // The navigator is going forward again at this moment. A page that opened before it has arrived would get its
+      // address at the wrong place in the history.
       window.addEventListener('popstate', () => setTimeout(take), {once: true})
     }),
 }

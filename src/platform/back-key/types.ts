@@ -1,11 +1,14 @@
 import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 
 export interface BackKey {
-  /** Takes the phone's back key from the navigator, and from whoever has taken it before. Returns what gives it back. */
+  /**
+   * Sends presses of the back key to `onPress`, instead of to the navigator or an earlier taker. Returns a function
+   * that gives the key back.
+   */
   take(onPress: () => void): () => void
   /**
-   * For each page that opens. In the browser the key is a step that the navigator takes at once, and only the page that
-   * it would close can refuse. Returns what ends that.
+   * Must be called for each page that opens. In the browser the navigator follows Back at once, and only the page that
+   * would close can refuse. Returns a function that ends the guard.
    */
   guard(page: Pick<NavigationProp<ParamListBase>, 'addListener'>): () => void
 }

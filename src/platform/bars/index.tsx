@@ -2,6 +2,9 @@ import {Fragment} from 'react'
 
 export {View as Bar} from 'react-native'
 
-/** On a phone the bars keep their place: a screen reader finds them by a touch at the screen's lower edge. */
+/**
+ * On a phone the bars stay where the page draws them: a screen reader's user finds them by touching the screen's lower
+ * edge.
+ */
 export const BarsFirst = Fragment
 export const useBarsLast = () => {}

@@ -9,17 +9,18 @@ const Place = createContext<HTMLElement | null>(null)
 const SetEnding = createContext((_isEnding: boolean) => {})
 
 /**
- * Around the content of a page. Its bars come before that content in the document, since with a keyboard nobody gets past
- * a list that never ends. They still stand below it on the screen.
+ * Wraps the content of a page. In the document, the page's bars come before this content, because Tab never gets past a
+ * list without end. On the screen they still stand below the content.
  */
 export function BarsFirst({children}: PropsWithChildren) {
   const [isEnding, setEnding] = useState(false)
   const [place] = useState(() => {
     const element = document.createElement('div')
-    element.style.display = 'contents' // the bars are laid out as if they stood in the page itself
+    element.style.display = 'contents' // The bars are laid out as if this element weren't there.
     return element
   })
-  // The same function on every draw: else each would take the bars out and in again, and a press under way would be lost.
+  // `hold` must stay the same function. With a new one React would take the bars out and put them back on every draw,
+  // and a press on them would be lost.
   const hold = useCallback((holder: HTMLElement | null) => holder?.append(place), [place])
   const bars = <div ref={hold} style={{display: 'contents'}} />
   return (
@@ -33,7 +34,10 @@ export function BarsFirst({children}: PropsWithChildren) {
   )
 }
 
-/** For content that ends, such as a form: who has filled it in finds the button to send it next. */
+/**
+ * Puts the bars after the content. This is for content that ends, such as a form: Tab then leads from the last field to
+ * the button that sends it.
+ */
 export function useBarsLast() {
   const setEnding = use(SetEnding)
   useLayoutEffect(() => {
@@ -44,7 +48,6 @@ export function useBarsLast() {
 
 const last = {order: 1} as ViewStyle
 
-/** A bar at the foot of a page. */
 export function Bar({style, ...props}: ViewProps & {ref?: React.Ref<View>}) {
   const place = use(Place)
   const bar = <View {...props} style={[style, last]} />

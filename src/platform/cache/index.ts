@@ -8,7 +8,10 @@ interface NativeCache {
 
 const native = getNativeModule<NativeCache>('CacheModule')
 
-/** In bytes, what the app can fetch again. A build without a count of its own counts the downloaded files. */
+/**
+ * The size, in bytes, of what the app can download again. If the native module can't tell, only the downloaded files
+ * count.
+ */
 export async function getCacheSize() {
   return Number(await (native?.getCacheSize ? native.getCacheSize() : files.getSize())) || 0
 }

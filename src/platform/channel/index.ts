@@ -2,7 +2,10 @@ import {getNativeModule} from '../native-module'
 
 const native = getNativeModule<{lazyInit(): Promise<void>}>('ChannelManager')
 
-/** Starts what tells the operator through which store the app came. Only after the person's consent. */
+/**
+ * Starts the native module that reports from which app store the app was installed. Call it only after the person has
+ * agreed to the privacy terms.
+ */
 export async function startChannel() {
   await native?.lazyInit?.()
 }

@@ -3,7 +3,7 @@ import {copyText} from '.'
 
 jest.mock('expo-clipboard', () => ({setStringAsync: jest.fn()}))
 
-test('a text that did not reach the clipboard is no success', async () => {
+test('copying fails if the text did not reach the clipboard', async () => {
   jest.mocked(setStringAsync).mockResolvedValueOnce(true)
   await copyText('6901234567892')
   jest.mocked(setStringAsync).mockResolvedValueOnce(false)

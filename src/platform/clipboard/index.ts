@@ -2,7 +2,7 @@ import {PlatformError, withReason} from '../error'
 
 async function copy(text: string) {
   const {setStringAsync} = await import('expo-clipboard')
-  // Browsers that refuse to copy say so with `false`.
+  // A browser that refuses to copy answers false instead of throwing.
   if (!(await setStringAsync(text))) throw new PlatformError('failed')
 }
 

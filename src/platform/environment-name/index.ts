@@ -1,4 +1,4 @@
 import type {ServedEnvironment} from './types'
 
-/** On phones no server sends the app. */
+/** Null, because no server sends the app to a phone. */
 export const getServedEnvironment = (): ServedEnvironment | null => null

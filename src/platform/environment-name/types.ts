@@ -1,7 +1,7 @@
-/** The backend behind the server that sent this page. */
+/** The backend to which the server of this page passes requests on. */
 export interface ServedEnvironment {
-  /** Empty if the page names none. */
+  /** Empty if the page doesn't name an environment. */
   name: string
-  /** The page's own address: the server passes requests on. */
+  /** The address of the page's own server, to which requests are sent. */
   url: string
 }

@@ -1,8 +1,8 @@
-/** Why a facility of the phone gave nothing. Every facility maps its own errors to these four. */
+/** Why a facility of the phone has failed. Each facility translates its own errors into these four reasons. */
 export type Reason =
-  | 'denied' // the person or the phone's settings forbid it
-  | 'cancelled' // the person closed it
-  | 'unavailable' // this phone or browser hasn't got it
+  | 'denied' // The person or the phone's settings forbid it.
+  | 'cancelled' // The person has closed it.
+  | 'unavailable' // This phone or browser doesn't have it.
   | 'failed'
 
 export class PlatformError extends Error {
@@ -16,7 +16,7 @@ export class PlatformError extends Error {
   }
 }
 
-/** Waits for the work. Whatever it fails with comes out as a PlatformError. */
+/** Turns any error of the work into a PlatformError. */
 export async function withReason<Result>(work: Promise<Result>, reason: Reason = 'failed') {
   try {
     return await work

@@ -11,5 +11,8 @@ const native = getNativeModule<{onEvent(eventId: string, args: Record<string, st
   'AnalyticsModule',
 )
 
-/** Hands an event to the statistics of the phone's build. Without one, as in the browser, nothing is sent. */
+/**
+ * Sends an event to the analytics module of the phone's build. Where that is missing, as in the browser, nothing is
+ * sent.
+ */
 export const sendEvent = ({eventId, args}: AnalyticsEvent) => native?.onEvent?.(eventId, args)

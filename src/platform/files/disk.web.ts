@@ -3,7 +3,7 @@ import type {Disk} from './types'
 
 const FOLDER = 'downloads'
 
-/** Not every page has one: not when it was opened over plain http from another device, for example. */
+/** Null on pages without a cache, such as one that another device has opened over plain http. */
 async function openCache() {
   try {
     return await caches.open(FOLDER)
@@ -12,7 +12,7 @@ async function openCache() {
   }
 }
 
-/** Files that found no place in the cache. They last as long as the page. */
+/** Files that the browser's cache didn't take. They are gone when the page closes. */
 const memory = new Map<string, Blob>()
 
 async function find(path: string) {
@@ -26,7 +26,7 @@ async function read(path: string) {
   return file
 }
 
-/** So do the addresses that a browser gives to files: one each is enough. */
+/** The addresses under which pictures can show the files. Each file needs only one, which lasts as long as the page. */
 const uris = new Map<string, string>()
 
 export const disk: Disk = {

@@ -3,7 +3,7 @@ import {permissions} from '../permissions'
 import {disk} from './disk'
 import type {Files} from './types'
 
-/** A name that no other download has. It keeps the address's extension: albums go by it. */
+/** A name that no other download has. The address's extension stays, because photo albums recognise a picture by it. */
 export function newName(url: string) {
   const path = url.replace(/^(\w+:)?\/\/[^/]+/, '').split(/[?#]/)[0]
   const [extension = ''] = /\.[a-z\d]{1,5}$/i.exec(path) ?? []
@@ -14,7 +14,7 @@ async function download(url: string) {
   const response = await fetch(url)
   const {status, ok, headers} = response
   if (!ok) return {status}
-  // The whole answer first: a connection that breaks off leaves no half file.
+  // The file is written only after the whole answer has come, so a broken connection leaves no half file.
   const content = await response.arrayBuffer()
   return {status, path: await disk.write(newName(url), content, headers.get('content-type') ?? '')}
 }

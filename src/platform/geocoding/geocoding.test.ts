@@ -43,7 +43,7 @@ test.each([
   expect(await phone.reGeocodeByAmap(31.2, 121.5)).toMatchObject({POIName: name, pois: [{name, address}]})
 })
 
-test('a phone without a geocoder knows none', async () => {
+test('a phone without a geocoder finds no place', async () => {
   jest.mocked(geocodeAsync).mockRejectedValueOnce(new Error())
   expect(await geocoding.poiSearch('药房', 'all')).toEqual({pois: []})
 })

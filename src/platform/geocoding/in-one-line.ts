@@ -1,4 +1,4 @@
-/** Joins an address: Latin words and numbers have blanks between them, Chinese ones don't. */
+/** Joins the parts of an address, with blanks between Latin words and numbers, and none between Chinese ones. */
 export const inOneLine = (...parts: (string | null | undefined)[]) =>
   parts.reduce<string>((line, part) => {
     const next = part ?? ''

@@ -18,11 +18,11 @@ export const geocoding: Geocoding = {
   },
   async poiSearch(keyword, city) {
     const searched = places.filter((place) => city === 'all' || place.city === city)
-    const found = searched.flatMap(
-      ({province, city, district, pois}) =>
-        pois
-          .filter(({name, address}) => (province + city + district + address + name).includes(keyword))
-          .map((poi) => ({...poi, address: city + district + poi.address})), // one street's name stands in many towns
+    const found = searched.flatMap(({province, city, district, pois}) =>
+      pois
+        .filter(({name, address}) => (province + city + district + address + name).includes(keyword))
+        // Many towns have a street of this name, so the address needs its city.
+        .map((poi) => ({...poi, address: city + district + poi.address})),
     )
     return {pois: keyword ? found : []}
   },

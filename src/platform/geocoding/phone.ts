@@ -1,7 +1,8 @@
 import {inOneLine} from './in-one-line'
 import type {Address, Geocoding, Surroundings} from './types'
 
-// The phone's own geocoder. Many Androids in China have none, and it may be out of reach: then no place is known.
+// The phone's own geocoder, for builds without the map service. Many Android phones in China have none. Then, or
+// without a network, no place is found.
 
 async function describe(latitude: number | string, longitude: number | string) {
   const {reverseGeocodeAsync} = await import('expo-location')
@@ -21,7 +22,7 @@ async function describe(latitude: number | string, longitude: number | string) {
   return {
     spot,
     address,
-    // Android often gives the number alone as the name.
+    // Android often gives only the house number as the name.
     name: name && name !== streetNumber ? name : house,
     text: inOneLine(...new Set([address.province, address.city, address.district]), house),
   }

@@ -148,7 +148,6 @@ export const places = [
 
 export type Place = (typeof places)[number]
 
-/** The list in a new order, the nearest first. */
 export function nearestFirst<Spot extends {latitude: number; longitude: number}>(
   spots: Spot[],
   latitude: number,

@@ -10,7 +10,7 @@ export interface Address {
   number?: string
 }
 
-/** A place as the map service lists it. */
+/** A place that the map service knows, such as a house or a shop ("point of interest"). */
 export interface Poi {
   id: string
   uid: string
@@ -18,11 +18,13 @@ export interface Poi {
   address: string
   latitude: number
   longitude: number
-  /** Code of its district. Empty from the phone's own geocoder, which knows no codes. */
+  /** The code of the district. It is empty if the phone's own geocoder has answered, which knows no codes. */
   adcode: string
 }
 
-/** What is known about a point: codes from the map service, the address from the phone's own geocoder. */
+/**
+ * What is known about a point. Only the map service gives codes, and only the phone's own geocoder gives the address.
+ */
 export interface Surroundings extends Address {
   adCode?: string
   cityCode?: string
@@ -32,12 +34,15 @@ export interface Surroundings extends Address {
   pois?: Poi[]
 }
 
-/** The operations of the phone's map service. Without it the phone's own geocoder answers, with one place at most. */
+/**
+ * The operations of the phone's map service. On a phone without that service its own geocoder answers, with one place
+ * at most.
+ */
 export interface Geocoding {
   reGeocode(latitude: number | string, longitude: number | string): Promise<Address>
   reGeocodeByAmap(latitude: number | string, longitude: number | string): Promise<Surroundings>
-  /** The city's name, or "all". */
+  /** `city` is a city's name, or "all". */
   poiSearch(keyword: string, city: string): Promise<{pois?: Poi[]}>
-  /** Where an address lies, by the phone's own geocoder; nothing if it doesn't know. */
+  /** Finds an address by the phone's own geocoder. Undefined if that doesn't know the address. */
   geocode(address: string): Promise<Spot | undefined>
 }

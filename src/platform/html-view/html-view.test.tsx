@@ -8,7 +8,7 @@ test('on a phone nothing takes a text’s place, but the frames in it load', asy
   render(<HtmlView html="<p>正文</p>" />)
   const {props} = await waitFor(() => screen.UNSAFE_getByType('WebView' as never))
   const loads = (url: string, isTopFrame?: boolean) => props.onShouldStartLoadWithRequest({url, isTopFrame})
-  // Android doesn't tell which frame it is.
+  // Android leaves `isTopFrame` undefined.
   for (const url of [GATEWAY, SITE]) expect([loads(url), loads(url, true)]).toEqual([false, false])
   expect([loads('about:blank', true), loads(SITE, false), loads(GATEWAY, false)]).toEqual([true, true, false])
 })

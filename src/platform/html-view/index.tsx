@@ -7,7 +7,7 @@ import {useReports} from './use-reports'
 
 const PhoneWebView = later<WebViewProps>(() => import('react-native-webview'))
 
-/** A text that the backend gives as HTML, as high as it is. */
+/** Shows HTML from the backend, such as an article. The view is as high as its text, and doesn't scroll by itself. */
 export function HtmlView(props: HtmlViewProps) {
   const [height, receive] = useReports(props)
   return (
@@ -16,10 +16,12 @@ export function HtmlView(props: HtmlViewProps) {
         source={{html: pageOf(props.html)}}
         scrollEnabled={false}
         textZoom={100}
-        // Android's web views share their cookies with the app: a frame could sign in somebody else.
+        // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.
         thirdPartyCookiesEnabled={false}
-        originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
-        // An iPhone also asks about the text itself and the frames in it, Android only about what would take its place.
+        // Without this, the system opens all addresses that aren't http, and the filter below never sees them.
+        originWhitelist={['*']}
+        // An iPhone also asks about the text itself and about frames in it. Android asks only about pages that would
+        // replace the text.
         onShouldStartLoadWithRequest={({url, isTopFrame}) =>
           url === 'about:blank' || (isTopFrame === false && /^(https?:|about:srcdoc$)/i.test(url))
         }

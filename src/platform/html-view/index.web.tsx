@@ -4,7 +4,7 @@ import {pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-/** What a screen reader calls the frame: the first words of its text or, if it has only pictures, the page's title. */
+/** The frame's name for screen readers: the first words of the text or, if it holds only pictures, the page's title. */
 const nameOf = (html: string) =>
   new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
 
@@ -26,9 +26,10 @@ export function HtmlView(props: HtmlViewProps) {
         ref={frame}
         title={name}
         srcDoc={pageOf(props.html)}
-        sandbox="allow-scripts" // in an origin of its own, so that it doesn't get at the app's storage
+        sandbox="allow-scripts" // Without "allow-same-origin" the text's scripts can't read the app's storage.
         scrolling="no"
-        style={{flex: 1, width: '100%', minHeight: 0, border: 0}} // else never lower than 150
+        // Without `minHeight` the frame would never be lower than 150.
+        style={{flex: 1, width: '100%', minHeight: 0, border: 0}}
       />
     </View>
   )

@@ -29,7 +29,7 @@ test('a slow picture holds the height back for two seconds, and changes it when 
   expect(heights()).toEqual([40, 640])
 })
 
-test.each(['{"report":{"link":"/cart"}}', '{"word":"","report":{"link":"/cart"}}', 'null', '640', 'hello', {a: 1}])(
+test.each(['{"report":{"link":"/cart"}}', '{"password":"","report":{"link":"/cart"}}', 'null', '640', 'hello', {a: 1}])(
   'a frame within the text tells nothing: %j',
   (message) => expect(readReport(message)).toEqual({}),
 )
@@ -42,7 +42,8 @@ test.each([
     '<iframe sandbox="allow-top-navigation">',
     '<iframe sandbox="allow-scripts allow-same-origin" sandbox="allow-top-navigation">',
   ],
-  // Nothing is as high as a share of the window, which would grow with it.
+  // A height that is a share of the window would make text and window grow for ever, so it becomes a share of the
+  // width.
   ['<p style="min-height: 100vh;width:50vw">100%</p>', '<p style="min-height: 100vw;width:50vw">100%</p>'],
   ['<img src="data:,a+1vh/b">', '<img src="data:,a+1vh/b">'],
 ])('%s becomes %s', (text, shown) => expect(pageOf(text)).toContain(`<body>${shown}</body>`))

@@ -1,33 +1,37 @@
-/** Only the app's own script knows it. On Android, frames within a text can send the app messages too. */
-const WORD = Math.random().toString(36).slice(2)
+/**
+ * A password that only the app's own script knows. Its messages carry it, because on Android frames within a text can
+ * send messages to the app too.
+ */
+const PASSWORD = Math.random().toString(36).slice(2)
 
-/** What the page of a text tells the app. */
+/** A message from the page that shows the text. */
 export interface Report {
-  /** Its height, at first and after each change. */
+  /** The text's height in points, sent at first and after each change. */
   height?: number
-  /** The address of a link that was pressed, as the text has it. */
+  /** The address of a link that was pressed, as it stands in the text. */
   link?: string
 }
 
 /**
- * Tells which links are pressed, and the height. That waits for the pictures, so that nothing jumps when they come. But a
- * slow one doesn't hold the text back for long, and one that doesn't come leaves no hole.
+ * Reports pressed links and the text's height. The first report of the height waits for the pictures, so that nothing
+ * jumps when they come, but for two seconds at most. Pictures that fail to load are hidden.
  */
 const SCRIPT = `
 (function () {
-  // These elements hold the word, and a style sheet in the text could guess it from them, letter by letter.
+  // These elements contain the password. A style sheet in the text could guess it from them, letter by letter.
   document.querySelectorAll('script, [http-equiv]').forEach(function (element) { element.remove() })
 
-  var app = window.ReactNativeWebView // a frame of the text's can have that name too, but comes later
+  // This must be read before the text is there, because a frame in the text could have the same name.
+  var app = window.ReactNativeWebView
   function tell(report) {
-    var message = JSON.stringify({word: '${WORD}', report: report})
+    var message = JSON.stringify({password: '${PASSWORD}', report: report})
     if (app) app.postMessage(message)
     else parent.postMessage(message, '*')
   }
 
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a, area')
-    if (link || event.target.closest('svg, [*|href]')) event.preventDefault() // a drawing can hide its links
+    if (link || event.target.closest('svg, [*|href]')) event.preventDefault() // An SVG can hide its links.
     if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
   }, true)
 
@@ -39,7 +43,7 @@ const SCRIPT = `
   }
   function begin() {
     observer.observe(page)
-    if (page.offsetWidth) measure() // a browser tells no observer while the frame is out of sight
+    if (page.offsetWidth) measure() // Browsers don't call the observer while the frame is out of sight.
   }
   addEventListener('load', begin)
   document.addEventListener('DOMContentLoaded', function () {
@@ -53,7 +57,10 @@ const SCRIPT = `
 })();
 `
 
-/** What is too wide for the phone is scrolled sideways: a table by itself, anything else with the whole text. */
+/**
+ * Content that is too wide for the phone scrolls sideways: a table by itself, anything else together with the whole
+ * text.
+ */
 const SHEET = `
 html {height: auto !important; overflow: hidden; -webkit-text-size-adjust: 100%}
 body {margin: 0; padding: 0; overflow-x: auto; font: 15px/1.7 system-ui, sans-serif; color: #222; overflow-wrap: break-word}
@@ -67,23 +74,27 @@ video, iframe {max-width: 100%; border: 0}
 table {display: block; max-width: 100%; overflow-x: auto}
 `
 
-/** The window is as high as the text: what takes a share of its height would grow for ever. */
+/**
+ * The window is as high as the text. An element whose height is a share of the window's would therefore make both grow
+ * for ever, so it gets a share of the width.
+ */
 const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)[dls]?vh\b/gi, '$1vw')
 
 /**
- * A `meta` could open another page by itself, and a `template` hide its links from the script. A frame, such as a
- * video, keeps to its own place: of two attributes with one name the first counts.
+ * Replaces tags that could do harm. A `meta` could open another page, and a `template` could hide its links from the
+ * script. A frame, such as a video, may only change its own content: if the text gives it a `sandbox` attribute too,
+ * the first one counts.
  */
 const tame = (html: string) =>
   html
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
     .replace(/<iframe(?=[\s/>])/gi, '$& sandbox="allow-scripts allow-same-origin"')
 
-const RULES = `script-src 'nonce-${WORD}'; object-src 'none'; base-uri 'none'; form-action 'none'`
+const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri 'none'; form-action 'none'`
 
 /**
- * The page of a text, such as "<p>…</p>". Anybody may have written that: it runs no script but the app's, and no other
- * page can take its place.
+ * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
+ * but the app's, and no other page can take its place.
  */
 export const pageOf = (text: string) => `<!DOCTYPE html>
 <html>
@@ -92,16 +103,16 @@ export const pageOf = (text: string) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <meta http-equiv="Content-Security-Policy" content="${RULES}">
 <style>${SHEET}</style>
-<script nonce="${WORD}">${SCRIPT}</script>
+<script nonce="${PASSWORD}">${SCRIPT}</script>
 </head>
 <body>${tame(boundHeights(text))}</body>
 </html>`
 
-/** Nothing, if another page has sent the message. */
+/** Reads a message from the page of a text. Messages from other pages give an empty report. */
 export function readReport(message: unknown): Report {
   try {
-    const {word, report} = JSON.parse(String(message))
-    return word === WORD ? report : {}
+    const {password, report} = JSON.parse(String(message))
+    return password === PASSWORD ? report : {}
   } catch {
     return {}
   }

@@ -1,8 +1,9 @@
 export interface HtmlViewProps {
-  /** A fragment, such as "<p>…</p>". */
   html: string
-  /** Is told how high the text is, at first and after each change. */
+  /** Called with the text's height, at first and after each change. */
   onHeight?(height: number): void
-  /** Is told of each link that is pressed, as it stands in the text. Nothing else opens it. */
+  /**
+   * Called with the address of each link that is pressed, as it stands in the text. The link doesn't open by itself.
+   */
   onLink?(link: string): void
 }

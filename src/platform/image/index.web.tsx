@@ -2,12 +2,13 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CachedImageProps, ImageSource} from './types'
 
-// The phones' library would draw each picture three times over and measure it in between, while a list is scrolling.
+// The browser needs a component of its own: expo-image would draw each picture three times and measure it in between,
+// which slows a list that is scrolling.
 
-/** What has loaded once is there at once, and needs no stand-in. */
+/** Addresses that have loaded once. The browser shows them at once, so they need no placeholder. */
 const loaded = new Set<string>()
 
-// In the browser the bundler gives an address for a picture of the app, alone or in a record.
+// For a picture of the app the browser's bundler gives a text or a record, where the phone's gives a number.
 const addressOf = (source?: ImageSource | null) =>
   (source && typeof source === 'object' ? source.uri : source)?.toString()
 
@@ -35,7 +36,9 @@ export function CachedImage({
           style={{...FILL, objectFit: contentFit, background: standIn && !loaded.has(uri) ? behind(standIn) : ''}}
           onLoad={({currentTarget: {naturalWidth, naturalHeight, style}}) => {
             loaded.add(uri)
-            style.background = '' // by hand: a scrolling list has no time to redraw for each picture
+            // The style is changed directly, because redrawing the component for each picture would slow a scrolling
+            // list.
+            style.background = ''
             onLoad?.({source: {width: naturalWidth, height: naturalHeight}})
           }}
           onError={() => {

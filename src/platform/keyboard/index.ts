@@ -4,5 +4,5 @@ const nothing = () => {}
 
 export const passedByTab: PassedByTab = {}
 
-/** A phone's system moves the focus and presses by itself. */
+/** Empty on a phone, where the system itself moves the focus. */
 export const keyboard: Keyboard = {listen: nothing, onEscape: nothing, focusLayer: () => nothing}

@@ -1,6 +1,7 @@
 import type {Keyboard, PassedByTab} from './types'
 
-// react-native-web presses only buttons with Space, and leaves links to the browser, which knows only its own.
+// The roles that Space and Enter press here, since nothing else does: react-native-web handles Space only for buttons,
+// and the browser handles Enter only for its own links.
 const PRESSED_BY: Record<string, string | undefined> = {
   ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=menuitem], [role=option]',
   Enter: '[role=link]',
@@ -8,11 +9,11 @@ const PRESSED_BY: Record<string, string | undefined> = {
 
 export const passedByTab: PassedByTab = {tabIndex: -1}
 
-/** From one radio button or tab to its neighbour. */
+/** Arrow keys lead from one radio button or tab to its neighbour. */
 const STEPS: Record<string, number | undefined> = {ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1}
 
 let escape = () => {}
-/** What has had the focus, the latest first. */
+/** The elements that have had the focus, the latest first. */
 let visited: HTMLElement[] = []
 let usesKeys = false
 
@@ -20,7 +21,7 @@ function press(event: KeyboardEvent) {
   const {target, key, repeat} = event
   const roles = PRESSED_BY[key]
   if (!roles || !(target instanceof HTMLElement) || !target.matches(roles) || target.matches('a, button, input')) return
-  event.preventDefault() // Space would scroll
+  event.preventDefault() // Space would scroll the page.
   if (!repeat) target.click()
 }
 
@@ -29,14 +30,15 @@ function step(event: KeyboardEvent) {
   const by = STEPS[key]
   const group = by && target instanceof HTMLElement && target.closest('[role=radiogroup], [role=tablist]')
   if (!group || !target.matches('[role=radio], [role=tab]')) return
-  event.preventDefault() // the page would scroll
+  event.preventDefault() // Arrow keys would scroll the page.
   const choices = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')]
   choices.at((choices.indexOf(target) + by) % choices.length)?.focus()
 }
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key === 'Tab') usesKeys = true // the keyboard on a phone's screen has no such key
-  if (event.isComposing) return // the keys belong to the input method, where Escape drops the pinyin
+  if (event.key === 'Tab') usesKeys = true // The keyboard on a phone's screen has no Tab key.
+  // The keys belong to the input method for Chinese, where Escape drops the letters typed so far.
+  if (event.isComposing) return
   if (event.key === 'Escape') return event.repeat || escape()
   press(event)
   step(event)
@@ -46,23 +48,27 @@ const visit = (target: HTMLElement) => {
   visited = [target, ...visited.filter((element) => element !== target && element.isConnected)]
 }
 
-/** To the latest that takes it: what opened a layer may itself have been in a layer that has gone since. */
+/**
+ * Focuses the latest element that accepts it. The button that opened a layer may itself have been in a layer that is
+ * closed by now.
+ */
 function moveFocusBack() {
   for (const element of visited) {
-    // Under a finger, the focus in a field would bring the screen's keyboard up.
+    // If the person uses a finger, focusing a field would open the screen's keyboard.
     if (usesKeys || !element.matches('input, textarea')) element.focus({preventScroll: true})
     if (element === document.activeElement) return
   }
 }
 
 /**
- * The browser takes the focus from what is removed, switched off or out of reach, and a field gives it up after Enter.
- * The latest that is still there gets it back, as soon as it takes it.
+ * The browser drops the focus when its element is removed, disabled or hidden, and a text field gives it up after
+ * Enter. This gives the focus back to the latest element that is still on the page, and tries again until that accepts
+ * it.
  */
 function holdFocus() {
   if (!usesKeys || !document.hasFocus() || document.activeElement !== document.body) return
   const last = visited.find(({isConnected}) => isConnected)
-  // A button that is switched off takes the focus, too: it is still told as disabled, and can't be pressed.
+  // A disabled button can't take the focus. It stays `aria-disabled`, and react-native-web ignores presses on it.
   if (last instanceof HTMLButtonElement) last.disabled = false
   last?.focus({preventScroll: true})
   setTimeout(holdFocus, 100)
@@ -70,7 +76,7 @@ function holdFocus() {
 
 export const keyboard: Keyboard = {
   listen() {
-    // On the way down: fields and buttons let no key rise.
+    // "true" listens before fields and buttons do, which stop the event.
     window.addEventListener('keydown', onKeyDown, true)
     window.addEventListener('pointerdown', () => (usesKeys = false), true)
     window.addEventListener('focusout', () => usesKeys && setTimeout(holdFocus), true)
@@ -84,11 +90,12 @@ export const keyboard: Keyboard = {
   focusLayer(view) {
     const layer = view as unknown as HTMLElement
     if (!layer.contains(document.activeElement)) {
-      // The dialog and not its first button: a screen reader says its name, and one more Enter answers nothing.
+      // The dialog itself gets the focus, not its first button. So a screen reader says the dialog's name, and pressing
+      // Enter once more answers nothing.
       const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer
       dialog.tabIndex = -1
       dialog.style.outline = 'none'
-      visit(dialog) // a page that opens below a dialog gets the focus when that closes
+      visit(dialog) // A page that opens below a dialog gets the focus when the dialog closes.
       dialog.focus({preventScroll: true})
     }
     return moveFocusBack

@@ -1,18 +1,19 @@
 import type {View} from 'react-native'
 
-/** What someone with a keyboard expects of a page in a browser. */
+/** Keyboard control in the browser, as people expect it of a web page. */
 export interface Keyboard {
-  /** Once, at the start: Space then presses what can be ticked or chosen, and Enter follows links. */
+  /** Call it once, at the start. Space then presses checkboxes, radio buttons and the like, and Enter follows links. */
   listen(): void
-  /** Once: what Escape does. */
   onEscape(handle: () => void): void
-  /** Moves the focus into a page or a layer above it. Returns what moves it back, once that has gone. */
+  /**
+   * Moves the focus into a page or a layer above it. Returns a function that moves the focus back when that has closed.
+   */
   focusLayer(layer: View): () => void
 }
 
 /**
- * Props for a button that needs no stop of its own, since keys do the same. A phone must not get them: TalkBack couldn't
- * press the button any more.
+ * Props for a button that Tab skips, since other keys do the same. Phones must not get `tabIndex`: TalkBack couldn't
+ * press the button.
  */
 export interface PassedByTab {
   tabIndex?: -1

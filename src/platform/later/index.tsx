@@ -2,25 +2,27 @@ import {useEffect, useState, useSyncExternalStore} from 'react'
 import type {ComponentType, ReactNode} from 'react'
 
 interface StandIns<Props> {
-  /** Keeps the component's place until it has come. */
+  /** Drawn while the component's file is loading. */
   loading?: (props: Props) => ReactNode
-  /** Without it the failure goes to the nearest error boundary, whose next try loads again. */
+  /**
+   * Drawn if loading has failed. Without it the error goes to the nearest error boundary, and a retry there loads
+   * again.
+   */
   failed?: (props: Props, retry: () => void) => ReactNode
 }
 
 export interface Preloading {
-  /** Sends for the file before the component is drawn. */
   preload(): Promise<void>
   isLoaded(): boolean
 }
 
 /**
- * A component whose file is loaded when it is first drawn; from then on it is there at once. After a failure, the next
- * one that is drawn tries again.
+ * A component whose file loads when it is first drawn. From then on it shows at once. After a failure, the next one
+ * that is drawn tries again.
  *
  *     const Player = later(() => import('./player'), {loading: ({poster}) => <Poster source={poster} />})
  *
- * React's own `lazy` remembers a failure for good, and holds what follows a fallback back for 300 ms.
+ * React's own `lazy` never tries again after a failure, and delays the content by 300 ms once a fallback has shown.
  */
 export function later<Props extends object>(
   load: () => Promise<{default: ComponentType<Props>}>,

@@ -6,7 +6,7 @@ const file = {default: ({name}: {name: string}) => <Button title={name} />}
 const failingOnce = () =>
   jest.fn<Promise<typeof file>, []>().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(file)
 
-test('its place is kept until it has come, and the next one is there at once', async () => {
+test('a component shows its placeholder while it loads, and the next one shows at once', async () => {
   const load = jest.fn(async () => file)
   const Map = later(load, {loading: ({name}) => <Button title={`waiting for ${name}`} />})
   expect(load).not.toHaveBeenCalled()
@@ -19,14 +19,14 @@ test('its place is kept until it has come, and the next one is there at once', a
   expect(load).toHaveBeenCalledTimes(1)
 })
 
-test('after a failure it can be tried again', async () => {
+test('a component that failed to load can be tried again', async () => {
   const Map = later(failingOnce(), {failed: (_, retry) => <Button title="retry" onPress={retry} />})
   render(<Map name="map" />)
   fireEvent.press(await screen.findByText('retry'))
   expect(await screen.findByText('map')).toBeOnTheScreen()
 })
 
-test('one that failed shows as soon as another has loaded the file', async () => {
+test('a component that failed to load shows as soon as another one has loaded the file', async () => {
   const Icon = later(failingOnce(), {failed: () => <Button title="missing" />})
   const draw = (...names: string[]) => (
     <View>

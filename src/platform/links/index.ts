@@ -8,7 +8,8 @@ export const links: Links = {
     try {
       await Linking.openURL(url)
     } catch {
-      // React Native's error names the address, and errors are logged: it may be a customer's number, or carry a login.
+      // React Native's error contains the address, which may hold a customer's number or a login. Errors are logged, so
+      // it is replaced.
       throw new PlatformError('unavailable')
     }
   },

@@ -4,14 +4,18 @@ import {hasOtherApps, openOtherApp} from '../other-apps'
 import {say} from '../page-language/index.web'
 import type {Links} from './types'
 
-// An address can come from outside: as "javascript:" it would run inside this page.
+// Only web addresses may be opened in the browser. One that comes from outside could begin with "javascript:" and would
+// run inside this page.
 const WEB = /^https?:/i
 const PHONE = /^tel:/i
-/** Of apps that the sandbox plays. */
+/** Addresses of other apps that the sandbox plays. */
 const APP = /^(alipays|weixin):/i
 
 const returns = new Set<() => void>()
-/** Another app shows. Who looks at another tab of the browser and comes back is still there. */
+/**
+ * True while the sandbox plays another app. Coming back from another tab of the browser doesn't count as a return from
+ * that app.
+ */
 let isAway = false
 const comeBack = () => {
   isAway = false
@@ -27,14 +31,15 @@ export const links: Links = {
       isAway = true
       void outcome.catch(() => {}).then(comeBack)
     } else if (WEB.test(url)) {
-      // A browser opens nothing by itself, but only shortly after a press.
+      // Browsers block a new window unless the person has pressed something just before. Then a question provides the
+      // press.
       const mayOpen = navigator.userActivation?.isActive ?? true
       const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
       const question = {title: say('standIn.openPage'), text: url, choices}
       if (mayOpen || (await askPerson(question))) window.open(url, '_blank', 'noopener')
       else comeBack()
     } else if (PHONE.test(url)) {
-      // A computer without a dialler would show nothing at all.
+      // On a computer without a phone app nothing would happen, so the person is shown the number first.
       const isCalling = await askPerson({
         title: say('standIn.call'),
         text: url.slice('tel:'.length),
@@ -43,9 +48,9 @@ export const links: Links = {
       if (isCalling) window.location.assign(url)
     } else throw new PlatformError('unavailable')
   },
-  // The address without a path is the app's own icon, so to speak.
+  // The address without a path counts as a start by the app's icon, so there is no link.
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
-  onOpen: () => () => {}, // every link loads the page anew
+  onOpen: () => () => {}, // In the browser every link loads the page anew.
   onReturn(listener) {
     const onChange = () => document.visibilityState === 'visible' && !isAway && listener()
     returns.add(listener)

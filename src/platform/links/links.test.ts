@@ -20,7 +20,7 @@ test('the browser opens web pages, and nothing that would run inside the app', a
   expect(open).toHaveBeenCalledTimes(1)
 })
 
-test('a page that nobody has pressed for opens once the person agrees: the browser would refuse it', async () => {
+test('a page that opens without a press needs the person’s consent, because the browser would refuse it', async () => {
   const open = jest.fn()
   Object.assign(window, {open})
   Object.assign(navigator, {userActivation: {isActive: false}})
@@ -34,7 +34,7 @@ test('a page that nobody has pressed for opens once the person agrees: the brows
   expect(open).toHaveBeenCalledTimes(1)
 })
 
-test('who looks at another tab of the browser has not returned from the other app', async () => {
+test('a look at another tab of the browser is no return from the other app', async () => {
   let close = (_: unknown) => {}
   const outcome = new Promise((resolve) => (close = resolve))
   jest.mocked(hasOtherApps).mockReturnValue(true)

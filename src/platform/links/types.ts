@@ -1,15 +1,15 @@
 export interface Links {
   /**
-   * Whether the phone has something that opens the address, such as the app behind "weixin://". It tells only of
-   * schemes that app.json names: for iOS in `LSApplicationQueriesSchemes`, for Android with "android-queries".
+   * Whether the phone has an app for the address, such as for "weixin://". Phones answer only for schemes that app.json
+   * names: for iOS in `LSApplicationQueriesSchemes`, for Android with "android-queries".
    */
   canOpen(url: string): Promise<boolean>
-  /** Hands the address to the browser, the dialler or another app. */
+  /** Opens the address in the browser, the dialler or another app. */
   open(url: string): Promise<void>
-  /** The link that started the app, or null. */
+  /** The link that has started the app. Null if the app was started by its icon. */
   getFirst(): Promise<string | null>
-  /** Hears the links that reach the app while it runs. Gives back what ends the listening. */
+  /** Called with each link that is opened while the app runs. Returns a function that stops listening. */
   onOpen(listener: (url: string) => void): () => void
-  /** Hears that the person is back from another app or the browser. Gives back what ends the listening. */
+  /** Called when the person comes back from another app or the browser. Returns a function that stops listening. */
   onReturn(listener: () => void): () => void
 }

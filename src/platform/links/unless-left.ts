@@ -1,10 +1,13 @@
 import {PlatformError} from '../error'
 import {links} from '.'
 
-/** Another app's answer comes as the person returns. */
+/** The other app's answer may arrive only some time after the person's return. */
 const ANSWER_MS = 3000
 
-/** Some apps tell nobody that the person has simply left them: that counts as "cancelled". */
+/**
+ * Rejects with the reason "cancelled" if the person comes back from another app and no answer follows: some apps don't
+ * report that they were left.
+ */
 export const unlessLeft = <Answer>(answer: Promise<Answer>) =>
   new Promise<Answer>((resolve, reject) => {
     const stop = links.onReturn(() => setTimeout(reject, ANSWER_MS, new PlatformError('cancelled')))

@@ -16,7 +16,7 @@ jest.mock('react-native-maps', () => {
 const HERE = {latitude: 31.2, longitude: 121.5}
 const STORE = {latitude: 31.3, longitude: 121.4}
 
-test('the map is sent bare spots, and opens a bubble once the marker is up', () => {
+test('the map gets only the places of markers, and opens a bubble once its marker is drawn', () => {
   jest.useFakeTimers()
   const {fitToCoordinates, showCallout} = mockCommands
   const markers = [

@@ -5,10 +5,10 @@ import type {MapMarker as PhoneMarker} from 'react-native-maps'
 import {edgesOf, isNear, METRE, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
 
-// On Android the map is Google's, which ends the whole app if the build has no key for it.
+// On Android the map is Google's. Without its key in the build, showing a map would crash the whole app.
 const IS_THERE = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY
 
-/** Of a marker or a place only this: the map gets it as JSON, which a marker's picture can't become. */
+/** Leaves out the other fields of a marker. The map gets the spot as JSON, and a marker's picture can't become JSON. */
 const toSpot = ({latitude, longitude}: Spot): Spot => ({latitude, longitude})
 
 export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children}: MapProps) {
@@ -25,7 +25,8 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
     if (!isReady || !fitTo?.length) return
     const spots = fitTo.map(toSpot)
     if (spots.length > 1) map.current?.fitToCoordinates(spots, {edgePadding: edgesOf(markers)})
-    else map.current?.animateCamera({center: spots[0]}) // a single spot would be shown as near as can be
+    // `fitToCoordinates` would zoom in on a single spot as far as possible.
+    else map.current?.animateCamera({center: spots[0]})
   }, [isReady, toText(fitTo)])
 
   if (!IS_THERE) return null
@@ -37,17 +38,17 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
         style={StyleSheet.absoluteFill}
         // The world is 256 points wide at zoom 0, and twice as wide with each further step.
         initialRegion={{...center, latitudeDelta: METRE, longitudeDelta: (360 * width) / 256 / 2 ** zoom}}
-        maxZoomLevel={18} // two spots in the same house would fill the screen with it
-        userInterfaceStyle="light" // like the app, also where the phone is dark
+        maxZoomLevel={18} // Otherwise two spots in the same house would fill the screen with it.
+        userInterfaceStyle="light" // The app is light even if the phone is set to dark.
         toolbarEnabled={false}
-        // A tilted map's middle is not the place that it tells.
+        // The middle of a tilted map isn't the centre that the map reports.
         pitchEnabled={false}
         rotateEnabled={false}
         scrollDuringRotateOrZoomEnabled={!onMoveEnd}
         onMapReady={() => setReady(true)}
         onRegionChangeComplete={({latitude, longitude}) => {
           const spot = {latitude, longitude}
-          if (isNear(spot, shown.current)) return // it tells its first region too
+          if (isNear(spot, shown.current)) return // The map reports its first region too, although nobody has moved it.
           shown.current = spot
           onMoveEnd?.(spot)
         }}
@@ -61,7 +62,7 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
   )
 }
 
-/** The map puts a marker up some frames later than React, and has no bubble to open before. */
+/** A marker gets its bubble some frames after React has drawn it. `showCallout` does nothing before. */
 const MARKER_MS = 500
 
 function Pin({
@@ -99,5 +100,6 @@ function Pin({
   )
 }
 
-// Android draws a marker's first view as a picture of just that size, and would cut off the shadow around it.
+// Android draws a marker's first view as a picture of just that view's size. Without the padding, the shadow around it
+// would be cut off.
 const styles = StyleSheet.create({picture: {padding: 12}})

@@ -8,7 +8,7 @@ import {drawTile} from './city/draw'
 import {edgesOf, isNear, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
 
-// A browser gets no pictures from a map service, so the app runs without keys and networks: it draws made-up towns.
+// In the browser the app must run without a map service's key and without a network, so it draws made-up towns.
 
 const Town = L.GridLayer.extend({
   createTile(this: L.GridLayer & {_map: L.Map}, coords: Coords) {
@@ -26,7 +26,9 @@ const Town = L.GridLayer.extend({
   },
 }) as new (options: L.GridLayerOptions) => L.GridLayer
 
-/** A zoom that is under way when its page closes goes on, and throws if the map is gone by then. */
+/**
+ * If the page closes while the map is zooming, the zoom goes on. It would throw if the map were removed before its end.
+ */
 const ZOOMING_MS = 500
 
 const toLatLng = ({latitude, longitude}: Spot) => L.latLng(latitude, longitude)
@@ -38,7 +40,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
   const report = useEffectEvent((moved: L.Map) => {
     const {lat: latitude, lng: longitude} = moved.getCenter()
     const spot = {latitude, longitude}
-    if (isNear(spot, shown.current)) return // it has only changed its size
+    if (isNear(spot, shown.current)) return // The map has only changed its size.
     shown.current = spot
     onMoveEnd?.(spot)
   })
@@ -47,7 +49,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
     const around = onMoveEnd ? 'center' : true
     const place = box.current!.appendChild(document.createElement('div'))
     place.className = 'map'
-    place.role = 'application' // its keys are the map's: arrows move it
+    place.role = 'application' // An "application" handles its own keys: here arrows move the map.
     place.ariaLabel = say('common.map.note')
     const created = L.map(place, {
       center: toLatLng(center),
@@ -58,7 +60,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
       doubleClickZoom: around,
       scrollWheelZoom: around,
       zoomControl: false,
-      trackResize: false, // its box also changes when the window doesn't
+      trackResize: false, // The observer below does this, because the map's size can change without the window's.
       attributionControl: false,
     })
     new Town({keepBuffer: 1}).addTo(created)
@@ -78,7 +80,7 @@ export default function BrowserMap({center, zoom = 16, markers = [], fitTo, onMo
   }, [])
 
   useEffect(() => {
-    // What the map itself has told doesn't move it: by then a thumb may have taken it further.
+    // A position that the map has reported itself must not move it: by now a finger may have moved it further.
     if (map && !fitTo && !isNear(center, shown.current)) map.setView(toLatLng(center))
   }, [map, center.latitude, center.longitude])
 
@@ -113,7 +115,7 @@ function Marker({map, ...marker}: MapMarker & {map: L.Map}) {
   const place = picture ? 'map-centred' : 'map-above'
 
   useEffect(() => {
-    // As large as its content: the sheet puts it over its spot.
+    // Without a size the marker is as large as its content. The style sheet below places it over its spot.
     const icon = L.divIcon({html: content, className: `map-marker ${place}`, iconSize: undefined})
     const pin = L.marker([latitude, longitude], {icon, interactive: isButton, keyboard: isButton})
     pin.on('click', press).addTo(map)
@@ -148,7 +150,7 @@ const Pin = () => (
   </svg>
 )
 
-// Of the library's own sheet only what this map needs.
+// These are the parts of Leaflet's own style sheet that this map needs, and the looks of markers and buttons.
 const SHEET = `
 .map {position: absolute; inset: 0; z-index: 0; overflow: hidden; outline-offset: -2px; touch-action: none; cursor: grab;
   font: 12px/1.5 system-ui, sans-serif; background: #F3F1EB; -webkit-tap-highlight-color: transparent}

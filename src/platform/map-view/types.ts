@@ -7,27 +7,35 @@ export interface Spot {
 
 export interface MapMarker extends Spot {
   id: number | string
-  /** What stands in the marker's bubble, and what screen readers say: on a phone only of a marker that has one. */
+  /**
+   * The first line of the marker's bubble, and its name for screen readers. On a phone only markers with a bubble are
+   * read out.
+   */
   title?: string
-  /** A second line in the bubble. */
+  /** The second line of the marker's bubble. */
   description?: string
-  /** The bubble is open from the start. Without this a marker has none. */
+  /** Shows a bubble above the marker from the start. Other markers never have one. */
   hasBubble?: boolean
-  /** In place of the pin. Its middle is on the spot. */
+  /** Replaces the pin. The middle of the picture is on the spot. */
   picture?: ReactElement
   onPress?(): void
 }
 
 export interface MapProps {
-  /** The map moves there whenever it changes. Hand back what `onMoveEnd` tells, or it can't be called back. */
+  /**
+   * The map moves here whenever this changes. The page should store what `onMoveEnd` reports and pass it back:
+   * otherwise it can't move the map back to a place that it has set before.
+   */
   center: Spot
   /** 16 shows some blocks of houses, 13 a part of a town. */
   zoom?: number
   markers?: readonly MapMarker[]
-  /** In place of centre and zoom: all of these can be seen, whenever they change. */
+  /** Replaces `center` and `zoom`: the map shows all of these spots, and moves whenever they change. */
   fitTo?: readonly Spot[]
-  /** The map has come to rest, moved by the person or by the app. With this, zooming keeps the middle. */
+  /**
+   * Called when the map has stopped, whether the person or the app has moved it. With this prop, zooming keeps the
+   * map's middle.
+   */
   onMoveEnd?(center: Spot): void
-  /** Drawn over the map. */
   children?: ReactNode
 }

@@ -2,5 +2,5 @@ import type {MiniProgramHost} from './types'
 
 export * from './types'
 
-/** None: a phone runs the app by itself. */
+/** Null, because a phone runs the app by itself, without WeChat around it. */
 export const miniProgramHost: MiniProgramHost | null = null

@@ -13,7 +13,7 @@ const sandboxHost: MiniProgramHost = {
   },
   async navigateToMiniProgram({appId, path}) {
     const {outcome} = await openOtherApp('miniProgram', {path})
-    // Who closes the other one without a choice is back as well.
+    // Closing the other mini program without a choice counts as a return too.
     void outcome
       .catch(() => {})
       .then((extraData) => {
@@ -26,5 +26,5 @@ const sandboxHost: MiniProgramHost = {
   },
 }
 
-/** The sandbox plays it. */
+/** The browser has a host only if the sandbox plays other apps. */
 export const miniProgramHost = hasOtherApps() ? sandboxHost : null

@@ -1,29 +1,28 @@
-/** A `scene`: back from another mini program. */
+/** The value of `scene` after a return from another mini program. */
 export const FROM_MINI_PROGRAM = 1038
 
-/** How the mini program has come to the front. */
+/** What WeChat reports when the mini program comes to the front. */
 export interface AppShown {
-  /** WeChat's number for the way. */
+  /** WeChat's number for how the mini program was opened. */
   scene?: number
   referrerInfo?: {
-    /** The mini program that was left. */
+    /** The mini program from which the person comes back. */
     appId?: string
-    /** What it tells. */
+    /** The data that the other mini program hands over. */
     extraData?: unknown
   }
 }
 
-/** WeChat, where it runs the app as a mini program. */
+/** The functions of WeChat, for when it runs the app as a mini program. */
 export interface MiniProgramHost {
-  /** Answers with a code for which the backend learns who the person is. */
+  /** Returns a code. The backend asks WeChat with this code who the person is. */
   login(): Promise<string>
   /**
-   * Gives back what ends the listening. If the phone had ended this mini program while the person was in another one, the
-   * first listener hears of their return at once.
+   * Returns a function that stops listening. The phone may end this mini program while the person is in another one.
+   * Then the first listener is told of their return at once.
    */
   onAppShow(listener: (shown: AppShown) => void): () => void
-  /** Opens another mini program. It ends when that one shows. */
+  /** Opens another mini program. The promise resolves as soon as that one shows. */
   navigateToMiniProgram(target: {appId: string; path: string; envVersion: 'trial' | 'release'}): Promise<void>
-  /** Back to the mini program that has opened this one. */
   navigateBackMiniProgram(told: {extraData: object}): Promise<void>
 }

@@ -1,2 +1,2 @@
-/** For the browser. A phone has no mouse. */
+/** Does nothing: a phone has no mouse. */
 export function dragWithMouse() {}

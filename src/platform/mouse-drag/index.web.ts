@@ -1,12 +1,12 @@
-const SLACK = 6 // points that a hand may tremble while it presses
-const CONTROLS = 64 // height of the strip in which a video has its buttons
+const SLACK = 6 // The hand may move the mouse by so many points during a press.
+const CONTROLS = 64 // The height of the strip at a video's lower edge that holds its buttons.
 
 const SIDEWAYS = {pointer: 'clientX', offset: 'scrollLeft', edge: 'left', findPlace: findItem} as const
 const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace: findRow} as const
 
 type Axis = typeof SIDEWAYS | typeof UPRIGHT
 
-/** Lets a mouse move what scrolls sideways, and turn a picker's wheels, as a finger would. */
+/** Lets a mouse drag what scrolls sideways and the wheels of a picker, as a finger would. */
 export function dragWithMouse() {
   window.addEventListener('pointerdown', (event) => {
     const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
@@ -34,7 +34,7 @@ function follow(view: HTMLElement, {pointer, offset, edge, findPlace}: Axis, pre
   let isDragged = false
 
   const refuse = (event: Event) => event.preventDefault()
-  window.addEventListener('dragstart', refuse, {signal}) // a picture would be taken out of the page
+  window.addEventListener('dragstart', refuse, {signal}) // The browser would drag a picture out of the page.
   window.addEventListener('selectstart', refuse, {signal})
   window.addEventListener(
     'pointermove',
@@ -55,7 +55,7 @@ function follow(view: HTMLElement, {pointer, offset, edge, findPlace}: Axis, pre
     const snapAgain = () => void (view.style.scrollSnapType = snapping)
     if (place === undefined || Math.abs(place - view[offset]) < 1) return snapAgain()
     view.addEventListener('scrollend', snapAgain, {once: true})
-    view.scroll({[edge]: place, behavior: 'smooth'}) // `scrollTo` is React Native's
+    view.scroll({[edge]: place, behavior: 'smooth'}) // React Native replaces `scrollTo` by its own.
   }
   window.addEventListener('pointerup', release, {signal})
   window.addEventListener('pointercancel', release, {signal})
@@ -66,7 +66,7 @@ function listener() {
   return {signal: controller.signal, end: () => controller.abort()}
 }
 
-/** The browser takes the end of a drag for a press on what lies there. */
+/** At the end of a drag the browser sends a click to the element under the mouse. This stops it. */
 function ignoreClick() {
   const {signal, end} = listener()
   const ignore = (event: Event) => {
@@ -77,13 +77,13 @@ function ignoreClick() {
   setTimeout(end)
 }
 
-/** A wheel comes to rest on the nearest row. */
+/** The nearest row, on which the wheel comes to rest. */
 function findRow(wheel: HTMLElement) {
   const height = wheel.firstElementChild?.firstElementChild?.clientHeight
   return height ? Math.round(wheel.scrollTop / height) * height : undefined
 }
 
-/** Where the view comes to rest, if it stops at its items: one further on, however short the way was. */
+/** The place where the view comes to rest, if it stops at its items. Even a short drag leads to the next item. */
 function findItem(view: HTMLElement, start: number) {
   const now = view.scrollLeft
   const places = [...(view.firstElementChild?.children ?? [])].flatMap((item) => {
@@ -91,7 +91,7 @@ function findItem(view: HTMLElement, start: number) {
     if (!(item instanceof HTMLElement) || align === 'none') return []
     return item.offsetLeft - (align === 'center' ? (view.clientWidth - item.offsetWidth) / 2 : 0)
   })
-  // Places are rounded: the one where it started may seem half a point away.
+  // Places are rounded, so the item where the drag began may seem half a point away.
   const isFurther = (place: number) => (place - start) * Math.sign(now - start) > 1
   const further = places.filter(isFurther)
   return (further.length ? further : places).sort((a, b) => Math.abs(a - now) - Math.abs(b - now))[0]

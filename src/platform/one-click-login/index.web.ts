@@ -23,7 +23,7 @@ export const oneClickLogin: OneClickLogin = {
   },
   setPage() {},
   async openPage(closesItself) {
-    if (isOpen) return // a double press
+    if (isOpen) return // This is a double press.
     isOpen = true
     try {
       const {outcome} = await openOtherApp<string>('carrier')

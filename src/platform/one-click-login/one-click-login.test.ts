@@ -24,7 +24,7 @@ test.each([
     if (code > 1) browser.closePage()
   })
   browser.openPage(false)
-  browser.openPage(false) // a double press
+  browser.openPage(false) // This is a double press.
   await new Promise(setImmediate)
   expect(openOtherApp).toHaveBeenCalledTimes(1)
   stop()

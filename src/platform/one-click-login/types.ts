@@ -1,20 +1,19 @@
-/** Codes of the login page's events. */
 export const PAGE_CLOSED = 1
 export const GOT_TOKEN = 6000
 export const NO_TOKEN = 6001
 
-/** What `init` answers when logins can begin. */
+/** The code that `init` answers if logins are possible. */
 export const READY = 8000
 
 export interface LoginEvent {
   code: number
-  /** The token that proves the phone's number, or why there is none. */
+  /** The token that proves the phone's number, or the reason why there is none. */
   content?: string
-  /** The carrier. */
+  /** The mobile carrier, such as "CM" for China Mobile. */
   operator?: string
 }
 
-/** A view of the app that the login page shows too. */
+/** A component of the app that the carrier's login page shows too. */
 export interface CustomView {
   customViewName: string
   /** x, y, width, height */
@@ -22,20 +21,20 @@ export interface CustomView {
 }
 
 /**
- * Login with the phone's own number: its carrier vouches for it. The page that the person sees belongs to the carrier;
- * what happens there arrives as events.
+ * Login with the phone's own number, which the carrier confirms. The login page belongs to the carrier, and what
+ * happens there arrives as events.
  */
 export interface OneClickLogin {
-  /** `time`: milliseconds until it gives up. */
+  /** `time` is the limit in milliseconds. */
   init(options: {time: number; appKey: string; isProduction: boolean}): Promise<{code: number}>
-  /** Fetches ahead what the page needs, so that it opens at once. */
+  /** Loads what the login page needs, so that it opens at once. */
   preLogin(timeout: number): Promise<unknown>
   isAvailable(): Promise<boolean>
-  /** Gives back what ends the listening. */
+  /** Returns a function that stops listening. */
   listen(listener: (event: LoginEvent) => void): () => void
-  /** How the page looks when it opens next. */
+  /** Sets the looks of the login page for the next time that it opens. */
   setPage(layout: object, customViews: CustomView[]): void
-  /** Without `closesItself` the page stays until `closePage`. */
+  /** Without `closesItself` the login page stays open until `closePage` is called. */
   openPage(closesItself: boolean): void
   closePage(): void
 }

@@ -1,10 +1,10 @@
-// For the browser alone, which has no wallet, no chat and no carrier: the sandbox plays the phone's other apps. A page
-// that comes with another backend names nobody who does, and then none is installed.
+// A browser has no wallet, no WeChat and no carrier, so the sandbox plays the phone's other apps. The page names the
+// address of the sandbox for it. With another backend there is none, and then no app counts as installed.
 import {askPerson} from '../ask-person'
 import type {Question} from '../ask-person'
 import {PlatformError} from '../error'
 
-/** What comes of a visit to another app. A link opens the shop's app anew, as a phone would. */
+/** What the other app answers. With a `link` it opens the shop's app at that address. */
 export type Outcome = {result: unknown} | {error: string} | {link: string}
 
 const getAddress = () => document.querySelector('meta[name="other-apps"]')?.getAttribute('content')
@@ -14,7 +14,7 @@ export const hasOtherApps = () => !!getAddress()
 async function post(body: object) {
   const response = await fetch(getAddress()!, {
     method: 'POST',
-    // The carrier's login page speaks the language of the app that has opened it.
+    // The carrier's login page is in the language of the app that has opened it.
     headers: {'Content-Type': 'application/json', 'design-site-locale': document.documentElement.lang},
     body: JSON.stringify(body),
   })
@@ -35,14 +35,14 @@ async function visit(app: string, payload: unknown, question: Promise<Question>)
 }
 
 /**
- * Hands the person over to an app that `sandbox/apps` plays. It ends when that app shows; `outcome` when the person is
- * back. Who closes the other app without a choice gets the reason "cancelled".
+ * Opens an app that `sandbox/apps` plays. The promise resolves when that app shows, and its `outcome` when the person
+ * is back. Closing the other app without a choice rejects `outcome` with the reason "cancelled".
  */
 export async function openOtherApp<Result>(app: string, payload?: unknown): Promise<{outcome: Promise<Result>}> {
   if (!hasOtherApps()) throw new PlatformError('unavailable', `${app} is not installed`)
   const question = post({app, payload}).then((answer) => answer.question)
   const outcome = visit(app, payload, question) as Promise<Result>
-  outcome.catch(() => {}) // also fails if the question does, and then nobody hears of it
+  outcome.catch(() => {}) // If the question fails, the `await` below throws and nobody handles `outcome`.
   await question
   return {outcome}
 }

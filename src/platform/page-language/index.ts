@@ -1,4 +1,4 @@
 import type {SetPageLanguage} from './types'
 
-// A phone needs no telling.
+// Only a browser needs to be told the language.
 export const setPageLanguage: SetPageLanguage = () => {}

@@ -1,4 +1,4 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** Tells the browser which language the page speaks, for its screen readers and fonts, and its stand-ins what to say. */
+/** Tells the browser the page's language, which screen readers and fonts depend on, and gives `say` its texts. */
 export type SetPageLanguage = (language: {locale: string; messages: Record<MessageId, string>}) => void

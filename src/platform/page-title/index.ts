@@ -1,2 +1,2 @@
-/** Phones show no title of their own. */
+/** Does nothing: a phone shows no title outside of the page. */
 export const usePageTitle = (_title: string) => {}

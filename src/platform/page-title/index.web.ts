@@ -1,14 +1,14 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect} from 'react'
 
-/** Names the page for the browser's window, and for a screen reader that comes to it. */
+/** Sets the title of the browser's window, which screen readers say when the page opens. */
 export function usePageTitle(title: string) {
   const navigation = use(NavigationContext)
   useEffect(() => {
     if (!navigation) return
     const tell = () => {
       navigation.setOptions({title})
-      navigation.getParent()?.setOptions({title}) // the page that holds the tabs is called as the chosen one
+      navigation.getParent()?.setOptions({title}) // The page that holds the tabs gets the title of the chosen tab.
     }
     if (navigation.isFocused()) tell()
     return navigation.addListener('focus', tell)

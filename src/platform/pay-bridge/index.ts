@@ -15,7 +15,8 @@ export const payBridge: PayBridge = {
     try {
       await unlessLeft(native.Pay(wallet, order))
     } catch (error) {
-      if (!(error instanceof PlatformError)) throw error // else the wallet has said nothing
+      // A PlatformError means that the wallet has reported nothing. Then the backend knows whether the person has paid.
+      if (!(error instanceof PlatformError)) throw error
     }
   },
 }

@@ -1,7 +1,7 @@
 import {AppState, NativeModules} from 'react-native'
 import type {payBridge as Phone} from '.'
 
-/** As the app finds it at its start. */
+/** Loads the file anew, as at the start of the app. */
 function open(module?: object): typeof Phone {
   NativeModules.PayBridgeModule = module
   let phone: typeof Phone
@@ -11,14 +11,14 @@ function open(module?: object): typeof Phone {
   return phone!
 }
 
-test('what the wallet refuses is told; a build without wallets leaves the answer to the backend', async () => {
+test('a refused payment rejects; a build without wallets leaves the answer to the backend', async () => {
   const refusal = {code: '10004', message: 'cancelled'}
   await expect(open({Pay: () => Promise.reject(refusal)}).pay('1', {})).rejects.toBe(refusal)
   await expect(open().pay('1', {})).resolves.toBeUndefined()
   await expect(open().checkSupport('1')).resolves.toBeUndefined()
 })
 
-test('who returns from a wallet that says nothing is not kept waiting', async () => {
+test('a payment ends when the person returns from a wallet that answers nothing', async () => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')
   const payment = open({Pay: () => new Promise(() => {})}).pay('2', {})

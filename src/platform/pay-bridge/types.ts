@@ -1,9 +1,7 @@
-/** Wallets, as the phone's payment module knows them. */
 export const PayChannel = {AliPay: '1', WechatPay: '2'} as const
 
 export type Wallet = (typeof PayChannel)[keyof typeof PayChannel]
 
-/** What the payment module says of a payment. */
 export const PayResultCode = {
   SUCCESS: '0',
   UNKNOWN_ERROR: '10000',
@@ -18,19 +16,18 @@ export const PayResultCode = {
 } as const
 
 export interface WalletAnswer {
-  /** A `PayResultCode`. */
+  /** One of `PayResultCode`. */
   code: string
-  /** Fit for the person to read. */
+  /** A text that can be shown to the person. */
   message?: string
 }
 
-/** The apps that people pay with. */
 export interface PayBridge {
-  /** Nothing, if this build can't tell. */
+  /** Undefined if this build can't tell. */
   checkSupport(wallet: Wallet): Promise<{isInstall?: boolean} | undefined>
   /**
-   * Hands the backend's order to the wallet, and ends when the person is back. Whether they have paid, only the backend
-   * knows for sure. It rejects with a `WalletAnswer`.
+   * Opens the wallet with the backend's order, and resolves when the person is back. Only the backend knows for sure
+   * whether they have paid. It rejects with a `WalletAnswer`.
    */
   pay(wallet: Wallet, order: unknown): Promise<void>
 }

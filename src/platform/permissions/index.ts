@@ -6,7 +6,8 @@ interface Gate {
   request(): Promise<{granted: boolean}>
 }
 
-// Whoever uses the permission knows best what to ask for on which version of which system.
+// Each permission is asked for by the package that uses it. That package knows what each version of Android and iOS
+// needs.
 const gates: Record<Permission, () => Promise<Gate>> = {
   async camera() {
     const {Camera} = await import('expo-camera')

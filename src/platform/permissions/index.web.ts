@@ -10,7 +10,7 @@ const QUESTIONS: Record<Permission, MessageId> = {
   storage: 'standIn.storage',
 }
 
-// Like a phone it remembers a yes, across starts.
+// A granted permission is stored, since phones remember it across starts too.
 const keyOf = (permission: Permission) => `standIn.permission.${permission}` as const
 
 const isGranted = async (permission: Permission) => (await storage.get(keyOf(permission))) !== null
@@ -29,10 +29,9 @@ async function ask(permission: Permission) {
   return true
 }
 
-/** What a person does in the phone's settings. */
 export const revoke = (permission: Permission) => storage.remove(keyOf(permission))
 
-/** Widgets of one page often ask for the same at the same time: one question answers them all. */
+/** Several components of a page often ask for the same permission at the same time. They share one question. */
 const open = new Map<Permission, Promise<boolean>>()
 
 export const permissions: Permissions = {

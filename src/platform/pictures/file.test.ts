@@ -1,7 +1,7 @@
 import {File, Paths} from 'expo-file-system'
 import {toFormPart} from './file'
 
-// What writes a form's body on phones. Required, so that the type check stays out of Expo's sources.
+// Expo's function that writes a form's body on phones. `require` keeps Expo's sources out of the type check.
 const {convertFormDataAsync} = jest.requireActual('expo/src/winter/fetch/convertFormData')
 
 test("the phone's fetch sends a picked file with its name, type and content", async () => {

@@ -5,8 +5,8 @@ const read = async (uri: string) => (await fetch(uri)).blob()
 export const getSize = async (uri: string) => (await read(uri)).size
 
 /**
- * On a phone the address of a file ends in a name with an extension, and the app goes by that. The browser's addresses
- * ("blob:…/2f1c") end without one, but nobody minds what stands behind a "#".
+ * The app expects that a file's address ends in a name with an extension, as on a phone. The browser's addresses
+ * ("blob:…/2f1c") don't, so the name is added behind a "#", which the browser ignores.
  */
 export function nameUri(uri: string, fileName: string) {
   const [extension = ''] = /\.\w+$/.exec(fileName) ?? []

@@ -11,14 +11,15 @@ type Open = (picker: Picker, settings: ImagePickerOptions) => Promise<ImagePicke
 
 const MEDIA_TYPES = {photo: ['images'], video: ['videos'], mixed: ['images', 'videos']} as const
 
-// However small the caller wants a picture, the print on a prescription or a licence must stay readable.
+// Photos are reduced no further than this, even if the caller asks for less: the print on a prescription or a licence
+// must stay readable.
 const MAX_SIDE = 2048
 const MIN_QUALITY = 0.5
 
-// Above that a file only grows.
+// A higher quality makes the file larger, but the picture no better.
 const MAX_QUALITY = 0.9
 
-// A PNG that weighs more is mostly a photo, or a screenshot of one. As a JPEG it's a tenth of that.
+// A larger PNG is mostly a photo, or a screenshot of one. As a JPEG it has a tenth of that size.
 const LARGE_PNG_BYTES = 2_000_000
 
 export const pictures: Pictures = {
@@ -40,15 +41,18 @@ async function collect({media = 'photo', quality = 1}: PickOptions, limit: numbe
   const {assets} = await open(await import('expo-image-picker'), {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
   if (!assets) throw new PlatformError('cancelled')
   const found: Picture[] = []
-  // One after the other: a phone has no memory for nine unpacked photos at once.
+  // The photos are prepared one after the other, because a phone lacks the memory for nine unpacked ones.
   for (const asset of assets.slice(0, limit)) found.push(await prepare(asset, quality))
   return found
 }
 
-/** The camera has written into a photo where and when it was taken, and the time into its name. A drawing has none of it. */
+/**
+ * Draws the picture anew, for privacy: the camera stores in a photo when and where it was taken, and its file's name
+ * often holds the time too.
+ */
 async function prepare(asset: ImagePickerAsset, quality: number): Promise<Picture> {
   const originalFileSize = asset.fileSize ?? (await getSize(asset.uri))
-  // No camera takes a GIF, and a drawing of it wouldn't move.
+  // A GIF would stop moving if it were drawn anew. It comes from no camera, so it holds no place.
   if (asset.type === 'video' || asset.mimeType === 'image/gif') {
     const {uri, width, height, mimeType: type = 'application/octet-stream'} = asset
     const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1)
@@ -65,7 +69,8 @@ async function drawAnew({uri, width, height, mimeType = ''}: ImagePickerAsset, q
   const longest = Math.max(width, height)
   if (longest > MAX_SIDE) {
     const [w, h] = [width, height].map((side) => Math.round((side / longest) * MAX_SIDE))
-    // An iPhone that works out the other side itself draws 946.4 pixels, of which the last one is transparent in part.
+    // An iPhone that calculates the other side itself gets 946.4 pixels, for example. The last pixel would be partly
+    // transparent.
     drawing.resize(system.isIOS ? {width: w, height: h} : width > height ? {width: w} : {height: h})
   }
   const image = await drawing.renderAsync()
@@ -75,13 +80,15 @@ async function drawAnew({uri, width, height, mimeType = ''}: ImagePickerAsset, q
     const type = `image/${SaveFormat[format]}`
     return {uri: saved.uri, type, fileSize: await getSize(saved.uri), width: saved.width, height: saved.height}
   }
-  /** A WebP has a part of this name only if something is transparent. Some browsers can't write one. */
+  /**
+   * A WebP file contains "ALPH" only if something in it is transparent. Browsers that can't write WebP count as "no".
+   */
   async function isTransparent() {
     const webp = await image.saveAsync({format: SaveFormat.WEBP, compress: 0, base64: true}).catch(() => null)
     return atob(webp?.base64 ?? '').includes('ALPH')
   }
 
-  // What is transparent would turn black as a JPEG. Photos never are.
+  // A JPEG would show transparent parts in black. Photos have none.
   let saved = await save(/jpe?g|hei[cf]/.test(mimeType) ? 'JPEG' : 'PNG')
   if (saved.type === 'image/png' && saved.fileSize > LARGE_PNG_BYTES && !(await isTransparent()))
     saved = await save('JPEG')

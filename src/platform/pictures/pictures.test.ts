@@ -38,7 +38,7 @@ const pick = (assets: object[] | null, quality?: number) => {
   return pictures.pick({quality, limit: 2})
 }
 
-// The journey of uploads looks into the files that a browser draws.
+// The files that a browser draws are checked in e2e/uploads.spec.ts.
 test.each([
   {what: 'a small photo', sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
   {what: 'a photo of which little is wanted', quality: 0, sent: 'drawn.jpeg?0.5', fileName: 'picture.jpg'},

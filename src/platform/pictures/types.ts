@@ -1,9 +1,9 @@
 export interface PickOptions {
-  /** How many the person may choose at most: 1 unless given. */
+  /** How many pictures the person may choose at most. The default is 1. */
   limit?: number
-  /** How well photos are kept, from 0 to 1: 1 unless given. */
+  /** The quality of photos, from 0 to 1. The default is 1. */
   quality?: number
-  /** "photo" unless given. */
+  /** The default is "photo". */
   media?: 'photo' | 'video' | 'mixed'
 }
 
@@ -14,16 +14,19 @@ export interface Picture {
   type: string
   /** In bytes. */
   fileSize: number
-  /** In bytes, as it was chosen. */
+  /** The size of the file that the person chose, in bytes. */
   originalFileSize: number
   width: number
   height: number
 }
 
-/** Closing the album or the camera rejects with the reason "cancelled", a file that is no picture with "failed". */
+/**
+ * If the person closes the album or the camera, it rejects with the reason "cancelled". A file that is no picture
+ * rejects with "failed".
+ */
 export interface Pictures {
   pick(options?: PickOptions): Promise<Picture[]>
   take(options?: Omit<PickOptions, 'limit'>): Promise<Picture>
-  /** What a multipart form takes for a file: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
+  /** Prepares a file for a form: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
   toFormPart(file: {uri: string; name: string; type: string}): Promise<Blob>
 }

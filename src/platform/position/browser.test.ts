@@ -9,7 +9,7 @@ setAsker(asker)
 const answer = (choice: string) => asker.mockResolvedValueOnce({choice, fields: {}})
 const locate = () => position.locate().then(({city}) => city)
 
-test('the app locates in silence at its start; later the person moves', async () => {
+test('the app locates without a question at its start; later the person can choose another place', async () => {
   answer('allow')
   expect(await Promise.all([locate(), locate()])).toEqual(['上海市', '上海市'])
   expect(asker).toHaveBeenCalledTimes(1)

@@ -13,13 +13,13 @@ interface Answer {
   error?: {code?: number | string}
 }
 
-// Indoors a phone may search for ever.
+// Indoors a phone may never find its position, so the app stops waiting after this time.
 const PATIENCE_MS = 20_000
-// Without a limit Android gives the last position that it knows, however old. With less than two minutes it may find each
-// new one worse than that, and never answer.
+// Without a limit Android gives its last known position, however old that is. With less than two minutes it may discard
+// each new position as worse than the old one, and never answer.
 const MAX_AGE_MS = 120_000
 
-/** How the map service says that it may not locate the phone, and how the phone itself does. */
+/** Error codes for a missing permission: the first from the map service, the second from the phone itself. */
 const NO_PERMISSION = 12
 const DENIED = 1
 
@@ -48,12 +48,12 @@ async function askService(): Promise<LocatedPlace> {
 }
 
 /**
- * Android's own way, which needs no Google services: those are missing on most phones in China. The network finds a phone
- * within seconds, also indoors. Satellites serve where it doesn't.
+ * Uses Android's own location service. Google's is missing on most phones in China. The network locates a phone within
+ * seconds, even indoors. Satellites are asked only if the network fails.
  */
 async function askPhone(): Promise<LocatedPlace> {
   const {default: phone} = await import('@react-native-community/geolocation')
-  // Otherwise Android would ask a person who has allowed only a rough position for the exact one, each time anew.
+  // Without this, Android would ask for the exact position each time, if the person has allowed only a rough one.
   phone.setRNConfiguration({skipPermissionRequests: true, locationProvider: 'android'})
   const search = (enableHighAccuracy: boolean, timeout: number) =>
     new Promise<GeolocationResponse>((resolve, reject) =>
@@ -70,7 +70,7 @@ async function askPhone(): Promise<LocatedPlace> {
 
 export const position: Position = {
   async locate() {
-    // When the phone can't even ask, locating shows whether it may.
+    // If asking for the permission fails, the phone is located anyway, which shows whether that is allowed.
     if (!(await permissions.request('location').catch(() => true))) throw new PlatformError('denied')
     return withReason(service ? askService() : askPhone())
   },

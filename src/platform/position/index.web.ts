@@ -10,8 +10,8 @@ export type {LocatedPlace, Position} from './types'
 
 const KEY = 'standIn.adCode'
 
-// At its start the app locates by itself, often several times at once: it gets the last place without a question.
-// Later a person has pressed a button for it, and may want to be elsewhere.
+// At its start the app locates by itself, often several times, and gets the last place without a question. Later the
+// person has pressed a button to be located, and may choose another place.
 const START_MS = 3000
 let quietUntil = Infinity
 
@@ -29,7 +29,7 @@ async function choose(current: string) {
   return reply?.choice ?? current
 }
 
-/** Widgets that locate at the same time share one question. */
+/** Components that locate at the same time share one question. */
 let question: Promise<string> | undefined
 const askOnce = (current: string) => (question ??= choose(current).finally(() => (question = undefined)))
 

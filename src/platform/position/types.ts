@@ -1,4 +1,4 @@
-/** A phone without the map service's native module knows only the coordinates. */
+/** Where the phone is. Only the map service's native module gives more than the coordinates. */
 export interface LocatedPlace {
   latitude: number
   longitude: number
@@ -15,6 +15,6 @@ export interface LocatedPlace {
 }
 
 export interface Position {
-  /** Asks for the permission if need be. When the person refuses, the reason is "denied". */
+  /** Asks for the permission if necessary. If the person refuses, it rejects with the reason "denied". */
   locate(): Promise<LocatedPlace>
 }

@@ -2,5 +2,5 @@ import type {ComponentType} from 'react'
 import {RefreshControl} from 'react-native'
 import type {PullToRefreshProps} from './types'
 
-/** The `refreshControl` of a list or a scroll view. */
+/** For the prop `refreshControl` of a list or a scroll view. */
 export const PullToRefresh: ComponentType<PullToRefreshProps> = RefreshControl

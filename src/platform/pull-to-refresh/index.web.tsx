@@ -3,12 +3,18 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import type {PullToRefreshProps} from './types'
 
 const DISC = 36
-/** How far the disc must have come down, at half the finger's speed. It stays there while the list loads. */
+/**
+ * A pull refreshes the list once the disc has come down by this distance. The disc moves at half the finger's speed,
+ * and stays here while the list loads.
+ */
 const ENOUGH = 56
-/** Up to here it may still be a press. */
+/** Up to this distance the touch may still be a press. */
 const SLIP = 8
 
-/** react-native-web's own draws nothing. This one is Android's: a disc that follows the finger. It wraps the scroll view. */
+/**
+ * Shows a disc that follows the finger, as Android does. react-native-web's own component draws nothing. The scroll
+ * view is its child.
+ */
 export function PullToRefresh({refreshing, onRefresh, colors, style, children}: PullToRefreshProps) {
   const frame = useRef<View>(null)
   const [pull, setPull] = useState(0)
@@ -38,9 +44,10 @@ function followPulls(frame: HTMLElement, onMove: (way: number) => void, onPulled
 
     const move = ({touches: [now]}: TouchEvent) => {
       const down = now!.clientY - start.clientY
-      // What sets out upwards or sideways is a scroll or a swipe, wherever it goes later.
+      // A touch that begins upwards or sideways is a scroll or a swipe, wherever the finger goes later.
       if (!way && down < Math.abs(now!.clientX - start.clientX)) return finger.abort()
-      // Nothing scrolls, but only that makes react-native-web let go of the row under the finger.
+      // Nothing scrolls here. But react-native-web cancels the press on the row under the finger only on a "scroll"
+      // event.
       if (way <= SLIP && down / 2 > SLIP) scrollView.dispatchEvent(new Event('scroll'))
       onMove((way = Math.min(Math.max(down / 2, 0), 1.5 * ENOUGH)))
     }
@@ -49,14 +56,15 @@ function followPulls(frame: HTMLElement, onMove: (way: number) => void, onPulled
       onMove(0)
       if (way >= ENOUGH && type === 'touchend') onPulled()
     }
-    // A touch stays with its element, also when an answer takes that out of the list.
+    // These listeners belong on the touched element: it gets the touch's events even if an answer removes it from the
+    // list.
     const options = {passive: true, signal: finger.signal}
     pressed.addEventListener('touchmove', move, options)
     pressed.addEventListener('touchend', end, options)
     pressed.addEventListener('touchcancel', end, options)
   }
 
-  // Else the browser takes the pull for itself, and loads the whole app anew.
+  // Otherwise the browser's own pull to refresh would load the whole app anew.
   scrollView.style.overscrollBehaviorY = 'contain'
   frame.addEventListener('touchstart', begin, {passive: true})
   return () => frame.removeEventListener('touchstart', begin)

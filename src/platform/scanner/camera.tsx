@@ -4,7 +4,8 @@ import {StyleSheet} from 'react-native'
 import {PlatformError} from '../error'
 import type {CodeCameraProps} from './types'
 
-// This file alone imports the package: what two lazy files share is in the one that all pages wait for.
+// Only this file may import the package. Code that two lazy files share would go into the script that all pages wait
+// for.
 export {scanFromURLAsync} from 'expo-camera'
 
 export default function Camera({formats, torch, zoom, onRead, onError}: CodeCameraProps & {zoom?: number}) {
@@ -20,6 +21,6 @@ export default function Camera({formats, torch, zoom, onRead, onError}: CodeCame
   )
 }
 
-// Browsers ask the person only now, and name their errors.
+// Browsers ask for the permission only when the camera starts. Their errors have a name.
 const reasonOf = (error: CameraMountError) =>
   'name' in error && error.name === 'NotAllowedError' ? 'denied' : 'unavailable'

@@ -3,8 +3,9 @@ import wasm from 'zxing-wasm/reader/zxing_reader.wasm'
 const overrides = {locateFile: () => wasm}
 
 export async function loadDecoder() {
-  // The camera's package loads it this way too. Imported plainly here, it would be in the file that all pages wait for.
+  // A plain import would put the decoder into the script that all pages wait for. The camera's package imports it this
+  // way too.
   const {prepareZXingModule} = await import('barcode-detector')
-  // Left alone, the decoder fetches this file from a server of its makers.
+  // By default the decoder downloads this file from its makers' server.
   prepareZXingModule({overrides})
 }

@@ -6,24 +6,24 @@ import RGBLuminanceSource from '@zxing/library/cjs/core/RGBLuminanceSource'
 import {decode} from 'jpeg-js'
 import {decodeQR} from 'qr/decode.js'
 
-/** How bright each pixel is, row by row. */
+/** `pixels` holds the brightness of each pixel, row by row. */
 interface Picture {
   pixels: Uint8ClampedArray
   width: number
   height: number
 }
 
-/** The brightness of a JPEG's pixels. */
+/** Returns the brightness of a JPEG's pixels. */
 export function unpack(base64: string) {
   const file = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))
-  // Three values a pixel. Left as they are stored, the first is its brightness.
+  // A JPEG stores three values for each pixel. Without a conversion to colours, the first one is the brightness.
   const {data, width, height} = decode(file, {useTArray: true, formatAsRGBA: false, colorTransform: false})
   const pixels = new Uint8ClampedArray(width * height)
   for (let index = 0; index < pixels.length; index++) pixels[index] = data[3 * index]
   return pixels
 }
 
-/** The libraries throw when they find nothing. */
+/** Returns undefined where the libraries throw, which they do if they find no code. */
 function attempt<Result>(read: () => Result) {
   try {
     return read()
@@ -32,30 +32,34 @@ function attempt<Result>(read: () => Result) {
   }
 }
 
-/** The text of a barcode, as it stands on packs and member cards, or of a QR code. */
+/** Returns the text of a barcode, as on packs and member cards, or of a QR code. */
 export async function findCode(picture: Picture) {
-  // Beside its barcode, by which the shop knows it, a pack may have a QR code of its maker.
+  // A pack may show a QR code of its maker beside the barcode. The shop knows only the barcode, so that is looked for
+  // first.
   return (await findBars(picture, UPRIGHT)) ?? findQR(picture) ?? (await findBars(picture, SLANTED))
 }
 
 const findQR = ({pixels: data, width, height}: Picture) =>
   attempt(() => decodeQR({data, width, height}, {format: 'I420', timeLimit: 300}))
 
-/** The directions of the lines along which bars are read, in degrees. A line must cross all bars of a code. */
+/**
+ * The directions in which the picture is searched for bars, in degrees. A line reads a barcode only if it crosses all
+ * its bars.
+ */
 const UPRIGHT = [0, 90]
 const SLANTED = [22.5, 112.5, 157.5, 67.5, 45, 135]
 
 const EAN_LENGTH = 13
 
-/** Pixels from one line to the next. */
+/** The distance between two of these lines, in pixels. */
 const GAP = 8
 
 async function findBars(picture: Picture, directions: number[]) {
-  // An EAN has one digit to check the others. Print and blurred bars pass for one now and then, but no two lines agree
-  // on the same wrong one.
+  // An EAN has only one check digit, so print or blurred bars look like a valid one now and then. But two lines never
+  // agree on the same wrong number, so two must find it.
   const found = new Set<string>()
   for (const degrees of directions) {
-    await new Promise((resolve) => setTimeout(resolve)) // the phone may have presses to answer
+    await new Promise((resolve) => setTimeout(resolve)) // The phone can answer presses here.
     const {pixels, width, height} = drawLines(picture, degrees)
     const lines = new GlobalHistogramBinarizer(new RGBLuminanceSource(pixels, width, height))
     for (let line = 0; line < height; line++) {
@@ -67,7 +71,10 @@ async function findBars(picture: Picture, directions: number[]) {
   return undefined
 }
 
-/** Lines across the picture, one below the other. Beyond its edges they are grey. */
+/**
+ * Reads the picture along parallel lines in this direction, and returns them as the rows of a new picture. Parts
+ * outside of the old picture are grey.
+ */
 function drawLines({pixels, width, height}: Picture, degrees: number): Picture {
   const angle = (degrees * Math.PI) / 180
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)]

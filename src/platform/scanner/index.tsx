@@ -13,7 +13,7 @@ export type {CodeCameraProps, CodeFormat, ReadResult} from './types'
 const service = getNativeModule<{scanImage(picture: {path: string; type: number[]}): Promise<ReadResult>}>(
   'CodeScanModule',
 )
-/** The module has a bit for each of its 13 kinds of code. */
+/** The native module has a bit for each of its 13 kinds of code. */
 const ALL_KINDS = Array.from({length: 13}, (_, bit) => 2 ** bit)
 
 export const scanImage: ScanImage = (path) =>
@@ -41,7 +41,7 @@ export function CodeCamera({style, children, ...props}: CodeCameraProps) {
   )
 }
 
-/** How far two fingers must part to get from the whole picture to the largest. */
+/** The distance by which two fingers must part to zoom in as far as possible. */
 const PINCH = 400
 
 function usePinch() {

@@ -19,7 +19,7 @@ async function loadCamera() {
 
 const Camera = later(loadCamera)
 
-// The camera's decoder is quicker here than what phones do.
+// In the browser the camera's decoder is faster than the search that phones use.
 async function readPicture(path: string): Promise<ReadResult> {
   const {scanFromURLAsync} = await loadCamera()
   const [code] = await scanFromURLAsync(path, ['ean13', 'code128', 'qr'])
@@ -28,7 +28,7 @@ async function readPicture(path: string): Promise<ReadResult> {
 
 export const scanImage: ScanImage = (path) => withReason(readPicture(path))
 
-/** A computer may have no camera, and nothing to hold in front of it. */
+/** A computer may have no camera, so the code can also be typed or read from a picture. */
 async function askForCode(): Promise<ReadResult | undefined> {
   const reply = await askPerson({
     title: say('common.scan.title'),
@@ -46,7 +46,7 @@ async function askForCode(): Promise<ReadResult | undefined> {
 
 export function CodeCamera({style, children, onRead, onError, ...props}: CodeCameraProps) {
   const [isBroken, setBroken] = useState(false)
-  // The camera's browser variant goes on calling the function that it got first.
+  // In the browser, the camera's component keeps calling the first `onRead` that it got.
   const report = useRef(onRead)
   useEffect(() => {
     report.current = onRead

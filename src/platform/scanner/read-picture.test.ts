@@ -26,7 +26,7 @@ const mockImage = (photo: string, {pixels, width, height}: Pixels) => ({
 const mockDraw = (photo: string, width?: number) =>
   mockImage(photo, new Resvg(photo, width ? {fitTo: {mode: 'width', value: width}} : {}).render())
 
-// The phone's part. A drawing stands for the file of a photo.
+// Replaces the phone's image library. An SVG drawing stands for the photo's file.
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: {JPEG: 'jpeg'},
   ImageManipulator: {
@@ -53,7 +53,7 @@ interface Encoder {
   encode(): {data: string}
 }
 
-/** A white label with bars so many units high. The thinnest are one unit wide. */
+/** Draws a white label with a barcode. The unit is the width of the thinnest bar. */
 function label(code: Encoder, height = 40): Drawing {
   const {data} = code.encode()
   const bars = Array.from(data.matchAll(/1+/g), ({index, 0: {length}}) => `M${index} 0h${length}v${height}h${-length}z`)
@@ -62,7 +62,7 @@ function label(code: Encoder, height = 40): Drawing {
   return {width, height: fullHeight, content: `${paper}<path transform="translate(10 10)" d="${bars.join('')}"/>`}
 }
 
-/** The label takes this share of the photo's width, and lies in half shade. */
+/** Draws a photo in which the label takes this share of the width, and lies half in the shade. */
 const photograph = ({width, height, content}: Drawing, share: number, angle = 0) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="1152" height="1536">
     <linearGradient id="shade"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></linearGradient>
@@ -87,5 +87,5 @@ test.each([
   ['a large poster', LINK, photograph(qrCode(LINK), 0.9)],
 ])('reads the code on %s', async (_, data, photo) => expect(await readPicture(photo)).toEqual({data}))
 
-test('what only one line takes for a code is none', async () =>
+test('a code that only one line finds does not count', async () =>
   expect(await readPicture(photograph(label(pack, 2), 0.5))).toEqual({}))

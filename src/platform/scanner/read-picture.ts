@@ -1,12 +1,15 @@
 import type {ScanImage} from './types'
 
-/** The longer side, in pixels. Most codes are found in the small picture, in a third of the time. */
+/**
+ * The longer side of the pictures that are searched, in pixels. Most codes are found in the smaller one, which takes a
+ * third of the time.
+ */
 const SIDES = [768, 1536]
 
-/** So many rows are unpacked at a time: the phone answers presses in between. */
+/** So many rows are unpacked at a time. The phone can answer presses in between. */
 const STRIP = 256
 
-/** Works on every phone. Android's own reader needs Google's services, and that of iPhones knows nothing but QR codes. */
+/** This search works on every phone. Android's own needs Google's services, and the iPhone's finds only QR codes. */
 export const readPicture: ScanImage = async (path) => {
   const [{ImageManipulator, SaveFormat}, {findCode, unpack}] = await Promise.all([
     import('expo-image-manipulator'),

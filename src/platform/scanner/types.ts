@@ -5,26 +5,24 @@ import type {PlatformError} from '../error'
 
 export type {CodeFormat}
 
-/** `data` is the code's text; without it there was none. */
+/** `data` is the code's text. It is undefined if no code was found. */
 export interface ReadResult {
   data?: string
-  /** There was no picture to look at: the file can't be opened. */
+  /** The picture's file can't be opened. */
   isBroken?: boolean
 }
 
 export interface CodeCameraProps {
-  /** Only codes of these formats are reported. */
+  /** Codes of other formats are ignored. */
   formats: CodeFormat[]
-  /** Switches the phone's lamp on. */
   torch?: boolean
   style?: StyleProp<ViewStyle>
-  /** Drawn over the camera's picture. */
   children?: ReactNode
-  /** Called again and again while the code is in the picture. */
+  /** Called again and again as long as the code is in the picture. */
   onRead(result: ReadResult): void
-  /** The camera shows nothing: refused, or there is none. */
+  /** Called if the person refuses access to the camera, or if there is none. */
   onError?(error: PlatformError): void
 }
 
-/** Looks for a code in a picture file. A file that is no picture rejects with the reason "failed". */
+/** Looks for a code in a picture's file. A file that is no picture rejects with the reason "failed". */
 export type ScanImage = (path: string) => Promise<ReadResult>

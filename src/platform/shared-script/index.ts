@@ -1,6 +1,6 @@
 import type {LoadSharedFor, LoadSharedWhenIdle, SetNextPage} from './types'
 
-// For the browser. A phone has all of the app's code with it.
+// Only the browser has a shared script. A phone has all of the app's code from the start.
 
 export const loadSharedFor: LoadSharedFor = () => undefined
 

@@ -1,15 +1,18 @@
 import type {LoadSharedFor, LoadSharedWhenIdle, SetNextPage} from './types'
 import {withTimeLimit} from './time-limit'
 
-// All that lazy pages share is one file, `__common`. The start does without it: the page only names it (see
-// scripts/build.ts). While developing there is no such file.
+// The build puts the code that lazy pages share into one script, `__common`. The start works without it, so the page
+// only names it in a `meta` tag (see scripts/build.ts). The development server has no such script.
 
-/** What every `import()` fetches its file with. Expo's runs a file once, and forgets one that failed. */
+/**
+ * Expo's function that downloads a file for `import()`. It runs each file only once. After a failure the next call
+ * loads the file again.
+ */
 declare let __loadBundleAsync: (file: string) => Promise<void>
 
 const tag = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')
 
-// Not while developing, where a file is made when it is asked for and may take its time.
+// The development server builds a file when it is asked for, which may take longer than the limit.
 if (tag) __loadBundleAsync = withTimeLimit(__loadBundleAsync)
 
 export const loadSharedFor: LoadSharedFor = (file = '') =>
@@ -23,11 +26,11 @@ export const setNextPage: SetNextPage = (load) => {
 
 export const loadSharedWhenIdle: LoadSharedWhenIdle = () => {
   if (!tag) return
-  // Nobody waits for it yet. After a failure the first page that needs it tries again.
+  // A failure can be ignored here, because the first page that needs the script loads it again.
   const load = () =>
     void __loadBundleAsync(tag.content)
       .then(loadNextPage)
       .catch(() => {})
   if (typeof requestIdleCallback === 'function') requestIdleCallback(load)
-  else setTimeout(load, 300) // Safari doesn't tell when it is idle
+  else setTimeout(load, 300) // Safari has no `requestIdleCallback`.
 }

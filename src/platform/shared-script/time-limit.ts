@@ -1,8 +1,9 @@
 const PATIENCE_MS = 20_000
 
 /**
- * Lets a file that doesn't come fail. The next try asks at another address: at the same one, loader and browser would
- * both go on waiting for the old request. If that is answered after all, the next try has the file at once.
+ * Gives up a file that doesn't arrive in time. The next try adds "?again=…" to the address, because both Expo's loader
+ * and the browser would go on waiting for the old request. If the old request is answered after all, the next try has
+ * the file at once.
  */
 export function withTimeLimit(load: (address: string) => Promise<void>) {
   const addresses = new Map<string, string>()

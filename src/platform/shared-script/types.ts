@@ -1,8 +1,12 @@
-/** Loads what lazy pages share, which that file must wait for. Nothing for a file that can run without it. */
+/**
+ * Loads the shared script, which must run before a lazy page's file. Returns undefined if that file can run without it.
+ */
 export type LoadSharedFor = (file?: string) => Promise<void> | undefined
 
-/** Home calls it when its content stands, so that the next page opens without a wait. */
+/**
+ * Loads the shared script in advance, so that the next page opens at once. Home calls this when its content is drawn.
+ */
 export type LoadSharedWhenIdle = () => void
 
-/** Names the page that people open most: what it needs is loaded right after the shared file. */
+/** Names the page that people open most often. Its file is loaded right after the shared script. */
 export type SetNextPage = (load: () => Promise<unknown>) => void

@@ -1,8 +1,6 @@
 import {PlatformError} from '../error'
 import type {Authorisations} from './types'
 
-// The phone's own login on iOS.
-
 export const hasAppleLogin = async () => (await import('expo-apple-authentication')).isAvailableAsync()
 
 export async function loginWithApple(): Promise<Authorisations['apple']> {

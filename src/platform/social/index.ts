@@ -9,7 +9,7 @@ interface ChannelInfo extends ShareChannel {
   isChannelAppInstall: boolean
   isChannelSupport: boolean
   isSupportLogin: boolean
-  /** Only iPhones tell. */
+  /** Only iPhones report this. */
   isSupportShare?: boolean
 }
 
@@ -61,7 +61,7 @@ export const social: Social = {
   share,
   async openMiniProgram(page) {
     if (!native?.share) throw new PlatformError('unavailable', "This build can't open WeChat")
-    // It may answer only once the person has left the mini program, or never.
+    // The native module may answer only when the person has left the mini program, or never.
     native.share({channel: 'wechat', shareType: 'gotoMiniProgram', ...page}).catch(console.error)
   },
 }

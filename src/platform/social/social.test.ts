@@ -8,7 +8,7 @@ import type {ShareContent} from './types'
 jest.mock('../other-apps')
 jest.mock('expo-apple-authentication')
 
-/** As the app finds it at its start. */
+/** Loads the file anew, as at the start of the app. */
 function open(module?: object, os: 'ios' | 'android' = 'ios'): typeof Phone {
   NativeModules.SocialShareModule = module
   let phone: typeof Phone
@@ -27,7 +27,7 @@ const infoOf = (channel: string, changes = {}) => ({
   ...changes,
 })
 
-test('offered is what is installed and can log in; a build without the module has only what the phone has itself', async () => {
+test('only installed apps that can sign in are offered; without the native module, only the phone’s own login is', async () => {
   jest.mocked(apple.isAvailableAsync).mockResolvedValue(true)
   const known = [infoOf('wechat'), infoOf('qq', {isChannelAppInstall: false}), infoOf('sina', {isSupportLogin: false})]
   expect(await open({getChannelInfo: async () => known}).getLoginChannels()).toEqual(['wechat', 'apple'])
@@ -58,7 +58,7 @@ test.each([
   await expect(open({share}, os).share({} as ShareContent)).rejects.toMatchObject({reason})
 })
 
-test('who returns without an answer has closed the other app', async () => {
+test('a return without an answer counts as closing the other app', async () => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')
   const login = open({login: () => new Promise(() => {})}).login('wechat')

@@ -1,35 +1,34 @@
-/** What each app hands over when the person lets the shop use their account there. */
+/** What each app hands over if the person allows the shop to use their account. */
 export interface Authorisations {
   qq: {accessToken: string; openId: string}
   wechat: {code: string}
-  /** Other results than "SUCCESS" come without a code. */
+  /** `auth_code` is missing unless `result_code` is "SUCCESS". */
   alipay: {result_code: string; auth_code?: string}
   sina: {accessToken: string}
-  /** Of the person: a code, their identity token, and who they are. */
+  /** `accessToken` is the person's identity token, and `openId` their id at Apple. */
   apple: {code: string; accessToken: string; openId: string}
 }
 
 export type SocialChannel = keyof Authorisations
 
-/** An app to which something can be shared. */
 export interface ShareChannel {
   channel: string
-  /** Others that are reached through the same app. */
+  /** Other places to share to within the same app, such as "wechat_circle". */
   subChannel?: string[]
 }
 
-/** What another app is handed: a picture, or a card that opens a web page or the shop's mini program. */
+/** What is shared: a picture, or a card that opens a web page or the shop's mini program. */
 export interface ShareContent {
   channel: string
-  /** Weibo takes a link without it. */
+  /** Weibo shares a link without this field. */
   shareType?: 'image' | 'miniProgram' | 'webpage'
   image: string
   title?: string | undefined
   content?: string | undefined
   url: string
-  /** The thumbnail of a picture, or of a web page's. */
+  /** The address of the thumbnail. */
   shrinkImage?: string
-  // Of a card: the mini program, its page, and which of its releases, where 0 is the public one.
+  // These three are for a card that opens the mini program, as in `MiniProgramPage`.
   userName?: string
   path?: string
   miniprogramType?: number
@@ -37,26 +36,24 @@ export interface ShareContent {
 
 /** A page of the shop's mini program in WeChat. */
 export interface MiniProgramPage {
-  /** The mini program, as WeChat calls its account. */
+  /** WeChat's name for the mini program's account. */
   userName: string
-  /** With its query. */
+  /** The page's path, with its query. */
   path: string
-  /** Which of its releases: 0 is the public one. */
+  /** The release of the mini program. 0 is the public one. */
   miniprogramType: number
-  /** The app's own id at WeChat. */
+  /** The id that WeChat has given this app. */
   miniProgramAppId?: string
 }
 
-/** The apps in which people have accounts of their own, and friends. */
 export interface Social {
-  /** Those on this phone whose accounts can be used here. A later build may name some that this app doesn't know. */
+  /** A later build may name apps that this version doesn't know. */
   getLoginChannels(): Promise<(SocialChannel | (string & {}))[]>
-  /** Opens the app, which asks the person. It rejects if they refuse or close it. */
+  /** Opens the other app, which asks the person. It rejects if they refuse or close that app. */
   login<Channel extends SocialChannel>(channel: Channel): Promise<Authorisations[Channel]>
-  /** Those on this phone that take something to share. */
   getShareChannels(): Promise<ShareChannel[]>
-  /** Opens the app with it. Where the app is missing after all, it rejects with the reason "unavailable". */
+  /** Opens the other app with the content. If that app isn't installed, it rejects with the reason "unavailable". */
   share(content: ShareContent): Promise<{success?: boolean}>
-  /** Sends the person there, and doesn't wait for them to come back. */
+  /** Opens WeChat with this page, and doesn't wait for the person to come back. */
   openMiniProgram(page: MiniProgramPage): Promise<void>
 }

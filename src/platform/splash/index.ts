@@ -1,6 +1,9 @@
 import {hideAsync, preventAutoHideAsync} from 'expo-splash-screen'
 
-/** Call it before the app draws anything, else the splash screen goes with the first, still empty, picture. */
+/**
+ * Keeps the phone's splash screen until `hideSplash`. Without this call it would disappear with the first drawing,
+ * which is still empty.
+ */
 export const keepSplash = () => void preventAutoHideAsync().catch(console.error)
 
 export const hideSplash = () => hideAsync().catch(console.error)

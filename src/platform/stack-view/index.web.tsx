@@ -8,8 +8,8 @@ import type {StackView as NativeView} from '.'
 const covered = {contentVisibility: 'hidden'} as ViewStyle
 
 /**
- * The library's own takes a covered page out of the layout. Without a size, the page's lists would take all that has
- * come for the end and load page after page, and on the return they would stand at their top.
+ * Draws all open pages above each other. The library's own view takes covered pages out of the layout. Their lists
+ * would then have no height: they would load page after page, and forget how far they were scrolled.
  */
 export const StackView = ({state, descriptors}: ComponentProps<typeof NativeView>) =>
   state.routes.map(({key}, index) => (
@@ -18,14 +18,18 @@ export const StackView = ({state, descriptors}: ComponentProps<typeof NativeView
     </Page>
   ))
 
-/** A page that opens takes the focus, so that a screen reader says its title. When it closes, the focus goes back. */
+/**
+ * A new page takes the focus, so that a screen reader says its title. When it closes, the focus goes back to where it
+ * was.
+ */
 function Page({title, isCovered, children}: PropsWithChildren<{title: string | undefined; isCovered: boolean}>) {
   const view = useRef<View>(null)
   const goBack = useRef(() => {})
   useEffect(() => {
     if (!isCovered) goBack.current = keyboard.focusLayer(view.current!)
   }, [isCovered])
-  // Not when it is covered: what was pressed there is hidden by then, and would lose its turn to the page itself.
+  // The focus goes back only when the page closes, not when another page covers it. At that moment the pressed button
+  // would be hidden, and couldn't take the focus.
   useEffect(() => () => goBack.current(), [])
   return (
     <View

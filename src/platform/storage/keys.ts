@@ -1,14 +1,14 @@
 /**
- * Whose a text is, and so how long the phone keeps it:
+ * How long the phone keeps a stored text:
  * - phone: for good.
- * - person: until they sign out or somebody else signs in. An expired login ends nothing.
- * - run: the same, but no longer than the app runs.
+ * - person: until the person signs out or somebody else signs in. An expired login removes nothing.
+ * - run: like "person", but only until the app ends.
  */
 export type Keeper = 'phone' | 'person' | 'run'
 
 /**
- * All that the app keeps on the phone. A key without a row here doesn't compile. They stand together because a person is
- * forgotten also by an app that hasn't loaded the pages which wrote them.
+ * All keys under which the app stores something on the phone. Other keys don't compile. The keys stand together in this
+ * file because what belongs to a person must be removed even if the pages that stored it haven't been loaded.
  */
 export const keepers = {
   advertisement: 'phone',
@@ -19,13 +19,14 @@ export const keepers = {
   FILE_MANAGER_STORAGE_KEY: 'phone',
   finishGuide: 'phone',
   language: 'phone',
-  merchantId: 'phone', // who serves the phone's place
+  merchantId: 'phone', // The merchant that serves the phone's area.
   rejectLocationPermission: 'phone',
   'standIn.adCode': 'phone',
   'standIn.permission.camera': 'phone',
   'standIn.permission.location': 'phone',
   'standIn.permission.storage': 'phone',
-  authorized_from: 'phone', // the login empties it, and must know whose it was when somebody else signs in
+  // The login empties this by itself, and must still know whose it was when another person signs in.
+  authorized_from: 'phone',
 
   lastUserId: 'person',
   '@liveSearchHistory': 'person',
@@ -34,20 +35,21 @@ export const keepers = {
   address: 'person',
   addressObj: 'person',
   MemberCardStatus: 'person',
-  'designPage.bbc': 'person', // another user may be shown other ones
+  'designPage.bbc': 'person', // Another user may see other pages.
   'designPage.o2o': 'person',
   'designPage.scope': 'person',
   employeeInternal: 'person',
   isGeneralEmployee: 'person',
   userMerchantId: 'person',
-  // How often the app has used what it knows of somebody.
+  // These count how often the app has used what it knows about the person.
   birthday: 'person',
   gender: 'person',
   mobile: 'person',
   nickname: 'person',
   useImage: 'person',
   usePosition: 'person',
-  // A payment by insurance outlasts the app, which phones end while the buyer is at the insurer.
+  // These belong to a payment by insurance. They must survive the app's end, because phones may end the app while the
+  // buyer is in the insurer's app.
   errMsg: 'person',
   from: 'person',
   mtOrdId: 'person',
@@ -63,7 +65,7 @@ export const keepers = {
   THIRD_PAGE_KEY: 'run',
 } satisfies Record<string, Keeper>
 
-/** These stay, too: which versions were opened, and the shopping list of each user. */
+/** These keys are kept for good too. They hold which versions were opened, and each user's shopping list. */
 type Numbered = `version${string}isEnter` | `${'hasAddedShoppingList' | 'shoppingListTotalCount'}_${number}`
 
 export type StoredKey = keyof typeof keepers | Numbered

@@ -3,7 +3,7 @@ import type {Disk, Storage} from './types'
 
 type Change = readonly (readonly [key: string, text: string | null])[]
 
-/** Answers nothing if the disk fails. */
+/** Returns undefined if the disk fails. */
 async function attempt<Result>(work: () => Promise<Result>) {
   try {
     return {result: await work()}
@@ -14,7 +14,9 @@ async function attempt<Result>(work: () => Promise<Result>) {
 }
 
 export function storageOn(disk: Disk): Storage {
-  /** What has changed and is not on the disk: not yet, or because it fails. Null was removed. */
+  /**
+   * Changes that aren't on the disk, because writing them hasn't ended or has failed. Null stands for a removed text.
+   */
   const ahead = new Map<string, string | null>()
 
   async function change(texts: Change, work: () => Promise<void>) {

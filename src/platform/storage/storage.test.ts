@@ -3,11 +3,11 @@ import {NativeModules} from 'react-native'
 import type {Storage} from './types'
 
 jest.unmock('@react-native-async-storage/async-storage')
-globalThis.setImmediate ??= require('node:timers').setImmediate // phones have it, jsdom has not
+globalThis.setImmediate ??= require('node:timers').setImmediate // jsdom lacks `setImmediate`, which phones have.
 
 type Done<Result = void> = (error: null, result?: Result) => void
 
-/** What the library finds on a phone. */
+/** The native module that the storage library uses on a phone. */
 function phoneDisk() {
   const texts = new Map<string, string>()
   return {
@@ -32,7 +32,7 @@ function phoneDisk() {
   }
 }
 
-/** As at the start of the app. */
+/** Loads the file anew, as at the start of the app. */
 function open(file: string): Storage {
   let storage!: Storage
   jest.isolateModules(() => ({storage} = require(file)))
@@ -46,7 +46,6 @@ function openPhone() {
 
 const openBrowser = () => open('./index.web')
 
-/** A phone on which nothing can be written. */
 function openFull() {
   const fail = (...given: unknown[]) => (given.at(-1) as (errors: Error[]) => void)([new Error('SQLITE_FULL')])
   NativeModules.RNCAsyncStorage = {...phoneDisk(), multiSet: fail, multiRemove: fail}
@@ -90,7 +89,7 @@ test.each([
   expect(warn.mock.calls.length === 0).toBe(isSound)
 })
 
-test('what a full browser has no room for counts until the app ends', async () => {
+test('a full browser keeps a new text until the app ends', async () => {
   jest.spyOn(console, 'warn').mockReturnValue()
   const storage = openBrowser()
   await storage.set('language', 'zh-CN')

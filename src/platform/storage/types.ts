@@ -1,8 +1,8 @@
 import type {Keeper, StoredKey} from './keys'
 
 /**
- * Texts kept on the phone. Nothing is added to keys or values; an absent key reads as null. None of it ever fails: what the
- * phone can't write counts until the app ends.
+ * Texts that are kept on the phone, under exactly these keys. A missing key reads as null. No function here ever fails:
+ * a text that the phone can't write is kept until the app ends.
  */
 export interface Storage {
   get(key: StoredKey): Promise<string | null>
@@ -13,11 +13,10 @@ export interface Storage {
   getMultiple<Key extends StoredKey>(keys: readonly Key[]): Promise<readonly [Key, string | null][]>
   setMultiple(pairs: readonly [StoredKey, string][]): Promise<void>
   removeMultiple(keys: readonly StoredKey[]): Promise<void>
-  /** Removes all that is kept for these. */
   forget(...keepers: Keeper[]): Promise<void>
 }
 
-/** Where the phone keeps them. Any of it may fail. */
+/** The place where the texts are stored. Each function may fail. */
 export interface Disk {
   read(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]>
   write(pairs: readonly (readonly [string, string])[]): Promise<void>

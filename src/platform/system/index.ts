@@ -10,12 +10,12 @@ export const system: System = {
   os: isIOS ? 'ios' : 'android',
   isAndroid: !isIOS,
   isIOS,
-  // Huawei's own store delivers its variant to Huawei's phones.
+  // On its own phones, Huawei's store delivers a build of its own.
   isHuaWei: Platform.OS === 'android' && /huawei/i.test(Platform.constants.Manufacturer),
   isBrowser: Platform.OS === 'web',
   clientType: 'APP',
   getPlatformId: () => '1',
-  hasNotch: isIOS && !!insets?.bottom, // such phones have a bar in place of the home button
+  hasNotch: isIOS && !!insets?.bottom, // iPhones with a notch have no home button. They keep a strip at the lower edge free instead.
   statusBarHeight: (isIOS ? insets?.top : StatusBar.currentHeight) ?? 0,
   pixelRatio: PixelRatio.get(),
   getLocales: getLanguageTags,

@@ -1,21 +1,21 @@
 export interface System {
-  /** The app has no third system: in the browser it behaves as on Android. */
+  /** In the browser this is "android", because the app behaves there as on an Android phone. */
   os: 'android' | 'ios'
   isAndroid: boolean
   isIOS: boolean
-  /** The Huawei variant of the Android app, which comes without Google's services. */
+  /** The build for Huawei's phones, which lack Google's services. */
   isHuaWei: boolean
-  /** True only in the browser. For `platform` and `app`: no other room may behave differently there. */
+  /** Only `platform` and `app` may read this. All other rooms must behave the same in the browser and on a phone. */
   isBrowser: boolean
-  /** What the backend calls this build, sent with every request. */
+  /** The backend's name for this kind of app, sent with every request. */
   clientType: string
-  /** The id under which the backend keeps settings of this platform. */
+  /** The id under which the backend keeps the settings for this kind of app. */
   getPlatformId(): string
   hasNotch: boolean
-  /** 0 when the phone reports none. */
+  /** 0 if the phone doesn't report the height. */
   statusBarHeight: number
   pixelRatio: number
-  /** The languages the person prefers, as tags such as "en-GB" or "zh-Hant-TW", the first one first. */
+  /** The languages that the person prefers, as tags such as "en-GB" or "zh-Hant-TW", the favourite first. */
   getLocales(): string[]
   getWindowSize(): {width: number; height: number}
 }

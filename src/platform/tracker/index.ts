@@ -4,7 +4,8 @@ import type {Tracker} from './types'
 
 export type {Tracker}
 
-// React Native has an IntersectionObserver too, but not switched on yet. Once it is, the browser's variant does for all.
+// React Native's own IntersectionObserver isn't enabled yet. Once it is, phones can use the browser's variant of this
+// file.
 const CHECK_MS = 500
 
 const watched = new Map<View, () => void>()

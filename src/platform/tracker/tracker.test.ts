@@ -17,7 +17,7 @@ test('a view is reported each time that it comes into sight, and not when it is 
     return onSeen.mock.calls.length
   }
 
-  expect(scrollTo(-150)).toBe(0) // a quarter
+  expect(scrollTo(-150)).toBe(0) // A quarter of the view is in sight.
   expect(scrollTo(-50)).toBe(1)
   end()
   end = tracker.watch(view, () => onSeen())

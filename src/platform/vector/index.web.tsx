@@ -2,7 +2,7 @@
 import {unstable_createElement as createElement} from 'react-native-web'
 import type {VectorProps} from './types'
 
-// A browser draws these by itself; the phones' library would add 17 kB (gzip) to the start.
+// The browser draws SVG by itself. The library for phones would add 17 kB (gzip) to the start.
 
 export function Vector({paths, style, ...props}: VectorProps) {
   return createElement('svg', {

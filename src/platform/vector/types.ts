@@ -2,9 +2,9 @@ import type {ViewStyle} from 'react-native'
 
 export interface VectorProps {
   viewBox: string
-  /** Later ones lie over earlier ones. A path without a fill is black. */
+  /** Later paths are drawn over earlier ones. A path without a fill is black. */
   paths: {d: string; fill?: string | undefined}[]
-  /** Gives the width and the height too. */
+  /** Must contain the width and the height. */
   style: ViewStyle
   testID?: string | undefined
 }

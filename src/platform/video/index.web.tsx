@@ -27,7 +27,8 @@ export function VideoView({
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null)
 
-  // As an attribute it would load before the element is on the page, and nobody would hear that it failed.
+  // The address is set here and not as an attribute: the video would load before it is on the page, and nobody would
+  // hear of a failure.
   useLayoutEffect(() => {
     if (source) video.current!.src = source
     else video.current!.removeAttribute('src')
@@ -57,7 +58,7 @@ export function VideoView({
   return (
     <View style={style}>
       <style href="video" precedence="default">
-        {'video:fullscreen {object-fit: contain !important}' /* an upright screen would cut off most of it */}
+        {'video:fullscreen {object-fit: contain !important}' /* "cover" would cut off most of the video. */}
       </style>
       <video
         ref={video}

@@ -49,7 +49,7 @@ export default function Player({
   })
   useEventListener(player, 'playingChange', ({isPlaying}) => {
     if (isPlaying) setPlayed(true)
-    else if (player.status === 'loading') return // Android also stops playing to wait for the network
+    else if (player.status === 'loading') return // Android also stops playing while it waits for the network.
     onPlayingChange?.(isPlaying)
   })
 

@@ -11,10 +11,11 @@ export interface VideoHandle {
 export interface VideoViewProps {
   ref?: Ref<VideoHandle>
   source: string
-  /** A picture to show until the video plays. */
   poster?: string
   paused?: boolean
-  /** The phone's own controls. With them the person can play and pause too: see `onPlayingChange`. */
+  /**
+   * Shows the phone's own controls. The person can then play and pause the video too, which `onPlayingChange` reports.
+   */
   controls?: boolean
   repeat?: boolean
   muted?: boolean
@@ -22,17 +23,16 @@ export interface VideoViewProps {
   volume?: number
   /** 1 is the normal speed. */
   rate?: number
-  /** How video and poster fill the view: "cover" unless given. */
+  /** How the video and the poster fill the view. The default is "cover". */
   fit?: 'cover' | 'contain'
   style?: StyleProp<ViewStyle>
-  /** Drawn over the video. */
   children?: ReactNode
-  /** The first picture can be shown. */
+  /** Called when the first picture can be shown. */
   onReady?(): void
-  /** In seconds, as all times here. */
+  /** All times are in seconds. */
   onLoad?(video: {duration: number}): void
   onProgress?(video: {currentTime: number}): void
-  /** Also when the browser refuses to play before the person has pressed anything. */
+  /** Also called with false if the browser refuses to play, which it does until the person has pressed something. */
   onPlayingChange?(isPlaying: boolean): void
   onEnd?(): void
   onError?(error: PlatformError): void

@@ -6,7 +6,10 @@ export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
 const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import('react-native-webview'))
 
-/** Android calls a page without a title by its address, which may carry a login: nobody should read or report that. */
+/**
+ * For a page without a title, Android reports its address as the title. The address may contain a login, so nobody
+ * should see or log it.
+ */
 const withoutAddress = (state: WebViewState) =>
   /^(https?:\/\/|[\w.-]+(\.\w+|:\d+)\/)/i.test(state.title) ? {...state, title: ''} : state
 
@@ -14,10 +17,11 @@ export const WebView = (props: WebViewProps) => (
   <PhoneWebView
     {...props}
     onNavigationStateChange={(state) => props.onNavigationStateChange?.(withoutAddress(state))}
-    originWhitelist={['*']} // else other addresses than http go to the system, and no filter sees them
+    originWhitelist={['*']} // Without this, the system opens all addresses that aren't http, and no filter sees them.
     textZoom={100}
-    onMessage={(event) => props.onMessage?.(event)} // without one, pages would find no `window.ReactNativeWebView`
-    // Of a page that doesn't come, nothing else tells that it has stopped loading.
+    // Pages have a `window.ReactNativeWebView` only if there is an `onMessage`.
+    onMessage={(event) => props.onMessage?.(event)}
+    // If a page fails to load, only this event tells that the loading has ended.
     onError={({nativeEvent}) => props.onNavigationStateChange?.(withoutAddress({...nativeEvent, loading: false}))}
   />
 )

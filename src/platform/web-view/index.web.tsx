@@ -4,8 +4,8 @@ import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
-// The phone's web view as seen from inside the page; it also hands over the links that are pressed. It gets only into
-// pages of the app's own host. At others the browser lets us only look.
+// This script gives a page the `ReactNativeWebView` that it has on phones, and reports which links are pressed. It runs
+// only in pages of the app's own host. Browsers let no script into pages of other sites.
 const BRIDGE = `
 window.ReactNativeWebView = {postMessage: function (text) { parent.postMessage(String(text), '*') }};
 document.addEventListener('click', function (event) {
@@ -16,10 +16,10 @@ document.addEventListener('click', function (event) {
 });
 `
 
-/** A page of another site may do all but take the app's place in the window. */
+/** A page of another site may do everything but replace the app in the window. */
 const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads'
 
-/** A new source starts a new history. */
+/** The key gives each source a history of its own. */
 export const WebView = (props: WebViewProps) => <Frame key={props.source.uri} {...props} />
 
 function Frame({
@@ -46,7 +46,7 @@ function Frame({
       if (sender !== frame.current?.contentWindow) return
       if (typeof data === 'string') onMessage?.({nativeEvent: {data}})
       else if (typeof data?.link === 'string') {
-        // Pages post other records too, meant for nobody here.
+        // Pages also post messages that aren't meant for the app.
         const isFollowed = onShouldStartLoadWithRequest({url: data.link}) && /^https?:/.test(data.link)
         if (isFollowed) setFollowed((now) => [...now, data.link])
       }
@@ -73,7 +73,8 @@ function Frame({
         key={url}
         ref={frame}
         src={url}
-        title={new URL(url, location.href).hostname} // until the page tells its own, which other sites don't
+        // This holds until the page reports its title. Pages of other sites never do.
+        title={new URL(url, location.href).hostname}
         sandbox={PAGE_RIGHTS}
         style={{flex: 1, width: '100%', border: 0}}
         onLoad={onLoad}

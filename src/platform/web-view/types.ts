@@ -11,18 +11,18 @@ export interface WebViewState {
   canGoBack: boolean
 }
 
-/** Of a site. What the backend gives as HTML is shown by `HtmlView`. */
+/** Shows web sites. HTML from the backend is shown by `HtmlView`. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
   source: {uri: string}
   userAgent?: string
-  /** Runs in every page, once it has loaded. */
+  /** This script runs in every page once that has loaded. */
   injectedJavaScript?: string
-  /** A page reaches the app through `window.ReactNativeWebView.postMessage(text)`. */
+  /** Called when a page calls `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(event: {nativeEvent: {data: string}}): void
   onNavigationStateChange?(state: WebViewState): void
-  /** Covers a page that doesn't come. The browser has its own words for that. */
+  /** Covers a page that fails to load. The browser shows its own message instead. */
   renderError?(): ReactElement
-  /** False keeps the address from loading. */
+  /** Returning false stops the address from loading. */
   onShouldStartLoadWithRequest?(request: {url: string}): boolean
 }

@@ -1,6 +1,6 @@
 import type {ScrollViewProps, ViewStyle} from 'react-native'
 
-/** What makes a scrolling column come to rest on a row, and never between two. */
+/** Props that make a scrolling column stop on a row, never between two. */
 export interface Snapping {
   column: Pick<ScrollViewProps, 'snapToInterval' | 'decelerationRate' | 'style'>
   row: ViewStyle

@@ -5,7 +5,6 @@ import {viewOf} from './view'
 import type {Tile} from './view'
 import {drawWords} from './words'
 
-/** Draws one square of a made-up town. */
 export function drawTile(context: CanvasRenderingContext2D, tile: Tile) {
   const town = townAt((tile.north + tile.south) / 2, (tile.east + tile.west) / 2)
   const view = viewOf(context, tile, town)
@@ -14,7 +13,7 @@ export function drawTile(context: CanvasRenderingContext2D, tile: Tile) {
   drawBlocks(view)
   drawStreets(view, 'street')
   drawLargeParks(view)
-  drawRiver(view) // the larger roads have bridges
+  drawRiver(view) // The larger roads are drawn over the river, as bridges.
   drawStreets(view, 'road')
   drawStreets(view, 'expressway')
   drawWords(view)

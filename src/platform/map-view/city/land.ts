@@ -16,7 +16,7 @@ const COLOURS = {
   shore: '#DDF0D8',
 }
 
-/** Metres between a block and the middle of the streets around it. */
+/** The distance between a block and the middle of the streets around it, in metres. */
 const PAVEMENT = 12
 
 interface Block {
@@ -33,13 +33,15 @@ const blockAt = (column: number, row: number, count = 1): Block => ({
   north: streetAt(1, row + count) - PAVEMENT,
 })
 
-/** A rectangle of a block; the shares run from its south-west corner. */
+/**
+ * The corners of a rectangle within a block. All numbers are shares of the block, counted from its south-west corner.
+ */
 function part({west, east, south, north}: Block, x: number, y: number, width: number, height: number): Point[] {
   const at = (share: number, other: number) => toGround([west + (east - west) * share, south + (north - south) * other])
   return [at(x, y), at(x + width, y), at(x + width, y + height), at(x, y + height)]
 }
 
-/** With enough corners to follow its bent streets. */
+/** Has enough corners to follow the bent streets. */
 function outline({west, east, south, north}: Block): Point[] {
   const steps = [0, 0.25, 0.5, 0.75]
   const along = (a: Point, b: Point) =>
@@ -99,7 +101,6 @@ function drawHouses(view: View, block: Block, column: number, row: number) {
   }
 }
 
-/** What fills the blocks between the streets. */
 export function drawBlocks(view: View) {
   if (view.zoom < 13) return
   for (const column of from(view.streets[0])) {
@@ -120,7 +121,7 @@ export function drawBlocks(view: View) {
 
 const quarterOf = (index: number) => Math.floor(index / QUARTER)
 
-/** Where there are houses with a name, no park swallows them. */
+/** Whether no named house stands in this block, so that a park may cover it. */
 function isFree({town}: View, {west, east, south, north}: Block) {
   return town.houses.every(({at}) => {
     const [x, y] = toGrid(at)
@@ -128,7 +129,7 @@ function isFree({town}: View, {west, east, south, north}: Block) {
   })
 }
 
-/** Parks as large as a quarter. They lie over its streets. */
+/** Draws parks that are as large as a quarter and cover its streets. */
 export function drawLargeParks(view: View) {
   const [columns, rows] = view.streets.map(([first, last]) => from([quarterOf(first), quarterOf(last)]))
   for (const column of columns!) {

@@ -1,14 +1,14 @@
 import {nearestFirst, places} from '../../geocoding/places'
 import type {Place} from '../../geocoding/places'
 
-// The browser has no map service: its towns are made up. Where something stands follows from numbers alone, so that any
-// two tiles agree. Everything is measured in metres, east and north of the town's first place.
+// The browser has no map service, so its towns are made up. The place of everything follows from numbers alone, so
+// neighbouring tiles always fit together. Points are measured in metres, east and north of the town's first place.
 
 export type Point = readonly [east: number, north: number]
 
 export const METRES_A_DEGREE = 111_320
 
-/** Always the same number from 0 to 1 for the same numbers. */
+/** A random-looking number from 0 to 1. The same arguments always give the same number. */
 export function chance(a: number, b = 0, c = 0) {
   let hash =
     Math.imul(a + 0x9e3779b, 0x85ebca6b) ^ Math.imul(b + 0x7f4a7c1, 0xc2b2ae35) ^ Math.imul(c + 0x165667b, 0x27d4eb2f)
@@ -17,7 +17,8 @@ export function chance(a: number, b = 0, c = 0) {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32
 }
 
-// Streets are numbered on a straight grid. On the ground it is turned, and nothing is quite straight.
+// Streets are numbered on a straight grid. To look natural, the grid is turned and bent before it is drawn on the
+// ground.
 
 const TURN = 0.14
 const [COS, SIN] = [Math.cos(TURN), Math.sin(TURN)]
@@ -27,14 +28,12 @@ const shift = ([u, v]: Point): Point => [
   60 * Math.sin(u / 950) + 140 * Math.sin(u / 3700 + 2),
 ]
 
-/** From the grid to the ground. */
 export function toGround(point: Point): Point {
   const [right, up] = shift(point)
   const [x, y] = [point[0] + right, point[1] + up]
   return [x * COS - y * SIN, x * SIN + y * COS]
 }
 
-/** From the ground to the grid. */
 export function toGrid([x, y]: Point): Point {
   const straight: Point = [x * COS + y * SIN, y * COS - x * SIN]
   let point = straight
@@ -46,13 +45,12 @@ export function toGrid([x, y]: Point): Point {
 }
 
 export const BLOCK = 240
-/** Of blocks between two main roads. */
+/** The number of blocks between two main roads. */
 export const QUARTER = 4
 
-/** The two ways in which streets run: "0" northward, "1" eastward. */
+/** The direction of a street: 0 runs northward, 1 eastward. */
 export type Way = 0 | 1
 
-/** Where a street lies on the grid. */
 export const streetAt = (way: Way, index: number) => (index + 0.36 * (chance(index, way, 1) - 0.5)) * BLOCK
 
 export type Rank = 'expressway' | 'road' | 'street'
@@ -62,7 +60,7 @@ export function rankOf(index: number): Rank {
   return index % QUARTER ? 'street' : 'road'
 }
 
-/** The river runs northward, east of the town's first place. */
+/** The river runs northward, east of the town's first place. This is its distance from that place. */
 export const riverAt = (north: number) => 2350 + 380 * Math.sin(north / 2300 + 0.6) + 120 * Math.sin(north / 900)
 export const riverWidth = (north: number) => 230 + 40 * Math.sin(north / 1300)
 
@@ -72,7 +70,7 @@ export interface Town {
   districts: {name: string; at: Point}[]
   houses: {name: string; at: Point}[]
   streetNames: string[]
-  /** What stands in the blocks of known places, by the numbers of the streets west and south of them. */
+  /** What the blocks with known places hold. The keys are the numbers of the streets west and south of a block. */
   blocks: Map<string, 'park' | 'houses'>
 }
 
@@ -110,7 +108,7 @@ function build(city: string): Town {
 
 const towns = new Map<string, Town>()
 
-/** Far from all places, the land is laid out like the nearest town. */
+/** A point far from all places belongs to the nearest town. */
 export function townAt(latitude: number, longitude: number) {
   const {city} = nearestFirst(places, latitude, longitude)[0]!
   const town = towns.get(city) ?? build(city)

@@ -3,7 +3,7 @@ import type {Point, Rank, Way} from './plan'
 import {from, trace} from './view'
 import type {View} from './view'
 
-/** Widths in metres, and in points at the least. */
+/** `metres` is the width on the ground, `least` the smallest width on the screen, in points. */
 const LOOKS = {
   street: {metres: 11, least: 1, colour: '#FFFFFF', edge: '#E7E2D7', fromZoom: 13},
   road: {metres: 24, least: 2, colour: '#FFFFFF', edge: '#DAD4C7', fromZoom: 12},
@@ -13,13 +13,14 @@ const LOOKS = {
 const point = (way: Way, index: number, along: number): Point =>
   toGround(way ? [along, streetAt(1, index)] : [streetAt(0, index), along])
 
-/** Both ways of one rank at once: where they cross, no edge runs across. */
+/** Draws the streets of both directions and one rank together, so that no edge cuts through a crossing. */
 export function drawStreets(view: View, rank: Rank) {
   const {metres, least, colour, edge, fromZoom} = LOOKS[rank]
   if (view.zoom < fromZoom) return
   const {context} = view
   const width = Math.max(least, metres / view.metresAPoint)
-  const bend = Math.max(60, 3 * view.metresAPoint) // metres between two corners: from afar nobody sees more
+  // The distance between two corners of a bent street, in metres. From far away fewer corners are enough.
+  const bend = Math.max(60, 3 * view.metresAPoint)
   context.lineCap = 'round'
   context.lineJoin = 'round'
   for (const isEdge of width < 1.5 ? [false] : [true, false]) {
@@ -42,7 +43,7 @@ export function drawStreets(view: View, rank: Rank) {
   }
 }
 
-/** Bridges lead across the river, and no street runs along in it. */
+/** Cuts out the parts of a street that would run in the river. Streets that cross the river have bridges instead. */
 function onLand(line: Point[]) {
   const stretches: Point[][] = [[]]
   for (const spot of line) {
@@ -52,7 +53,7 @@ function onLand(line: Point[]) {
   return stretches
 }
 
-/** Some blocks have grown together: no small street runs between them. */
+/** Leaves out some small streets, so that a few blocks are larger than others. */
 function stretches(way: Way, index: number, rank: Rank, first: number, last: number) {
   if (rank !== 'street') return [[first * BLOCK, last * BLOCK] as const]
   const other = way ? 0 : 1
@@ -61,7 +62,7 @@ function stretches(way: Way, index: number, rank: Rank, first: number, last: num
     .map((cross) => [streetAt(other, cross), streetAt(other, cross + 1)] as const)
 }
 
-/** Where a name stands on a street, and which way the street runs there. */
+/** Where a street's name is written, and a second point that shows the street's direction there. */
 export function nameSpot(way: Way, index: number, cross: number) {
   const other = way ? 0 : 1
   const along = (streetAt(other, cross) + streetAt(other, cross + 1)) / 2

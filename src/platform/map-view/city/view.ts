@@ -1,7 +1,6 @@
 import {BLOCK, METRES_A_DEGREE, toGrid} from './plan'
 import type {Point, Town} from './plan'
 
-/** One square of the map. */
 export interface Tile {
   north: number
   south: number
@@ -18,16 +17,16 @@ export interface View {
   zoom: number
   size: number
   metresAPoint: number
-  /** From the ground to the tile. */
+  /** Turns a point on the ground into one of the tile. */
   place(point: Point): Point
-  /** The part of the town that may show, in metres. */
+  /** The southern and northern edge of what may show, in metres. */
   south: number
   north: number
-  /** The numbers of the first and the last street in sight, those that run northward first. */
+  /** The first and the last number of the streets in sight: first of those that run northward, then of the others. */
   streets: readonly [readonly [number, number], readonly [number, number]]
 }
 
-/** Words and wide roads reach into the tile from this far outside, in points. */
+/** Words and wide roads may begin this far outside of the tile, in points. */
 const MARGIN = 90
 
 export function viewOf(context: CanvasRenderingContext2D, tile: Tile, town: Town): View {
@@ -64,7 +63,7 @@ export function viewOf(context: CanvasRenderingContext2D, tile: Tile, town: Town
 export const from = ([first, last]: readonly [number, number]) =>
   Array.from({length: last - first + 1}, (_, index) => first + index)
 
-/** Draws a line through points of the ground. */
+/** Begins a path through points on the ground. */
 export function trace({context, place}: View, points: readonly Point[], isClosed = false) {
   context.beginPath()
   for (const point of points) context.lineTo(...(place(point) as [number, number]))

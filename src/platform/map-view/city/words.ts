@@ -20,7 +20,9 @@ function setPen({context}: View, size: number, colour: string, weight = 400) {
   context.textBaseline = 'middle'
 }
 
-/** Along the street, and upright where it runs northward, as on every Chinese map. */
+/**
+ * Writes a name along its street. Where the street runs northward the letters stand upright, as on every Chinese map.
+ */
 function writeAlong(view: View, name: string, from: Point, to: Point, size: number) {
   const [x, y] = view.place(from)
   const [nextX, nextY] = view.place(to)
@@ -39,7 +41,7 @@ function writeAlong(view: View, name: string, from: Point, to: Point, size: numb
   })
 }
 
-/** Not where the name of a house stands. */
+/** Writes the names of the streets, but not where the name of a house stands. */
 function nameStreets(view: View, houses: Point[]) {
   const {streetNames} = view.town
   setPen(view, 11, '#7A828C')
@@ -61,7 +63,7 @@ function nameStreets(view: View, houses: Point[]) {
 
 const mod = (value: number, by: number) => ((value % by) + by) % by
 
-/** In the middle between two crossings of what has names too. */
+/** Whether the street's name is written behind this crossing, halfway to the next one. */
 const isNamedAt = (zoom: number, cross: number) =>
   zoom > 15 ? mod(cross, 2) === 0 : mod(cross, QUARTER) === QUARTER / 2
 
@@ -87,7 +89,8 @@ function nameDistricts(view: View) {
   view.context.textAlign = 'center'
   for (const {name, at} of view.town.districts) {
     const [x, y] = view.place(at)
-    write(view, [...name].join(' '), x, y + 32) // the shopper stands in the middle
+    // The name stands below the district's middle, where the shopper's own marker is.
+    write(view, [...name].join(' '), x, y + 32)
   }
 }
 
