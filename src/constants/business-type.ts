@@ -1,9 +1,9 @@
-/** Online mall with parcels, or stores nearby. */
+/** "bbc" is the online mall, which sends parcels. "o2o" stands for the stores nearby. */
 export const B2C_BUSINESS_TYPE = {BUSINESS_BBC: 'bbc', BUSINESS_O2O: 'o2o', BUSINESS_MIXED: 'bbc'} as const
 export const CURRENT_BUSINESS_TYPE: keyof typeof B2C_BUSINESS_TYPE = 'BUSINESS_O2O'
 export const INITIAL_BUSINESS_TYPE = 'o2o'
 
-/** Each area has pages of its own. */
+/** Each area can have its own site of pages that the operator lays out. */
 export const ENABLE_BBC_MULTI_DESIGN_SITE = true
 export const ENABLE_O2O_MULTI_DESIGN_SITE = true
 

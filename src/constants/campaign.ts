@@ -2,9 +2,9 @@ export const CAMPAIGN_SUB_TYPE = {
   presale: 'PRESELL',
   seckill: 'SECKILL',
   groupPurchasing: 'GROUP_PURCHASING',
-  straightDown: 'STRAIGHT_DOWN', // a lower price, nothing else to do
+  straightDown: 'STRAIGHT_DOWN', // A lower price without any condition.
   freeGift: 'FULL_GIFT',
-  exchange: 'PROMOTION_EXCHANGE', // another item at a special price
+  exchange: 'PROMOTION_EXCHANGE', // Another item at a special price.
   fullDeduction: 'FULL_DEDUCTION',
   fullOff: 'FULL_OFF',
   coupon: 'COUPON',
@@ -30,7 +30,7 @@ export const ACTIVITY_KEY_TYPE = {
   fullNoFixedDeduction: 'full.no.deduction',
 } as const
 
-/** What a press on a promotion opens: a coupon, or the search for goods that complete it. */
+/** What a press on a promotion opens: a coupon, or a search for goods that complete the promotion. */
 export const ACTIVITY_STYLE_MAP = {COUPON: 'coupon', GETHER_ORDER: 'getherOrder'} as const
 
 export const BENEFIT_TYPE = {card: 'SHOPPING_CARD', point: 'MEMBER_POINTS'} as const
@@ -40,7 +40,7 @@ export const BENEFIT_GROUP_TYPE = {sku: 'SKU', shop: 'SHOP', platform: 'PLATFORM
 /** The benefit that the shopper has just changed at checkout. */
 export const OPERATION_PROMOTION_TYPE = {coupon: 'coupon', card: 'card', point: 'point'} as const
 
-/** Who picks the gifts. */
+/** Tells who picks the gifts: the shopper or the mall. */
 export const GIFT_SEND_TYPE = {customerChoose: 'USER_CHOICE', systemChoose: 'ALL'} as const
 
 export const PRESALE_TYPE = {deposit: 'DEPOSIT_PAYMENT', payAll: 'FULL_PAYMENT'} as const

@@ -8,7 +8,7 @@ export const CHANNEL_TYPE = {
 
 export const DEVICE_TYPE = {h5: 'H5', ios: 'IOS', android: 'ANDROID', wechat: 'WECHAT'} as const
 
-/** Where an order was made. */
+/** The kind of app in which an order was made. */
 export const TOUCH_POINT_TYPE = {pc: 'PC', h5: 'H5', wxmp: 'WX-APP', android: 'Android', ios: 'IOS'} as const
 
 export const ORDER_CHANNEL_B2C = 'B2C'

@@ -2,7 +2,7 @@ export const ARTICLE_STATUS = {
   editing: 'EDITING',
   published: 'PUBLISHED',
   disabled: 'DISABLED',
-  intercepted: 'INTERCEPTED', // stopped by the review
+  intercepted: 'INTERCEPTED', // A reviewer has stopped the article.
 } as const
 
 export const USER_TYPE_DICT = {

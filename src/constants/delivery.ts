@@ -1,4 +1,4 @@
-/** What a store or an item offers. */
+/** The ways of delivery that a store or an item offers. */
 export const DISTRIBUTE_MODE = {
   RAPID: 'RAPID',
   CITY: 'CITY',
@@ -7,7 +7,7 @@ export const DISTRIBUTE_MODE = {
   COLD_CHAIN_SELF_RAPID: 'COLD_CHAIN_SELF_RAPID',
 } as const
 
-/** What the shopper chose at checkout. */
+/** The way of delivery that the shopper has chosen at checkout. */
 export const ORDER_DELIVERY_METHOD = {
   online: 'SITE_SHIPPING',
   quickonline: 'SITE_QUICKSHIPPING',

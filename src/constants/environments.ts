@@ -1,8 +1,8 @@
-// The backends that the app can talk to. Which one a phone asks, and where, are settings of its build:
+// The backends that the app can talk to. The settings of a phone's build choose one of them and its address:
 //
 //   EXPO_PUBLIC_ENVIRONMENT=staging EXPO_PUBLIC_STAGING_URL=https://staging.example.com npx expo export --platform android
 //
-// A page in the browser needs none of them: it talks to the server that sent it (see platform/environment-name).
+// In the browser the app needs no settings: it talks to the server that sent the page (see platform/environment-name).
 
 import {getServedEnvironment} from '@/platform/environment-name'
 
@@ -18,30 +18,30 @@ type EnvName = (typeof environments)[number]['id']
 
 export interface EnvConfig {
   envName: EnvName
-  /** Requests and shared links begin with it. No slash at the end. */
+  /** Requests and shared links begin with this address. It has no slash at the end. */
   url: string
-  /** Links that begin with it open the app. */
+  /** Links that begin with this open the app. */
   scheme: string
   enableTrack: boolean
-  /** The site of the pages that the operator lays out, for the mall of nearby stores and for the online mall. */
+  /** The hosts of the pages that the operator lays out, one for the stores nearby and one for the online mall. */
   o2oDesignHost: string
   bbcDesignHost: string
-  /** Where the backend plays other sites: what stands below this path is no page of the operator's. */
+  /** Below this path the backend imitates other companies' sites. Those pages are not the operator's. */
   outsidePagesPath?: string
-  /** What others run. An address that begins with "/" is on `url`. */
+  /** The sites of other companies. An address that begins with "/" is on `url`. */
   sites: {
-    /** The map service: its page `/navigation` shows the way to a store. */
+    /** The map service. Its page `/navigation` shows the way to a store. */
     map: string
-    /** Tells where a place is, at `/ws/geocoder/v1/`. */
+    /** Finds the coordinates of an address, at `/ws/geocoder/v1/`. */
     geocoder: string
-    /** Its page `/mapEchat` draws the way of a cold delivery. */
+    /** Its page `/mapEchat` draws the route of a refrigerated delivery. */
     routeMap: string
-    /** Its page `/invoice` has the invoices of what was bought in stores. */
+    /** Its page `/invoice` shows the invoices of purchases in stores. */
     invoice: string
-    /** A partner's page. */
+    /** The page of a partner who offers a medical self-test. */
     selfTest: string
   }
-  // The rest are ids of articles: the agreements, and the rules of each kind of promotion.
+  // The ids below are those of articles: the agreements, and the rules of each kind of promotion.
   privacyId: number
   registrationId: number
   presellArticleId: number
@@ -121,37 +121,36 @@ export function findEnvConfig(name: string) {
   return found && envConfigsMap[found.id]
 }
 
-/** The environment of a phone's build. app.config.js refuses a name that is none. */
+/** The environment of a phone's build. app.config.js refuses an unknown name. */
 export const BUILT_FOR = process.env.EXPO_PUBLIC_ENVIRONMENT || 'prod'
 
-/** Sites below this domain run the shop's campaigns, which are for those who are signed in. */
+/** Sites below this domain run the shop's campaigns, for which people have to be signed in. */
 export const CLIENT_WEB_DOMAIN = process.env.EXPO_PUBLIC_CLIENT_WEB_DOMAIN || 'mall.example.com'
 
-/** The mini program, as WeChat calls its account. What is shared as a card opens there. */
+/** The id that WeChat gives the account of the shop's mini program. Cards that people share open there. */
 export const MINI_PROGRAM = process.env.EXPO_PUBLIC_MINI_PROGRAM || 'gh_000000000000'
 
-/** The app's own id at WeChat. */
 export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID || 'wx0000000000000000'
 
-/** How the mini program of Shanghai's medical insurance knows the shop. */
+/** The shop's id in the mini program of Shanghai's medical insurance. */
 export const INSURANCE_PLATFORM = process.env.EXPO_PUBLIC_INSURANCE_PLATFORM || 'mall'
 
-/** The insurer's mini program where buyers let the shop ask their medical insurance: its id at WeChat. */
+/** The WeChat id of the insurer's mini program, in which buyers let the shop ask their medical insurance. */
 export const INSURANCE_AUTHORISATION = process.env.EXPO_PUBLIC_INSURANCE_AUTHORISATION || 'wx0000000000000001'
 
-/** What the geocoder knows the shop by, and the place that it is asked about. */
+/** The shop's key for the geocoder, and the address that the app asks about. */
 export const GEOCODER_KEY = process.env.EXPO_PUBLIC_GEOCODER_KEY || 'AAAAA-BBBBB-CCCCC-DDDDD-EEEEE-FFFFF'
 export const GEOCODER_ADDRESS = process.env.EXPO_PUBLIC_GEOCODER_ADDRESS || '上海市黄浦区滨江路88号'
 
-/** Opens the invoices of the stores in region 1, 2 and 3. */
+/** The codes that open the invoices of the stores in region 1, 2 and 3. */
 export const INVOICE_CODES = (process.env.EXPO_PUBLIC_INVOICE_CODES || 'REGION01,REGION02,REGION03').split(',')
 
-/** Merchants whose member cards have the second, third and fourth face, whatever the card itself says. */
+/** Merchants whose member cards have the second, third and fourth design, whatever the card itself says. */
 export const CARD_GROUPS = (process.env.EXPO_PUBLIC_CARD_GROUPS || '32,33,34').split(',').map(Number)
 
-/** Has files that aren't the backend's. In the browser the sandbox has them, at the page's own address. */
+/** The host of files that the backend doesn't have. In the browser the sandbox has them, at the page's own address. */
 export const STATIC_HOST =
   getServedEnvironment()?.name === 'sandbox' ? '' : (process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com')
 
-/** Customer service; an empty setting means that there is none. */
+/** The phone number of customer service. An empty setting means that there is none. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** What levels are measured by. The names are for conditions that carry none of their own. */
+/** The measures for a membership level. These texts are for conditions without a name of their own. */
 export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
   MAX_AMOUNT: 'user.member.measure.maxAmount',
   TRADE_TIMES: 'user.member.measure.tradeTimes',
@@ -8,5 +8,5 @@ export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
   SUM_EXPERIENCE: 'user.member.measure.sumExperience',
 }
 
-/** By their codes. */
+/** The code of a gender is its position in this list. */
 export const GENDERS = ['user.userInfo.secret', 'user.userInfo.man', 'user.userInfo.woman'] as const

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-// The form with which a merchant asks to open a shop. The backend says which fields it shows.
+// For the form with which a merchant asks to open a shop. The backend decides which fields the form has.
 
 export const SETTLE_APPLY_STATUS = {audit: 'WAITING', auditFail: 'AUDIT_FAILED', hasAudited: 'AUDIT_PASS'} as const
 
@@ -13,7 +13,7 @@ export const MERCHANT_APPLY_CONDITION_NAME = {agreement: 'AGREE_AGREEMENT', form
 
 export const MERCHANT_APPLY_CONDITION_VALUE = {equal: 'EQUAL', required: 'REQUIRED', optional: 'OPTIONAL'} as const
 
-/** From a condition's `settledName` to the form field that it governs. */
+/** Maps a condition's `settledName` to the form field that it governs. */
 export const MERCHANT_APPLY_CONDITION_FIELD = {
   NAME: 'name',
   LEGO: 'lego',

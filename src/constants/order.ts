@@ -3,7 +3,7 @@ import type {MessageId} from '@/locales/zh-cn'
 export const TRADE_TYPE = {
   o2o: 'NORMAL_SALE_O2O',
   b2c: 'NORMAL_SALE_B2C',
-  cbe: 'NORMAL_SALE_CBE', // from abroad
+  cbe: 'NORMAL_SALE_CBE', // Goods from abroad.
   b2b: 'NORMAL_SALE_B2B',
   purchase: 'NORMAL_PURCHASE',
   points: 'NORMAL_POINT_REDEEM',
@@ -20,7 +20,7 @@ export const GROUP_PURCHASING_STATUS = {
   cancel: 'CANCEL',
 } as const
 
-/** Of the buyer's list of orders. Links name them by their key. */
+/** The tabs of the buyer's list of orders. Links name a tab by its `key`. */
 export const ORDER_TABS: readonly {key: string; title: MessageId; status: string; isArchived: boolean}[] = [
   {key: 'all', title: 'trade.itemDetail.all', status: 'ALL_ORDER', isArchived: false},
   {key: 'unpaid', title: 'common.helper.orderWaitPay', status: 'PENDING_PAY', isArchived: false},
@@ -30,7 +30,7 @@ export const ORDER_TABS: readonly {key: string; title: MessageId; status: string
   {key: 'history', title: 'common.helper.orderHistory', status: 'ALL_ORDER', isArchived: true},
 ]
 
-/** What the state of a parcel is called. */
+/** The texts for the state of a parcel. */
 export const PKG_STATUS_MAP: Readonly<Record<string, MessageId | undefined>> = {
   DELIVERED: 'common.helper.orderToReceive',
   SIGNED: 'common.helper.orderCompleted',

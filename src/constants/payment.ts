@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** Ways to pay as the cashier offers them. */
+/** The ways to pay that the cashier offers. */
 export const PAY_CHANNEL_NAME = {
   MOCKPAY: 'trade.pay.simulatedPayment',
   DA_LIAN_MEDICAL_INSURANCE: 'trade.pay.DA_LIAN_MEDICAL_INSURANCE',
@@ -32,7 +32,7 @@ const alipay = 'trade.pay.Alipay'
 const wechat = 'trade.pay.wechatPay'
 const unionPay = 'trade.pay.unionPay'
 
-/** How an order was paid. An order with any other code shows no channel. */
+/** The texts for the way in which an order was paid. For any other code the order shows none. */
 export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   UNKNOWN: 'trade.pay.unknown',
   STRIPE: stripe,
@@ -70,7 +70,7 @@ export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: PAY_CHANNEL_NAME.SHANGHAI_MEDICAL_INSURANCE_ALIPAY,
 }
 
-/** What the backend says of a payment. */
+/** The status that the backend gives a payment. */
 export const PAYMENT_STATUS = {
   UN_PAID: 'PAY_UNPAID',
   PENDING: 'PAY_PENDING',
@@ -80,7 +80,7 @@ export const PAYMENT_STATUS = {
   AUTH_SUCCESS: 'PRE_AUTH_SUCCESS',
 } as const
 
-/** What the result page is told. */
+/** The status with which the result page is opened. */
 export const PAYMENT_RESULT_STATUS = {
   FAILED: 'failed',
   SUCCESS: 'success',

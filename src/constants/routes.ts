@@ -1,4 +1,4 @@
-// Names and address patterns of every screen. The addresses are how links from outside reach the app: never rename them.
+// The names and addresses of all screens. Links from outside use the addresses, so never rename an address.
 
 /** The five tabs, in their order. */
 export const mainRoutes = {
@@ -9,7 +9,7 @@ export const mainRoutes = {
   UserCenter: 'buyer/index',
 } as const
 
-/** The same tabs for one business type. */
+/** The same tabs in links that name a business type. */
 export const aliasRoutes = {
   AliasHome: ':businessType/index',
   AliasMarket: ':businessType/market',
@@ -17,7 +17,6 @@ export const aliasRoutes = {
   AliasUserCenter: ':businessType/buyer/index',
 } as const
 
-/** Signing in. */
 export const authRoutes = {
   Login: 'login',
   BindAccount: 'account/bind',
@@ -25,7 +24,7 @@ export const authRoutes = {
   WechatLogin: 'wechat_mp',
 } as const
 
-/** Everything else, in the order in which the navigator registers it. */
+/** All other pages, in the order in which the navigator registers them. */
 export const businessRoutes = {
   MemberCenter: 'member-center/home',
   MemberCardList: 'member-center/card-list',
@@ -206,10 +205,10 @@ export const businessRoutes = {
 
 type MainRoute = keyof typeof mainRoutes
 type AuthRoute = keyof typeof authRoutes
-/** The routes that show a page. */
+/** The routes that show a page. The other routes only contain pages. */
 export type PageName = MainRoute | keyof typeof aliasRoutes | AuthRoute | keyof typeof businessRoutes
 export type RouteName = PageName | 'Main' | 'AliasMain' | 'Auth'
 
-/** Links may name a page that doesn't exist. */
+/** A link may name a page that doesn't exist. */
 export const isRouteName = (name: string): name is RouteName =>
   [mainRoutes, aliasRoutes, authRoutes, businessRoutes].some((routes) => Object.hasOwn(routes, name))

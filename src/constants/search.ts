@@ -1,8 +1,8 @@
 import type {MessageId} from '@/locales/zh-cn'
 
 /**
- * The service filters of the search. Each sets one argument; one with `showNumber` is offered only when that list of
- * the answer has its `key`.
+ * The service filters of the search. Each sets the argument `fieldName` to its `key`. A filter with `showNumber` is
+ * only offered if that list of the answer contains its `key`.
  */
 export const SEARCH_SERVE_ITEM_LIST = [
   {fieldName: 'inStock', key: true, message: 'member.search.onlyLookHaveGoods'},
@@ -21,9 +21,9 @@ export const SEARCH_SERVE_ITEM_LIST = [
   },
 ] as const satisfies {fieldName: string; key: string | boolean; showNumber?: string; message: MessageId}[]
 
-/** Shared by the mall's search and the stores'. */
+/** The search for goods and the search for stores share this history. */
 export const SEARCH_HISTORY_STORAGE_KEY = 'primary_search_history'
 export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'
 
-/** How many words such a history keeps. */
+/** The number of words that a search history keeps. */
 export const RECENT_WORDS = 5

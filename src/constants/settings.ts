@@ -1,18 +1,18 @@
 import {system} from '@/platform/system'
 import {APP_NAME, MALL_NAME} from './names'
 
-// Sizes of the screen as they were when the app started. What must follow a turned or unfolded phone reads the window.
+// The screen's size when the app started. For a phone that is turned or unfolded, read the window's size instead.
 export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
 
-/** Kept free at the top and bottom of a page. */
+/** The space that stays free at the top and bottom of a page. */
 export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
 
-/** Asks for consent again on every new version. */
+/** Every new version of the app asks for the privacy consent again. */
 export const forceShowPrivacy = true
 export const forceShowGuide = false
 
-/** What the law wants at the foot of some pages. */
+/** The lines that the law requires at the foot of some pages. */
 export const LEGAL_LINES = {
   copyright: [`© 2019–2026 ${APP_NAME}`],
   licences: [
@@ -24,10 +24,9 @@ export const LEGAL_LINES = {
   ],
 }
 
-/** What the map app is told about who has called it. */
+/** The names by which the map app knows who has opened it. */
 export const MAP_APP_CALLER = {android: APP_NAME, ios: MALL_NAME}
 
-/** Of goods sold by weight. */
 export const WEIGHT_DECIMAL_PLACES = 3
 
 export const UPLOAD_URL = '/api/mirb/files/upload'

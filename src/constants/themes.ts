@@ -1,20 +1,20 @@
-// The app's own look, laid over the kit's defaults. themes.test.ts says which colours stand on each other.
+// The app's own look, which replaces the kit's defaults. themes.test.ts lists the colours that may lie on each other.
 
-/** For buttons, whose white print is bold, and for icons that are the only sign of something. */
+/** For buttons with bold white text, and for icons that stand without a text. */
 const FILL = '#17A094'
-/** Where print is teal, or white print that isn't bold stands on teal. */
+/** For teal text, and behind white text that isn't bold. */
 const PRINT = '#0C7A70'
 const TINT = '#E0F3F1'
 const INK = '#222'
 
 export const themes = {
   // Brand
-  /** For marks, tints and pictures: it is too pale to be read, or to carry white print. */
+  /** For marks, tints and pictures. This colour is too pale for text, and for white text to lie on it. */
   $primaryColor: '#31B7AA',
   $primaryFill: FILL,
   $primaryDeep: PRINT,
   $primaryTint: TINT,
-  // The same by the kit's names
+  // The same colours under the kit's names
   $color_primary: FILL,
   $color_primary_dark: PRINT,
   $color_link: PRINT,
@@ -22,19 +22,18 @@ export const themes = {
   $white: '#fff',
   $darkGray: '#333',
   $gray: '#666',
-  /** For stars. */
   $yellow: '#E57700',
   $vipColor: '#F4E097',
   // Text
   $colorText: INK,
-  /** The palest grey for what must be read. */
+  /** The palest grey for text that must be read. */
   $colorTextSecondary: '#6B6B6B',
-  /** Also for what can't be pressed. */
+  /** Also for elements that can't be pressed. */
   $colorTextPlaceholder: '#8C8C8C',
   $colorTextRed: '#D61B17',
   $colorTextAmber: '#A85400',
   $colorTextGreen: '#0E8050',
-  /** On buttons and banners in bright amber, where white can't be read. */
+  /** For text on buttons and banners in bright amber, on which white can't be read. */
   $amberInk: '#4A3200',
   // Borders
   $colorBorder: '#e5e5e5',
@@ -45,7 +44,7 @@ export const themes = {
   $unavailableBackgroundLighter: 'rgba(255,236,235,0.5)',
   $btnBackground: '#efefef',
   $tabBarBackground: '#f0f0f0',
-  /** Of what is still loading. Dark enough to be seen on the page's grey too. */
+  /** For content that is still loading. The colour is dark enough to be seen on the page's grey too. */
   $skeletonBackground: '#EDEDED',
   $badgeYellowBackground: '#fffaf0',
   // Icons
@@ -57,7 +56,7 @@ export const themes = {
   $tagRedBg: '#ffebea',
   $tagInvalidBg: '#f0f0f0',
   $promotionTagBg: 'rgba(255, 153, 51, 0.1)',
-  // Campaigns. White print stands on them.
+  // Campaigns: backgrounds for white text
   $tagStraightDownBg: '#C94F0A',
   $tagPresell: '#DB350A',
   $groupPurchasing: '#DE2350',
@@ -68,13 +67,13 @@ export const themes = {
   $radius_sm: 4,
   $radius_common: 8,
   $radius_large: 16,
-  // From left to right, behind a banner's white print
+  // The gradient behind a banner's white text, from left to right
   $linearStart: '#0E8379',
   $linearEnd: '#00857A',
-  /** Of a banner from $linearStart to $primaryFill: print may reach two thirds of it, and a picture stands beside it. */
+  /** For a banner from $linearStart to $primaryFill. Its text may take up two thirds of the width, beside a picture. */
   $linearLocations: [0.6, 1] as number[],
 
-  // What the kit would draw in its own red and pink, or too pale to read
+  // These replace the kit's own red and pink, and colours that are too pale to be read
   $address_picker_active_dot_bg_color: FILL,
   $address_picker_dots_border_color: FILL,
   $address_picker_item_selected_icon_color: FILL,

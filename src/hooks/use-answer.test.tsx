@@ -12,14 +12,14 @@ import {useAnswer} from './use-answer'
 
 notifyManager.setScheduler(queueMicrotask)
 
-/** Lets what was done reach the screen. */
+/** Does the work, and waits until the components have drawn its result. */
 const act = (work: () => void) =>
   actNow(async () => {
     work()
     await new Promise((done) => setTimeout(done))
   })
 
-/** An endpoint, and the requests made to it in their order, to be answered by hand. */
+/** An endpoint whose requests the test answers one by one. */
 function createEndpoint() {
   const requests: {payload: unknown; answer(text?: string): Promise<void>; refuse(): Promise<void>}[] = []
   const endpoint = (payload: string | void) =>

@@ -17,9 +17,9 @@ function nameOf(endpoint: object) {
 }
 
 interface Options {
-  /** A return to the screen asks only if there is no answer yet. Another payload and `refetch` ask as ever. */
+  /** A return to the screen only asks if there is no answer yet. Another payload and `refetch` always ask. */
   once?: boolean
-  /** The answer for another payload never stands in: it would be about another card, parcel or shop. */
+  /** The old answer goes as soon as the payload changes, because it is about another card, parcel or shop. */
   exact?: boolean
 }
 
@@ -28,23 +28,25 @@ type Arguments<Payload> = void extends Payload
   : [payload: Payload, options?: Options]
 
 /**
- * What an endpoint answers. It is asked when the screen is shown, on each return to it, and when the payload changes.
- * `data` is undefined until an answer has come, and null if that was nothing or a record without fields. The old answer
- * stays while a new one loads.
+ * Asks an endpoint when the screen is shown, on each return to it, and when the payload changes. `data` is undefined
+ * until an answer has come, and null if the answer is nothing or a record without fields. The old answer stays while a
+ * new one loads.
  *
- * The endpoint must stand outside of the component: a function made while drawing would be asked again and again.
- * With null nothing is asked: `useAnswer(user.id ? getOrders : null)`.
+ * The endpoint must stand outside of the component: a function made while drawing would be asked again and again. With
+ * null nothing is asked: `useAnswer(user.id ? getOrders : null)`.
  */
 export function useAnswer<Answer, Payload = void>(
   endpoint: Endpoint<Answer, Payload> | null,
   ...[payload, {once = false, exact = false} = {}]: Arguments<Payload>
 ) {
-  // No answer is shared. A request also carries the customer, the merchant and the shopping mode of its moment, so what
-  // another page was answered may be about somebody else.
+  // Components don't share answers. A request also carries the customer, the merchant and the shopping mode of its
+  // moment, so another component's answer may be about something else.
   const owner = useId()
-  // Any other effect also ends when its tab is merely hidden. What a phone closes while hidden is left to `gcTime`.
+  // Any other kind of effect would also end when its tab is merely hidden. If a phone closes a screen while it is
+  // hidden, the answer goes after `gcTime`.
   useInsertionEffect(() => () => queryClient.removeQueries({queryKey: [owner]}), [owner])
-  // When the user changes, all answers are dropped without a word to their pages. Who has read the user draws and asks anew.
+  // When the user changes, all answers are dropped without telling the pages. Reading `user` makes the component draw
+  // again, and so ask again.
   void useCommonData().user
 
   const name = endpoint && nameOf(endpoint)
@@ -61,8 +63,9 @@ export function useAnswer<Answer, Payload = void>(
       enabled: !!endpoint,
       subscribed: useIsScreenShownDeferred(),
       refetchOnMount: once ? false : 'always',
-      ...(once && {gcTime: Infinity}), // a form may stand on it, however long its screen is covered
-      // The answer for another payload may stand in for the new one, but not another endpoint's or the last user's.
+      ...(once && {gcTime: Infinity}), // A form may be based on the answer, however long its screen is covered.
+      // The answer to the last payload may stay until the new one comes. An answer of another endpoint or of the last
+      // user may not.
       placeholderData: (old, from) =>
         !exact && from?.queryKey[1] === name && cache.get(from.queryHash) === from ? old : undefined,
     },
@@ -71,14 +74,14 @@ export function useAnswer<Answer, Payload = void>(
 
   const hash = hashKey(queryKey)
   const ask = query.refetch
-  /** Resolves with what is shown then: the old answer, if the request has failed. */
+  /** Resolves with the data that shows afterwards. If the request has failed, that is the old answer. */
   const refetch = useCallback(async () => {
-    // What is under way may have been answered before the change that this call wants to see.
+    // A request that is under way may have been answered before the change that the caller wants to see.
     void cache.get(hash)?.cancel({silent: true})
     return (await ask()).data
   }, [hash, ask])
 
-  // A component redraws only for what it reads of this.
+  // With getters a component redraws only for the fields that it reads.
   return {
     get data() {
       return query.data
@@ -86,14 +89,14 @@ export function useAnswer<Answer, Payload = void>(
     get isError() {
       return query.isError
     },
-    /** It was asked, and has neither answered nor failed yet: keep its place free. */
+    /** The first answer is still to come, and the request hasn't failed. Pages keep the answer's place free. */
     get isPending() {
       return !!endpoint && query.data === undefined && !query.isError
     },
     get isLoading() {
       return query.isFetching
     },
-    /** `data` answers the last payload, and stands in until the new one is answered. */
+    /** `data` answers the last payload, and stays until the new one is answered. */
     get isOutdated() {
       return query.isPlaceholderData
     },

@@ -3,7 +3,10 @@ import {NavigationService} from '@/services/navigation'
 import {useLeadOn} from './use-lead-on'
 import {useMembersOnly} from './use-members-only'
 
-/** For a page that belongs to a checkout. After a reload there is none, and the cart shows. A guest is asked to sign in first. */
+/**
+ * For a page that belongs to a checkout. After a reload there is no checkout, and the cart shows instead. A guest first
+ * has to sign in.
+ */
 export function useCheckoutOnly(hasCheckout: boolean) {
   useMembersOnly()
   const isSignedIn = !!useCommonData().user.id

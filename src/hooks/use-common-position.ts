@@ -15,7 +15,8 @@ const isKnown = ({longitude}: PositionInfo) => longitude !== undefined
 
 /**
  * The place that the app works with. The first screen that reads it has the phone located, if the person allows that.
- * `refresh` locates anew, and answers the place, or nothing. `loading`: a place or its name is still to come.
+ * `refresh` locates the phone again, and returns the place or nothing. `loading` means that a place or its name is
+ * still to come.
  */
 export function useCommonPosition() {
   const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
@@ -47,7 +48,7 @@ export function useCommonPosition() {
     }
   }, [isLocated, showLocationPrompt, find])
 
-  // The place that is chosen a second time comes without its codes again.
+  // A place that is chosen a second time comes without its codes, so they are looked up again.
   const {longitude, latitude, districts} = changedPosition
   useEffect(() => {
     if (longitude !== undefined) nameIt()

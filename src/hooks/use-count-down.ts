@@ -1,18 +1,18 @@
 import {useCallback, useEffect, useEffectEvent, useMemo, useState} from 'react'
 
 interface Options {
-  /** Of `target`. */
+  /** The unit of `time`. */
   unit?: 'ms' | 's'
-  /** Milliseconds between two looks at the clock. */
+  /** The milliseconds between two updates. */
   interval?: number
-  /** Waits for `run`. A new target starts by itself all the same. */
+  /** The first countdown waits for `run`. When `time` changes, the next one starts by itself. */
   manual?: boolean
   onEnd?: () => void
-  /** Digits of each field, at least. */
+  /** The least number of digits in each field of `leftTimeFormat`. */
   leftPadLength?: number
 }
 
-/** `target` is the time left at this moment. The clock decides, so that a phone that slept shows the right time. */
+/** `target` is the time left at this moment. The clock counts it down, so it is right after a phone has slept. */
 const begin = (target: number | null, isRunning: boolean) => ({
   target,
   endsAt: Date.now() + (target ?? 0),
@@ -20,14 +20,14 @@ const begin = (target: number | null, isRunning: boolean) => ({
   isRunning: isRunning && target !== null,
 })
 
-/** Counts down the time left, in milliseconds unless `unit` says otherwise. Null: there is nothing to count yet. */
+/** Counts down from `time`. Null means that there is nothing to count yet. */
 export function useCountDown(
   time: number | null | undefined,
   {unit = 'ms', interval = 1000, manual = false, onEnd, leftPadLength = 2}: Options = {},
 ) {
   const target = time == null ? null : time * (unit === 's' ? 1000 : 1)
   const [count, setCount] = useState(() => begin(target, !manual))
-  // Who works the time out anew at each draw finds none after the end, and isn't told of that twice.
+  // A caller that calculates the time at each draw gives 0 after the end. That must not call `onEnd` a second time.
   const hasEnded = count.target !== null && !count.leftTime && !count.isRunning
   if (!Object.is(target, count.target)) setCount(begin(target, !hasEnded || target !== 0))
 
@@ -50,7 +50,7 @@ export function useCountDown(
 
   const {leftTime} = count
   const leftTimeFormat = useMemo(() => {
-    // Ticks come a little late: rounded down, every second one would skip a second.
+    // Ticks come a little late. With seconds rounded down, the display would skip some of them.
     const seconds = Math.ceil(leftTime / 1000)
     const write = (value: number) => String(value).padStart(leftPadLength, '0')
     return {h: write(Math.floor(seconds / 3600)), m: write(Math.floor(seconds / 60) % 60), s: write(seconds % 60)}

@@ -1,7 +1,10 @@
 import {useEffect, useState} from 'react'
 import {Animated} from 'react-native'
 
-/** What takes no press turns pale, but only when the answer takes its time: else every change would flicker. */
+/**
+ * The opacity of elements that take no press while an answer loads. They turn pale only if that takes a while, because
+ * every short change would flicker.
+ */
 export function useFade(isOutdated: boolean) {
   const [opacity] = useState(() => new Animated.Value(1))
   useEffect(() => {

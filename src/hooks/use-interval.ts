@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 
-/** Calls again and again, at most `times`. Without a delay (null) it rests. A new delay starts counting anew. */
+/** Calls back every `delay` milliseconds, at most `times`. Null stops the calls. A new delay starts the count again. */
 export function useInterval(callback: () => void, delay: number | null, times: number | null = null) {
   const onTick = useEffectEvent(callback)
   useEffect(() => {

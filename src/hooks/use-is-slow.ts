@@ -1,6 +1,9 @@
 import {useEffect, useState} from 'react'
 
-/** Whether something has been under way for so long that it is worth a word. Most is over before: a spinner would only flicker. */
+/**
+ * Whether something has been under way for so long that it needs a spinner. Most requests end sooner, and a spinner
+ * would only flicker.
+ */
 export function useIsSlow(isUnderWay: boolean, ms = 300) {
   const [isSlow, setSlow] = useState(false)
   useEffect(() => {

@@ -6,8 +6,8 @@ const waiting = new Set<() => void>()
 const runWaiting = () => waiting.forEach((run) => run())
 
 /**
- * For quick presses and typing, of which only the last counts: the action runs once no further call has come for so many
- * milliseconds. It runs at once when the component goes, and before somebody orders (`createChanges`).
+ * For quick presses and typing, where only the last call counts. The action runs `ms` milliseconds after that call. It
+ * runs at once if the component goes, or if somebody orders in the meantime (see `createChanges`).
  */
 export function useLater<Args extends unknown[]>(action: (...args: Args) => unknown, ms: number) {
   const run = usePersistFn(action)
@@ -23,13 +23,14 @@ export function useLater<Args extends unknown[]>(action: (...args: Args) => unkn
 }
 
 /**
- * The changes of something that can be ordered. Whoever orders it awaits `finish` first: what `useLater` still holds back
- * is sent then, and all is answered when it ends. So what is ordered is what the screen shows.
+ * Collects the changes to something that can be ordered, such as a cart. Code that places an order first awaits
+ * `finish`, which sends everything that `useLater` still holds back, and waits for all answers. So the order is what
+ * the screen shows.
  */
 export function createChanges() {
   const underWay = new Set<Promise<void>>()
   return {
-    /** Ends with the change, which must not reject. */
+    /** Resolves when the change is done. The change must not reject. */
     async add(change: Promise<void>) {
       underWay.add(change)
       await change

@@ -2,8 +2,9 @@ import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShown} from '@/services/navigation'
 
 /**
- * For a page that has nothing to show, such as one whose record stood in no address, after a reload in the browser: `leadOn`
- * replaces it with another. It waits while a login page lies above, which would be replaced too.
+ * For a page that may have nothing to show, such as after a reload in the browser, if the page's record didn't stand in
+ * the address. `leadOn` replaces the page with another one. It waits while a login page lies above, because it would
+ * replace that one.
  */
 export function useLeadOn(isEmpty: boolean, leadOn: () => void) {
   const mustLeave = useIsScreenShown() && isEmpty

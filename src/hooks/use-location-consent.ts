@@ -25,22 +25,23 @@ async function findConsent(mayAsk: boolean) {
   ])
   if (consent.getState() !== 'unasked') return
   if (isGranted || refusal) return settle(isGranted)
-  // Whoever has followed a link wants to see what it leads to: that page does without a position.
+  // A link has opened another page above this one. People who follow a link are not interrupted, and that page does
+  // without a position.
   if (!mayAsk) return refresh('showLocationPrompt', false)
   consent.setState('asking')
   const question = t('common.location.consent.text')
   const mayLocate = await askYesNo(t('common.location.consent.title'), question, {
     okText: t('common.privacy.agreement'),
     cancelText: t('common.location.consent.refuse'),
-    ofApp: true, // every page waits for the answer
+    ofApp: true, // Every page waits for the answer.
   })
   settle(mayLocate)
 }
 
 /**
- * For the tabs that the app may begin with, and for pages about places, which a link may open before them: on Android
- * nothing is located until one of them has found out whether it may be. A person who has refused is not asked again.
- * Answers whether the question is on the screen.
+ * For the tabs with which the app may begin, and for pages about places, which a link may open before them. On Android
+ * the phone is not located until one of them has found out whether that is allowed. A person who has refused is not
+ * asked again. Returns whether the question is on the screen.
  */
 export function useLocationConsent() {
   const isShown = useIsScreenShownDeferred()

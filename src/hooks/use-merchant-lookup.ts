@@ -4,8 +4,8 @@ import {publishMerchantAt} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 
 /**
- * For the tabs that a link may open before Home: finds out who serves the shopper, unless that is known already.
- * Answers whether it is still looked up.
+ * For the tabs that a link may open before Home. Finds out which merchant serves the shopper, unless that is known
+ * already. Returns whether the lookup is still under way.
  */
 export function useMerchantLookup() {
   const isUnknown = useCommonData().merchantInfo.merchantId === undefined

@@ -1,6 +1,6 @@
 import {useCallback, useInsertionEffect, useRef} from 'react'
 
-/** The same function on every draw, which does what the latest one given does. */
+/** Returns the same function on every draw. It always calls the latest `fn`. */
 export function usePersistFn<Args extends unknown[], Result>(fn: (...args: Args) => Result) {
   const latest = useRef(fn)
   useInsertionEffect(() => {

@@ -2,17 +2,20 @@ import {useCallback, useState} from 'react'
 import {putApiBasicNoticeStationLetterReadById as markRead} from '@/api/basic/station-letter'
 import type {StationLetter} from '@/api/basic/station-letter'
 
-/** For a list of letters, which forgets a row that is scrolled away, and doesn't load anew when one has been read. */
+/**
+ * Remembers which letters have been read. The list can't: it forgets rows that are scrolled away, and doesn't load
+ * again after a letter has been read.
+ */
 export function useReadLetters() {
   const [readHere, setReadHere] = useState<readonly StationLetter['id'][]>([])
   const isRead = useCallback((letter: StationLetter) => !!letter.isRead || readHere.includes(letter.id), [readHere])
-  /** What the letter leads to opens at the same time. */
+  /** Marks a letter as read. The page that the letter leads to opens at the same time. */
   const read = useCallback(
     (letter: StationLetter) => {
       if (isRead(letter)) return
       markRead(letter).then(
         () => setReadHere((now) => [...now, letter.id]),
-        () => {}, // its dot stays
+        () => {}, // The letter keeps its dot.
       )
     },
     [isRead],

@@ -46,7 +46,7 @@ test('the parameters are the same record on every draw', () => {
   expect(result.current).toBe(first)
 })
 
-/** Never drawn: the compiler checks it. */
+/** This function is never called. The compiler checks it. */
 function _Declarations() {
   useRouteParams<'Sample' | 'OtherSample'>({id: 'number', isGift: 'flag', onPick: 'object', page: 'number'})
   // @ts-expect-error nothing is named

@@ -2,15 +2,15 @@ import {useContext, useMemo} from 'react'
 import {NavigationRouteContext} from '@react-navigation/native'
 import type {RouteParams} from '@/services/navigation/types'
 
-/** What becomes of a text. One that is not what it should be counts as absent. */
+/** These read a parameter from a text. A text of the wrong kind counts as a missing parameter. */
 const readers = {
   number(text: string) {
-    // Rounded, an id that is too long would be another one.
+    // A longer id would be rounded, and then it would be another id.
     const isNumber = /^-?\d+(\.\d+)?$/.test(text) && Math.abs(Number(text)) <= Number.MAX_SAFE_INTEGER
     return isNumber ? Number(text) : undefined
   },
   flag: (text: string) => (text === 'true' ? true : text === 'false' ? false : undefined),
-  /** A record, a list or a function. No address carries one. */
+  /** For records, lists and functions, which no address can carry. */
   object: () => undefined,
 }
 
@@ -18,7 +18,10 @@ type Kind = keyof typeof readers
 
 type Has<Value, Part> = [Extract<Value, Part>] extends [never] ? false : true
 
-/** What allows any text stays one. Flags or numbers mixed with words can't be told apart in a link: declare them apart. */
+/**
+ * The way in which a parameter is read from a text. A type that allows any text is read as text. A link can't tell
+ * flags or numbers from words, so a type that mixes them is refused: declare two parameters instead.
+ */
 type KindOf<Value> = unknown extends Value
   ? 'text'
   : Has<Value, boolean> extends true
@@ -39,7 +42,7 @@ type KindsOf<Params> = {
   [Key in keyof Params as KindOf<Params[Key]> extends 'text' ? never : Key]-?: Extract<KindOf<Params[Key]>, Kind>
 }
 
-/** A page that serves several routes names what any of them has. */
+/** A page that serves several routes names the parameters of all of them. */
 type Kinds<Name extends keyof RouteParams> = {
   [One in Name]: (kinds: KindsOf<RouteParams[One]>) => void
 }[Name] extends (kinds: infer All) => void
@@ -48,18 +51,18 @@ type Kinds<Name extends keyof RouteParams> = {
 
 type Arguments<Name extends keyof RouteParams> = {} extends Kinds<Name> ? [] : [kinds: Kinds<Name>]
 
-/** For what may stand on any screen: the parameters as they came. */
+/** Returns the parameters as they came, for components that may stand on any screen. */
 export function useRouteParams(): Record<string, unknown>
 /**
- * What the screen was opened with. From a link, and after a reload in the browser, everything arrives as text and
- * anything may be missing. So the compiler has the page name each parameter that `RouteParams` declares as something else:
+ * Returns the parameters with which the screen was opened. From a link, and after a reload in the browser, they all
+ * arrive as text, and any of them may be missing. So the compiler makes the page name each parameter that isn't a text:
  *
  *     const {id, isGift, barcode} = useRouteParams<'ItemDetail'>({id: 'number', isGift: 'flag', onPick: 'object'})
  */
 export function useRouteParams<Name extends keyof RouteParams>(...kinds: Arguments<Name>): Partial<RouteParams[Name]>
 export function useRouteParams(kinds?: unknown) {
   const given = useContext(NavigationRouteContext)?.params
-  // The kinds are written in place: a new record on every draw, that says the same.
+  // Callers write the kinds in place, so this is a new record with the same content on every draw.
   return useMemo(() => {
     const params: Record<string, unknown> = {...given}
     for (const [key, kind] of Object.entries((kinds ?? {}) as Record<string, Kind>)) {

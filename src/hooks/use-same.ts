@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
 
-/** The value, in which all that equals the last one is the very same again: so what is memoised isn't drawn anew. */
+/** Returns the value with the last one's objects wherever they are equal, so memoised components aren't drawn again. */
 export function useSame<Value>(value: Value) {
   const last = useRef(value)
   const same = replaceEqualDeep(last.current, value)

@@ -6,7 +6,7 @@ import {readStoredJson} from '@/utils/stored-json'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** What was searched for, by the key of the storage. Once read, it lives here, so that all pages show the same. */
+    /** The words that were searched for, by storage key. They live here so that all pages show the same. */
     searchHistory: Partial<Record<StoredKey, string[]>>
   }
 }
@@ -15,12 +15,13 @@ async function load(key: StoredKey, keepsEmpty: boolean) {
   if (!getCommonData().searchHistory[key]) {
     const stored = await readStoredJson<unknown[]>(key, [])
     const words = stored.filter((word): word is string => typeof word === 'string' && (!!word || keepsEmpty))
-    await refresh('searchHistory', (now) => ({[key]: words, ...now})) // somebody may have been faster
+    // Another page may have loaded the words in the meantime.
+    await refresh('searchHistory', (now) => ({[key]: words, ...now}))
   }
   return getCommonData().searchHistory[key] ?? []
 }
 
-/** What was searched for last: at most so many words, the newest first, each once. The phone keeps them under `key`. */
+/** The last searched words, at most `limit`, the newest first and each only once. The phone stores them under `key`. */
 export function useSearchHistory(key: StoredKey, limit: number, keepsEmpty = false) {
   const {[key]: words = []} = useCommonData().searchHistory
   useEffect(() => void load(key, keepsEmpty), [key, keepsEmpty])
@@ -32,7 +33,7 @@ export function useSearchHistory(key: StoredKey, limit: number, keepsEmpty = fal
   }
 
   return {
-    /** Without blank ones, which would show nothing. */
+    /** Blank words are left out, because nobody could see them. */
     words: words.filter((word) => word.trim()),
     add(word: string) {
       if (word || keepsEmpty) void change((old) => [word, ...old.filter((one) => one !== word)].slice(0, limit))

@@ -2,8 +2,8 @@ import {useEffect} from 'react'
 import {refresh, useCommonData} from '@/services/common-data'
 
 /**
- * What people search for at the merchant that the app shows. It is asked for on each page that shows it, when the merchant
- * changes, and when `occasion` does.
+ * The words that people search for at the current merchant. The backend is asked when a page with these words opens,
+ * when the merchant changes, and when `occasion` changes.
  */
 export function useSearchWord(occasion?: string) {
   const {searchCommonWords, merchantInfo} = useCommonData()

@@ -6,50 +6,52 @@ import {notePress} from '@/services/login'
 import {usePersistFn} from './use-persist-fn'
 import {useStillShown} from './use-still-shown'
 
-/** Who closes another app that the action has opened. */
+/** The action had opened another app, and the person has closed it. */
 const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
 
-/** For an action that puts something else under the finger: it pauses so long, or a double tap would press that too. */
+/** An action that puts another button under the finger waits this long, or a double tap would press that too. */
 export const DOUBLE_TAP_MS = 500
 
-/** What tells most rows apart. */
 export const byId = ({id}: {id: number | string}) => id
 
 type Deed<Args extends unknown[]> = (...args: Args) => unknown
-/** Tells one row from another by what the action gets first. */
+/** Tells one row from another. It gets the action's first argument. */
 type WhichOf<Args extends unknown[]> = (row: Args[0]) => unknown
 
 /**
- * One press, one record: `run` does nothing while the action is under way, so the action awaits all that belongs to it.
- * Buttons that exclude each other share one. A list whose rows can each be pressed takes `useSendEach` or `useSendLast`.
+ * One press makes one record: `run` does nothing while the action is under way, so the action has to await everything
+ * that belongs to it. Buttons that exclude each other share one `run`. For a list whose rows can each be pressed, use
+ * `useSendEach` or `useSendLast`.
  *
- * What opens, closes or replaces a page after an answer or a pause asks first whether the person is still there:
+ * An action that opens, closes or replaces a page after an answer or a pause first asks whether the person is still
+ * there:
  *
  *     const [save, isSaving, isStillShown] = useSendOnce(async () => {
  *       await saveAddress(address)
  *       if (await isStillShown(500)) NavigationService.goBack()
  *     })
  *
- * The action needs no `catch`: a request that fails has shown its message, ends the action and frees the button.
- * `run` never rejects, and is the same function on every draw.
+ * The action needs no `catch`: a request that fails has shown its message, ends the action and frees the button. `run`
+ * never rejects, and is the same function on every draw.
  */
 export const useSendOnce = <Args extends unknown[]>(action: Deed<Args>) => usePresses(action)
 
 /**
- * For rows that are changed apart from each other: the same one counts once, and another one follows when the first is done.
+ * For rows that are changed independently of each other. A second press on the same row is ignored, and a press on
+ * another row waits until the first is done.
  *
  *     const [remove] = useSendEach(byId, async (card: Card) => { … })
  */
 export const useSendEach = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
   usePresses(action, whichOf)
 
-/** For rows of which only one can be meant, such as the page to open: the last one that was pressed is done. */
+/** For rows of which only one can be meant, such as links to a page. If several are pressed, the last one counts. */
 export const useSendLast = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
   usePresses(action, whichOf, true)
 
 function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichOf<Args>, isLastMeant = false) {
   const [isBusy, setBusy] = useState(false)
-  /** The first is under way, and the others wait for it. */
+  /** The first press is under way, and the others wait for it. */
   const presses = useRef<{which: unknown; end: Promise<void>}[]>([])
   const endPause = useRef(() => {})
   const act = usePersistFn(action)
@@ -67,7 +69,7 @@ function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichO
     if (last) {
       endPause.current()
       await last.end
-      await delay(0) // the next action goes by what the last one has changed: that is drawn first
+      await delay(0) // The next action depends on what the last one has changed, so those changes are drawn first.
     }
     try {
       if (presses.current.includes(press)) await act(...args)
@@ -81,7 +83,7 @@ function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichO
   })
 
   const isPageShown = useStillShown()
-  /** Whoever has pressed another row meanwhile has gone on too, and waits for no pause. */
+  /** A person who has meanwhile pressed another row has also moved on, and doesn't wait for the end of a pause. */
   const isStillShown = useCallback(
     async (afterMs?: number) => {
       if (presses.current.length > 1) return false

@@ -3,8 +3,8 @@ import {useScreenFocusEffect} from '@/services/navigation'
 import {DOUBLE_TAP_MS} from './use-send-once'
 
 /**
- * False right after the page has opened or come back. What leads here often stands where this page's own button does: the
- * second tap of a double one must not order or sign in.
+ * False for a moment after the page has opened or come back. The button that leads to a page often stands where that
+ * page has its own button. The second press of a double tap must not order or sign in there.
  */
 export function useSettled() {
   const [hasSettled, setSettled] = useState(false)

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 
 /**
- * For a sheet that begins anew each time it is opened, and stays until it has slid away:
+ * For a sheet that starts afresh each time it is opened, and stays mounted until it has slid away:
  *
  *     const {key, open, ...sheet} = useSheet()
  *     {key > 0 && <PackSheet key={key} {...sheet} />}

@@ -4,9 +4,9 @@ import {changeSite} from '@/services/design-site'
 import {useIsScreenShown, useScreenFocusEffect} from '@/services/navigation'
 
 interface Site {
-  /** "scope" for the platform's site, "o2o", "bbc" or "internal". */
+  /** "scope" for the platform's site, or "o2o", "bbc" or "internal". */
   scope: string
-  /** None until it is known. */
+  /** Undefined until the host is known. */
   host: string | undefined
 }
 
@@ -21,7 +21,7 @@ export function useSiteOfLinks({scope, host}: Site) {
   )
 }
 
-/** The page below may have no site of its own: when this one closes, links there open on the same site as before. */
+/** Gives links their last site back when the page closes, because the page below may have no site of its own. */
 function useGiveBackSite(host: string | undefined) {
   const giveBack = useEffectEvent(({designScope, designHost}: ReturnType<typeof getCommonData>) => {
     if (getCommonData().designHost !== host) return
@@ -34,12 +34,15 @@ function useGiveBackSite(host: string | undefined) {
   }, [])
 }
 
-/** The scope of a host's pages. A link may name any host, even "scope": the slashes keep it apart from the tabs' scopes. */
+/**
+ * The scope of a host's pages. A link may name any host, even "scope". The slashes keep such a host apart from the
+ * scopes of the tabs.
+ */
 export const scopeOfHost = (host = '') => `//${host}`
 
 /**
- * Opens a design site for a page that isn't a tab, and answers the scope in which the page is drawn. Each host has one of its
- * own, so the tabs and the pages below stay on their sites.
+ * Opens a design site for a page that isn't a tab, and returns the scope in which to draw the page. Each host has its
+ * own scope, so the tabs and the pages below stay on their sites.
  */
 export function useSite({scope, host}: Site) {
   useGiveBackSite(host)
@@ -52,7 +55,7 @@ export function useSite({scope, host}: Site) {
   }, [isDue, ownScope, host])
   return {
     ownScope,
-    /** The site's list of pages has come anew. */
+    /** The site's list of pages has been loaded. */
     hasOpened: host !== undefined && host === openedHost,
   }
 }

@@ -3,8 +3,8 @@ import {NavigationContext} from '@react-navigation/native'
 import {delay} from 'es-toolkit/promise/delay'
 
 /**
- * For a step that comes late, after a request or a pause: it would close or replace whatever page the person has gone to.
- * The function waits that many milliseconds, and answers whether this page is the one that shows then.
+ * For a step that comes late, after a request or a pause. It would otherwise close or replace whatever page the person
+ * has moved on to. The function waits `afterMs` milliseconds, and then returns whether this page still shows.
  *
  *     await saveAddress(address)
  *     if (await isStillShown(500)) NavigationService.goBack()

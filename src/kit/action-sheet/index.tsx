@@ -8,12 +8,12 @@ import {styles} from './style'
 
 interface Question<Action extends string> {
   title?: string
-  /** Their texts, under the names by which the answer tells them. */
+  /** The texts of the rows. The answer is the key of the row that was pressed. */
   actions: Record<Action, string>
   cancel: string
 }
 
-/** Offers a few ways on in a sheet at the bottom of the screen. Null: none of them. */
+/** Asks a question in a sheet at the bottom of the screen. The answer is null if the person chooses nothing. */
 export const chooseAction = <Action extends string>(question: Question<Action>) =>
   new Promise<Action | null>((resolve) => {
     const answer = (action: string | null) => {

@@ -87,7 +87,7 @@ test('another province drops the city', async () => {
   press('button', '地区')
   press('tab', '广东')
   press('radio', '上海')
-  // It has no cities here, so this is all there is to choose.
+  // Shanghai has no cities in this test, so the choice is complete.
   expect(isOpen()).toBe(false)
   expect(handleOk.mock.calls).toEqual([[{province: '上海', provinceId: 31, provinceCode: 'S'}]])
 })

@@ -24,7 +24,7 @@ const cities: Record<string, District[]> = {
 
 const report = ({province, city}: RegionSelection) => Toast.info(`${province} ${city ?? ''}`)
 
-/** Provinces and cities, which a real owner asks from its backend. */
+/** The demo's provinces and cities are fixed. A real page asks the backend for them. */
 const picker = (props: AddressPickerProps) =>
   function AddressPickerDemo() {
     const provinceId = props.initAddress?.provinceId

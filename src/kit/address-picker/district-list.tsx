@@ -10,11 +10,11 @@ import type {styles as sheet} from './style'
 
 export interface Row extends District {
   level: number
-  /** On the first one of each initial. */
+  /** The initial, on the first district that has it. On the others it is empty. */
   letter: string
 }
 
-/** By the first letter, from A to Z. What can't be spelt is not listed. */
+/** Sorts districts from A to Z by the initial of their `pinyin`. Those without a Latin initial are left out. */
 export function sortByPinyin(districts: readonly District[]) {
   const initials = groupBy(districts, ({pinyin}) => pinyin?.[0]?.toUpperCase() ?? '')
   return Object.entries(initials)
@@ -25,10 +25,9 @@ export function sortByPinyin(districts: readonly District[]) {
 
 interface Props {
   rows: readonly Row[]
-  /** The chosen one. */
   selectId?: District['id']
   onPress: (row: Row) => void
-  /** In place of a list that could not be loaded. */
+  /** The button that shows in place of a list that could not be loaded. */
   retry?: {text: string; onPress: () => void}
   paddingBottom?: number
   styles: typeof sheet

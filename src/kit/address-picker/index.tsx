@@ -27,33 +27,34 @@ export type {District, RegionSelection}
 type Id = District['id']
 
 export interface AddressPickerProps {
-  /** What opens the sheet. */
+  /** The element that opens the sheet when it is pressed. */
   children?: ReactNode
   title?: string
   /** How many levels there are to choose, from the province down. */
   level?: number
-  /** Where to start. Later changes don't count: give the picker a new key. */
+  /** The region that the picker starts with. Later changes don't count: give the picker a new key. */
   initAddress?: RegionSelection
   /**
-   * The districts of the step on show, which the owner loads when `onSelect` or `onStepPress` asks for them. Nothing
-   * while the first ones are on their way; an empty list says that there are none, and the sheet closes.
+   * The districts of the current step. The owner loads them when `onSelect` or `onStepPress` asks for them. Leave this
+   * undefined while the first ones are loading. An empty list means that the step has no districts, and closes the
+   * sheet.
    */
   source?: readonly District[]
-  /** Offered while there is no list: the owner could not load it. */
+  /** Asks again for a list that could not be loaded. The button for it shows while `source` is empty. */
   onRetry?: () => void
-  /** Starts with what was chosen last time, which is stored under the key. */
+  /** Starts with what was chosen last time. The choice is stored under `ADDRESS_STORAGE_KEY`. */
   remembered?: boolean
   ADDRESS_STORAGE_KEY?: StoredKey
-  /** Reports only a choice of all levels. */
+  /** Calls `handleOk` only when a district of every level has been chosen. */
   mustComplete?: boolean
   showStepArrow?: boolean
-  /** What was chosen when the sheet closed, if that is something else than `initAddress`. */
+  /** Called when the sheet closes with another choice than `initAddress`. */
   handleOk?: (selection: RegionSelection) => void
   onClose?: (selection: RegionSelection) => void
   onOpen?: () => void
-  /** A district was chosen at step `current`. Its children come next; without a `parentId` it was the last one. */
+  /** A district was chosen at step `current`. The owner then loads the children of `parentId`, unless that is null. */
   onSelect?: (chosen: Row & {current: number; parentId: Id | null; selectId: Id | null}) => void
-  /** The person goes back to a step, from 0 to 3. */
+  /** The person has gone back to a step. Steps count from 0, the provinces, to 3, the streets. */
   onStepPress?: (step: {parentId?: Id; selectId?: Id; level: number}) => void
   animation?: ModalProps['animation']
   style?: StyleProp<ViewStyle>
@@ -81,7 +82,7 @@ export function AddressPicker({
   const insets = use(SafeAreaInsetsContext)
   const [isOpen, setOpen] = useState(false)
   const [{way, current}, setPlace] = useState(() => readWay(initAddress, level))
-  /** A second press on a row must not count for the list that follows. */
+  /** The last pressed row. A double tap must not choose something from the next list too. */
   const lastPressed = useRef<Id>(undefined)
 
   useEffect(() => {
@@ -100,7 +101,7 @@ export function AddressPicker({
     if (remembered && isNew) void storage.set(key, JSON.stringify(selection))
     if (!isSameSelection(selection, initAddress)) handleOk?.(selection)
   }
-  // The owner may have given more levels than there are to choose.
+  // `initAddress` may have more levels than the picker offers. The owner is told what remains of it.
   useEffect(() => report(way, false), [])
 
   const close = (chosen = way) => {
@@ -109,7 +110,7 @@ export function AddressPicker({
     report(chosen, true)
   }
 
-  // Until the next list has come, the old one is on show: its districts are of another level.
+  // While the next list loads, the old one still shows. `choose` ignores its rows, because they keep their own level.
   const rows = useMemo(
     () => sortByPinyin(source ?? []).map((district) => ({...district, level: district.level ?? current + 1})),
     [source],

@@ -6,7 +6,7 @@ export type Level = (typeof LEVELS)[number]
 
 type Id = number | string
 
-/** The way to a region in one flat record. Levels that are not chosen are missing. */
+/** A region as one flat record. Levels that are not chosen are missing. */
 export type RegionSelection = Partial<Record<Level | `${Level}Code`, string> & Record<`${Level}Id`, Id>>
 
 export interface District {
@@ -15,17 +15,17 @@ export interface District {
   code?: string
   /** 1 province, 2 city, 3 region, 4 street. */
   level?: number
-  /** The name in Latin letters. */
+  /** The name in Latin letters, such as "shanghai". */
   pinyin?: string
 }
 
-/** What is chosen, by level. */
+/** The chosen districts from the province down. A level that isn't chosen is undefined. */
 export type Way = readonly (District | undefined)[]
 
-/** The parent of the provinces. */
+/** The backend's id of China, the parent of all provinces. */
 const ROOT = 1
 
-/** Reads the first `depth` levels, and says which one to choose next; with all chosen, that is the last. */
+/** Reads the first `depth` levels. `current` is the first level that isn't chosen, or the last one if all are. */
 export function readWay(address: RegionSelection, depth: number) {
   const way = LEVELS.slice(0, depth).map((level): District | undefined => {
     const name = address[level]
@@ -47,7 +47,7 @@ export function toSelection(way: Way): RegionSelection {
   return Object.fromEntries(fields) as RegionSelection
 }
 
-/** Whose children are on show at a step, and which of them is chosen. */
+/** The parent of the districts that a step shows, and the chosen one among them. */
 export function returnPIdSecId(step: number, address: RegionSelection) {
   return {
     parentId: step > 0 ? address[`${LEVELS[step - 1]!}Id`] : ROOT,
@@ -55,13 +55,13 @@ export function returnPIdSecId(step: number, address: RegionSelection) {
   }
 }
 
-/** The step at which a picker opens, and whose children it shows there. */
+/** The step at which a picker for this address opens, with the ids of `returnPIdSecId`. */
 export function getParentIdAndLevel(address: RegionSelection, depth: number) {
   const {current} = readWay(address, depth)
   return {current, ...returnPIdSecId(current, address)}
 }
 
-/** Empty fields don't count. */
+/** Compares two regions. Empty fields don't count. */
 export function isSameSelection(one: object, other: object) {
   const filled = (address: object) => new Map(Object.entries(address).filter(([, value]) => value))
   const [left, right] = [filled(one), filled(other)]
@@ -83,12 +83,12 @@ const BEIJING: RegionSelection = {
   streetCode: 'CODE11010500100',
 }
 
-/** What was chosen last time, else the caller's address, else a place in Beijing. */
+/** Answers what was chosen last time, or else `initAddress`, or else a place in Beijing. */
 export async function getAddressFromStorage(initAddress: RegionSelection, key: StoredKey): Promise<RegionSelection> {
   const text = await storage.get(key)
   try {
     const stored: RegionSelection | null = JSON.parse(text ?? 'null')
     if (stored?.provinceId) return stored
-  } catch {} // unreadable: as good as nothing
+  } catch {} // An unreadable text counts as nothing stored.
   return Object.keys(initAddress).length ? initAddress : BEIJING
 }

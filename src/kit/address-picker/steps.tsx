@@ -7,14 +7,14 @@ import type {styles as sheet} from './style'
 interface Props {
   way: Way
   current: number
-  /** For the levels that are not chosen. */
+  /** The texts of the levels that are not chosen yet. */
   placeholders: readonly string[]
   showStepArrow?: boolean
   onPress: (step: number) => void
   styles: typeof sheet
 }
 
-/** The chosen levels below each other, and the next one to choose. */
+/** Lists the chosen levels and, below them, the next one to choose. */
 export function Steps({way, current, placeholders, showStepArrow, onPress, styles}: Props) {
   const next = way.findLastIndex(Boolean) + 1
   const shown = way.flatMap((chosen, index) => (chosen || index === next ? [{chosen, index}] : []))

@@ -25,7 +25,7 @@ export const styles = createSheet({
     borderRadius: DOT / 2,
   },
   activeDot: {backgroundColor: '$address_picker_active_dot_bg_color'},
-  // From the dot above to this one.
+  // The line leads from the dot of the step above to this one.
   line: {
     position: 'absolute',
     top: (DOT - ROW_HEIGHT) / 2,

@@ -3,7 +3,7 @@ import {Animated, Easing, useWindowDimensions, View} from 'react-native'
 import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
-// Where an entrance begins: so many windows aside or below, and whether it also fades.
+// The place where each animation begins: `x` and `y` count in widths and heights of the window.
 const starts = {
   fadeIn: {x: 0, y: 0, fades: true},
   fadeInLeft: {x: -1, y: 0, fades: true},
@@ -20,17 +20,16 @@ export type AnimationName = keyof typeof starts
 const easing = Easing.out(Easing.poly(4))
 
 type AnimationProps = Omit<ViewProps, 'style'> & {
-  /** Without a name nothing moves. */
+  /** Without a name the content shows at once. */
   name: AnimationName | false | null
   duration: number
-  /** Goes back the way it came, in half the time. */
+  /** Plays the animation backwards, in half the time. */
   isLeaving?: boolean
   style?: StyleProp<ViewStyle>
-  /** Keeps the browser's keyboard out. */
+  /** Keeps the keyboard focus out in the browser. */
   inert?: boolean
 }
 
-/** Enters as `name` says when it is mounted. */
 export function Animation({name, duration, isLeaving = false, style, ...props}: AnimationProps) {
   const {width, height} = useWindowDimensions()
   const [progress] = useState(() => new Animated.Value(0))

@@ -12,18 +12,18 @@ import {styles as sheet} from './style'
 export interface KitAvatarProps extends Omit<ImageProps, 'source' | 'style'> {
   shape?: 'circle' | 'square'
   size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | number
-  /** An address, or a picture as an image takes it. */
+  /** The address of a picture, or any `source` of an image. */
   src?: string | ImageProps['source']
-  /** Initials or a name, shown when there is no picture. */
+  /** Initials or a name. They show when there is no picture. */
   text?: string
-  /** Shown in place of picture and text. */
+  /** The icon replaces the picture and the text. */
   icon?: IconName
   iconColor?: string
-  /** Of the text, when `size` is a number. */
+  /** The size of the text. Counts only when `size` is a number. */
   fontSize?: number
   fontColor?: string
   backgroundColor?: ColorValue
-  /** In place of the shape's own. */
+  /** Replaces the radius of the shape. */
   borderRadius?: number
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
@@ -31,7 +31,6 @@ export interface KitAvatarProps extends Omit<ImageProps, 'source' | 'style'> {
 
 const CHINESE_CHARACTER = /^[\u4E00-\u9FA5]$/
 
-/** A person or a shop: as a picture, as initials or as an icon. */
 export function KitAvatar({shape = 'circle', size = 'lg', src, defaultSource, text = '', ...props}: KitAvatarProps) {
   const {
     icon,

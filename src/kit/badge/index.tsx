@@ -7,23 +7,23 @@ import type {StyleOverrides} from '@/kit/theme'
 import {dotColorMap, styles as sheet} from './style'
 
 type BadgeProps = PropsWithChildren<{
-  /** A dot in place of the text. */
+  /** Shows a dot in place of the text. */
   dot?: boolean
   /** A count or a word. The number 0 shows nothing. */
   text?: number | string | null
-  /** Greater counts show as this one and a plus. */
+  /** Greater counts show as this number with a plus, such as "99+". */
   overflowCount?: number
   /** One of the names in `dotColorMap`, or any colour. */
   dotColor?: string
   dotStyle?: StyleProp<ViewStyle>
-  /** Of the bubble around the text. */
+  /** The style of the bubble around the text. */
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }>
 
-/** A mark on the upper right corner of what it holds. */
+/** A mark on the upper right corner of its children. */
 export function Badge({dot, text, overflowCount = 99, dotColor, children, ...props}: BadgeProps) {
   const styles = themed(sheet, props.styles)
   const shown = Number(text) > overflowCount ? `${overflowCount}+` : text

@@ -18,7 +18,7 @@ export const styles = createSheet({
     flexDirection: 'row',
     justifyContent: 'center',
     alignItems: 'center',
-    minWidth: '$badge_height + 2', // the border goes around what the text needs
+    minWidth: '$badge_height + 2', // The border takes 2 of the height.
     height: '$badge_height + 2',
     paddingHorizontal: 3,
     borderRadius: '$badge_border_radius',

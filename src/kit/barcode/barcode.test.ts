@@ -5,12 +5,13 @@ import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
 import {encodeBars, encodeQR} from './encode'
 
 beforeAll(() => {
-  Object.defineProperty(global, 'TextDecoder', {value: TextDecoder}) // the phone's knows UTF-8 only
+  // The TextDecoder of phones only knows UTF-8, but the scanner needs more.
+  Object.defineProperty(global, 'TextDecoder', {value: TextDecoder})
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer as ArrayBuffer
   prepareZXingModule({overrides: {wasmBinary}})
 })
 
-/** What a scanner sees: the modules on white paper, three pixels each. */
+/** Draws a code as a scanner sees it: black on white paper, with a margin and three pixels for each module. */
 function photograph(rows: string[]) {
   const margin = '0'.repeat(10)
   const paper = Array(10).fill('0'.repeat(rows[0]!.length))

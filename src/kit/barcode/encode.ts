@@ -7,7 +7,7 @@ interface Encoder {
   encode(): {data: string}
 }
 
-/** Bars and gaps as ones and zeros, from left to right. Empty for a text that this kind of code can't carry. */
+/** The bars as ones and the gaps as zeros. Empty for a text that CODE128 can't hold, such as Chinese. */
 export function encodeBars(value: string): string {
   const encoder: Encoder = new CODE128(value, {})
   return encoder.valid() ? encoder.encode().data : ''
@@ -16,14 +16,14 @@ export function encodeBars(value: string): string {
 /** The rows of a QR code, each as ones and zeros. */
 export function encodeQR(value: string, errorCorrection: 'M' | 'H'): string[] {
   const code = qrcode(0, errorCorrection)
-  // Left to itself the library keeps one byte of each character.
+  // The library keeps only one byte of each character, so it is given the bytes of UTF-8.
   code.addData(String.fromCharCode(...new TextEncoder().encode(value)))
   code.make()
   const places = Array.from({length: code.getModuleCount()}, (_, place) => place)
   return places.map((row) => places.map((column) => (code.isDark(row, column) ? '1' : '0')).join(''))
 }
 
-/** Draws what is dark in a row: `width` is that of one module. */
+/** The path of a row's dark modules. `width` is the width of one module. */
 export const drawRow = (row: string, {top = 0, width = 1, height = 1}) =>
   [...row.matchAll(/1+/g)]
     .map(({index, 0: {length}}) => `M${index * width} ${top}h${length * width}v${height}h${-length * width}z`)

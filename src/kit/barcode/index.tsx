@@ -13,31 +13,31 @@ import {styles as sheet} from './style'
 
 interface KitBarcodeProps {
   type?: 'qrcode' | 'barcode'
-  /** While it is empty the code's place stays free. */
+  /** While the value is empty, the code's place stays free. */
   value?: string | number | null
   bgColor?: string
   fgColor?: string
   wrapperStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 
-  // QR code
-  /** Its side. */
+  // Props of QR codes
+  /** The length of the code's sides. */
   size?: number
-  /** A picture in the middle. */
+  /** A picture in the middle of the code. */
   logo?: ImageProps['source']
   logoSize?: number
   logoBackgroundColor?: string
   logoMargin?: number
   logoBorderRadius?: number
 
-  // Barcode, always CODE128
-  /** Of the narrowest bar. A code that would be wider than the screen or than `maxWidth` gets narrower bars. */
+  // Props of barcodes, which are always CODE128
+  /** The width of the narrowest bar. It shrinks if the code would be wider than the screen or `maxWidth`. */
   width?: number
-  /** Of all bars together. */
+  /** The greatest width of the whole code. */
   maxWidth?: number
   height?: number
   displayValue?: boolean
-  /** Stands under the bars in place of the value. */
+  /** Shows below the bars in place of the value. */
   text?: string
   textStyle?: StyleProp<TextStyle>
 }
@@ -54,7 +54,7 @@ function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wr
   const texts = getComponentLocale({}, 'Barcode')
   const styles = themed(sheet, props.styles)
   const hasLogo = !!logo
-  // What lies under a logo must be readable from the rest.
+  // A logo hides part of the code, so the rest needs a stronger error correction.
   const rows = useMemo(() => (value ? encodeQR(value, hasLogo ? 'H' : 'M') : []), [value, hasLogo])
   return (
     <View testID="barcode-qrcode" accessible role="img" aria-label={texts.qrcode} style={wrapperStyle}>
@@ -76,7 +76,7 @@ function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wr
   )
 }
 
-const ROOM_BESIDE = 48 // between a code and the screen's edges, both together
+const ROOM_BESIDE = 48 // The space beside a code, both sides together.
 
 function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: CodeProps) {
   const {maxWidth = Infinity, displayValue = true, text, textStyle, wrapperStyle} = props

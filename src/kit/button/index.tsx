@@ -18,7 +18,7 @@ export interface ButtonProps
   extends Partial<Look>, Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> {
   /** A text, or one element that takes the button's text styles. */
   children?: string | ReactElement<{style?: StyleProp<TextStyle>}> | undefined
-  /** A small spinner before the text. Presses still count: `disabled` refuses them. */
+  /** Shows a small spinner before the text. The button can still be pressed: use `disabled` to prevent that. */
   loading?: boolean | undefined
   icon?: IconName | undefined
   style?: StyleProp<ViewStyle>
@@ -55,7 +55,8 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
         const rest = [getButtonWrapperStyles(look, false, themedSheet), style] as StyleProp<ViewStyle>
         if (!pressed || disabled) return rest
         const underlay = getUnderlay(look, themedSheet)
-        // Text-only buttons have no other colour, and a theme may use one for both states.
+        // A button without a background has no colour for the press, and a theme may use one colour for both states.
+        // Then the button fades.
         const isSeen = underlay && underlay !== StyleSheet.flatten(rest).backgroundColor
         return [
           getButtonWrapperStyles(look, true, themedSheet),
@@ -68,7 +69,7 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
         const isPressed = pressed && !disabled
         const textStyles = getButtonTextStyles(look, isPressed, themedSheet)
         const {color} = StyleSheet.flatten(textStyles)
-        // Also the text-only form has the spinner of its type.
+        // A transparent button has the same spinner as an opaque one of its type.
         const spinnerLook = getButtonTextStyles({type, size}, isPressed, themedSheet)
         return (
           <>

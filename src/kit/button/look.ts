@@ -7,20 +7,18 @@ import type {styles} from './style'
 type Sheet = typeof styles
 
 export interface Look {
-  /** A name that is none of these gives the size's styles only. */
+  /** With any other name the button only has the styles of its size. */
   type: 'default' | 'primary' | 'secondary' | 'warning' | 'ghost' | (string & {})
   size: 'large' | 'medium' | 'small'
   disabled?: boolean | undefined
-  /** Fully rounded ends. */
   capsule?: boolean | undefined
   /** A block as wide as its parent. */
   full?: boolean | undefined
-  /** Nothing but text. */
+  /** Shows the text alone, without border or background. */
   transparent?: boolean | undefined
-  /** Round, and floating over the page at `offset`. */
+  /** A round button that floats over the page at `offset`. */
   suspension?: boolean | undefined
   offset?: StyleProp<AnyStyle>
-  /** While it is pressed. */
   activeStyle?: StyleProp<AnyStyle>
 }
 
@@ -60,7 +58,7 @@ export function getButtonWrapperStyles(look: Look, isPressed: boolean, sheet: Sh
   ]
 }
 
-/** What shows behind the content while it is pressed, whatever colour the caller gave the button at rest. */
+/** The background colour while the button is pressed. It covers a colour that the caller gave the button at rest. */
 export function getUnderlay({type, transparent, activeStyle}: Look, sheet: Sheet) {
   if (transparent) return undefined
   return StyleSheet.flatten(activeStyle)?.backgroundColor ?? entry(sheet, `${type}Highlight`)?.backgroundColor

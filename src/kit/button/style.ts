@@ -2,7 +2,7 @@ import {createSheet} from '@/kit/theme'
 
 const solid = {borderStyle: 'solid'} as const
 
-// Of each type and size there are several entries; `look.ts` picks them by their names.
+// `look.ts` picks the entries of a button's type and size by their names, such as `primaryDisabledRaw`.
 export const styles = createSheet({
   wrapperStyle: {alignItems: 'center', justifyContent: 'center', borderRadius: '$radius_md'},
   container: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
@@ -10,7 +10,7 @@ export const styles = createSheet({
   indicator: {marginRight: '$h_spacing_md'},
   icon: {marginRight: 4},
   faded: {opacity: 0.6},
-  // Buttons below each other are about 8 apart: each can be hit as far as the middle of the gap.
+  // Buttons below each other are about 8 apart. Each takes presses as far as the middle of the gap.
   reach: {position: 'absolute', top: -5, right: 0, bottom: -5, left: 0},
   full: {height: '$full_height', borderWidth: '$full_border_width', borderRadius: '$full_border_radius'},
   circleRaw: {width: 44, height: 44, borderRadius: 22, position: 'absolute', borderWidth: 0},

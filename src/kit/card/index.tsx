@@ -9,14 +9,14 @@ import {styles as sheet} from './style'
 
 type PartProps = ViewProps & {styles?: StyleOverrides<typeof sheet>}
 
-/** A white panel. Its parts can also stand alone. */
+/** A white panel. `Header`, `Body` and `Footer` also work without it. */
 export function KitCard({
   type = 'normal',
   style,
   styles,
   ...props
 }: PartProps & {
-  /** "column": from edge to edge, with square corners. */
+  /** A "column" reaches from edge to edge of the screen and has square corners. */
   type?: 'normal' | 'column'
 }) {
   const {cardWrap, cardColumnWrap} = themed(sheet, styles)

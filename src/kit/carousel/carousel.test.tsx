@@ -63,9 +63,9 @@ test('after the last item the first one follows, by hand and by itself', async (
   const afterChange = show(3, {infinite: true, autoplay: true, selectedIndex: 2})
   await pass(3500)
   expect(place()).toBe('1 / 3')
-  swipeTo(500) // the copy of the first item, where the step ends
+  swipeTo(500) // This is the copy of the first item, where the step ends.
   await pass(200)
-  swipeTo(100) // the copy of the last item before the first
+  swipeTo(100) // This is the copy of the last item, which lies before the first.
   expect(place()).toBe('3 / 3')
   expect(afterChange.mock.calls).toEqual([[0], [2]])
 })

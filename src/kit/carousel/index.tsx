@@ -16,23 +16,23 @@ import {styles as sheet} from './style'
 
 export type CarouselProps = Measures &
   Pick<SliderProps, 'infinite' | 'loopClonesPerSide' | 'autoplay' | 'autoplayInterval'> & {
-    /** One item each. */
     children?: ReactNode
     /** The item shown first; later changes are not followed. */
     selectedIndex?: number
     afterChange?: (index: number) => void
-    /** For one that is narrower than the screen: its width until it is measured, so that nothing jumps. */
+    /**
+     * The width until the carousel is measured. If it isn't as wide as the screen, give this, so that nothing jumps.
+     */
     expectedWidth?: number
     dots?: boolean | null
     dotStyle?: StyleProp<ViewStyle>
     dotActiveStyle?: StyleProp<ViewStyle>
-    /** Draws something else in place of the dots, unless it returns nothing. */
+    /** Draws something else in place of the dots. If it returns nothing, the dots show. */
     pagination?: (info: DotsInfo) => ReactNode
     arrows?: boolean
     styles?: StyleOverrides<typeof sheet>
   }
 
-/** Pictures or cards to swipe through, one at a time. */
 export function Carousel({
   children,
   selectedIndex = 0,
@@ -55,7 +55,7 @@ export function Carousel({
     if (!count) console.warn('You are supposed to add children inside Carousel')
   }, [count])
 
-  // Until it is measured a carousel is taken to be as wide as the screen: most are, and then nothing jumps.
+  // Until the carousel is measured, it counts as wide as the screen. Most are, so nothing jumps.
   const {width: windowWidth} = useWindowDimensions()
   const [ownWidth, setOwnWidth] = useState(expectedWidth ?? windowWidth)
   const sizes = getSizes({...others, vertical, style}, ownWidth)
@@ -86,7 +86,7 @@ export function Carousel({
     <View
       testID="carousel-wrapper"
       style={[style, {width: '100%', height: sizes.height ?? 'auto', overflow: 'hidden'}]}
-      // A covered page measures nothing in the browser.
+      // In the browser a page that is covered measures a width of 0.
       onLayout={({nativeEvent: {layout}}) => layout.width && setOwnWidth(layout.width)}
     >
       {!!count && <Slider {...others} {...{sizes, vertical, current, items}} ref={slider} onChange={change} />}

@@ -3,7 +3,7 @@ import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
 
 export interface Measures {
   vertical?: boolean
-  /** What a percentage in `style` counts from. */
+  /** The width and height from which percentages in `style` are calculated. */
   sliderWidth?: number
   sliderHeight?: number
   itemWidth?: number
@@ -13,7 +13,7 @@ export interface Measures {
   style?: StyleProp<ViewStyle>
 }
 
-/** The view through which one looks at the items, and one item. What is left open follows from the content. */
+/** The size of the carousel and of one item. A size that is undefined follows from the content. */
 export function getSizes({vertical, cellSpacing = 0, style, ...given}: Measures, fullWidth: number) {
   const wanted = StyleSheet.flatten(style)
   const asked = {width: wanted?.width || '100%', height: wanted?.height || '100%'}

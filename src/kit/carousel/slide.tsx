@@ -7,10 +7,10 @@ import {hasNativeModules} from '@/kit/platform'
 const DIMMED = 0.7
 
 type SlideProps = PropsWithChildren<{
-  /** Can be seen soon. What never is doesn't load its pictures. */
+  /** The item is in sight, or one swipe away. Until then its content isn't drawn, so its pictures don't load. */
   isNear: boolean
   isDimmed: boolean
-  /** Of an item that can be reached elsewhere. */
+  /** The slide repeats an item, so that the carousel can go round. Screen readers and the keyboard skip it. */
   isCopy: boolean
   style: ViewStyle
 }>
@@ -22,7 +22,7 @@ export function Slide({isNear, isDimmed, isCopy, style, children}: SlideProps) {
   const [opacity] = useState(() => new Animated.Value(isDimmed ? DIMMED : 1))
   const wasDimmed = useRef(isDimmed)
   useEffect(() => {
-    if (wasDimmed.current === isDimmed) return // in the browser even a fade to the same value redraws on every frame
+    if (wasDimmed.current === isDimmed) return // In the browser even a fade to the same value redraws on every frame.
     wasDimmed.current = isDimmed
     const toValue = isDimmed ? DIMMED : 1
     Animated.timing(opacity, {toValue, duration: 150, useNativeDriver: hasNativeModules}).start()
@@ -30,7 +30,7 @@ export function Slide({isNear, isDimmed, isCopy, style, children}: SlideProps) {
 
   return (
     <Animated.View
-      {...{'aria-hidden': isCopy, inert: isCopy}} // the second is for the browser's keyboard
+      {...{'aria-hidden': isCopy, inert: isCopy}} // `inert` keeps the browser's keyboard focus out.
       style={[style, {opacity}]}
     >
       {wasNear && children}

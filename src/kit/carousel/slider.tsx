@@ -25,19 +25,20 @@ export interface SliderProps {
   onChange: (index: number) => void
   sizes: ReturnType<typeof getSizes>
   vertical: boolean
-  /** The first item follows the last. */
+  /** The first item follows the last one. */
   infinite?: boolean
   loopClonesPerSide?: number
   autoplay?: boolean
-  /** Milliseconds. */
+  /** In milliseconds. */
   autoplayInterval?: number
 }
 
-const REST_MS = 120 // without a movement, then the items are taken to stand still
+const REST_MS = 120 // The items count as standing still after this time without a movement.
 
 /**
- * The phone's own scrolling, which stops at each item. When the items loop, copies of the last ones lie before the first
- * and copies of the first ones behind the last. Who arrives at a copy is put on its original, which looks the same.
+ * Scrolls with the phone's own scrolling, which stops at each item. An infinite slider has copies of the last items
+ * before the first one, and copies of the first items after the last one. After a swipe to a copy, the slider jumps to
+ * the original, which looks the same.
  */
 export function Slider({ref, items, current, onChange, sizes, vertical, ...props}: SliderProps) {
   const {infinite, loopClonesPerSide = 2, autoplay = false, autoplayInterval = 3000} = props
@@ -49,17 +50,18 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   const room = Math.max(0, ((vertical ? sizes.height : sizes.width) ?? length) - length)
   const neighbours = Math.ceil(room / 2 / length)
 
-  // What can be seen is drawn first. What a swipe brings follows when the page has time for it.
+  // Draws what is in sight first. The items that a swipe would bring follow when the page has time for them.
   const looksAhead = useDeferredValue(true, false)
 
   const view = useRef<ScrollView>(null)
   const axis = vertical ? 'y' : 'x'
-  const [start] = useState({x: 0, y: 0, [axis]: (current + copies) * length}) // a phone would jump to a new one
+  // A phone would jump to a new `contentOffset`, so the first one stays.
+  const [start] = useState({x: 0, y: 0, [axis]: (current + copies) * length})
   const place = useRef(current + copies)
   const reported = useRef(current)
-  const isSent = useRef(false) // on the way to where a button or the clock has sent it
+  const isMovedByCode = useRef(false)
   const swipedAt = useRef(0)
-  const isBetween = useRef(false) // two items: at rest, a finger holds it there
+  const isBetweenItems = useRef(false) // If this is still true at rest, a finger holds the slider there.
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const scrollTo = (to: number, animated: boolean) => view.current?.scrollTo({[axis]: to * length, animated})
@@ -71,16 +73,16 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   }
 
   const onRest = useEffectEvent(() => {
-    isSent.current = false
+    isMovedByCode.current = false
     report(indexAt(place.current))
     const original = reported.current + copies
-    if (original !== place.current && !isBetween.current) scrollTo(original, false)
+    if (original !== place.current && !isBetweenItems.current) scrollTo(original, false)
   })
 
   function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     place.current = Math.round(contentOffset[axis] / length)
-    isBetween.current = Math.abs(contentOffset[axis] - place.current * length) > 2
-    if (!isSent.current && (isBetween.current || indexAt(place.current) !== reported.current)) {
+    isBetweenItems.current = Math.abs(contentOffset[axis] - place.current * length) > 2
+    if (!isMovedByCode.current && (isBetweenItems.current || indexAt(place.current) !== reported.current)) {
       swipedAt.current = Date.now()
       report(indexAt(place.current))
     }
@@ -89,7 +91,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   }
 
   function goTo(to: number) {
-    isSent.current = true
+    isMovedByCode.current = true
     report(indexAt(to))
     scrollTo(to, true)
   }
@@ -99,7 +101,8 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   useEffect(() => () => clearTimeout(rest.current), [])
 
   useClock(view, autoplay && count > 1, autoplayInterval, () => {
-    if (isBetween.current || Date.now() - swipedAt.current < autoplayInterval) return // let the person look
+    // After a swipe the person gets time to look.
+    if (isBetweenItems.current || Date.now() - swipedAt.current < autoplayInterval) return
     const next = reported.current + 1
     goTo(copies ? next + copies : next % count)
   })
@@ -141,7 +144,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   )
 }
 
-// The browser knows no `snapToInterval`; phones don't know these.
+// The browser doesn't know `snapToInterval`, and phones don't know these styles.
 const snapsAcross = {scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain'} as ViewStyle
 const snapsDown = {scrollSnapType: 'y mandatory'} as ViewStyle
 const stops = {scrollSnapAlign: 'center', scrollSnapStop: 'always'} as ViewStyle

@@ -3,7 +3,7 @@ import {use, useEffect, useEffectEvent} from 'react'
 import type {RefObject} from 'react'
 import {AccessibilityInfo, Dimensions} from 'react-native'
 
-const START_MS = 500 // on top of the first interval
+const START_MS = 500 // The first step waits this much longer than the others.
 
 type Placed = {getBoundingClientRect?(): {top: number; bottom: number}}
 
@@ -13,8 +13,8 @@ function isScrolledAway(view: Placed | null) {
 }
 
 /**
- * Calls `step` again and again while the view is looked at, but not for who has asked the phone for less motion. What moves
- * out of sight would take its frames from the list that is being scrolled.
+ * Calls `step` at each interval while the view is in sight. It rests for people who have asked the phone for less
+ * motion. A carousel out of sight rests too, because its motion would slow down the scrolling of the page.
  */
 export function useClock(view: RefObject<object | null>, isOn: boolean, interval: number, step: () => void) {
   const navigation = use(NavigationContext)

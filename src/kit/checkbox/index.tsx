@@ -10,30 +10,28 @@ import {styles as sheet} from './style'
 
 interface CheckboxProps {
   type?: keyof typeof icons
-  /** With it the box changes only when this does. */
+  /** If this is given, a press doesn't tick the box by itself. */
   checked?: boolean
   defaultChecked?: boolean
-  /** Some of what the box stands for is ticked. */
+  /** Some of the rows that the box stands for are ticked, but not all. */
   indeterminate?: boolean
   disabled?: boolean
-  /** Looks as if it can't be changed. A press is still reported. */
+  /** The box looks as if it can't be changed, but a press is still reported. */
   readonly?: boolean
   onChange?: (checked: boolean, event: GestureResponderEvent) => void
-  /** One for each layer of the icon, or one for the box. */
+  /** One colour for each layer of the icon, or one for the box. */
   checkedColor?: string | readonly string[]
   unCheckedColor?: string
-  /** The label. */
   children?: ReactNode
-  /** For screen readers, when there is no label. */
   'aria-label'?: string
-  /** Pale, while the change that a press has asked for is under way. */
+  /** The box is pale while a change is being saved. */
   'aria-busy'?: boolean
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
   testID?: string
 }
 
-// For the whole app: from here on every icon without a size is as large as a checkbox.
+// This sets the size for the whole app: every icon without a size is as large as a checkbox.
 KitIcon.configs({size: 20})
 
 const icons = {

@@ -14,9 +14,8 @@ import {styles as sheet} from './style'
 interface ChipsProps {
   children?: ReactNode
   size?: 'large' | 'medium' | 'small'
-  /** The name of an icon, or a picture. */
   icon?: IconName | ImageProps['source']
-  /** A press changes it by itself; a new value from outside wins. */
+  /** A press also changes the chip without the caller's help. A new value from the caller wins. */
   selected?: boolean
   disabled?: boolean
   onChange?: (selected: boolean) => void
@@ -27,7 +26,7 @@ interface ChipsProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A small switch: one line of text in a box that is on or off. */
+/** A small switch: a box with one line of text that is on or off. */
 export function Chips({size = 'small', selected = false, disabled = false, onChange, ...props}: ChipsProps) {
   const [isSelected, setSelected] = useState(selected)
   const [given, setGiven] = useState(selected)

@@ -1,10 +1,10 @@
 import {createSheet} from '@/kit/theme'
 
-// A fixed height with the content in its middle: paddings above and below would cut the text of the small size.
+// The height is fixed, because vertical paddings would cut the text of the small size.
 const wrap = {
   flexDirection: 'row',
   alignItems: 'center',
-  borderWidth: '$chips_active_wrap_border_width', // the same in every state, so that nothing moves
+  borderWidth: '$chips_active_wrap_border_width', // The width is the same in every state, so that nothing moves.
 } as const
 
 export const styles = createSheet({
@@ -44,6 +44,6 @@ export const styles = createSheet({
   text: {flexShrink: 1},
   iconView: {width: '$icon_view_size', height: '$icon_view_size', marginRight: '$icon_view_margin_right'},
   pressed: {opacity: 0.6},
-  // Chips stand in rows about 8 apart: each can be hit as far as the middle of the gap.
+  // Chips stand in rows about 8 apart. Each takes presses as far as the middle of the gap.
   reach: {position: 'absolute', top: -5, right: -5, bottom: -5, left: -5},
 })

@@ -11,14 +11,14 @@ import type {Accuracy, TimeLeft} from './time-left'
 const LOADED_AT = Date.now()
 
 export interface ClockProps {
-  /** Counts down to `deadline`. Without, the time of day is shown. */
+  /** Counts down to `deadline`. Without this the time of day shows. */
   isCountDown?: boolean
   deadline?: ConfigType
-  /** Of the time of day, a pattern. Of the time left, a function that draws it. */
+  /** A pattern for the time of day, or a function that draws the time left. */
   format?: string | ((left: TimeLeft) => ReactNode)
-  /** What the time left is cut to when no function draws it. */
+  /** The smallest unit of the time left, unless `format` is a function. */
   accuracy?: Accuracy
-  /** Milliseconds between two looks at the clock. */
+  /** In milliseconds. */
   interval?: number
   onFinish?: () => void
   textStyle?: StyleProp<TextStyle>
@@ -26,7 +26,7 @@ export interface ClockProps {
 
 export function Clock({isCountDown, deadline = LOADED_AT, format = 'HH:mm:ss', ...props}: ClockProps) {
   const {accuracy = 'second', interval = 1000, textStyle} = props
-  // A number, so that a new object for the same moment doesn't start anew.
+  // The effect compares numbers, so a new object for the same moment doesn't restart the countdown.
   const end = isCountDown && deadline ? dayjs(deadline).valueOf() : undefined
   const now = useNow(interval, end, props.onFinish)
 
@@ -44,7 +44,7 @@ export function Clock({isCountDown, deadline = LOADED_AT, format = 'HH:mm:ss', .
   )
 }
 
-/** The time, looked up again at each tick. The clock stops at `end`. */
+/** The current time, updated at each interval. The updates stop at `end`. */
 function useNow(interval: number, end: number | undefined, onFinish?: () => void) {
   const [now, setNow] = useState(Date.now)
   const finish = useEffectEvent(() => onFinish?.())

@@ -13,19 +13,19 @@ import {styles as sheet} from './style'
 
 export interface CodeButtonProps extends Omit<ButtonProps, 'children' | 'onPress' | 'style' | 'styles'> {
   buttonText?: string
-  /** Where the count begins. */
+  /** The number at which the countdown starts. */
   timer?: number | string
-  /** Right after the count. */
+  /** The text after the number, such as a unit. */
   timerText?: string
   interval?: number
-  /** The count starts when this gives something true, at once or later. */
+  /** Sends the code. The countdown starts if this returns something true, or a promise of it. */
   onPress?: () => unknown
   onFinish?: () => void
   buttonStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet> & ButtonProps['styles']
 }
 
-/** Sends a code, then counts until the next one may be sent. */
+/** Sends a code, then counts down until the person may send the next one. */
 export function CodeButton({timer = 60, timerText = '', ...props}: CodeButtonProps) {
   const texts = getComponentLocale({}, 'Countdown')
   const {
@@ -41,7 +41,7 @@ export function CodeButton({timer = 60, timerText = '', ...props}: CodeButtonPro
   const look = themed(sheet, styles)
   const [isWaiting, setWaiting] = useState(false)
   const [count, start] = useCount(Number(timer), interval, onFinish)
-  const isAsking = useRef(false) // known at once: a second press must not send a second code
+  const isAsking = useRef(false) // Set at once, unlike a state, so that a double tap doesn't send two codes.
 
   const ask = async () => {
     if (isAsking.current) return
@@ -51,7 +51,7 @@ export function CodeButton({timer = 60, timerText = '', ...props}: CodeButtonPro
       if (answer instanceof Promise) setWaiting(true)
       if (await answer) start()
     } catch {
-      // Who sends the code says what went wrong. The button is there for another try.
+      // The caller shows what went wrong. The button stays, for another try.
     } finally {
       isAsking.current = false
       setWaiting(false)
@@ -101,7 +101,7 @@ const Label = ({text, isWaiting, look, style}: LabelProps) => (
   </View>
 )
 
-/** Falls from `from` by one each `interval`, by the clock: it goes on while the app is in the background. */
+/** Counts down from `from` by one each interval. The clock decides, so the count goes on in the background. */
 function useCount(from: number, interval: number, onFinish?: () => void) {
   const [isCounting, setCounting] = useState(false)
   const [count, setCount] = useState(from)

@@ -7,7 +7,7 @@ import type {CodeButtonProps} from './code-button'
 
 type CountdownProps = {style?: StyleProp<ViewStyle>} & (
   | ({isVerify?: false} & ClockProps)
-  /** A button that sends a code, then counts until the next one may be sent. */
+  /** A button that sends a code, then counts down until the person may send the next one. */
   | ({isVerify: true} & CodeButtonProps)
 )
 

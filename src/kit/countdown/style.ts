@@ -2,7 +2,7 @@ import {createSheet} from '@/kit/theme'
 
 export const styles = createSheet({
   container: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  // Wider than asked for rather than with a cut label.
+  // The button grows with its label, so that no text is cut.
   button: {alignSelf: 'flex-start', minWidth: '$button_width', paddingHorizontal: 12},
   buttonText: {color: '$button_text_color'},
   verifyText: {
@@ -11,6 +11,6 @@ export const styles = createSheet({
     lineHeight: '$verify_text_line_height',
     color: '$verify_text_color',
   },
-  // A ticking text must not wobble.
+  // Digits of equal width keep the text from wobbling.
   figures: {fontVariant: ['tabular-nums']},
 })

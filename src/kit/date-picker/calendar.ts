@@ -22,13 +22,13 @@ const partsOf = (date: Date): Record<Part, number> => ({
 
 interface Settings {
   mode: Mode
-  /** The first and the last day to choose from. Their times of day don't matter. */
+  /** The first and the last day that can be chosen. Their times of day don't matter. */
   minDate: Date
   maxDate: Date
   units: Pick<KitTexts['DatePicker'], Part>
 }
 
-/** The wheels of a date: "2024年", "3月", "15日". */
+/** The columns of a date picker, with labels such as "2024年", "3月" and "15日". */
 export function createCalendar({mode, minDate, maxDate, units}: Settings) {
   const shown: readonly Part[] = columnsOf[mode] ?? columnsOf.datetime
   const [min, max] = [startOfDay(minDate), startOfDay(maxDate)]
@@ -61,18 +61,19 @@ export function createCalendar({mode, minDate, maxDate, units}: Settings) {
 
   const contains = (date: Date) => startOfDay(date) >= min && startOfDay(date) <= max
 
-  /** The same time on the nearest day to choose from. */
+  /** The nearest day that can be chosen, at the same time of day. */
   const bringInside = (date: Date) => {
     if (mode === 'time' || contains(date)) return date
     const {year, month, day} = date < min ? first : last
     return new Date(year, month - 1, day, date.getHours(), date.getMinutes())
   }
 
-  /** What the wheels say. The 31st becomes the last day of a shorter month. */
+  /** The date that the labels say. The 31st becomes the last day of a shorter month. */
   const read = (labels: readonly string[]) => {
     const chosen = Object.fromEntries(shown.map((part, index) => [part, parseInt(labels[index]!, 10)]))
     const {year, month = 1, day = 1, hour = 0, minute = 0} = chosen as Partial<Record<Part, number>>
-    if (year === undefined) return new Date(new Date().setHours(hour, minute, 0, 0)) // today
+    // A wheel for the time alone means today.
+    if (year === undefined) return new Date(new Date().setHours(hour, minute, 0, 0))
     return new Date(year, month - 1, Math.min(day, daysIn(year, month)), hour, minute)
   }
   const toDate = (labels: readonly string[]) => bringInside(read(labels))
@@ -80,11 +81,11 @@ export function createCalendar({mode, minDate, maxDate, units}: Settings) {
   return {
     toLabels,
     toDate,
-    /** The date without the parts that have no wheel. */
+    /** The date without the parts that have no column. */
     reduce: (date: Date) => read(toLabels(date)),
-    /** Where the wheels stand for a date that is held already. */
+    /** The labels of the caller's date, or of the first day if that date can't be chosen. */
     startAt: (date: Date) => toLabels(contains(date) ? date : min),
-    /** Without labels: now. */
+    /** The columns and their selected labels. Without labels the selection is the present moment. */
     arrange(labels: readonly string[]) {
       const date = labels.length ? toDate(labels) : bringInside(new Date())
       return {columns: columnsAt(date), selection: toLabels(date)}

@@ -7,7 +7,7 @@ import type {PickerSheetProps} from '@/kit/picker/sheet'
 import {createCalendar} from './calendar'
 import type {Mode} from './calendar'
 
-/** Texts with leading zeros. */
+/** The parts of a date as texts with leading zeros. */
 type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', string>
 
 type InheritedProps = Omit<
@@ -16,15 +16,14 @@ type InheritedProps = Omit<
 >
 
 export interface DatePickerProps extends InheritedProps {
-  /** Which wheels there are. */
   mode?: Mode
   value?: Date | null
-  /** The first and the last day to choose from. They don't limit the time of day. */
+  /** The first and the last day that can be chosen. They don't limit the time of day. */
   minDate?: Date
   maxDate?: Date
   /** How the trigger shows the date: a pattern such as "YYYY-MM-DD", or a function. */
   format?: string | ((texts: DateTexts) => string)
-  /** Shown by the trigger as long as there is no date. With "" it shows its own. */
+  /** The text of the trigger while there is no date. With "" the trigger shows its own `extra`. */
   extra?: string
   sureText?: string
   onChange?: (date: Date) => void
@@ -35,14 +34,14 @@ export interface DatePickerProps extends InheritedProps {
 const MIN_DATE = new Date('1900-01-01T00:00+08:00')
 const MAX_DATE = new Date('2100-12-31T00:00+08:00')
 
-/** Lets a person turn wheels to a date, a time or both. What is chosen stays chosen without the caller's help. */
+/** Lets a person choose a date, a time or both from wheels. The picker keeps the choice by itself. */
 export function DatePicker(props: DatePickerProps) {
   const {mode = 'datetime', value, minDate = MIN_DATE, maxDate = MAX_DATE, format, extra, sureText, ...rest} = props
   const {onChange, onConfirm, ...sheetProps} = rest
   const {extra: placeholder, ...units} = getComponentLocale(props, 'DatePicker')
   const [date, setDate] = useHeld(value)
 
-  // Callers make their dates while drawing: only another day may move the wheels.
+  // Callers often create their dates at each draw, so only another day may make a new calendar.
   const settings = [mode, minDate.toDateString(), maxDate.toDateString(), ...Object.values(units)].join()
   const calendar = useMemo(() => createCalendar({mode, minDate, maxDate, units}), [settings])
   const selection = useMemo(() => date && calendar.startAt(date), [date, calendar])
@@ -68,7 +67,7 @@ export function DatePicker(props: DatePickerProps) {
 
 const describe = (labels: readonly string[]) => labels.join(': ')
 
-/** Follows the caller's date whenever that changes. */
+/** The chosen date. A new date from the caller replaces it. */
 function useHeld(value: Date | null | undefined) {
   const [date, setDate] = useState(value)
   const [given, setGiven] = useState(value)

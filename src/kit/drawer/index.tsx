@@ -10,17 +10,16 @@ import {styles as sheet} from './style'
 export type DrawerProps = PropsWithChildren<
   Pick<OverlayProps, 'visible' | 'opacity' | 'animation' | 'label'> & {
     position?: 'left' | 'right'
-    /** What the panel holds. */
     sidebar?: ReactNode
     sidebarStyle?: StyleProp<ViewStyle>
     maskStyle?: StyleProp<ViewStyle>
-    /** The mask was pressed: the panel goes only when `visible` does. */
+    /** Called when the mask is pressed. The panel closes only when `visible` turns false. */
     onClose?: (visible: false) => void
     styles?: StyleOverrides<typeof sheet>
   }
 >
 
-/** A panel at the side of the screen. The children stay where the drawer stands. */
+/** A panel that slides in from the side of the screen. The children stay where the drawer stands. */
 export function Drawer({position = 'left', opacity = 0.4, sidebar, onClose, children, ...props}: DrawerProps) {
   const {visible, label, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
   const styles = themed(sheet, props.styles)

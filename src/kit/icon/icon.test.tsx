@@ -51,7 +51,7 @@ test('a loaded table replaces icons and keeps the boxes of the others', () => {
   expect(draw({name: 'picture'}).viewBox).toBe('0 0 1170 1024')
 })
 
-// The compiler checks `name`. A `type` may be any text, so a misspelt one would only show as a gap on the screen.
+// The compiler checks `name`, but a `type` may be any text. A misspelt one would only show as a gap on the screen.
 test('every icon that the code names exists', () => {
   const sources = readdirSync('src', {recursive: true, encoding: 'utf8'}).filter((file) =>
     /(?<!\.test)\.tsx$/.test(file),

@@ -11,7 +11,7 @@ export const IconSize = {xxs: 15, xs: 18, sm: 21, md: 22, lg: 36}
 
 interface Look {
   size?: keyof typeof IconSize | number | undefined
-  /** A list colours the icon's paths one by one. */
+  /** A list gives each path of the icon its own colour. */
   color?: string | readonly string[] | null | undefined
   style?: StyleProp<ViewStyle>
   width?: DimensionValue | undefined
@@ -20,11 +20,11 @@ interface Look {
 }
 
 export type KitIconProps = Look & {
-  /** For names that are known only while the app runs. One that no table has draws nothing. */
+  /** For names that are known only while the app runs. An unknown name draws nothing. */
   type?: string | undefined
 } & (
     | {name?: IconName | undefined; svg?: true | undefined}
-    /** `svg` off: the drawing in one colour, out of a larger table. */
+    /** With `svg={false}` the icon has only one colour, and comes from a larger table. */
     | {name?: GlyphName | undefined; svg: false}
   )
 
@@ -38,7 +38,7 @@ export function KitIcon({name, type = defaults.type, size = defaults.size, svg =
 
 KitIcon.get = IconRegistry.get
 KitIcon.load = IconRegistry.load
-/** Changes what icons are drawn with that leave it open. */
+/** Changes the defaults of all icons. */
 KitIcon.configs = (changes: Partial<typeof defaults>) => {
   Object.assign(defaults, changes)
 }
@@ -67,7 +67,7 @@ async function loadGlyphs() {
   return {default: Drawing}
 }
 
-// Without its drawing an icon stays empty. It must not take the page down.
+// An icon whose table can't be loaded stays empty, so that the page still works.
 const empty = (icon: DrawingProps) => <Drawing {...icon} kind="svg" name="" />
 
 const Glyph = later(loadGlyphs, {loading: empty, failed: empty})

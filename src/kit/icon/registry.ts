@@ -2,8 +2,8 @@ import type {icons as glyphs} from './glyphs'
 import {icons} from './icons'
 
 /**
- * Icons by name, each with the paths that lie over one another and the colours that they have when none is given.
- * Those that `viewBox` leaves out are drawn on "0 0 1024 1024".
+ * Icons by name. Each consists of paths that lie over one another, with their default colours. An icon is drawn on "0 0
+ * 1024 1024" unless `viewBox` says otherwise.
  */
 export interface IconTable {
   viewBox?: Record<string, string>
@@ -11,7 +11,7 @@ export interface IconTable {
 }
 
 /**
- * The tables whose names `KitIcon` knows. Who loads a table adds it here, in the same file:
+ * The tables whose names `KitIcon` accepts. A file that loads a table also declares it here:
  * `declare module '@/kit/icon/registry' { interface IconTables { app: typeof svgIcon } }`
  */
 export interface IconTables {
@@ -28,7 +28,9 @@ const tables: Record<Kind, IconTable> = {svg: icons, iconfont: {}}
 
 export const IconRegistry = {
   get: (kind: Kind) => tables[kind],
-  /** Adds a table's icons, in place of those that have the same names. What is on the screen follows when it redraws. */
+  /**
+   * Adds a table's icons, which replace those of the same name. Icons on the screen change when they are drawn anew.
+   */
   load(kind: Kind, table: IconTable) {
     const viewBox = {...tables[kind].viewBox, ...table.viewBox}
     tables[kind] = {...tables[kind], ...table, viewBox}

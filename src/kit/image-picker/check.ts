@@ -8,13 +8,13 @@ const typesOf = (mediaType?: MediaType) => {
   return mediaType === 'video' ? VIDEOS : [...PHOTOS, ...VIDEOS]
 }
 
-/** `limit` is in megabytes. A file may be up to the next whole kilobyte. */
+/** `limit` is in megabytes. */
 export const checkFileSize = (bytes: number, limit: number) => Math.ceil(bytes / 1024) <= limit * 1024
 
-/** `fileTypes` are extensions in lower case. Without them the kind of media decides. */
+/** `fileTypes` are extensions in lower case. Without them `mediaType` decides. */
 export function checkFileTypes(name: string, fileTypes?: readonly string[], mediaType?: MediaType) {
   const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase()
-  // One format with two names: a photo that was made smaller is called "jpg" where the caller may allow "jpeg".
+  // Both extensions mean the same format. A compressed photo is called "jpg" even where the caller only allows "jpeg".
   const allowed = (fileTypes ?? typesOf(mediaType)).map((type) => (type === 'jpeg' ? 'jpg' : type))
   return extension === 'unknown' || allowed.includes(extension === 'jpeg' ? 'jpg' : extension)
 }

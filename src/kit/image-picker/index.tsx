@@ -24,25 +24,25 @@ type PickingProps = Pick<
   'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'onBusy' | 'locale'
 >
 
-/** `onChange` gets what `Upload` gives to its `onUpload`. */
+/** `onChange` gets the same as `onUpload` of `Upload`. */
 type Handover<Answer> =
   | {upload?: undefined; onChange?: (files: PickedFile[]) => void}
   | {upload: Send<Answer>; onChange?: (send: () => Promise<Answer>) => void}
 
 export interface ImagePickerProps<File> extends PickingProps {
   files: readonly File[] | undefined
-  /** The picture stays until it is missing in `files`. */
+  /** Called when the person removes a picture. The picture stays until the owner takes it out of `files`. */
   onRemove?: (rest: File[], index: number) => void
-  /** A picture that has failed was pressed. */
+  /** Called when the person presses a picture whose upload has failed. */
   onRetry?: (file: File, index: number) => void
   maxLength?: number
-  /** Tiles side by side. */
+  /** The number of tiles side by side. */
   rowNum?: number
-  /** Places the tiles, in place of rows. The last one adds pictures, if there is room for more. */
+  /** Arranges the tiles in another way than in rows. While there is room for more pictures, the last tile adds them. */
   arrange?: (tiles: ReactElement[]) => ReactNode
   uploadable?: boolean
   disableRemove?: boolean
-  /** A tap on a picture shows it large. */
+  /** A tap on a picture shows it in full size. */
   preview?: boolean
   /** The extensions that are allowed, in lower case. */
   accept?: readonly string[]
@@ -57,7 +57,7 @@ export interface ImagePickerProps<File> extends PickingProps {
 
 const iconSizes: Record<number, number> = {3: 24, 4: 20, 5: 16}
 
-/** Pictures that a form holds: to look at, to remove, and to add to. What becomes of them is up to its owner. */
+/** The pictures of a form. A person can look at them, remove them and add more. The owner stores them. */
 export function ImagePicker<File extends GridFile, Answer>({
   files = [],
   maxLength = 9,
@@ -147,7 +147,7 @@ export function ImagePicker<File extends GridFile, Answer>({
   )
 }
 
-/** A picture keeps its key when it changes its place. The same one may be there twice. */
+/** The key of a picture stays the same when the picture moves. The same picture may be there twice. */
 function keyAt(files: readonly GridFile[], index: number) {
   const {url} = files[index]!
   return `${url} ${files.slice(0, index).filter((file) => file.url === url).length}`

@@ -26,7 +26,6 @@ interface TileProps {
   onRemove?: () => void
 }
 
-/** One picture of the grid, with its state and the mark that removes it. */
 export function Tile({
   file: {url, thumbnail = url, status},
   index,

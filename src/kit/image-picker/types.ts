@@ -1,7 +1,7 @@
 export interface GridFile {
   url: string
-  /** The same picture, small enough for its tile. */
+  /** The same picture in a small size, for its tile. */
   thumbnail?: string
-  /** Of a picture that is not stored yet. */
+  /** Missing for pictures that are stored already. */
   status?: 'uploading' | 'failed'
 }

@@ -14,7 +14,7 @@ import type {Picture} from '@/platform/pictures/types'
 import {checkFileSize, checkFileTypes} from './check'
 import type {MediaType} from './check'
 
-/** Ready to be a part of a form: see `pictures.toFormPart`. */
+/** A chosen file. `pictures.toFormPart` makes it a part of a form. */
 export interface PickedFile extends Omit<Picture, 'fileName'> {
   name: string
 }
@@ -23,30 +23,30 @@ type Source = 'album' | 'camera'
 
 export type Send<Answer> = (files: PickedFile[]) => Promise<Answer>
 
-/** The owner gets the files. If it has said how to send them, it gets instead a function that does so. */
+/** `onUpload` gets the chosen files. With `upload` it gets a function that sends them instead. */
 export type UploadHandover<Answer> =
   | {upload?: undefined; onUpload?: (files: PickedFile[]) => void}
   | {upload: Send<Answer>; onUpload?: (send: () => Promise<Answer>) => void}
 
 export interface PickingOptions {
-  /** Where pictures may come from. With a choice, the person is asked. */
+  /** If there are several sources, the person is asked to choose one. */
   sourceType?: readonly Source[]
   mediaType?: MediaType
-  /** From 0 to 1. With 1, `limit` is for pictures as they were chosen, else for what is sent. */
+  /** From 0 to 1. With 1, `limit` is for the original file, otherwise for the smaller one that is sent. */
   quality?: number
-  /** The largest file, in megabytes. */
+  /** The greatest size of a file, in megabytes. */
   limit?: number
   /** The extensions that are allowed, in lower case. */
   fileTypes?: readonly string[]
   multiple?: boolean
-  /** How many at once, when there may be several. */
+  /** The greatest number of files at once. Counts only with `multiple`. */
   maxCount?: number
   /**
-   * "file size exceeds limit", "file type does not match", or why the phone gave nothing. One wrong file, and none of
-   * those that were chosen with it is handed on.
+   * Gets an error with the message "file size exceeds limit" or "file type does not match", or the phone's own error.
+   * If one of several files is wrong, none of them is handed on.
    */
   onError?: (error: Error) => void
-  /** Told true when the person begins to choose, and false when the pictures are ready and handed on, or none come. */
+  /** True when the person begins to choose, and false when the files are handed on or none were chosen. */
   onBusy?: (isBusy: boolean) => void
   locale?: Partial<KitTexts['Upload']>
 }
@@ -56,7 +56,7 @@ type Trigger = ReactElement<{onPress?: Press; testID?: string}>
 
 interface TriggerProps {
   ref?: Ref<{onPress: () => void}>
-  /** What opens the picker. While pictures are being made ready, a function is told so. */
+  /** The element that opens the picker. A function is told whether the chosen files are still being prepared. */
   children: Trigger | ((isBusy: boolean) => Trigger)
   style?: StyleProp<ViewStyle>
   'aria-label'?: string
@@ -67,7 +67,7 @@ type UploadProps<Answer> = PickingOptions & UploadHandover<Answer> & TriggerProp
 const WRONG_TYPE = 'file type does not match'
 const PRESSABLE: unknown[] = [Button, Pressable, TouchableOpacity, TouchableHighlight]
 
-/** Opens camera or album, and checks what the person brings. */
+/** Opens the camera or the album, and checks the chosen files. */
 export function Upload<Answer>(props: UploadProps<Answer>) {
   const {ref, children, style, 'aria-label': label} = props
   const {pick, isBusy} = usePicking(props)
@@ -100,7 +100,7 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
   const isPicking = useRef(false)
   const [isBusy, setIsBusy] = useState(false)
 
-  // While the person looks through the album, the form may change.
+  // The form may change while the person looks through the album, so these always call its newest handlers.
   const onUpload = useEffectEvent((files: PickedFile[]) =>
     props.upload ? props.onUpload?.(() => props.upload(files)) : props.onUpload?.(files),
   )
@@ -131,7 +131,7 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
   }
 
   async function pick() {
-    if (isPicking.current) return // phones open the album once
+    if (isPicking.current) return // A phone opens only one album at a time.
     isPicking.current = true
     try {
       const picked = await getPictures()
@@ -141,7 +141,7 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
     } catch (error) {
       const {reason} = error as PlatformError
       if (reason === 'denied') explainDenial(texts)
-      else if (reason === 'failed') onError(new Error(WRONG_TYPE, {cause: error})) // it is no picture at all
+      else if (reason === 'failed') onError(new Error(WRONG_TYPE, {cause: error})) // The file is not a picture at all.
       else if (reason !== 'cancelled') onError(error as Error)
     } finally {
       isPicking.current = false
@@ -161,7 +161,7 @@ function explainDenial({fail, prompt, cancel, setting}: KitTexts['Upload']) {
     remark: prompt,
     actions: [
       {text: cancel, cancel: true, onPress: (close) => close()},
-      // A browser has none; it asks again the next time.
+      // A browser has no settings to open. It asks again the next time.
       ...(hasNativeModules ? [{text: setting, confirm: true, onPress: openSettings}] : []),
     ],
   })

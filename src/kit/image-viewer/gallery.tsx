@@ -18,7 +18,7 @@ const draw = ({url}: ViewedPicture) => <Picture url={url} />
 
 export default function Gallery({data, index, onChange, onTap, onLongPress}: GalleryProps) {
   const gallery = useRef<GalleryRefType>(null)
-  // The library keeps calling the first `onIndexChange` that it got: it must be one that never grows old.
+  // The library only calls the first `onIndexChange` that it got. A state's setter is safe, since it never changes.
   const [shown, setShown] = useState(index)
   const report = useEffectEvent(() => onChange(shown))
   useEffect(() => void report(), [shown])

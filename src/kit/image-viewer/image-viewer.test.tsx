@@ -3,7 +3,7 @@ import type {ComponentProps} from 'react'
 import {Portal} from '@/kit/portal'
 import {ImageViewer} from '.'
 
-// The gestures run in native code.
+// The gallery's gestures run in native code, which a test doesn't have.
 let gallery: {onChange: (index: number) => void; onTap?: () => void}
 jest.mock('./gallery', () => ({
   __esModule: true,
@@ -27,7 +27,7 @@ async function open(props: Partial<ComponentProps<typeof ImageViewer>>) {
 test('number and description belong to the picture on show', async () => {
   const onChange = jest.fn()
   await open({onChange})
-  act(() => gallery.onChange(0)) // it also reports where it starts
+  act(() => gallery.onChange(0)) // The gallery also reports the picture with which it starts.
   expect(onChange).not.toHaveBeenCalled()
   screen.getByText('包装很严实')
   act(() => gallery.onChange(1))

@@ -20,30 +20,29 @@ import {useSavePicture} from './use-save-picture'
 
 interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
   data: readonly ViewedPicture[]
-  /** The picture shown first. A later change turns to that picture. */
+  /** The picture that shows first. A later change turns to that picture. */
   index?: number
   onChange?: (index: number) => void
-  /** The viewer goes when its owner takes it away. */
+  /** Called when the person wants to close the viewer. The owner then takes it away. */
   onClose?: () => void
-  /** A tap on a picture closes too. */
+  /** A tap on a picture also closes the viewer. */
   closeOnPress?: boolean
   /** A button at the top right. */
   operation?: {
     icon: ReactElement
-    /** For screen readers. */
     label?: string
     onPress?: (event: GestureResponderEvent) => void
     style?: StyleProp<ViewStyle>
   }
   /** A long press offers to save the picture to the phone's album. */
   saveToLocalByLongPress?: boolean
-  /** "2/5", when there are several. */
+  /** Shows the position, such as "2/5", if there are several pictures. */
   showPageNum?: boolean
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** Pictures over the whole screen, to swipe through and to zoom into. It shows as long as it is mounted. */
+/** Pictures over the whole screen, to swipe through and to zoom into. The viewer is open while it is mounted. */
 export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...props}: ImageViewerProps) {
   const {closeOnPress, operation, saveToLocalByLongPress, showPageNum = true, animation, style, styles} = props
   const [current, setCurrent] = useState(index)
@@ -119,7 +118,10 @@ const still = ({data, index}: GalleryProps) => (
   <View style={sheet.picture}>{data[index] && <Picture url={data[index].url} />}</View>
 )
 
-/** Gestures are heavy and come when they are needed. Until then, and without a network, the picture stands still. */
+/**
+ * The library for gestures is heavy, so it loads when a viewer opens. Until then, and without a network, the picture
+ * can't be moved.
+ */
 const Gallery = later(() => import('./gallery'), {loading: still, failed: still})
 
 function useSaving() {

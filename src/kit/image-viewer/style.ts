@@ -1,6 +1,6 @@
 import {createSheet} from '@/kit/theme'
 
-// The round marks are as large as the tokens say. Around them lies room for a thumb.
+// The buttons are 9 larger than the tokens of their marks, so that a thumb hits them.
 const corner = {position: 'absolute', zIndex: 1, justifyContent: 'center', alignItems: 'center'} as const
 
 export const styles = createSheet({

@@ -2,6 +2,6 @@ import type {ReactNode} from 'react'
 
 export interface ViewedPicture {
   url: string
-  /** Stands below the picture. */
+  /** Shows below the picture. */
   description?: ReactNode
 }

@@ -37,6 +37,6 @@ test('the list opens at its section as soon as a row was measured', () => {
   expect(screen.queryByText('A0')).toBeNull()
   expect(screen.getByRole('button', {selected: true, name: 'H'})).toBeTruthy()
 
-  screen.rerender(<IndexList defaultIndex="h" sections={[]} />) // there is no section left to jump to
+  screen.rerender(<IndexList defaultIndex="h" sections={[]} />) // Without sections there is nothing to scroll to.
   expect(screen.queryByText('H0')).toBeNull()
 })

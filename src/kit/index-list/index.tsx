@@ -10,13 +10,12 @@ import {getStart} from './sections'
 import {styles as sheet} from './style'
 
 interface IndexListProps<Row> extends RowsProps<Row> {
-  /** Above the list. */
   header?: ReactElement
-  /** Letters at the side that lead to their sections. */
+  /** Shows letters at the side, which lead to their sections. */
   anchor?: boolean
   /** Marks the letter of the section in view. */
   highlight?: boolean
-  /** Where the list opens: a section's position or its letter. */
+  /** The section at which the list opens: its position or its letter. */
   defaultIndex?: number | string
   style?: StyleProp<ViewStyle>
 }

@@ -13,10 +13,10 @@ interface LettersProps {
   styles: typeof sheet
 }
 
-// The browser must not scroll meanwhile. React Native's types don't know the name.
+// The browser must not scroll while a finger moves along the letters. React Native's types don't know `touchAction`.
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
-/** The letters at the side: to press, or to run a finger along. */
+/** The letters at the side of the list. A person can press one, or move a finger along them. */
 export function Letters({sections, active, onItemPress, styles}: LettersProps) {
   const bar = useRef<View>(null)
   const follow = ({nativeEvent: {pageY}}: GestureResponderEvent) =>

@@ -24,7 +24,7 @@ export interface RowsProps<Row> {
 }
 
 interface Props<Row> extends RowsProps<Row> {
-  /** The section at the top: first this one, then the one that the person scrolls to. */
+  /** The section at which the list opens. `onSection` then reports the section to which the person has scrolled. */
   start: number
   onSection: (section: number) => void
   ref: React.Ref<RowsHandle>
@@ -57,7 +57,7 @@ function PlainRows<Row>({sections, start, onSection, stickySectionHeadersEnabled
     </View>
   )
 
-  // The list can open at any section when it knows how high its parts are. So first one of each is measured.
+  // The list can open at any section once it knows the height of rows and headers. So it first measures one of each.
   if (row === undefined || header === undefined) {
     const sample = sections.find(({data}) => data.length > 0)
     if (!sample) return null
@@ -80,7 +80,7 @@ function PlainRows<Row>({sections, start, onSection, stickySectionHeadersEnabled
       stickyHeaderIndices={stickySectionHeadersEnabled ? heads : undefined}
       scrollEventThrottle={100}
       onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
-        // The last sections can't reach the top: a letter that was pressed for one of them stays marked.
+        // The last sections can't reach the top. At the list's end the letter that was pressed stays marked.
         if (contentOffset.y < contentSize.height - layoutMeasurement.height) onSection(getSectionAt(contentOffset.y))
       }}
     />
@@ -93,5 +93,5 @@ const Header = ({title, styles}: {title: string; styles: typeof sheet}) => (
   </View>
 )
 
-/** The letter that is marked changes often. The rows are not drawn anew for it. */
+/** The marked letter changes often. `memo` keeps the rows from being drawn anew each time. */
 export const Rows = memo(PlainRows) as typeof PlainRows

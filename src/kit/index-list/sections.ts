@@ -4,13 +4,13 @@ export interface Section<Row> {
   data: readonly Row[]
 }
 
-/** All rows are taken to be equally high, and so are all headers. */
+/** All rows must be equally high, and so must all headers. */
 export interface Heights {
   row: number
   header: number
 }
 
-/** A row, or without `index` the header of its section. */
+/** A row of a section, or the section's header if `index` is missing. */
 export interface Entry<Row> {
   section: Section<Row>
   index?: number
@@ -18,14 +18,14 @@ export interface Entry<Row> {
   length: number
 }
 
-/** The position of the section at which a list opens, told as that position or as a letter. */
+/** The position of the section at which a list opens. `start` is that position or the section's letter. */
 export function getStart(sections: readonly Section<unknown>[], start: number | string = 0) {
   const position =
     typeof start === 'number' ? start : sections.findLastIndex(({title}) => title === start.toUpperCase())
   return sections[position] ? position : 0
 }
 
-/** Headers and rows as one list, with the place of each. */
+/** Puts headers and rows into one list, and calculates the place of each. */
 export function layOut<Row>(sections: readonly Section<Row>[], {row, header}: Heights) {
   const entries: Entry<Row>[] = []
   const heads: number[] = []
@@ -41,9 +41,9 @@ export function layOut<Row>(sections: readonly Section<Row>[], {row, header}: He
   }
   return {
     entries,
-    /** Where in the list the sections begin. */
+    /** The positions of the headers in `entries`. */
     heads,
-    /** The section in view. Half a point may be missing, since a screen rounds how far it has scrolled. */
+    /** The section at the top of the view. Screens round the scrolled distance, so half a point may be missing. */
     getSectionAt: (y: number) => heads.findLastIndex((place) => entries[place]!.offset <= y + 0.5),
   }
 }

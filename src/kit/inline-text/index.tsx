@@ -7,7 +7,6 @@ import type {StyleOverrides} from '@/kit/theme'
 import {styles as sheet} from './style'
 
 interface InlineTextProps {
-  /** An element is drawn as it is. */
   text?: ReactNode
   type?: 'normal' | 'error'
   textStyle?: StyleProp<TextStyle>
@@ -15,7 +14,7 @@ interface InlineTextProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A note under a field, or what is wrong with it. */
+/** A note or an error message below a field. */
 export function InlineText({text, type = 'normal', textStyle, style, ...props}: InlineTextProps) {
   const styles = themed(sheet, props.styles)
   const isError = type === 'error'

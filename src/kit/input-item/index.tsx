@@ -6,12 +6,11 @@ import {TextArea} from './text-area'
 import type {TextAreaProps} from './text-area'
 
 export interface InputItemProps extends InlineInputProps, TextAreaProps {
-  /** False: an area of `rows` lines under the label. */
+  /** If this is false, the field has `rows` lines and stands below its label. */
   inline?: boolean
   locale?: Partial<KitTexts['InputItem']>
 }
 
-/** A field with its label. */
 export function InputItem({inline = true, rows, count, locale, ...props}: InputItemProps) {
   const texts = getComponentLocale({locale}, 'InputItem')
   const placeholder = props.placeholder || texts.placeholder

@@ -17,23 +17,22 @@ import type {FieldProps} from './use-field'
 export interface InlineInputProps extends Omit<FieldProps, 'style'> {
   /** The label on the left. */
   children?: ReactNode
-  /** On the right, after the field. A text is the unit of what is typed. */
+  /** Shows to the right of the field. A text counts as the unit of the value. */
   extra?: ReactNode
   alignment?: 'right' | 'left'
   type?: 'normal' | 'error'
-  /** Under the row, or with `popover` in a hint that opens from an icon beside the label. */
+  /** A note or an error below the row. With `popover` it opens from an icon beside the label. */
   message?: ReactNode
   popover?: boolean
   messageStyle?: StyleProp<ViewStyle>
   messageTextStyle?: StyleProp<TextStyle>
   clearIcon?: ReactNode
   inputStyle?: StyleProp<TextStyle>
-  /** Of the row. */
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A label, and beside it a line to type into. A press anywhere on the row gets there. */
+/** A label with a field of one line beside it. A press anywhere on the row focuses the field. */
 export function InlineInput({children, extra, alignment = 'right', type = 'normal', ...props}: InlineInputProps) {
   const {message, popover = false, messageStyle, messageTextStyle, styles: overrides, ...rest} = props
   const {inputStyle, style, clear, clearIcon, onClear, onChange, defaultValue, ...input} = rest

@@ -40,12 +40,12 @@ export const styles = createSheet({
   besideClear: {paddingRight: 20},
   underline: {borderBottomWidth: 1, borderBottomColor: '#DDDDDD'},
 
-  // An area that grows with its text lies on a copy of it, which gives the height. Beyond
-  // that of ten lines, it scrolls.
+  // A field with `autoHeight` lies on an invisible copy of its text, from which it gets its height. From ten lines on,
+  // the field scrolls.
   copy: {minHeight: 44, maxHeight: 240, opacity: 0, overflow: 'hidden'},
   onCopy: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
 
-  // Higher than the line, which must not grow when the button comes.
+  // The negative margins keep the line from growing when the button appears.
   clearIconWrap: {alignItems: 'center', justifyContent: 'center', width: 24, height: 24, marginVertical: -2},
   clearIcon: {position: 'absolute', top: 5, right: 2, zIndex: 1},
   reach: {position: 'absolute', top: -10, right: -10, bottom: -10, left: -10},

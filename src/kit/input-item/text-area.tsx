@@ -10,22 +10,20 @@ import {useField} from './use-field'
 import type {FieldProps} from './use-field'
 
 export interface TextAreaProps extends Omit<FieldProps, 'style'> {
-  /** The label above. */
+  /** The label above the field. */
   children?: ReactNode
   rows?: number
-  /** The most characters, with a counter. */
+  /** The greatest number of characters. If it is given, a counter shows. */
   count?: number
-  /** As high as what was typed. */
   autoHeight?: boolean
   showUnderLine?: boolean
   clearIcon?: ReactNode
   inputStyle?: StyleProp<TextStyle>
-  /** Of the whole block. */
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A label, and under it lines to type into. */
+/** A label with a field of several lines below it. */
 export function TextArea({children, rows = 1, count = 0, autoHeight = false, showUnderLine, ...props}: TextAreaProps) {
   const {inputStyle, style, styles: overrides, clear, clearIcon, onClear, onChange, defaultValue, ...input} = props
   const styles = themed(sheet, overrides)

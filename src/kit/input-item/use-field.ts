@@ -4,22 +4,22 @@ import type {TextInput} from 'react-native'
 import type {TextInputProps} from '@/kit/text'
 
 export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 'editable'> {
-  /** A text from the owner replaces what was typed, whenever it changes. */
+  /** Replaces what was typed whenever it changes. */
   value?: string | null
   onChange?: (text: string) => void
   disabled?: boolean
-  /** False: no button that empties the field while a person types. */
+  /** If this is false, the field has no button that empties it. */
   clear?: boolean
   onClear?: () => void
   ref?: Ref<TextInput>
 }
 
 interface Options {
-  /** What shows when the owner's text goes away. */
+  /** The field's text after `value` has gone away: what was typed, or nothing. */
   whenAbsent: 'typed' | 'nothing'
 }
 
-/** What the field shows, and whether a person is typing into it. */
+/** The state of a text field, and the handlers for its `TextInput`. */
 export function useField(props: FieldProps, {whenAbsent}: Options) {
   const {value, defaultValue = '', onChange, onChangeText, onFocus, onBlur, clear = true, disabled, ref} = props
   const [text, setText] = useState(value ?? defaultValue)

@@ -5,8 +5,8 @@ import {isAndroid} from '@/kit/platform'
 import {styles} from './style'
 
 /**
- * The body of a page with fields. The keyboard takes room from it, so that it never covers the field in use, and a tap
- * on the next field or a button counts while it is open. Sheets and dialogs do this by themselves.
+ * The body of a page with fields. It gets shorter when the keyboard opens, so the keyboard never covers the field in
+ * use. One tap is enough for the next field or a button. Sheets and dialogs do this by themselves.
  */
 export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
   const frame = useRef<View>(null)
@@ -17,7 +17,7 @@ export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
       style={[styles.fill, style]}
       onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
     >
-      {/* An iPhone's scroll view makes room for the keyboard itself. */}
+      {/* An iPhone's scroll view makes room for the keyboard by itself. */}
       <KeyboardAvoidingView behavior="padding" enabled={isAndroid} keyboardVerticalOffset={top} style={styles.fill}>
         <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
       </KeyboardAvoidingView>

@@ -14,12 +14,10 @@ interface ListProps {
   renderHeader?: ReactNode | (() => ReactNode)
   renderFooter?: ReactNode | (() => ReactNode)
   style?: StyleProp<ViewStyle>
-  /** Of the box around the rows. */
   listBodyStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** Rows below each other, between a header and a footer. */
 export function List({children, renderHeader, renderFooter, style, listBodyStyle, ...props}: ListProps) {
   const styles = themed(sheet, props.styles)
   return (

@@ -23,13 +23,12 @@ export interface ListItemProps extends Omit<RowContentProps, 'styles'>, Handlers
   testID?: string
 }
 
-/** One row of a list. */
 export function Item({testID = 'item-touchable', role, style, disabled, onClick, ...props}: ListItemProps) {
   const {onPress = onClick, onPressIn, onPressOut, onLongPress, delayLongPress, styles: overrides, ...rest} = props
   const {'aria-label': label, 'aria-checked': isChecked, 'aria-disabled': isDisabled, ...content} = rest
   const styles = themed(sheet, overrides)
 
-  // A row without handlers leaves presses to what it stands in.
+  // A row without handlers leaves presses to the element around it.
   if (!onPress && !onPressIn && !onPressOut && !onLongPress) {
     return (
       <View testID={testID} role={role} aria-label={label} style={[styles.Item, style]}>
@@ -60,7 +59,6 @@ export function Item({testID = 'item-touchable', role, style, disabled, onClick,
 
 interface BriefProps {
   children?: ReactNode
-  /** The text takes as many lines as it needs. */
   wrap?: boolean
   style?: StyleProp<TextStyle>
 }

@@ -9,22 +9,21 @@ import {Text} from '@/kit/text'
 import type {styles as sheet} from './style'
 
 export interface RowContentProps {
-  /** Texts get lines of their own, elements are drawn as they are. */
+  /** Each text gets a line of its own. Elements are drawn as they are. */
   children?: ReactNode
-  /** The address of a picture, or what stands in its place. */
+  /** The address of a picture, or an element. */
   thumb?: ReactNode
-  /** On the right. */
+  /** Shows on the right. */
   extra?: ReactNode
   /** "empty" keeps the place free, so that rows with and without an arrow line up. */
   arrow?: 'horizontal' | 'down' | 'up' | 'empty'
   arrowIconProps?: Pick<KitIconProps, 'size' | 'color' | 'style'>
-  /** With room above and below for a content of several lines. */
+  /** Adds room above and below, for a content of several lines. */
   multipleLine?: boolean
-  /** Where the parts of such a row stand. */
+  /** The vertical place of the parts in a row with `multipleLine`. */
   align?: 'top' | 'bottom'
-  /** Texts take as many lines as they need. */
   wrap?: boolean
-  /** Of all that stands right of the thumb. */
+  /** The style of everything to the right of the thumb. */
   lineWrapStyle?: StyleProp<ViewStyle>
   extraStyle?: StyleProp<TextStyle>
   styles: typeof sheet

@@ -13,7 +13,7 @@ const edge = {
 export const styles = createSheet({
   Header: edge,
   Footer: edge,
-  // Rows have backgrounds of their own, which would cover rounded corners.
+  // The rows have backgrounds of their own, which would cover rounded corners without `overflow`.
   Body: {backgroundColor: '$fill_base', overflow: 'hidden'},
 
   underlayColor: {backgroundColor: '$fill_tap'},
@@ -33,7 +33,7 @@ export const styles = createSheet({
   },
   multipleThumb: {width: '$icon_size_lg', height: '$icon_size_lg'},
 
-  // As high as the row, so that the divider lies at its lower edge.
+  // The line is as high as the row, so that the divider lies at the row's lower edge.
   Line: {
     flex: 1,
     flexDirection: 'row',

@@ -12,7 +12,7 @@ import {ThemeManager} from '@/kit/theme'
 import {useOpenToasts} from '@/kit/toast'
 import {styles} from './style'
 
-// One loop turns all indicators, and only while there are any.
+// One loop turns all indicators. It runs only while there are any.
 const turn = new Animated.Value(0)
 const rotation = {transform: [{rotate: turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '360deg']})}]}
 const loop = Animated.loop(
@@ -23,7 +23,7 @@ let turning = 0
 function useRotation() {
   useEffect(() => {
     if (++turning === 1) {
-      loop.reset() // a stopped loop doesn't start otherwise
+      loop.reset() // A stopped loop doesn't start again without this.
       loop.start()
     }
     return () => {
@@ -37,13 +37,13 @@ interface IndicatorProps {
   text?: string
   /** The side of the icon on which the text stands. */
   textDirection?: 'bottom' | 'top' | 'left' | 'right'
-  /** "reverse" is for dark grounds. */
+  /** "reverse" is for dark backgrounds. */
   theme?: 'default' | 'reverse'
-  /** What turns. */
+  /** The element that turns, in place of the default icon. */
   icon?: ReactElement | null
-  /** Of the text. */
+  /** The style of the text. */
   style?: StyleProp<TextStyle>
-  /** Of the box around icon and text. */
+  /** The style of the box around icon and text. */
   styles?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -52,7 +52,10 @@ type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
 
 type LoadingProps = IndicatorProps &
   Pick<OverlayProps, 'animation' | 'mask'> & {
-    /** In a dark square over the screen, for as long as `visible` is set. Nothing else can be pressed, unless `mask` is off. */
+    /**
+     * Shows the indicator in a dark square over the screen while `visible` is set. Nothing else can be pressed, unless
+     * `mask` is false.
+     */
     toast?: boolean
     visible?: boolean
   }

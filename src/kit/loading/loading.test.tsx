@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet} from 'react-native'
 import {Loading} from '.'
 
-// As in the browser: what a phone's own thread turns can't be seen from here.
+// The test runs as in the browser, because it can't see an animation that a phone's native thread plays.
 jest.mock('@/kit/platform', () => ({hasNativeModules: false}))
 jest.useFakeTimers()
 

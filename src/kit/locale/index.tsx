@@ -12,7 +12,7 @@ export function LocaleProvider({locale = 'zh-cn', children}: PropsWithChildren<{
   return <LocaleContext value={locale === 'zh-cn' ? zhCN : enUS}>{children}</LocaleContext>
 }
 
-/** A component's texts in the person's language; call it while drawing. The `locale` prop replaces single ones. */
+/** A component's texts in the person's language. The `locale` prop replaces single texts. Call this while drawing. */
 export function getComponentLocale<Name extends keyof KitTexts>(
   props: {locale?: Partial<KitTexts[Name]>},
   name: Name,

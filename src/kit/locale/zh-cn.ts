@@ -1,4 +1,4 @@
-// The texts that kit components carry themselves, one table a component.
+// The kit's own texts, one table for each component.
 
 export const zhCN = {
   Address: {

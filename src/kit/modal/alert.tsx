@@ -12,19 +12,19 @@ import type {FieldsProps, TypedValues} from './fields'
 import {styles} from './style'
 
 export interface Action {
-  /** "Cancel" or "confirm" unless given. */
+  /** "Cancel" or "confirm" by default. */
   text?: string
-  /** The dialog stays until this calls `close`. */
+  /** The dialog stays open until this calls `close`. */
   onPress?: (close: () => void, values: TypedValues) => void
-  /** Of the text; a background fills the whole button. */
+  /** The style of the text. A background colour fills the whole button. */
   style?: StyleProp<TextStyle>
-  /** Drawn quietly. */
+  /** Marks the button that changes nothing. It has a quiet colour. */
   cancel?: boolean
-  /** Drawn as the main one. Enter in a prompt's field presses it. */
+  /** Marks the main button. Enter in a prompt's field presses it. */
   confirm?: boolean
   /**
-   * The back key and Escape press it, where the mask doesn't close. Unless told otherwise: the one that cancels or says so,
-   * or the only one. Without such a button they close the dialog, and nothing else.
+   * The back key and Escape press this button, unless a press on the mask closes the dialog. By default it is the
+   * button that cancels, or the only one. Without such a button the keys just close the dialog.
    */
   escape?: boolean
 }
@@ -33,16 +33,16 @@ export type AlertProps = PropsWithChildren<
   Pick<OverlayProps, 'visible' | 'portal' | 'height' | 'animation' | 'duration' | 'onEscape'> & {
     title?: ReactNode
     remark?: string | null
-    /** "Cancel" and "confirm" unless given. */
+    /** "Cancel" and "confirm" by default. */
     actions?: Action[]
-    /** Of the buttons. More than three stand below each other unless told otherwise. */
+    /** The direction of the buttons. More than three stand below each other by default. */
     direction?: 'row' | 'column'
-    /** Nothing but buttons. */
+    /** Shows the buttons alone, without title and text. */
     operation?: boolean
     /** Draws something else in place of the buttons. */
     render?: () => ReactNode
     close?: () => void
-    /** Closes the dialog without an answer. Unless given, `close` does. */
+    /** Closes the dialog without an answer. The default is `close`. */
     dismiss?: () => void
     fields?: FieldsProps
     values?: TypedValues

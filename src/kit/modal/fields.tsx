@@ -2,20 +2,19 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {TextInput} from '@/kit/text'
 import {styles} from './style'
 
-/** What a prompt's fields hold, by their names. A field that was empty and never changed has no entry. */
+/** The texts of a prompt's fields, by their names. A field that was empty and never changed has no entry. */
 export type TypedValues = Record<string, string | undefined>
 
 export interface FieldsProps {
-  /** The fields' names. */
+  /** The names of the fields. */
   input: string[]
-  /** One text for each field. */
   placeholder?: string[]
   inputStyle?: StyleProp<TextStyle>
 }
 
 type Props = FieldsProps & {values: TypedValues; onSubmit?: () => void}
 
-/** The text fields of a prompt. They write into `values`, which the actions get. */
+/** The text fields of a prompt. They write what is typed into `values`, which the actions get. */
 export function Fields({input, placeholder = [], inputStyle, values, onSubmit}: Props) {
   return input.map((name, index) => (
     <TextInput
@@ -27,7 +26,8 @@ export function Fields({input, placeholder = [], inputStyle, values, onSubmit}: 
         values[name] = text
       }}
       onSubmitEditing={onSubmit}
-      blurOnSubmit={false} // a prompt that refuses what was typed stays; the browser lacks `submitBehavior`
+      // The field keeps the focus, since a prompt may refuse what was typed. The browser doesn't know `submitBehavior`.
+      blurOnSubmit={false}
       placeholder={placeholder[index]}
       style={[styles.input, inputStyle]}
     />

@@ -17,25 +17,25 @@ export type {Action} from './alert'
 export type {TypedValues} from './fields'
 
 export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'> & {
-  /** A sheet at one side of the screen. */
+  /** Shows a sheet at one side of the screen. */
   popup?: boolean
   placement?: 'bottom' | 'top' | 'left' | 'right'
-  /** A dialog with title, remark and buttons. */
+  /** Shows a dialog with title, remark and buttons. */
   alert?: boolean
-  /** Without a dark mask; the page behind still can't be pressed. */
+  /** Leaves out the dark mask. The page behind still can't be pressed. */
   transparent?: boolean
   maskClosable?: boolean
-  /** A cross above free content. */
+  /** Shows a cross above the content. Popups and alerts have none. */
   closable?: boolean
-  /** The mask, the cross or Escape was pressed: the modal goes only when `visible` does. */
+  /** Called by a press on the mask or the cross, and by Escape. The modal stays until `visible` is false. */
   onClose?: () => void
-  /** Of a popup or of free content; an alert keeps its look. */
+  /** For popups and free content. An alert keeps its look. */
   styles?: StyleOverrides<typeof sheet>
 }
 
 const entrances = {bottom: 'slideInUp', top: 'slideInDown', left: 'slideInLeft', right: 'slideInRight'} as const
 
-/** Free content in the middle of the screen, unless it is a `popup` or an `alert`. */
+/** Shows its children in the middle of the screen, in a sheet (`popup`), or in a dialog with buttons (`alert`). */
 export function Modal(props: ModalProps) {
   const {popup, placement = 'bottom', alert: isAlert, transparent, maskClosable = true, closable, ...rest} = props
   const {onClose, style, maskStyle, testID, children, ...alertProps} = rest
@@ -80,22 +80,22 @@ type AlertOptions = Omit<
   'visible' | 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'
 > & {
   maskClosable?: boolean
-  /** The dialog has gone without an answer: by a press beside it, by the back key, or with its page. */
+  /** Called when the dialog has closed without an answer: by a press beside it, by the back key, or with its page. */
   onClose?: () => void
-  /** What is said of the app or the user, and not of the page in front, stays above all pages. */
+  /** Keeps the dialog above all pages. For what concerns the app or the user, and not the page in front. */
   ofApp?: boolean
 }
 
-/** Asks from a plain function. Returns what closes the dialog. */
+/** Opens a dialog from a plain function. Returns a function that closes it. */
 Modal.alert = (options: AlertOptions = {}) => openAlert(options)
 
 type PromptOptions = Omit<AlertOptions, 'children'> &
   Partial<FieldsProps> & {
-    /** What the fields hold at first. */
+    /** The first texts of the fields, by their names. */
     values?: TypedValues
   }
 
-/** An alert with text fields: its actions get what was typed. */
+/** Opens a dialog with text fields. Its actions get what was typed. */
 Modal.prompt = ({input = [], placeholder, inputStyle, values, ...options}: PromptOptions = {}) =>
   openAlert(options, {fields: {input, placeholder, inputStyle}, values: {...values}})
 
@@ -132,7 +132,7 @@ type OpenOptions = Pick<OverlayProps, 'height' | 'animation' | 'duration'> & {
   maskClosable?: boolean
 }
 
-/** Shows free content from a plain function. Returns what closes it. */
+/** Shows any content from a plain function. Returns a function that closes it. */
 Modal.open = ({render, openStyle, maskStyle, maskClosable, duration = 500, ...props}: OpenOptions = {}) => {
   const close = openLayer(
     (visible) => (
@@ -151,8 +151,9 @@ Modal.open = ({render, openStyle, maskStyle, maskClosable, duration = 500, ...pr
   return close
 }
 
-// A component, so that `render` runs once `open` has returned: it often hands the close function to what it draws.
-// Without `collapsable`, Android would drop a box that paints nothing, and presses on it would reach the mask.
+// This is a component, so `render` runs after `open` has returned. That matters because the content often uses the
+// returned close function. Without `collapsable={false}` Android would drop a box that paints nothing, and presses on
+// the box would reach the mask.
 const FreeContent = ({render, style}: {render?: () => ReactNode; style: StyleProp<ViewStyle>}) => (
   <View collapsable={false} style={style}>
     {render?.()}

@@ -13,9 +13,9 @@ import {useBackKey} from './use-back-key'
 
 export type OverlayProps = PropsWithChildren<{
   visible?: boolean
-  /** Paints the layer. Without a mask and without `onPress`, touches beside the content go through to the page. */
+  /** Paints a mask behind the content. Without mask and `onPress`, presses beside the content reach the page. */
   mask?: boolean
-  /** Of the black mask. A background colour in `style` paints the mask instead. */
+  /** The opacity of the black mask. A background colour in `style` replaces that mask. */
   opacity?: number
   width?: DimensionValue
   height?: DimensionValue
@@ -23,24 +23,21 @@ export type OverlayProps = PropsWithChildren<{
   duration?: number
   /** Moves the whole layer. */
   offset?: ViewStyle
-  /** False: drawn where it stands, not above the app. */
+  /** If this is false, the layer is drawn where it stands, and not above the app. */
   portal?: boolean
-  /** What a screen reader takes the layer for. Only a dialog keeps it, and the back key, off the page behind. */
+  /** The layer's role for screen readers. Only a dialog keeps them, and the back key, off the page behind. */
   role?: 'dialog' | 'progressbar' | 'status'
   /** The layer's name for screen readers. */
   label?: string
-  /** A press beside the content. */
+  /** Called by a press beside the content. */
   onPress?: () => void
-  /**
-   * The phone's back key and the browser's Escape, while this is the top layer. Unless given, they are a press beside the
-   * content; without that either, they do nothing.
-   */
+  /** Called by the phone's back key and the browser's Escape while this is the top layer. The default is `onPress`. */
   onEscape?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
 }>
 
-/** The kit's one layer: a mask over its host, and content that comes and goes with an animation. */
+/** The layer under all dialogs, sheets and toasts: a mask, and content that comes and goes with an animation. */
 export function Overlay({visible = false, animation = 'fadeIn', duration = 500, ...props}: OverlayProps) {
   const {mask = true, opacity = 0.8, width = '100%', height = '100%', offset, onPress, style, testID, children} = props
   const {portal = true, role = 'dialog', label, onEscape = onPress} = props
@@ -98,15 +95,16 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
       >
         {children}
       </Animation>
-      {visible && coversPage && <WayOut onPress={onEscape} />}
-      {/* Takes the second tap of a double one: it would close a dialog that comes in, or act twice in one that leaves. */}
+      {visible && coversPage && <LayerBackKey onPress={onEscape} />}
+      {/* Takes the second press of a double tap. That press would close a dialog that is just opening, or act twice
+          in one that is closing. */}
       {coversPage && !isSettled && <View collapsable={false} style={styles.fill} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
 }
 
-// The second tap of a double one is over by then, and nobody has yet seen the layer and aimed at something in it.
+// By then a double tap is over. Nobody can have seen the new layer and aimed at something in it any sooner.
 const DOUBLE_TAP_MS = 350
 
 function useSettled(isShown: boolean) {
@@ -120,18 +118,21 @@ function useSettled(isShown: boolean) {
   return isSettled
 }
 
-/** Stands in the layer, to be as high as that. Without `onPress` it still keeps the keys from what lies below. */
-function WayOut({onPress}: {onPress?: () => void}) {
+/**
+ * Handles the back key. This is a component inside the layer, so that `useBackKey` knows which layer is the top one.
+ * Without `onPress` the key does nothing, but still doesn't reach what lies below.
+ */
+function LayerBackKey({onPress}: {onPress?: () => void}) {
   useBackKey(() => onPress?.(), true, true)
   return null
 }
 
 interface Options extends LayerOptions {
-  /** Above what the same press makes the page show, such as a loading layer: that is drawn a moment later. */
+  /** Puts the layer above others that the same press opens a moment later, such as a loading layer. */
   comesLast?: boolean
 }
 
-/** Opens a layer from a plain function. Returns what closes it: the layer leaves, then it is taken away. */
+/** Opens a layer from a plain function. Returns a function that closes it with its animation. */
 export function openLayer(
   draw: (visible: boolean) => ReactElement,
   duration: number,

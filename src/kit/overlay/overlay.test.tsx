@@ -52,7 +52,7 @@ test('a press beside the content is reported, and the page behind is out of reac
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-/** Returns what presses the key, and tells whether somebody took it. */
+/** Returns a function that presses the back key, and tells whether a handler has taken the press. */
 function watchBackKey() {
   const handlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {

@@ -12,7 +12,7 @@ interface Taker {
 
 let takers: readonly Taker[] = []
 
-/** What lies on top; of two things in one place, what came last. */
+/** The handler whose place lies on top. Of two handlers in the same place, the newer one counts. */
 const findTop = () =>
   takers.reduce<Taker | undefined>((top, taker) => (top && top.place > taker.place ? top : taker), undefined)
 
@@ -22,8 +22,8 @@ keyboard.onEscape(() => {
 })
 
 /**
- * Takes the phone's back key from the navigator, but not while another page covers the one that this belongs to, nor
- * while a layer lies above it. Layers do so by themselves, and take the browser's Escape key too.
+ * Handles the phone's back key in place of the navigator, unless another page covers this one or a layer lies above it.
+ * Layers do this by themselves, and also handle the browser's Escape key.
  */
 export function useBackKey(onBack: () => void, isWanted = true, isLayer = false) {
   const leave = useEffectEvent(onBack)

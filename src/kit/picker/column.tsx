@@ -7,22 +7,22 @@ import {snapTo} from '@/platform/wheel'
 import type {Option} from './options'
 import {ROW_HEIGHT, styles} from './style'
 
-// Browsers don't tell when scrolling has ended.
+// Browsers don't report the end of scrolling. A column that hasn't moved for this time counts as still.
 const REST_MS = 120
 
 const snapping = snapTo(ROW_HEIGHT)
 
 export interface ColumnHandle {
-  /** Reports the row that it passes right now, if it still turns. */
+  /** Reports the row that the column is passing, if it still turns. */
   settle: () => void
 }
 
 interface ColumnProps {
   label?: string
   options: Option<unknown>[]
-  /** The chosen one. */
+  /** The position of the chosen row. */
   row: number
-  /** One of many: its texts are smaller. */
+  /** The column is one of many, so its texts are smaller. */
   isNarrow: boolean
   onTurn: (row: number) => void
   ref: React.Ref<ColumnHandle>
@@ -31,9 +31,9 @@ interface ColumnProps {
 export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps) {
   const scroller = useRef<ScrollView>(null)
   const offset = useRef(0)
-  /** The row that the owner knows of. */
+  /** The row that was last set or reported. */
   const known = useRef(-1)
-  /** The column glides there by itself: what it passes on its way was not chosen. */
+  /** The row to which the column scrolls by itself. The rows on the way there were not chosen. */
   const goal = useRef<number>(undefined)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -107,14 +107,14 @@ export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps
 
 type RowsProps = Pick<ColumnProps, 'options' | 'isNarrow'> & {onPress: (row: number) => void}
 
-/** Two hundred years stay as they are while their column turns. */
+/** A column of years has two hundred rows. `memo` keeps them from being drawn anew while the column turns. */
 const Rows = memo(function Rows({options, isNarrow, onPress}: RowsProps) {
   return options.map(({label}, index) => (
-    // Much lighter than a Pressable, and scrolling needs no other look.
+    // A View is much lighter than a Pressable, and a row needs no special look while it is pressed.
     <View
       key={index}
       style={[styles.row, snapping.row]}
-      tabIndex={-1} // in the browser, a mouse press that takes the focus from around the row would be given up
+      tabIndex={-1} // Without this the browser would cancel a mouse press on a row whose column has the focus.
       onStartShouldSetResponder={() => true}
       onResponderRelease={() => onPress(index)}
     >

@@ -5,18 +5,18 @@ export interface Option<Value> {
   value: Value
 }
 
-/** What the wheels show for the values that somebody wants: one value of the result for each column. */
+/** Returns the columns for the wanted values, and the value that is selected in each column. */
 export type Arrange<Value> = (wanted: readonly Value[]) => {columns: Option<Value>[][]; selection: Value[]}
 
 export interface PickerData<Value> {
   /**
-   * One column of values or of records; several columns as a list of lists of values; or with `cascader` a tree of
-   * records, in which a column shows the children of what is chosen before it. A new list sets wheels without a
-   * `value` back to their first rows.
+   * A list of values or of records makes one column, and a list of such lists makes several. With `cascader` the data
+   * is a tree of records, and each column shows the children of the record chosen before it. New data sets wheels
+   * without a `value` back to their first rows.
    */
   data: readonly (Value | readonly Value[] | object)[]
   cascader?: boolean
-  /** Names of a record's fields: what the wheel shows, what a selection holds, and the records of the next column. */
+  /** The names of a record's fields: its text, its value, and its records for the next column. */
   labelKey?: string
   valueKey?: string
   childKey?: string
@@ -25,7 +25,7 @@ export interface PickerData<Value> {
 type Fields = Record<string, unknown>
 const isRecord = (item: unknown): item is Fields => typeof item === 'object' && item !== null && !Array.isArray(item)
 
-/** Reads the options in whichever form they came. Whatever is wanted and not there gives way to the first row. */
+/** Reads the options from any form of `data`. Where a wanted value doesn't exist, the first one is selected. */
 export function readOptions<Value extends PickerValue>(props: PickerData<Value>) {
   const {data, cascader, labelKey = 'label', valueKey = 'value', childKey = 'children'} = props
   const toOption = (item: unknown) =>
@@ -56,7 +56,7 @@ export function readOptions<Value extends PickerValue>(props: PickerData<Value>)
     ),
   })
 
-  /** The selection in words; nothing while there are no options. */
+  /** The selection in words, or undefined while there are no options. */
   const describe = (selection: readonly Value[]) => {
     if (!cascader && !data.length) return undefined
     if (!cascader && !isRecord(data[0])) return selection.join(': ')

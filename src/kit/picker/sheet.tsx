@@ -18,23 +18,23 @@ import {Wheel} from './wheel'
 import type {WheelHandle} from './wheel'
 
 export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps, 'animation'> {
-  /** One entry for each column. A new list turns the wheels to it. */
+  /** One value for each column. A new list turns the wheels to it. */
   value?: readonly Value[] | null
-  /** Where the wheels start as long as there is no value. */
+  /** The values with which the wheels start while there is no `value`. */
   defaultValue?: readonly Value[] | Value
-  /** Opens and closes the sheet, which also does both by itself: set it back in `onConfirm` and `onCancel`. */
+  /** Opens and closes the sheet. A person can do both too, so set this back in `onConfirm` and `onCancel`. */
   visible?: boolean
   maskClosable?: boolean
-  /** False: `onConfirm` has to call `close`. */
+  /** If this is false, the sheet stays open until `onConfirm` calls `close`. */
   autoCloseAfterConfirm?: boolean
-  /** Shown by the trigger in place of what is chosen. */
+  /** The trigger shows this text in place of the selection. */
   extra?: string
   onChange?: (selection: Value[]) => void
   onConfirm?: (selection: Value[], close: () => void) => void
   onCancel?: () => void
   /**
-   * The trigger: one element that can be pressed. It gets `onPress`, `extra`, which a row of a list shows at its end,
-   * and `result`, what is chosen in words.
+   * The trigger: one element that opens the sheet when it is pressed. It gets `onPress`, the selection in words as
+   * `result`, and the same as `extra`, which a row of a list shows at its end.
    */
   children?: ReactNode
   overlayStyle?: StyleProp<ViewStyle>
@@ -45,11 +45,11 @@ export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps
 
 type Props<Value> = PickerSheetProps<Value> & {
   arrange: Arrange<Value>
-  /** The selection in words; nothing while that can't be told. */
+  /** The selection in words, or undefined if it can't be told yet. */
   describe: (selection: readonly Value[]) => string | undefined
 }
 
-/** Wheels in a sheet at the bottom of the screen, and what opens it. */
+/** A sheet with wheels at the bottom of the screen, and the trigger that opens it. */
 export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = true, ...props}: Props<Value>) {
   const {animation = 'fadeInUp', title, onConfirm, onCancel, extra} = props
   const texts = getComponentLocale(props, 'Picker')
@@ -68,7 +68,7 @@ export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = tru
   const wheel = useRef<WheelHandle<Value>>(null)
   const {label, selection, choose} = useChoice(props)
 
-  const close = () => setOpen(false) // the wheels go too, and with them what was not confirmed
+  const close = () => setOpen(false) // The wheels go with the sheet, and with them a choice that was not confirmed.
   const confirm = () => {
     const chosen = wheel.current!.settle()
     if (autoCloseAfterConfirm) close()
@@ -139,7 +139,7 @@ function Trigger({label, extra, onOpen, children}: TriggerProps) {
     onOpen()
     trigger.props.onPress?.(event)
   }
-  // The outer one is for triggers that take no presses themselves. Keyboard and screen reader know only the inner one.
+  // The outer Pressable is for triggers that ignore `onPress`. Keyboard and screen reader only know the trigger inside.
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={open}>
       {cloneElement(trigger, {onPress: open, extra: extra || label || trigger.props.extra, result: label})}

@@ -8,7 +8,7 @@ interface Given<Value> {
   describe: (selection: readonly Value[]) => string | undefined
 }
 
-/** What was chosen last, by the caller or by the person, in words and as the wheels start with it. */
+/** The last choice of the caller or the person. `label` is the choice in words. The wheels start with `selection`. */
 export function useChoice<Value>({value, defaultValue, arrange, describe}: Given<Value>) {
   const start = () => value ?? ([defaultValue ?? []].flat() as Value[])
   const [selection, setSelection] = useState(start)

@@ -8,25 +8,24 @@ import type {Arrange} from './options'
 import {styles} from './style'
 
 export interface WheelHandle<Value> {
-  /** What the wheels show, also while one still turns. */
+  /** Returns the values that the wheels show, even while one of them still turns. */
   settle: () => Value[]
 }
 
 interface WheelProps<Value> {
   arrange: Arrange<Value>
-  /** A new list turns the wheels to it; otherwise they stay where they were turned. */
+  /** A new list turns the wheels to it. Otherwise they stay where the person has turned them. */
   value: readonly Value[]
   onChange?: (selection: Value[]) => void
-  /** What is chosen here, for screen readers. */
+  /** What the person chooses here, for screen readers. */
   label?: string
-  /** Of what veils the rows that are not chosen. */
+  /** The style of the veils over the rows that are not chosen. */
   maskStyle?: StyleProp<ViewStyle>
   ref: React.Ref<WheelHandle<Value>>
 }
 
 const VEIL = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0.4)'] as const
 
-/** Columns to turn. */
 export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: WheelProps<Value>) {
   const [given, setGiven] = useState(value)
   const [wanted, setWanted] = useState(value)
@@ -36,7 +35,7 @@ export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: 
   }
   const {columns, selection} = arrange(wanted)
 
-  // Two columns may come to rest before the next drawing.
+  // Two columns may come to rest before the next drawing. The second one must know the choice of the first.
   const latest = useRef(selection)
   latest.current = selection
   const turn = (column: number, row: number) => {

@@ -2,10 +2,10 @@ import {system} from '@/platform/system'
 
 export const {isAndroid, isIOS} = system
 
-/** The browser has no thread for animations, and writes an error when asked for it. */
+/** False in the browser. It has no native thread for animations, and logs an error if one is asked for. */
 export const hasNativeModules = !system.isBrowser
 
-/** Cuts a decimal text behind its point: nothing is rounded. */
+/** Cuts a decimal text to `digits` decimals, without rounding. */
 export function getAppointNum(text: string, digits: number) {
   const [whole, decimals = ''] = text.split('.')
   return digits > 0 && decimals ? `${whole}.${decimals.slice(0, digits)}` : whole!

@@ -16,18 +16,18 @@ import type {Placement, Rect} from './place'
 import {styles as sheet} from './style'
 
 interface BoxProps {
-  /** What the box holds, usually `Popover.Item`s. Each element gets an `onPress` that may close the box first. */
+  /** The content of the box, usually `Popover.Item`s. In a `closable` box a press on an element also closes the box. */
   overlay?: ReactNode
-  /** The side of the anchor. The box turns to the other one when only that has room. */
+  /** The side of the anchor on which the box stands. The box moves to the other side if only that one has room. */
   placement?: Placement
   /** A press in the box closes it. */
   closable?: boolean
   isShadow?: boolean
   shadowProps?: ShadowProps
-  /** Of the part that scrolls. Without it the box is as high as its content. */
+  /** The height of the part that scrolls. Without this the box is as high as its content. */
   scrollHeight?: DimensionValue
   scrollViewStyle?: StyleProp<ViewStyle>
-  /** Of the box. May move it. */
+  /** The box's style. It can also move the box. */
   overlayStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
@@ -38,9 +38,9 @@ export interface PopoverProps extends BoxProps, Pick<OverlayProps, 'mask' | 'opa
   /** Opens and closes the box whenever it changes. */
   visible?: boolean
   maskStyle?: StyleProp<ViewStyle>
-  /** Of the view around the anchor. */
+  /** The style of the view around the anchor. */
   style?: StyleProp<ViewStyle>
-  /** What an anchor without a text is called by screen readers. */
+  /** The anchor's name for screen readers, if it has no text. */
   'aria-label'?: string
   testID?: string
   ref?: Ref<PopoverHandle>
@@ -52,7 +52,7 @@ export interface PopoverHandle {
   close: () => void
 }
 
-/** A small box with an arrow beside what opens it. */
+/** A small box with an arrow, beside the element that opens it. */
 export function Popover({children, visible, mask = false, closable = true, ref, ...props}: PopoverProps) {
   const {opacity, animation, maskStyle, style, testID, ...box} = props
   const [isOpen, setOpen] = useState(visible ?? false)
@@ -99,7 +99,7 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}:
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState<{anchor: Rect; box: Rect}>()
   const spot = measured && place(placement, measured.anchor, measured.box, window)
-  const arrow = styles[camelCase(spot?.placement ?? placement) as 'top'] // each placement has its entry
+  const arrow = styles[camelCase(spot?.placement ?? placement) as 'top'] // The sheet has an entry for each placement.
   const Frame = isShadow ? Shadow : View
 
   return (

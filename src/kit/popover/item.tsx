@@ -10,9 +10,9 @@ import {styles as sheet} from './style'
 export interface PopoverItemProps {
   text?: string
   icon?: ReactNode
-  /** On the icon, or after the text. */
+  /** Shows a dot on the icon, or after the text if there is no icon. */
   dot?: boolean
-  /** A line below. The last item of a popover has none unless it asks for it. */
+  /** Draws a line below the item. The last item of a popover has none by default. */
   hasline?: boolean
   onPress?: () => void
   children?: ReactNode

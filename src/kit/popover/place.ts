@@ -5,7 +5,6 @@ interface Size {
   height: number
 }
 
-/** On the screen. */
 export interface Rect extends Size {
   x: number
   y: number
@@ -13,16 +12,16 @@ export interface Rect extends Size {
 
 export const POPOVER_TRIANGLE_WIDTH = 4
 const GAP = POPOVER_TRIANGLE_WIDTH + 8
-/** How far a box below its anchor reaches beyond the anchor's corner. */
+/** A box below its anchor begins this far outside of the anchor's corner. */
 const OVERHANG = 8
-/** What stays free at the edges of the window. */
+/** The distance that a box keeps from the edges of the window. */
 const EDGE = 8
 
 const opposite = {top: 'bottom', bottom: 'top', left: 'right', right: 'left'} as const
 
 /**
- * Where the box stands: on the other side when only that has room, and always within the window. The arrow moves the
- * other way, so that it still points at the anchor.
+ * Calculates where the box stands. It moves to the other side of the anchor if only that one has room, and always stays
+ * within the window. The arrow moves against the box, so that it still points at the anchor.
  */
 export function place(wanted: Placement, anchor: Rect, box: Size, window: Size) {
   const room = {

@@ -5,12 +5,12 @@ import {POPOVER_TRIANGLE_WIDTH as SIZE} from './place'
 const turned = (rotate: string) => ({transform: [{rotate}]})
 
 export const styles = createSheet({
-  // The anchor is as wide as its content: the box stands beside that.
+  // The anchor is only as wide as its content, because the box stands right beside it.
   anchor: {alignItems: 'flex-start'},
   box: {position: 'absolute', borderRadius: '$radius_md', backgroundColor: '#fff'},
   unplaced: {opacity: 0},
 
-  // Two sides of a border: turned, they make a white point.
+  // Two of the four borders are white. Turned, they make the point of the arrow.
   triangleStyle: {
     position: 'absolute',
     width: 0,

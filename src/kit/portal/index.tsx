@@ -13,19 +13,19 @@ import {useIsScreenShown} from './use-is-screen-shown'
 
 interface Layer {
   element: ReactNode
-  /** Keyboard and screen reader can't reach what lies below. */
+  /** Keeps keyboard and screen reader off everything below the layer. */
   covers: boolean
-  /** Its page is covered by another. It stays mounted, so that it comes back as it was. */
+  /** Another page covers the layer's page. The layer stays mounted, so that it comes back as it was. */
   isHidden?: boolean
-  /** Of what a plain function opened: its page has closed, and the layer with it. */
+  /** Only for layers that a plain function has opened. Called when their page has closed. */
   onLost?: () => void
 }
 
-// A map keeps the order in which layers were opened, also when one of them is drawn anew.
+// A map keeps the order in which the layers were opened, even if one of them is drawn anew.
 const createLayers = () => createStore<ReadonlyMap<string, Layer>>(() => new Map())
 type Layers = ReturnType<typeof createLayers>
 
-// Not the host's own state: what is opened while no host is mounted shows as soon as one is.
+// The layers are not the host's own state, so that a layer which is opened before any host is mounted shows later.
 const rootLayers = createLayers()
 const HostContext = createContext<Layers | null>(null)
 
@@ -35,7 +35,7 @@ const nextKey = () => `layer-${++count}`
 const put = (host: Layers, key: string, layer: Layer) =>
   host.setState((layers) => new Map(layers).set(key, layer), true)
 
-/** Does nothing once the layer has gone. */
+/** Changes a layer, if it still exists. */
 function change(host: Layers, key: string, changes: Partial<Layer>) {
   const layer = host.getState().get(key)
   if (layer) put(host, key, {...layer, ...changes})
@@ -46,10 +46,10 @@ function remove(host: Layers, key: string) {
   if (layers.delete(key)) host.setState(layers, true)
 }
 
-// A layer is drawn far from the page that opens it, yet speaks its language, and its hooks ask for its navigation.
+// A layer is drawn far from the page that opens it. These contexts give the layer that page's language and navigation.
 const carried = [LocaleContext, NavigationContext, NavigationRouteContext] as React.Context<unknown>[]
 
-/** Draws its children above everything in the nearest host, while it is mounted and its page is the one on show. */
+/** Draws its children above all else in the nearest host, while the portal is mounted and its page is in front. */
 export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick<Layer, 'covers'>>>) {
   const host = useContext(HostContext) ?? rootLayers
   const [key] = useState(nextKey)
@@ -60,7 +60,9 @@ export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick
   return null
 }
 
-/** The app's outermost host carries all layers. One inside it keeps its layers within the view that it stands in. */
+/**
+ * The app's outermost host shows all layers. A host inside it keeps its children's layers within the view around it.
+ */
 Portal.Host = function Host({children}: PropsWithChildren) {
   const isRoot = useContext(HostContext) === null
   const [ownLayers] = useState(createLayers)
@@ -114,15 +116,15 @@ function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewP
 }
 
 export interface LayerOptions {
-  /** Off for what leaves the page below to keyboard and screen reader. */
+  /** If this is false, keyboard and screen reader can still reach the page below. */
   covers?: boolean
-  /** It belongs to the app and stays above all pages. Any other is hidden and closed with the page in front. */
+  /** Keeps the layer above all pages. Any other layer is hidden and closed with the page in front. */
   ofApp?: boolean
-  /** The page has closed, and the layer with it. */
+  /** Called when the page has closed, and the layer with it. */
   onLost?: () => void
 }
 
-/** Adds a layer from anywhere, with or without a component, and returns its key. */
+/** Adds a layer from any code, also outside of components. Returns the layer's key. */
 Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions = {}) => {
   const key = nextKey()
   const lose = () => {
@@ -133,10 +135,10 @@ Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions =
   return key
 }
 
-/** Draws a layer anew, if it is still there. */
+/** Draws a layer anew, if it still exists. */
 Portal.update = (key: string, element: ReactNode) => change(rootLayers, key, {element})
 
-/** Brings a layer above those that were added since, if it is still there. */
+/** Brings a layer above those that were added after it. */
 Portal.raise = (key: string) => {
   const layers = new Map(rootLayers.getState())
   const layer = layers.get(key)

@@ -14,8 +14,8 @@ interface Page {
 const openPages = createStore<readonly Page[]>(() => [])
 
 /**
- * Each page calls this. What a plain function opens while the page is in front then belongs to it, and the browser's Back
- * closes the page's layers first.
+ * Every page calls this. Layers that a plain function opens while the page is in front then belong to the page, and the
+ * browser's Back button closes them before it leaves the page.
  */
 export function useLayersOfPage() {
   const navigation = use(NavigationContext)!
@@ -30,13 +30,12 @@ export function useLayersOfPage() {
 
 type Props = PropsWithChildren<{
   onHide: (isHidden: boolean) => void
-  /** The page has closed. */
   onLost: () => void
 }>
 
 /**
- * Draws a layer as if a page had opened it: the one that is in front once the layer is drawn. So a dialog may be opened
- * right before the step to another page, or right after it.
+ * Gives a layer to the page that is in front when the layer is first drawn. So a dialog may be opened right before the
+ * step to another page, or right after it.
  */
 export function OfPageInFront({onHide, onLost, children}: Props) {
   const pages = useStore(openPages)

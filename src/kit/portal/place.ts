@@ -1,7 +1,7 @@
 import {createContext} from 'react'
 
-/** Where something is drawn. Of two places, the one that sorts last lies on top. */
+/** Tells where an element is drawn. Of two places, the one that sorts last lies on top. */
 export const PlaceContext = createContext('')
 
-/** The layers of a host lie above each other, and all of them above what stands in it. */
+/** The place of a host's content (layer 0) or of one of its layers (from 1), which lie above the content. */
 export const placeIn = (host: string, layer: number) => `${host}${String(layer).padStart(4, '0')}`

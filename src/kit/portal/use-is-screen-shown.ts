@@ -2,12 +2,12 @@ import {NavigationContext} from '@react-navigation/native'
 import {startTransition, use, useEffect, useMemo, useState, useSyncExternalStore} from 'react'
 
 function useFocus() {
-  const navigation = use(NavigationContext) // `useIsFocused` throws outside a navigator
+  const navigation = use(NavigationContext) // `useIsFocused` would throw outside of a navigator.
   return useMemo(
     () => ({
       isShown: () => navigation?.isFocused() ?? true,
       subscribe(onChange: () => void) {
-        // A tab that is left in the same moment as all tabs together hears of nothing: only the tabs' own screen does.
+        // A tab that is left together with the whole tab bar gets no event. Only the screen with the bar does.
         const screens = [navigation, navigation?.getParent()]
         const ends = screens.flatMap((one) => [one?.addListener('focus', onChange), one?.addListener('blur', onChange)])
         return () => ends.forEach((end) => end?.())
@@ -17,15 +17,15 @@ function useFocus() {
   )
 }
 
-/** False while another screen covers the one that this stands in. What stands in no screen is always shown. */
+/** False while another screen covers the one in which the component stands. Outside of all screens always true. */
 export function useIsScreenShown() {
   const {subscribe, isShown} = useFocus()
   return useSyncExternalStore(subscribe, isShown)
 }
 
 /**
- * The same for what only starts and stops work. Its reader redraws after the other screen has been drawn: a page has many
- * such readers, and the press that leaves it would wait for them all.
+ * Like `useIsScreenShown`, for readers that only start and stop work. They redraw after the next screen has been drawn.
+ * A page has many such readers, and the press that leaves the page would otherwise wait for them all.
  */
 export function useIsScreenShownDeferred() {
   const {subscribe, isShown} = useFocus()
@@ -38,7 +38,10 @@ export function useIsScreenShownDeferred() {
   return wasShown
 }
 
-/** Runs when the screen is shown and on each return to it, and again when the function changes: keep it in `useCallback`. */
+/**
+ * Runs the effect when the screen is shown and on each return to it. It also runs again when the function changes, so
+ * keep the function in `useCallback`.
+ */
 export function useScreenFocusEffect(effect: () => void | (() => void)) {
   const {subscribe, isShown} = useFocus()
   useEffect(() => {

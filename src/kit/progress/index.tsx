@@ -8,20 +8,19 @@ import {styles as sheet} from './style'
 interface ProgressProps extends Pick<ViewProps, 'aria-label' | 'testID'> {
   /** From 0 to 100. */
   percent?: number | undefined
-  /** "fixed": along the upper edge of what it stands in. */
+  /** "fixed" puts the bar along the upper edge of its parent. */
   position?: 'normal' | 'fixed'
-  /** False: without the grey track. */
+  /** Whether the grey track behind the bar shows. */
   unfilled?: boolean
-  /** Without it the track takes the free height. */
+  /** Without a height the track takes the free height of its parent. */
   height?: number
-  /** The bar grows into place, and anew with each change. */
+  /** The bar grows from 0 whenever `percent` changes. */
   appearTransition?: boolean
   style?: StyleProp<ViewStyle>
   barStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A bar that is filled up to a percentage. */
 export function Progress({
   percent = 0,
   position = 'normal',

@@ -5,7 +5,7 @@ test.each<[number | undefined, `${number}%`]>([
   [40, '40%'],
   [150, '100%'],
   [-5, '0%'],
-  [NaN, '0%'], // "0 of 0"
+  [NaN, '0%'], // A share of "0 of 0" is NaN.
   [undefined, '0%'],
 ])('%s percent fill %s of the track', (percent, width) => {
   render(<Progress percent={percent} />)

@@ -17,23 +17,21 @@ interface Option<Value> {
 interface GroupProps<Value> {
   /** A text is both label and value. */
   options?: readonly (Option<Value> | (Value & string))[]
-  /** Radios, used when there are no options. */
+  /** Radios, if there are no `options`. */
   children?: ReactNode
-  /** Where the choice begins: afterwards only presses move it. */
+  /** The first choice. Later changes don't count: only presses move the choice. */
   value?: Value | null
   defaultValue?: Value | null
   onChange?: (value: Value) => void
-  /** Of the options. */
+  /** Disables all `options`. */
   disabled?: boolean
   direction?: 'row' | 'column'
-  /** Of the options' icons. */
+  /** The side of the labels on which the icons stand. */
   position?: RadioProps<Value>['position']
-  /** What is asked, for screen readers. */
   'aria-label'?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Radios of which one is selected. */
 export function Group<Value = string>({options = [], direction = 'row', disabled, ...props}: GroupProps<Value>) {
   const [selected, setSelected] = useState(isGiven(props.value) ? props.value : props.defaultValue)
   const choose = (value: Value) => {

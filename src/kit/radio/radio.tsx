@@ -17,7 +17,6 @@ export interface RadioProps<Value> extends ChoiceProps<Value> {
   textStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
-  /** For screen readers, when there is no label. */
   'aria-label'?: string
   testID?: string
 }

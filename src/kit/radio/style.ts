@@ -9,7 +9,7 @@ export const styles = createSheet({
     gap: '$h_spacing_md',
     marginHorizontal: '$radio_wrap_margin_horizontal',
   },
-  // A thumb's height around the middle, however high the radio is.
+  // The area that takes presses. It is as high as a thumb, whatever the height of the radio.
   reach: {position: 'absolute', top: '50%', right: -12, left: -12, height: 44, marginTop: -22},
   iconAfter: {flexDirection: 'row-reverse'},
   iconBefore: {flexDirection: 'row'},
@@ -23,12 +23,12 @@ export const styles = createSheet({
   checkedColor: {color: '$color_primary'},
   unCheckedColor: {color: '$radio_unChecked_color'},
 
-  // Radios beside each other keep their distance, those below each other are as high as a thumb.
+  // Radios in a row keep a distance. Radios in a column are as high as a thumb.
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 14},
   column: {flexDirection: 'column'},
   option: {minHeight: 44, paddingVertical: 4},
 
-  rowText: {paddingVertical: 8}, // keeps a second line off the dividers
+  rowText: {paddingVertical: 8}, // Keeps a second line of text off the dividers.
   rowIconBefore: {marginRight: 12},
   rowIconAfter: {marginLeft: 12},
 })

@@ -2,18 +2,17 @@ import {useState} from 'react'
 import type {ReactNode} from 'react'
 
 export interface ChoiceProps<Value> {
-  /** Its own presses only ever select the radio. It is unselected when this changes to false. */
+  /** A press can only select the radio. It is unselected when this changes to false. */
   checked?: boolean
   defaultChecked?: boolean
   value?: Value
-  /** Gets the value, or the label of a radio without one, also when the radio was selected already. */
+  /** Gets the value, or the label if there is no value. A press on a selected radio calls this too. */
   onChange?: (value: Value) => void
   disabled?: boolean
-  /** The label. */
   children?: ReactNode
 }
 
-/** What a radio stands for. 0 and false are values, an empty text is none. */
+/** The value of a radio, or its label if it has no value. 0 and false are values, but an empty text isn't. */
 export function getChoice<Value>({value, children}: Pick<ChoiceProps<Value>, 'value' | 'children'>) {
   return (isGiven(value) ? value : (children ?? '')) as Value
 }

@@ -16,29 +16,27 @@ import {useFocus} from './use-focus'
 type Icon = ReactElement<{style?: StyleProp<ViewStyle>}> | false
 
 interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onSubmitEditing'> {
-  /** Fills the field whenever it changes to a text. An empty one leaves what was typed. */
+  /** A new text replaces what was typed. An empty one changes nothing. */
   value?: string
-  /** While the field has the focus. */
+  /** The button shows while the field has the focus. */
   showCancelButton?: boolean
   cancelText?: string | null
-  /** False draws none. */
+  /** If this is false, there is no icon. */
   searchIcon?: Icon
-  /** False draws none. One of the caller's handles its own presses. */
+  /** If this is false, there is no icon. An icon of the caller's own has to handle its presses. */
   clearIcon?: Icon
   disabled?: boolean
-  /** For what is typed. The two buttons report themselves. */
+  /** Called when the person types. The two buttons call `onCancel` and `onClear` instead. */
   onChange?: (text: string) => void
   onSubmit?: (text: string) => void
   onCancel?: () => void
   onClear?: () => void
-  /** Of the text field. */
   style?: StyleProp<TextStyle>
   wrapperStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
   locale?: Partial<KitTexts['SearchBar']>
 }
 
-/** A line to type what is sought. */
 export function SearchBar({value = '', defaultValue = '', disabled = false, locale, ...props}: SearchBarProps) {
   const texts = getComponentLocale({locale}, 'SearchBar')
   const {showCancelButton, cancelText = texts.cancel, searchIcon, clearIcon, ...rest} = props
@@ -84,7 +82,8 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
           value={text}
           onChangeText={(typed) => {
             setText(typed)
-            setFocused(true) // after cancelling, the field still has the focus
+            // After a press on "cancel" the field may still have the focus. The next letter brings the button back.
+            setFocused(true)
             onChange?.(typed)
           }}
           onSubmitEditing={({nativeEvent}) => {

@@ -16,7 +16,7 @@ export const styles = createSheet({
     borderRadius: '$search_bar_input_border_radius',
     backgroundColor: '$fill_grey',
   },
-  // The bar above and below the field can be hit too.
+  // The field also takes presses right above and below it.
   reach: {position: 'absolute', top: -8, right: 0, bottom: -8, left: 0},
   searchIcon: {marginRight: '$search_bar_item_padding'},
   input: {
@@ -30,7 +30,7 @@ export const styles = createSheet({
     color: '$search_bar_color',
     textAlign: 'left',
     backgroundColor: 'transparent',
-    outlineStyle: 'solid', // the browser's own ring ignores the width
+    outlineStyle: 'solid', // The browser's default outline ignores `outlineWidth`.
     outlineWidth: 0,
   },
   clearIcon: {position: 'absolute', right: '$search_bar_item_padding', zIndex: 10},

@@ -1,10 +1,11 @@
 import {useEffect, useRef, useState} from 'react'
 import type {TextInputProps} from '@/kit/text'
 
-// A press on one of the bar's buttons can take the focus away before it lands.
+// A press on one of the bar's buttons can take the focus from the field. The buttons stay this much longer, so that the
+// press still counts.
 const LEAVE_MS = 100
 
-/** Whether the field has the focus. Who leaves it and is back at once has not left it. */
+/** Whether the field has the focus. If the focus is back at once, the field has never lost it. */
 export function useFocus({onFocus, onBlur}: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
   const [isFocused, setFocused] = useState(false)
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)

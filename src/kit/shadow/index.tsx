@@ -7,7 +7,7 @@ export type ShadowProps = PropsWithChildren<{
   elevation?: number
   hOffset?: number
   vOffset?: number
-  /** Of the black shadow. A `shadowColor` brings its own. */
+  /** The opacity of a black shadow. Doesn't count for a `shadowColor`. */
   opacity?: number
   shadowColor?: string
   cornerRadius?: number
@@ -15,7 +15,6 @@ export type ShadowProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>
 }>
 
-/** A box that throws a soft shadow. */
 export function Shadow({elevation = 4, hOffset = 0, vOffset = 3, opacity = 0.12, ...props}: ShadowProps) {
   const {shadowColor = `rgba(0, 0, 0, ${opacity})`, cornerRadius = 0, backgroundColor = '#ffffff', style} = props
   const boxShadow = [{offsetX: hOffset, offsetY: vOffset, blurRadius: elevation * 2, color: shadowColor}]

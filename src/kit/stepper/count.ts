@@ -1,7 +1,7 @@
 import {Decimal} from 'decimal.js'
 import {getAppointNum} from '@/kit/platform'
 
-/** A number, or the text as it is being typed. */
+/** A number, or a text that is still being typed. */
 export type Count = number | string
 
 export interface Bounds {
@@ -13,15 +13,15 @@ const isWithin = (value: number, {min, max}: Bounds) => value >= min && value <=
 
 const clamp = (value: number, {min, max}: Bounds) => Math.min(Math.max(value, min), max)
 
-/** A given number is kept within the bounds. A given text stays: it comes from somebody who is typing. */
+/** Keeps a number within the bounds. A text stays as it is, because somebody is typing it. */
 export const getStart = (value: Count, bounds: Bounds) => (typeof value === 'number' ? clamp(value, bounds) : value)
 
-/** Only what a number can consist of. */
+/** Removes the characters that a number can't have. */
 export const clean = (text: string) => text.replace(/[^\d.-]/g, '').replace(/^-+/, '-')
 
 /**
- * What a field holds while somebody types into it. Too much becomes the most, since further digits only add to it. Too
- * little stays as long as they can make enough of it: a 1 may become 12.
+ * What the field holds while somebody types. A number above `max` becomes `max`, since further digits only add to it. A
+ * number below `min` stays if further digits can still bring it there: a 1 may become 12.
  */
 export function whileTyping(text: string, {min, max}: Bounds, decimalPlaces: number): Count {
   const typed = Number(text)
@@ -32,12 +32,12 @@ export function whileTyping(text: string, {min, max}: Bounds, decimalPlaces: num
   return min
 }
 
-/** 0.1 and 0.2 make 0.3. */
+/** Adds without rounding errors: 0.1 and 0.2 make 0.3. */
 export const add = (value: number, step: number) => new Decimal(value).plus(step).toNumber()
 
 /**
- * What a button makes of the count. Nothing when that would leave the bounds, unless the count was typed and is out of
- * them already: it comes back to the nearer one.
+ * The count after a press on a button, or undefined if the step would leave the bounds. A typed count that is already
+ * out of bounds goes to the nearer bound.
  */
 export function takeStep(count: Count, getNext: (current: number) => number, bounds: Bounds) {
   const current = Number(count)
@@ -47,7 +47,7 @@ export function takeStep(count: Count, getNext: (current: number) => number, bou
   return isWithin(current, bounds) ? undefined : clamp(next, bounds)
 }
 
-/** What remains of the count when the typing is over. Decimals beyond `decimalPlaces` are cut off, never rounded. */
+/** The count after the person has left the field. Decimals beyond `decimalPlaces` are cut off, never rounded. */
 export function settle(count: Count, {min, max}: Bounds, decimalPlaces: number): Count {
   const typed = Number(count)
   const isUsable = typed > min && count !== ''

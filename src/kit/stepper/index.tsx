@@ -14,23 +14,23 @@ import type {Count} from './count'
 import {styles as sheet} from './style'
 
 interface StepperProps {
-  /** Wins over what the field holds whenever it changes. */
+  /** Replaces what the field holds whenever it changes. */
   value?: Count | null | undefined
   defaultValue?: Count
   min?: number
   max?: number
   step?: number
-  /** Kept when the field is left. */
+  /** How many decimals remain when the person leaves the field. */
   decimalPlaces?: number
   disabled?: boolean
   size?: 'small' | 'middle'
-  /** What a button makes of the current number, in place of the plain step. */
+  /** `addValue` and `subValue` calculate the next number from the current one, in place of `step`. */
   addValue?: (current: number) => unknown
   subValue?: (current: number) => unknown
-  /** A text while the person types, so that a decimal point isn't lost on the way. It may still grow to `min`. */
+  /** Gets a text while the person types, so that a decimal point isn't lost. It may still be below `min`. */
   onChange?: (value: Count, info: {reduceButtonDisabled: boolean; addButtonDisabled: boolean}) => void
   onFocus?: (value: Count) => void
-  /** What remains, and what was typed. */
+  /** Gets the final number, and what was typed. */
   onBlur?: (value: Count, typed: Count) => void
   reduceOnPressIn?: PressableProps['onPressIn']
   reduceOnPressOut?: PressableProps['onPressOut']
@@ -40,7 +40,7 @@ interface StepperProps {
   reduceIcon?: ReactNode
   frontUnit?: string
   behindUnit?: string
-  /** What is counted. A screen reader says it with the field and with each button. */
+  /** What is counted. Screen readers say this with the field and with each button. */
   'aria-label'?: string
   style?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
@@ -50,7 +50,7 @@ interface StepperProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A number with a button to either side. */
+/** A number with a button on either side. */
 export function KitStepper({
   min = 0,
   max = 100,
@@ -127,7 +127,7 @@ export function KitStepper({
         onChangeText={type}
         onFocus={() => onFocus?.(getLatest())}
         onBlur={leave}
-        // A field doesn't grow with its text by itself.
+        // A text field doesn't grow with its text by itself.
         style={[styles.input, styles[`${key}_input`], {width: `${shown}`.length * 9}, props.inputStyle]}
       />
       {!!props.behindUnit && (
@@ -150,9 +150,9 @@ export function KitStepper({
 }
 
 interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** Has nothing to do. It still takes the press, which would else go to the row that the stepper stands in. */
+  /** The button has nothing to do. It still takes presses, which would otherwise reach the row around the stepper. */
   isIdle: boolean
-  /** To the side where a thumb may miss the mark. */
+  /** Enlarges the button to the side where a thumb may miss it. */
   reach: ViewStyle
   style: StyleProp<ViewStyle>
   children: ReactNode
@@ -161,7 +161,7 @@ interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
 const StepButton = ({isIdle, reach, style, children, ...props}: StepButtonProps) => (
   <Pressable
     role="button"
-    {...{'aria-disabled': isIdle, accessibilityDisabled: isIdle}} // the browser's Pressable drops the first
+    {...{'aria-disabled': isIdle, accessibilityDisabled: isIdle}} // The browser's Pressable drops `aria-disabled`.
     {...props}
     style={({pressed}) => [sheet.button, reach, pressed && sheet.pressed]}
   >
@@ -169,7 +169,7 @@ const StepButton = ({isIdle, reach, style, children, ...props}: StepButtonProps)
   </Pressable>
 )
 
-/** What the field holds. A new start replaces it. */
+/** The number in the field. A new `start` replaces it. */
 function useCount(start: Count) {
   const [given, setGiven] = useState(start)
   const [shown, setShown] = useState(start)
@@ -177,7 +177,7 @@ function useCount(start: Count) {
     setGiven(start)
     setShown(start)
   }
-  // Two quick presses can both come before the next drawing: the second builds on the first.
+  // A second quick press can come before the next drawing. It must build on the first one.
   const latest = useRef(shown)
   useLayoutEffect(() => {
     latest.current = shown

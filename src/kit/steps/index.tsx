@@ -8,12 +8,11 @@ import {styles} from './style'
 
 type StepsProps = PropsWithChildren<{
   direction?: 'horizontal' | 'vertical'
-  /** The stage in progress, counted from 0. Without it the stages tell their own status. */
+  /** The stage in progress, counted from 0. Without this each stage has its own `status`. */
   current?: number
   style?: StyleProp<ViewStyle>
 }>
 
-/** Stages that follow each other, from the first to the one that is still to come. */
 export function Steps({direction = 'horizontal', current, style, children}: StepsProps) {
   const steps = Children.toArray(children).filter((child): child is ReactElement<StepItemProps> =>
     isValidElement(child),

@@ -16,9 +16,9 @@ export interface StepItemProps {
   status?: Status
   title?: ReactNode
   description?: ReactNode
-  /** In place of the status icon. */
+  /** Replaces the status icon. */
   icon?: ReactElement
-  /** Draws the icon, and leaves lines and texts in their plain colours. */
+  /** Draws the icon. Lines and texts then keep their plain colours. */
   renderIcon?: (
     isFinished: boolean,
     isSkipped: boolean,
@@ -26,11 +26,11 @@ export interface StepItemProps {
     isWaiting: boolean,
     isFailed: boolean,
   ) => ReactNode
-  /** Of a stage in a row. */
+  /** Counts only for stages in a row. */
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 
-  // `Steps` adds these.
+  // `Steps` sets the props below.
   direction?: 'horizontal' | 'vertical'
   current?: number
   index?: number
@@ -38,7 +38,7 @@ export interface StepItemProps {
   isNextWaiting?: boolean
 }
 
-/** A stage may be several things at once, such as the current one and failed. The last that is true shows. */
+/** A stage may be several things at once, such as the current one and failed. The last one that is true shows. */
 function getFlags({status, current = NaN, index = 0}: StepItemProps) {
   return {
     finish: index < current || status === 'finish',

@@ -9,7 +9,6 @@ import {styles} from './style'
 export interface SwipeButton {
   text?: ReactNode
   onPress?: () => void
-  /** Its background is the button's. */
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
@@ -17,14 +16,14 @@ export interface SwipeButton {
 interface Props {
   side: 'left' | 'right'
   buttons: SwipeButton[]
-  /** Of the row. */
+  /** The name of the row, for screen readers. */
   name: string | undefined
-  /** Of each. */
+  /** The width of one button. */
   width: number
   opacity: Animated.AnimatedInterpolation<number>
-  /** After a button's own handler. */
+  /** Called after a button's own handler. */
   onPress: () => void
-  /** The keyboard has come to a button that the row may still cover. */
+  /** Called when the keyboard focus comes to a button, which the row may still cover. */
   onFocus: () => void
 }
 

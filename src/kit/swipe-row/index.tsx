@@ -8,17 +8,17 @@ import {styles as sheet} from './style'
 import {useSwipe} from './use-swipe'
 
 interface SwipeActionProps extends ViewProps {
-  /** What a swipe to the right brings up. */
+  /** The buttons that a swipe to the right uncovers. */
   left?: SwipeButton[]
-  /** What a swipe to the left brings up. */
+  /** The buttons that a swipe to the left uncovers. */
   right?: SwipeButton[]
-  /** Of what the row shows. A screen reader says it with each button. */
+  /** The name of the row's content. Screen readers say it with each button. */
   name?: string
-  /** After a press on a button. */
+  /** A press on a button also closes the row. */
   autoClose?: boolean
-  /** Closes the row when it becomes true. A list gives it to every row but the one that opened last. */
+  /** Closes the row when it becomes true. A list sets this for every row but the one that was opened last. */
   close?: boolean
-  /** The row can't be swiped, and its buttons are out of reach. */
+  /** The row can't be swiped, and its buttons can't be reached. */
   disabled?: boolean
   onOpen?: () => void
   onClose?: () => void
@@ -27,7 +27,7 @@ interface SwipeActionProps extends ViewProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-// Tells the browser that swipes sideways are the row's. React Native's types don't know the name.
+// Leaves sideways swipes to the row in the browser. React Native's types don't know `touchAction`.
 const ownSwipes = {touchAction: 'pan-y'} as ViewStyle
 
 /** A row that a swipe pushes aside, with buttons behind it. Without buttons it is a plain view. */
@@ -51,7 +51,7 @@ function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...pro
         style={[styles.moveableArea, ownSwipes, {transform: [{translateX: row.offset}]}]}
       >
         {children}
-        {/* Once the row has moved, a press on it means neither what it shows nor where it leads. */}
+        {/* While the row is aside, a press on it only closes it. */}
         {row.isMoved && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={row.close} />}
       </Animated.View>
       {!disabled && (

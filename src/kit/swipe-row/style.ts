@@ -5,8 +5,8 @@ const buttons = {position: 'absolute', top: 0, bottom: 0, flexDirection: 'row'} 
 export const styles = createSheet({
   row: {overflow: 'hidden'},
   moveableArea: {
-    zIndex: 1, // above the buttons, which come later so that they are read after the row
-    userSelect: 'none', // a mouse that pulls the row would select its texts
+    zIndex: 1, // The buttons come after the row, so that screen readers read them later. This keeps the row above them.
+    userSelect: 'none', // Without this a mouse that pulls the row would select its texts.
   },
   cover: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
 

@@ -3,7 +3,7 @@ import {Animated, Easing, PanResponder} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
 interface Widths {
-  /** Of all buttons of a side: so far the row opens. */
+  /** The width of all buttons on one side. The row opens as far as that. */
   leftWidth: number
   rightWidth: number
 }
@@ -15,14 +15,14 @@ interface Options extends Widths {
   onClose?: () => void
 }
 
-/** Where a row is that was pulled from where it rested. */
+/** The offset of a row that a finger has pulled by `distance` from its resting place. */
 const getPlace = (resting: number, distance: number, {leftWidth, rightWidth}: Widths) =>
   Math.max(-rightWidth, Math.min(leftWidth, resting + distance))
 
-/** How long a flick carries the row on after the finger has left it. */
+/** How long a flick moves the row on after the finger has left it. */
 const FLICK_MS = 200
 
-/** Where it comes to rest. An open row closes before it opens to the other side. */
+/** The offset at which the row comes to rest. An open row closes before it opens to the other side. */
 export function getEnd(resting: number, distance: number, speed: number, widths: Widths) {
   const aim = getPlace(resting, distance, widths) + speed * FLICK_MS
   const ends = resting ? [0, resting] : [0, widths.leftWidth, -widths.rightWidth]
@@ -67,7 +67,7 @@ function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => v
   }
 
   const {panHandlers} = PanResponder.create({
-    // What goes up or down belongs to the list around the row.
+    // Movements up or down belong to the list around the row.
     onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
       !latest.current.disabled && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5,
     onPanResponderTerminationRequest: () => false,
@@ -77,8 +77,8 @@ function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => v
     onPanResponderTerminate: () => settle(resting),
   })
 
-  // Covered buttons are all but invisible, so that none shows at a row's round corners. With an opacity of 0,
-  // screen readers would pass them over.
+  // Buttons behind a closed row are almost invisible, so that they don't show at the row's round corners. With an
+  // opacity of 0, screen readers would skip them.
   const opacity = {
     left: offset.interpolate({inputRange: [0, 1], outputRange: [0.012, 1], extrapolate: 'clamp'}),
     right: offset.interpolate({inputRange: [-1, 0], outputRange: [1, 0.012], extrapolate: 'clamp'}),

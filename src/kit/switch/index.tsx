@@ -9,18 +9,21 @@ import {useKnob} from './use-knob'
 
 export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled' | 'onPress'> {
   value?: boolean | undefined
-  /** A press only asks: the knob moves when `value` does. */
+  /** A press only asks for the change. The knob moves when `value` does. */
   onChange?: ((value: boolean) => void) | undefined
   disabled?: boolean | undefined
-  /** A press while the knob still moves turns it round. Off, the knob arrives first, and that value is reported. */
+  /**
+   * Decides about a press while the knob still moves. If this is true, the knob turns round. If it is false, the knob
+   * first arrives, and `onChange` then gets that value.
+   */
   changeValueImmediately?: boolean
 
   width?: number
-  /** 0: as high as the knob. */
+  /** With 0 the bar is as high as the knob. */
   barHeight?: number
   circleSize?: number
   switchBorderRadius?: number | null
-  /** Between the knob and each end of the bar. */
+  /** The gaps between the knob and the two ends of the bar. */
   switchLeftPx?: number
   switchRightPx?: number
 
@@ -30,7 +33,7 @@ export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled
   circleInActiveColor?: string
   circleDisabledInActiveColor?: string
   circleBorderWidth?: number
-  /** Empty, the knob's border has the next two colours. */
+  /** If this is empty, the knob's border has the next two colours. */
   circleBorderColor?: string | null
   circleActiveBorderColor?: string
   circleInactiveBorderColor?: string
@@ -43,14 +46,14 @@ export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled
   inactiveTextStyle?: StyleProp<TextStyle>
   renderInsideCircle?: () => ReactNode
 
-  /** Of the knob, of the row that slides with it, and of the bar. */
+  /** The styles of the knob, of the row that slides with it, and of the bar. */
   innerCircleStyle?: StyleProp<ViewStyle>
   outerCircleStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** On or off. Without a label beside it that names it, give it an `aria-label`. */
+/** A switch that is on or off. Give it an `aria-label` if no label beside it names it. */
 export function Switch({
   value,
   onChange,
@@ -84,7 +87,7 @@ export function Switch({
   styles: overrides,
   ...touchable
 }: SwitchProps) {
-  const isOn = !!value // a form's field begins without a value
+  const isOn = !!value // A form's field begins without a value.
   const {place, tint, press} = useKnob({value: isOn, onChange, changeValueImmediately})
   const styles = themed(sheet, overrides)
   const fade = (off: string, on: string) => tint.interpolate({inputRange: [0, 1], outputRange: [off, on]})
@@ -98,7 +101,7 @@ export function Switch({
   const left = place.interpolate({
     inputRange: [0, 1],
     outputRange: [switchLeftPx, width - switchRightPx - circleSize],
-    extrapolate: 'clamp', // the spring would carry the knob over the bar's end
+    extrapolate: 'clamp', // Without this the spring would carry the knob over the end of the bar.
   })
   const knob = {
     width: circleSize,

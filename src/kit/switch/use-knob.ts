@@ -7,12 +7,14 @@ interface Options {
   changeValueImmediately: boolean
 }
 
-/** The knob's place and the colours, each from 0 for off to 1 for on. They always come to rest at the owner's value. */
+/**
+ * Animates the knob's place and colours from 0 for off to 1 for on. They always come to rest at the owner's `value`.
+ */
 export function useKnob({value, onChange, changeValueImmediately}: Options) {
   const [place] = useState(() => new Animated.Value(Number(value)))
   const [tint] = useState(() => new Animated.Value(Number(value)))
   const [settled, setSettled] = useState(value)
-  // Where a press has sent the knob ahead of the owner's answer.
+  // The value to which a press has sent the knob before the owner's answer.
   const [ahead, setAhead] = useState<boolean>()
   if (ahead === value) setAhead(undefined)
   const target = ahead ?? value
@@ -22,7 +24,8 @@ export function useKnob({value, onChange, changeValueImmediately}: Options) {
   useEffect(() => {
     if (aimedAt.current === target) return
     aimedAt.current = target
-    const to = {toValue: Number(target), useNativeDriver: false} // it moves neither colours nor `left`
+    // The native driver can animate neither colours nor `left`.
+    const to = {toValue: Number(target), useNativeDriver: false}
     Animated.parallel([Animated.spring(place, to), Animated.timing(tint, {...to, duration: 200})]).start(
       ({finished}) => {
         const report = onArrival.current

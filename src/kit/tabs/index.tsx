@@ -16,21 +16,20 @@ export type {TabInfo, TabItem}
 
 type TabsProps<Tab> = PropsWithChildren<
   TabBarLook<Tab> & {
-    /** Plain titles, pictures above them, or a control of up to five parts. */
+    /** Plain titles, titles below pictures, or a control of up to five parts. */
     type?: 'tabs' | 'image' | 'segmentation'
     tabs?: readonly Tab[]
-    /** The tab to start with. It may come before the tabs do. */
+    /** The first selected tab. It may be given before the tabs are. */
     initialPage?: number
-    /** Holds the selection: `onChange` has to change it. */
+    /** The selected tab. If this is given, `onChange` has to change it. */
     page?: number
     onChange?: (index: number, tab: Tab) => void
-    /** Plain tabs can stand at the side. */
+    /** Only plain tabs can be vertical. They stand at the side of their pages. */
     direction?: 'horizontal' | 'vertical'
-    /** Of tabs at the side, and of their pages. */
+    /** The height of vertical tabs and of their pages. */
     height?: number
-    /** A finger can move from page to page. */
     swipeable?: boolean
-    /** Unless false, more than ten plain tabs get a button that lists them all. */
+    /** More than ten plain tabs get a button that lists them all, unless this is false. */
     hasAllTabs?: boolean
     style?: StyleProp<ViewStyle>
     contentScrollViewProps?: ScrollViewProps
@@ -38,7 +37,7 @@ type TabsProps<Tab> = PropsWithChildren<
   }
 >
 
-/** A bar of tabs. Its children are their pages, one a tab. */
+/** A bar of tabs. The children are the pages, one for each tab. */
 export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], height = 200, ...props}: TabsProps<Tab>) {
   const {initialPage = 0, page, onChange, direction, swipeable, children, contentScrollViewProps, ...look} = props
   const styles = themed(sheet, props.styles)

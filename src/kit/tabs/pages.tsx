@@ -8,11 +8,11 @@ interface PagesProps {
   pages: ReactNode[]
   current: number
   styles: typeof sheet
-  /** Of each page beside tabs at the side. Other pages are as high as what they hold. */
+  /** The height of the pages of vertical tabs. Other pages are as high as their content. */
   height: number | undefined
 }
 
-/** The page of the selected tab. The others keep their state. */
+/** Shows the page of the selected tab. The other pages keep their state. */
 export const Pages = ({pages, current, styles, height}: PagesProps) =>
   pages.map((page, index) => (
     <Activity key={index} mode={index === current ? 'visible' : 'hidden'}>
@@ -27,7 +27,7 @@ interface SwipeablePagesProps extends PagesProps {
   scrollViewProps: ScrollViewProps | undefined
 }
 
-/** All pages beside each other, or below each other with tabs at the side. A finger moves from one to the next. */
+/** All pages in a row, or below each other if the tabs are vertical. A swipe moves from one to the next. */
 export function SwipeablePages({pages, current, styles, height, onSwipe, scrollViewProps}: SwipeablePagesProps) {
   const [width, setWidth] = useState(0)
   const pager = useRef<ScrollView>(null)
@@ -55,7 +55,7 @@ export function SwipeablePages({pages, current, styles, height, onSwipe, scrollV
       onScroll={({nativeEvent: {contentOffset}}) => {
         const page = (height ? contentOffset.y : contentOffset.x) / length
         const nearest = Math.round(page)
-        // Once it has come to rest. The browser knows no other end of a swipe.
+        // The swipe is over once the page has come to rest. The browser has no event for that.
         if (Math.abs(page - nearest) * length < 1) onSwipe(nearest)
       }}
     >

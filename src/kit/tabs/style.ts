@@ -4,7 +4,7 @@ import {createSheet} from '@/kit/theme'
 export const styles = createSheet({
   rowLayout: {flexDirection: 'row'},
   columnLayout: {flexDirection: 'column'},
-  // The panel with all tabs lies over the rest of the page.
+  // The list of all tabs lies over the rest of the page.
   raised: {zIndex: 1},
   page: {flexGrow: 1, flexShrink: 1},
 
@@ -20,7 +20,7 @@ export const styles = createSheet({
     borderBottomColor: '$tabs_underline_border_bottom_color',
   },
 
-  // As wide as the bar, or wider when the titles need it.
+  // The content is as wide as the bar, or wider if the titles need more room.
   h_tabBarContent: {flexGrow: 1},
   s_tabBarContent: {flex: 1},
   v_tabBarContent: {},
@@ -38,7 +38,7 @@ export const styles = createSheet({
 
   h_tab: {flexGrow: 1, minWidth: 44},
   oneOfMany: {flexGrow: 0},
-  s_tab: {flex: 1, paddingVertical: 7, marginVertical: -7}, // the bar's padding can be hit too
+  s_tab: {flex: 1, paddingVertical: 7, marginVertical: -7}, // The tabs also take presses on the bar's padding.
   v_tab: {},
   h_tabContainer: {alignItems: 'center', paddingVertical: 12, paddingHorizontal: 8},
   s_tabContainer: {
@@ -116,13 +116,14 @@ export const styles = createSheet({
     backgroundColor: '$tabs_bar_background_color',
     boxShadow: '0 6px 8px rgba(0, 0, 0, 0.08)',
   },
-  chipWrap: {minWidth: '25%', maxWidth: '100%', padding: '$tab_chip_wrap_padding'}, // wider with a long title
+  // A chip with a long title is wider.
+  chipWrap: {minWidth: '25%', maxWidth: '100%', padding: '$tab_chip_wrap_padding'},
   chip: {backgroundColor: '$tab_chip_background_color'},
   chipText: {color: '$tab_chip_text_color'},
 
   '@media (max-width: 359)': {
     chipWrap: {minWidth: '33.33%'},
-    // Each as wide as its title; what has no room is scrolled to.
+    // Each part is as wide as its title, and the bar scrolls.
     s_tabBarContent: {flexShrink: 0, flexBasis: 'auto'},
     s_tab: {flexShrink: 0, flexBasis: 'auto'},
   },

@@ -9,12 +9,11 @@ import type {Kind, TabButtonLook, TabInfo, TabItem} from './tab-button'
 export interface TabBarLook<Tab> extends TabButtonLook {
   /** Scrolls the selected tab to the middle of the bar. */
   isCenter?: boolean
-  /** The bar glides there. */
+  /** The bar scrolls with an animation. */
   hasAnimated?: boolean
   underline?: boolean
-  /** The selected tab was pressed again. */
   onPressCurrent?: () => void
-  /** Draws a tab in place of the kit. */
+  /** Draws a tab in place of the kit's own button. */
   renderTab?: (info: TabInfo<Tab>) => ReactNode
   tabsBarWrapStyle?: StyleProp<ViewStyle>
   tabsBarStyle?: StyleProp<ViewStyle>
@@ -25,16 +24,16 @@ interface TabBarProps<Tab> extends TabBarLook<Tab> {
   tabs: readonly Tab[]
   kind: Kind
   hasImages: boolean
-  /** A button covers the bar's end. */
+  /** A button covers the end of the bar. */
   hasButton: boolean
-  /** Of tabs at the side. */
+  /** The height of vertical tabs. */
   height: number
   current: number
   onSelect: (index: number) => void
   styles: typeof sheet
 }
 
-/** How far the bar is scrolled when a tab stands in its middle. */
+/** The offset of the bar at which a tab stands in the middle. */
 export const getCentre = (start: number, length: number, barLength: number) =>
   Math.max(0, start + length / 2 - barLength / 2)
 

@@ -19,7 +19,7 @@ export interface TabInfo<Tab> {
   page: number
   current: number
   onPress: () => void
-  /** For the tab's outer box, so that the bar can bring it into its middle. */
+  /** For the outer element of the tab. The bar needs the layout to scroll the tab to its middle. */
   onLayout: (event: LayoutChangeEvent) => void
 }
 
@@ -27,18 +27,18 @@ export interface TabButtonLook {
   showActiveLine?: boolean
   tabStyle?: StyleProp<ViewStyle>
   tabTextStyle?: StyleProp<TextStyle>
-  /** Its colour is also that of the selected picture's border. */
+  /** The text's colour is also that of the border around the selected picture. */
   tabActiveTextStyle?: StyleProp<TextStyle>
   tabLineStyle?: StyleProp<ViewStyle>
 }
 
-/** Tabs across the top, at the side, or a segmented control. */
+/** Horizontal, vertical or segmented tabs. */
 export type Kind = 'h' | 'v' | 's'
 
 interface TabButtonProps extends TabButtonLook, TabInfo<TabItem> {
   kind: Kind
   hasImages: boolean
-  /** One of so many that the bar scrolls. */
+  /** There are so many tabs that the bar scrolls. */
   isOneOfMany: boolean
   isLast: boolean
   styles: typeof sheet

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 
-/** The selected tab. `page` holds it; `initialPage` only says where it starts. */
+/** The selected tab. `page` holds the selection, while `initialPage` only says where it starts. */
 export function useSelection(count: number, initialPage: number, page: number | undefined) {
   const isTab = (index: number | undefined): index is number => Number.isInteger(index) && index! >= 0 && index! < count
   const [current, setCurrent] = useState(0)
   const [applied, setApplied] = useState(0)
-  // Tabs often come late, so the start is kept until there is such a tab. A new list alone doesn't lead back to it.
+  // Tabs often load late, so `initialPage` waits until there is such a tab. A new list of tabs doesn't lead back to it.
   if (initialPage !== applied && isTab(initialPage)) {
     setApplied(initialPage)
     setCurrent(initialPage)

@@ -13,12 +13,10 @@ interface TagProps {
   children?: ReactNode
   viewStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
-  /** Of the ribbon. */
   subscriptSize?: number
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A short label. */
 export function Tag({type = 'normal', children, viewStyle, textStyle, subscriptSize, styles}: TagProps) {
   const look = themed(sheet, styles)
   const isRibbon = type === 'subscript'

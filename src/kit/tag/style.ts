@@ -16,7 +16,7 @@ const text = {
   textAlign: 'center',
 } as const
 
-// Each type has a box and a text, which the component picks by their names.
+// The component picks the box and the text of each type by their names.
 export const styles = createSheet({
   normalWrapper: wrapper,
   normalText: text,

@@ -7,11 +7,11 @@ import {tidyChildren} from './tidy'
 export type {TextInputProps}
 
 export interface TextProps extends NativeTextProps {
-  /** Of a text that doesn't speak the app's language: screen readers ask for it. */
+  /** The language of a text that isn't in the app's language. Screen readers need it. */
   lang?: 'zh-CN'
 }
 
-// The phone's font-size setting leaves the app's texts as they are: prices and buttons keep their room.
+// The phone's font-size setting doesn't change the app's texts, so that prices and buttons keep their room.
 
 export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}) {
   const isCut = (props.numberOfLines ?? 0) > 1
@@ -24,7 +24,8 @@ export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}
 }
 
 export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
-  // Without a colour the browser writes the placeholder as black as what was typed, and a dark Android phone all in white.
+  // Without a colour of its own, a placeholder in the browser would be as black as typed text, and typed text on a dark
+  // Android phone would be white.
   return (
     <NativeTextInput
       allowFontScaling={false}
@@ -36,13 +37,13 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<N
 }
 
 const styles = StyleSheet.create({
-  // The library names seven fonts, and the browser looks for each in every size: 20 ms before a list's first rows.
-  // Where the system's own lacks Chinese, the second spares it a search through all fonts for each text.
-  // Left to itself, the browser takes the direction of a whole sentence from the first name in it.
+  // The library names seven fonts, and the browser looks for each in every size: 20 ms before the first rows of a list.
+  // Where the system's font lacks Chinese, the second font saves a search through all fonts for each text.
+  // Without `writingDirection` the browser takes the direction of a whole sentence from the first name in it.
   font: {fontFamily: 'system-ui, "Noto Sans CJK SC"', writingDirection: 'ltr'},
-  // On a phone a text of some lines gives way to what stands beside it. In the browser it would be as wide as its longest word.
+  // On a phone a text of several lines gives way to its neighbours. In the browser it only does so with this.
   cut: {minWidth: 0},
-  // The outline is the browser's own ring, which ignores a width of 0 alone.
-  // In the browser a field without a position lies below what stands around it, and gets no press.
+  // The browser's default outline ignores `outlineWidth`, so the outline gets a style too.
+  // In the browser a field without a position lies below its neighbours, and gets no presses.
   input: {position: 'relative', color: DEFAULT_THEME_VARIABLES.color_text_base, outlineStyle: 'solid', outlineWidth: 0},
 })

@@ -1,21 +1,24 @@
 import type {ReactNode} from 'react'
 
-/** What isn't a letter or sign of Latin, Chinese, Japanese or Korean. Most texts hold none, and are drawn as they are. */
+/**
+ * Characters other than the letters and signs of Latin, Chinese, Japanese and Korean. Most texts have none, and are
+ * drawn as they are.
+ */
 const UNCOMMON =
   /[^ -~\u00A0-\u02FF\u2010-\u2027\u2030-\u205E\u20A0-\u20CF\u2100-\u2BFF\u2E80-\u3029\u3030-\u3098\u309B-\uA4CF\uAC00-\uD7A3\uFF00-\uFFEF]/
 
-// No language needs more than four marks on a letter. Invisible joiners between them don't begin a new letter.
+// No language needs more than four marks on a letter. Invisible joiners between the marks don't begin a new letter.
 const STACKED_MARKS = /([\p{Mn}\p{Me}\u200B-\u200D\u2060]{4})[\p{Mn}\p{Me}\u200B-\u200D\u2060]+/gu
 
 const LINE_BREAK = /\r\n?|[\v\f\u0085\u2028\u2029]/g
 
 const FORCED_DIRECTION = /[\u202A-\u202E]/g
-/** Letters that are written from right to left, and marks that may turn the direction. */
+/** Letters that are written from right to left, and marks that can change the direction of a text. */
 const MAY_TURN = /[\u0590-\u08FF\u200F\u2066-\u2069\uFB1D-\uFDFF\uFE70-\uFEFC\uD802\uD803\uD83A\uD83B]/
 const ISOLATE = '\u2068'
 const END_OF_ISOLATE = '\u2069'
 
-/** Letters and marks that turn the direction do so only within their own line. What a line leaves open is closed at its end. */
+/** Keeps marks that change the direction within their own line, and closes those that the line leaves open. */
 function setApart(line: string) {
   let open = 0
   const balanced = line.replace(/[\u2066-\u2069]/g, (mark) => {
@@ -27,21 +30,24 @@ function setApart(line: string) {
   return ISOLATE + balanced + END_OF_ISOLATE.repeat(open + 1)
 }
 
-/** No empty lines at the top, and no more than one in a row. What has room for two lines at most, such as a name, keeps no breaks. */
+/**
+ * Removes empty lines at the top, and leaves at most one empty line in a row. A text with room for one or two lines
+ * only, such as a name, loses all line breaks.
+ */
 function breakLines(text: string, numberOfLines?: number) {
   const lines = text.replace(LINE_BREAK, '\n').replace(/^\s*\n(?=.*\S)/, '')
   const hasRoom = !numberOfLines || numberOfLines > 2
   return hasRoom ? lines.replace(/\n[^\S\n]*\n\s*\n/g, '\n\n') : lines.replace(/\n\s*/g, ' ')
 }
 
-/** The text as it is drawn: without what spoils the texts around it, and no honest text needs. */
+/** Removes everything from a text that would spoil the texts around it. No honest text needs such characters. */
 export function tidy(text: string, numberOfLines?: number) {
   if (!UNCOMMON.test(text)) return text
   const drawn = breakLines(text.replace(FORCED_DIRECTION, '').replace(STACKED_MARKS, '$1'), numberOfLines)
   return MAY_TURN.test(drawn) ? drawn.replace(/.+/g, setApart) : drawn
 }
 
-/** A text's children, each text among them tidied. */
+/** Tidies each text among an element's children. */
 export function tidyChildren(children: ReactNode, numberOfLines?: number): ReactNode {
   const tidied = (child: ReactNode) => (typeof child === 'string' ? tidy(child, numberOfLines) : child)
   return Array.isArray(children) ? children.map(tidied) : tidied(children)

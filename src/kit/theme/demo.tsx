@@ -12,11 +12,11 @@ const styles = createSheet({
   corner: {width: 48, height: 48, backgroundColor: '$color_primary'},
 })
 
-/** What all components share. The tables of single ones have names of their own, such as "$toast_icon_size". */
+/** The variables that all components share. Other names begin with a component, such as "$toast_icon_size". */
 const shared = (pattern: RegExp) =>
   Object.entries(ThemeManager.all()).filter(([name, value]) => pattern.test(name) && !Array.isArray(value))
 
-/** A long name breaks between its words. */
+/** Lets a long name break between its words. */
 const breakable = (name: string) => name.slice(1).replace(/(?<=[a-z])(?=[A-Z_])/g, '\u200B')
 
 const isColor = (value: unknown): value is string => typeof value === 'string' && /^(#|rgb)/.test(value)

@@ -18,11 +18,11 @@ function prefixAll(values: Variables) {
 
 const DEFAULTS = prefixAll(DEFAULT_THEME_VARIABLES)
 
-/** The one map of theme variables that all sheets read. Names carry a "$"; writers may leave it out. */
+/** Holds the theme variables that all sheets read. Their names begin with "$", which callers may leave out. */
 export class ThemeManager {
   private static variables: Variables = {}
 
-  /** What the sheets use now: a change made without rebuilding does not show here yet. */
+  /** Returns the value that the sheets use. A change made without `rebuild` doesn't show here yet. */
   static get<Name extends KitName>(name: Name | `$${Name}`): (typeof DEFAULT_THEME_VARIABLES)[Name]
   static get(name: string, fallback?: unknown): unknown
   static get(name: string, fallback?: unknown) {
@@ -33,7 +33,7 @@ export class ThemeManager {
     return this.variables
   }
 
-  /** Sets every kit variable back to its default, then lays `changes` over them. Empty values change nothing. */
+  /** Sets every kit variable back to its default, then applies `changes`. Changes to null or undefined don't count. */
   static inject(changes: Variables = {}, rebuild = true) {
     this.variables = merge(this.variables, DEFAULTS, prefixAll(changes))
     if (rebuild) stylesheet.build(this.variables)
@@ -47,14 +47,14 @@ export class ThemeManager {
 
 ThemeManager.inject()
 
-/** A kit component's sheet. Call it once in the component's `style.ts`, never while drawing. */
+/** Creates the sheet of a kit component. Call this once in the component's `style.ts`, never while drawing. */
 export function createSheet<const Styles extends Definition>(definition: Styles & Checked<Styles, KitVariable>) {
   return stylesheet.create(definition) as SheetOf<Styles>
 }
 
 export type StyleOverrides<Styles> = {[Name in keyof Styles]?: AnyStyle | undefined}
 
-/** The sheet with the caller's `styles` laid over the entries of the same names. */
+/** Returns the sheet with the caller's `styles` laid over the entries of the same names. */
 export function themed<Styles extends Sheet<string>>(sheet: Styles, overrides?: StyleOverrides<Styles>): Styles {
   if (!overrides) return sheet
   const merged: Record<string, AnyStyle> = {...sheet}

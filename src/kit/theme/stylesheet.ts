@@ -1,20 +1,20 @@
 import {Dimensions, StyleSheet} from 'react-native'
 import type {ImageStyle, TextStyle, ViewStyle} from 'react-native'
 
-// Sheets whose values may name a theme variable: {padding: '$h_spacing_md', height: '$list_item_height / 2'}.
-// A style is resolved when it is first read, and again only when the variables have changed. Many never are: a start
-// that resolved all of them would be a tenth slower.
+// The values of a sheet may name theme variables: {padding: '$h_spacing_md', height: '$list_item_height / 2'}.
+// A style is resolved when it is first read, and again after the variables have changed. Many styles are never read,
+// and resolving all of them would make the app's start a tenth slower.
 
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 export type Variables = Record<string, unknown>
 
-// Looks only at the text that was written: comparing with every sum of every variable takes the compiler seconds.
+// Looks only at the text as written. To compare it with all sums of all variables would take the compiler seconds.
 type Expression<Text, Name extends string> = VariableOf<Text> extends Name ? unknown : Name
 type VariableOf<Text> = Text extends `${infer Base} ${'+' | '-' | '*' | '/'} ${number}` ? Base : Text
 
 type Loose = {[Property in keyof AnyStyle]?: AnyStyle[Property] | `$${string}`}
 
-/** What a definition may hold: named styles, variables of its own ("$width"), and blocks for some screen widths. */
+/** What a sheet may hold: named styles, variables of its own ("$width"), and "@media" blocks for some screen widths. */
 export type Definition = {[name: string]: Loose | string | number | {[name: string]: Loose}}
 
 type CheckedStyle<Style, Name extends string> = {
@@ -27,7 +27,7 @@ type CheckedStyle<Style, Name extends string> = {
 
 type OwnNames<Sheet> = Extract<keyof Sheet, `$${string}`>
 
-/** Refuses a text that begins with "$" and names no variable, and a property that no style has. */
+/** Lets the compiler refuse a text that begins with "$" and names no variable, and a property that no style has. */
 export type Checked<Sheet, Name extends string> = {
   [Key in keyof Sheet]: Key extends `$${string}`
     ? string | number
@@ -42,7 +42,7 @@ type StyleNames<Sheet> = Exclude<keyof Sheet & string, `$${string}` | `@media${s
 export type Sheet<Names extends string> = Readonly<Record<Names | `_${Names}`, AnyStyle>>
 export type SheetOf<Definition> = Sheet<StyleNames<Definition>>
 
-/** Later ones win. Not with a spread: for hundreds of names that takes a slow phone 10 ms each time. */
+/** Merges records. The later ones win. With a spread, hundreds of names would take a slow phone 10 ms each time. */
 export const merge = (...all: Variables[]): Variables => Object.assign(Object.create(null), ...all)
 
 interface Made {
@@ -73,7 +73,7 @@ function resolve(value: unknown, own: Variables): unknown {
   if (!reference) return value
   const [, name, operator, operand] = reference
   const found = resolve(own[name!] ?? variables[name!], {})
-  // A sheet with a wrong name must not take its page down: that one property is left out.
+  // A sheet with a wrong name must not break its page, so only that one property is left out.
   if (found === undefined) console.warn(`No theme variable is called ${name}`)
   if (found === undefined || !operator) return found
   return calculate[operator as keyof typeof calculate](Number(found), Number(operand))
@@ -87,8 +87,8 @@ function fitsScreen(query: string) {
 }
 
 /**
- * A phone ignores `flexGrow`, `flexShrink` and `flexBasis` where `flex` is set as well, and a browser doesn't. Written out,
- * the later style wins on both.
+ * If a style has `flex`, a phone ignores its `flexGrow`, `flexShrink` and `flexBasis`, and a browser doesn't. This
+ * writes `flex` as those three, so that the later style wins on both.
  */
 export const writeOutFlex = ({flex, ...style}: AnyStyle): AnyStyle =>
   flex === undefined ? style : {flexGrow: flex, flexShrink: 1, flexBasis: '0%', ...style}
@@ -126,13 +126,13 @@ export const stylesheet = {
     }
     return sheet
   },
-  /** The value of a "$" name. A name that no variable has gives `fallback`, and fails without one. */
+  /** Returns the value of a name with "$". For an unknown name it returns `fallback`, or throws without one. */
   value(name: string, fallback?: unknown): unknown {
     const value = variables[name] ?? fallback
     if (value === undefined) throw new Error(`No theme variable is called ${name}`)
     return resolve(value, {})
   },
-  /** Resolves every sheet anew, unless all values are the ones that the sheets have already. */
+  /** Makes every sheet resolve its styles again, unless no value has changed. */
   build(next: Variables) {
     const names = Object.keys(next)
     const isSame =

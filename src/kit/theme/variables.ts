@@ -1,10 +1,10 @@
-// What the kit looks like by default: sizes in points, colours as text. The app lays its own tokens over these.
+// The kit's default look: sizes in points, and colours as text. The app replaces some of these values with its own.
 
 import {StyleSheet} from 'react-native'
 
-/** The palest grey for what must be read. */
+/** The palest grey for text that must be read. */
 const QUIET = '#6B6B6B'
-/** For placeholders, icons, and what can't be pressed. */
+/** For placeholders, icons, and text on disabled elements. */
 const PALE = '#8C8C8C'
 /** For errors and warnings. */
 const WRONG = '#CE3008'
@@ -17,7 +17,7 @@ const base = {
   color_text_disabled: PALE,
   color_text_caption: QUIET,
   color_text_paragraph: '#333333',
-  /** Print in the brand's colour. */
+  /** For text in the brand's colour. */
   color_link: '#CC342C',
   color_primary: '#CC342C',
   color_primary_dark: '#A3211A',

@@ -5,20 +5,20 @@ import {useClock} from '@/kit/carousel/use-clock'
 import {hasNativeModules} from '@/kit/platform'
 
 export interface TickerProps {
-  /** One line each. */
+  /** Each child is one line. */
   children: ReactNode
-  /** Of a line. */
+  /** The height of one line. */
   height: number
-  /** Milliseconds. */
+  /** In milliseconds. */
   interval?: number
 }
 
 const ROLL_MS = 300
 
-/** Lines that roll upwards, one after the other. Unlike an upright carousel it leaves every swipe to its page. */
+/** Lines that roll upwards one by one. Unlike a vertical carousel, a ticker leaves every swipe to its page. */
 export function Ticker({children, height, interval = 3000}: TickerProps) {
   const lines = Children.toArray(children)
-  // Turns are counted on and on, so nothing ever has to jump back.
+  // The turns are counted on and on, so nothing has to jump back after the last line.
   const [turn, setTurn] = useState(0)
   const [arrived, setArrived] = useState(0)
   const [position] = useState(() => new Animated.Value(0))

@@ -12,9 +12,9 @@ import {styles} from './style'
 
 interface Settings {
   content: string
-  /** Seconds; 0 stays until it is closed. */
+  /** In seconds. With 0 the toast stays until it is closed. */
   duration: number
-  /** When the time is over, also if the toast was closed before. */
+  /** Called when the time is over, even if the toast was closed before. */
   onClose?: () => void
   /** Darkens the page, which then can't be pressed. */
   mask: boolean
@@ -22,7 +22,7 @@ interface Settings {
   numberOfLines: number
   successIcon: IconName
   failIcon: IconName
-  /** Milliseconds in which the toast comes; it goes in half of them. */
+  /** In milliseconds. The toast disappears in half of this time. */
   animateDuration: number
 }
 
@@ -38,7 +38,7 @@ const defaults: Settings = {
 
 let count = 0
 
-/** All toasts stand on one spot, so the newest hides what else is there until it goes. */
+/** The open toasts. They all stand in the same place, so the newest hides the others until it goes. */
 export const useOpenToasts = create<readonly {id: number; close: () => void}[]>(() => [])
 
 const show =
@@ -69,7 +69,7 @@ const show =
         </Overlay>
       ),
       animateDuration,
-      {covers: false, ofApp: true}, // it often tells why another page opens
+      {covers: false, ofApp: true}, // A toast often explains why another page opens.
     )
     const close = () => {
       useOpenToasts.setState((toasts) => toasts.filter((toast) => toast.id !== id), true)
@@ -85,14 +85,14 @@ const show =
     return close
   }
 
-/** Short messages over the screen that need no answer. Each function returns what closes its toast. */
+/** Short messages over the screen that need no answer. Each function returns another one that closes the toast. */
 export const Toast = {
   info: show(),
   offline: show(),
   success: show(() => defaults.successIcon),
   fail: show(() => defaults.failIcon),
   loading: show(() => 'loading'),
-  /** Closes every toast that is open now. */
+  /** Closes all open toasts. */
   hide: () => useOpenToasts.getState().forEach(({close}) => close()),
   /** Changes the defaults of later toasts. */
   configs: (changes: Partial<Settings>) => Object.assign(defaults, changes),
@@ -108,7 +108,7 @@ interface ToastBoxProps {
 
 function ToastBox({id, icon, message, numberOfLines, style}: ToastBoxProps) {
   useEffect(() => {
-    if (isIOS) AccessibilityInfo.announceForAccessibility(message) // iOS has no live regions
+    if (isIOS) AccessibilityInfo.announceForAccessibility(message) // iOS has no live regions.
   }, [message])
 
   const isCovered = useOpenToasts((toasts) => toasts.some((toast) => toast.id > id))

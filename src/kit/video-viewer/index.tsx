@@ -24,21 +24,21 @@ export interface MediaItem {
 
 interface VideoViewerProps extends Pick<ModalProps, 'animation' | 'maskStyle'> {
   data?: readonly MediaItem[]
-  /** The item shown first. */
+  /** The item that shows first. */
   index?: number
   height?: number
   isShowPageNum?: boolean
-  /** Opens the first item's video on the whole screen. */
+  /** If the first item is a video, it opens on the whole screen. */
   isFullScreen?: boolean
-  /** The close button was pressed: the viewer goes when it is unmounted. */
+  /** Called when the close button is pressed. The owner then takes the viewer away. */
   onClose?: () => void
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-const GAP = 4 // between a button and the edge of what the phone leaves free
+const GAP = 4 // The distance between a button and the edge of the safe area.
 
-/** Pictures and videos on a black screen. Only the video that is looked at plays. */
+/** Pictures and videos on a black screen. Only the video in sight plays. */
 export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum = true, ...props}: VideoViewerProps) {
   const {isFullScreen = false, onClose, animation, maskStyle, style, styles: overrides} = props
   const [first] = useState(index)

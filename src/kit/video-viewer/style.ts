@@ -5,7 +5,7 @@ export const styles = createSheet({
   container: {flex: 1, justifyContent: 'center', backgroundColor: '$video_viewer_container_background_color'},
   headerWrap: {
     position: 'absolute',
-    zIndex: 1, // a tall item would lie over it
+    zIndex: 1, // Keeps the header above tall items.
     top: '$video_viewer_head_wrap_top',
     width: '100%',
     height: '$video_viewer_head_wrap_height',

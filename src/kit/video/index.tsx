@@ -14,7 +14,7 @@ import {styles} from './style'
 export interface VideoHandle {
   play(): void
   pause(): void
-  /** Stays where it is, as `pause` does. */
+  /** Pauses too, without going back to the beginning. */
   stop(): void
   seek(seconds: number): void
   requestFullScreen(): void
@@ -24,10 +24,10 @@ export interface VideoHandle {
 export interface VideoProps extends Omit<VideoViewProps, 'ref' | 'source' | 'rate' | 'children'> {
   ref?: Ref<VideoHandle>
   src?: string | undefined
-  /** A wish, obeyed whenever it changes. In between the person plays and pauses. */
+  /** Pauses or plays the video whenever this changes. In between the person decides. */
   paused?: boolean
   loop?: boolean
-  /** Lets the person choose how fast it plays. */
+  /** Lets the person choose the playing speed. */
   speed?: boolean
   width?: DimensionValue
   height?: DimensionValue

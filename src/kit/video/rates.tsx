@@ -16,7 +16,7 @@ interface Props {
   onChange: (rate: number) => void
 }
 
-/** How fast the video plays: a button, and the list that it opens over the video. */
+/** A button for the playing speed, and the list that it opens over the video. */
 export function Rates({texts, rate, onChange}: Props) {
   const [isOpen, setOpen] = useState(false)
   const select = (chosen: number) => {
