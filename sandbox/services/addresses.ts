@@ -18,14 +18,15 @@ export const addresses: Service = {
   /** Creates an address, or changes the one whose id is given. Only one is the default. */
   'POST /api/basic/address/save': ({user, body}: Call<AddressChange>) => {
     const old = body.id ? byId(user.addresses, body.id) : {id: newId(), isDefault: false}
-    const {isDefault, receiverName, receiverPhone, districtList, detail, poi, location, type} = {...old, ...body}
+    const saved = {...old, ...body, id: old.id}
+    const {isDefault, receiverName, receiverPhone, districtList, detail} = saved
     if (!receiverName || !detail || (districtList?.length ?? 0) < LEVELS) {
       fail('address.incomplete', '收货地址不完整，请补充后再保存')
     }
     if (!isMobile(receiverPhone)) fail('address.phone.wrong', '收货人的手机号不正确')
     if (isDefault) for (const other of user.addresses) other.isDefault = false
     if (!body.id) user.addresses.push(old)
-    Object.assign(old, {isDefault, receiverName, receiverPhone, districtList, detail, poi, location, type})
+    Object.assign(old, saved)
     return true
   },
 

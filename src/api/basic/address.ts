@@ -14,20 +14,23 @@ interface DistrictQuery {
   parentId?: number | string
 }
 
-/** With an `id` it changes that address, else it is a new one. */
-export interface AddressChange {
+export interface AddressToSave {
+  /** The address to change. Without an id, a new one is made. */
   id?: number
-  isDefault?: boolean
-  receiverName?: string
-  receiverPhone?: string
+  isDefault: boolean
+  receiverName: string
+  receiverPhone: string
   /** From the province down. */
-  districtList?: DistrictEntry[]
+  districtList: DistrictEntry[]
   /** The name of the place on the map. */
-  poi?: string
-  location?: {lat: number | string; lon: number | string}
-  detail?: string
-  type?: string
+  poi: string
+  location?: {lat: number; lon: number}
+  detail: string
+  type: string
 }
+
+/** The fields of an address that change. The backend keeps the others. */
+export type AddressChange = Partial<AddressToSave>
 
 /**
  * A saved address. The backend writes some fields under two names, and not always under both: `readAddress` of

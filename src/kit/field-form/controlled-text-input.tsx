@@ -9,14 +9,14 @@ import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {styles as sheet} from './style'
 
-/** What a form holds, as a text field shows it. */
+/** The text that a text field shows for a value of the form. Only texts and numbers can be shown. */
 export const toText = (held: unknown) => (typeof held === 'string' || typeof held === 'number' ? String(held) : '')
 
 export interface ControlledTextInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'style'> {
-  /** Shown as it is given: what is typed shows once the owner hands it back. */
+  /** The input always shows this value: what is typed shows only when the parent passes it back. */
   value?: string | number | object | null
   onChange?: (text: string) => void
-  /** Takes or releases the focus whenever it changes. */
+  /** Each change moves the focus: true takes it, false gives it up. */
   focused?: boolean
   style?: StyleProp<TextStyle>
   styles?: StyleOverrides<typeof sheet>
@@ -24,7 +24,7 @@ export interface ControlledTextInputProps extends Omit<TextInputProps, 'value' |
   ref?: Ref<NativeTextInput>
 }
 
-/** A plain line to type into. */
+/** A text input without label or border. */
 export function ControlledTextInput({
   value,
   onChange,

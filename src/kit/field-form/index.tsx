@@ -8,21 +8,19 @@ export {Field, InputField, useForm}
 
 export interface FieldFormProps<Values = any> extends Pick<
   LibraryProps<Values>,
-  | 'initialValues'
-  | 'validateMessages'
-  | 'onValuesChange'
-  | 'onFieldsChange'
-  | 'onFinish'
-  | 'onFinishFailed'
-  | 'preserve'
+  'validateMessages' | 'onValuesChange' | 'onFieldsChange' | 'onFinish' | 'onFinishFailed' | 'preserve'
 > {
-  /** What `useForm` gave. Without it the form makes its own, which `ref` reaches. */
+  /** The store that `useForm` returned. Without one the form makes its own, which `ref` reaches. */
   form?: FormInstance<Values>
+  initialValues?: {[Name in keyof Values]?: Values[Name] | null | undefined} | undefined
   children?: ReactNode
   ref?: Ref<FormInstance<Values>>
 }
 
-/** Holds the values of the fields in it, by their names, and checks them. It draws nothing itself. */
+/**
+ * A form without a look of its own: it holds and checks the values of the fields in it. Take it when the controls stand
+ * freely, such as those of a filter. A form of labelled rows is a `FormBuilder`, which stands on this one.
+ */
 export function FieldForm<Values = any>(props: FieldFormProps<Values>) {
   return <Form<Values> {...props} component={false} />
 }

@@ -5,7 +5,7 @@ import type {FieldProps} from 'rc-field-form/lib/Field'
 import {ControlledTextInput} from './controlled-text-input'
 import type {ControlledTextInputProps} from './controlled-text-input'
 
-/** What a field gives to the control in it. */
+/** The props that a field passes to its control. */
 export interface Binding {
   value?: any
   onChange: (value: unknown) => void
@@ -18,11 +18,11 @@ interface InputFieldProps extends Options, InputProps {
   /** The placeholder. */
   text?: string
   style?: StyleProp<TextStyle>
-  /** Draws something else in place of the text input. */
+  /** Draws another control in place of the text input. */
   component?: (binding: Binding, props: Omit<InputFieldProps, keyof Options | 'component'>) => ReactNode
 }
 
-/** A line to type into that belongs to a form. */
+/** A text input whose value the form holds. */
 export function InputField({
   name,
   rules,

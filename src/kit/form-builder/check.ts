@@ -2,26 +2,26 @@ import type {FormInstance} from '@/kit/field-form'
 
 export interface Failure<Values = any> {
   values: Values
-  /** In the order in which the fields joined the form. */
+  /** The fields that were refused, in the order in which they joined the form. */
   errorFields: {name: (string | number)[]; errors: string[]}[]
-  /** Another check has begun since. */
+  /** True if another check began before this one ended. */
   outOfDate: boolean
 }
 
-/** The filled values, or what is wrong. */
+/** The values of the filled fields, or what is wrong. */
 export type Answer<Values> = {values: Values; error?: undefined} | {error: Failure<Values>; values?: undefined}
 
 interface Options {
-  /** Leaves the fields' own errors as they are. */
+  /** The check shows no errors at the fields. */
   validateOnly?: boolean
   recursive?: boolean
   dirty?: boolean
 }
 
-/** Checks the named fields, or all. Never rejects. */
+/** Checks the named fields, or all of them. The promise never rejects. */
 export async function check<Values>(
   form: FormInstance<Values>,
-  names?: readonly string[],
+  names?: readonly (keyof Values & string)[],
   options?: Options,
 ): Promise<Answer<Values>> {
   try {
@@ -29,7 +29,7 @@ export async function check<Values>(
     return {values: onlyFilled(await checked)}
   } catch (reason) {
     const error = reason as Failure<Values>
-    // When another check begins before this one ends, this one counts as failed although all is well.
+    // A check counts as failed when another one begins before it ends. Without refused fields, all is well.
     return error.errorFields.length ? {error} : {values: onlyFilled(error.values)}
   }
 }

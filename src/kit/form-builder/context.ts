@@ -5,16 +5,16 @@ import type {FormInstance} from '@/kit/field-form'
 export type LabelAlign = 'inline' | 'top'
 export type Trigger = 'onChange' | 'onBlur' | 'onFocus'
 
-/** What a form tells its fields. */
+/** What a form passes to its fields. */
 export interface FormSettings {
   form: FormInstance
   labelAlign?: LabelAlign
   columnNum: number
-  /** Errors stand under the fields. */
+  /** Whether errors show under the fields. */
   showsErrors: boolean
-  /** Tells the page whether all fields would pass, if it asked for that at this moment. */
+  /** Checks all fields and tells the page whether they would pass, if the page wants to know at this moment. */
   reportPasses: (trigger: Trigger) => void
-  /** The text fields by their names, to tidy them, and to lead a person to what is wrong. */
+  /** The text inputs by field name. Submitting tidies their texts, and puts the focus on the first that is wrong. */
   inputs: Map<string, {element: TextInput; tidy: ((typed: string) => string) | undefined}>
 }
 

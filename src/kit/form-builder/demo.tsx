@@ -11,7 +11,18 @@ import {Toast} from '@/kit/toast'
 import {FormBuilder} from '.'
 import type {FieldDeclaration, FormBuilderProps, FormHandle} from '.'
 
-const fields: FieldDeclaration[] = [
+interface Address {
+  name: string
+  mobile: string
+  smsCode: string
+  detail: string
+  time: string[]
+  from: Date
+  tag: string
+  isDefault: boolean
+}
+
+const fields: FieldDeclaration<Address>[] = [
   {
     name: 'name',
     label: '收货人',
@@ -54,9 +65,9 @@ const fields: FieldDeclaration[] = [
   {name: 'isDefault', label: '设为默认地址', element: Checkbox, fieldProps: {styles: {icon: {marginRight: 0}}}},
 ]
 
-const form = (props: FormBuilderProps, shown = fields) =>
+const form = (props: FormBuilderProps<Address>, shown = fields) =>
   function FormDemo() {
-    const ref = useRef<FormHandle>(null)
+    const ref = useRef<FormHandle<Address>>(null)
     const save = async () => {
       const {values} = await ref.current!.submitFields()
       if (values) Toast.info(`已保存：${Object.keys(values).length} 项`)
@@ -64,7 +75,7 @@ const form = (props: FormBuilderProps, shown = fields) =>
     return (
       <View style={{gap: 16}}>
         <FormBuilder ref={ref} {...props}>
-          <FormBuilder.Fields fields={shown} />
+          <FormBuilder.Fields<Address> fields={shown} />
         </FormBuilder>
         <Button type="primary" onPress={save}>
           保存
@@ -85,8 +96,8 @@ const filled = {
 
 const underlined = {borderBottomWidth: 1, borderBottomColor: '#e5e5e5'}
 
-/** Labels may be elements, and fields may have buttons at their end. */
-const login: FieldDeclaration[] = [
+/** Labels may be elements, and a field may end with a button. */
+const login: FieldDeclaration<Address>[] = [
   {
     name: 'mobile',
     label: <Text style={{lineHeight: 32}}>+86</Text>,

@@ -15,11 +15,11 @@ interface ElementEditorProps {
   field: ElementField
   binding: Binding
   rules: ElementField['rules']
-  /** In the row; nothing when it stands above. */
+  /** The label beside the control. It is empty when the label stands above the row. */
   label: ReactNode
 }
 
-/** A row with a label, and whatever changes the value. */
+/** A row with a label and the field's `element`. */
 export function ElementEditor({field, binding, rules, label}: ElementEditorProps) {
   const {reportPasses} = use(FormContext)!
   const {element: Element, fieldProps = {}, name, required, type, render} = field
@@ -65,7 +65,7 @@ export function ElementEditor({field, binding, rules, label}: ElementEditorProps
 
 type RowProps = Pick<ListItemProps, 'extra' | 'onPress' | 'aria-label'> & Pick<ElementEditorProps, 'field' | 'label'>
 
-/** A picker gives it what is chosen as `extra`, and opens with its `onPress`. */
+/** Pickers draw this row as their opener: they pass the chosen text as `extra`, and `onPress` opens them. */
 function Row({field, label, extra, onPress, ...names}: RowProps) {
   const {listItemProps = {}, listItemStyles, lineWrapStyle, listItemStyle, listItemExtraStyle, fieldProps} = field
   const styles = themed(sheet, field.styles)

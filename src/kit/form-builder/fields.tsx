@@ -1,5 +1,5 @@
 import {cloneElement, isValidElement, use} from 'react'
-import type {ReactElement} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {View} from 'react-native'
 import {FieldForm} from '@/kit/field-form'
 import type {Binding} from '@/kit/field-form/input-field'
@@ -12,13 +12,14 @@ import {Label} from './label'
 import {styles} from './style'
 import {TextEditor} from './text-editor'
 
-interface FieldsProps {
-  fields: readonly FieldDeclaration[]
+interface FieldsProps<Values> {
+  fields: readonly FieldDeclaration<Values>[]
   columnNum?: number
 }
 
 /** Draws a list of fields in equally wide columns. */
-export function Fields({fields, ...props}: FieldsProps) {
+export function Fields<Values>(props: FieldsProps<NoInfer<Values>>): ReactNode
+export function Fields({fields, ...props}: FieldsProps<any>) {
   const {columnNum = use(FormContext)!.columnNum} = props
   return (
     <View style={styles.fields}>
@@ -28,14 +29,19 @@ export function Fields({fields, ...props}: FieldsProps) {
           testID={`field-${index}`}
           style={[{width: `${100 / columnNum}%`}, field.style, field.hide && styles.hidden]}
         >
-          <Field {...field} />
+          <Field<any> {...field} />
         </View>
       ))}
     </View>
   )
 }
 
-export function Field(field: FieldDeclaration) {
+/**
+ * Draws one field in a form. The field's name is checked against the type of the form's values, which has to be named:
+ * `<FormBuilder.Field<Values> name="mobile" />`.
+ */
+export function Field<Values>(field: FieldDeclaration<NoInfer<Values>>): ReactNode
+export function Field(field: FieldDeclaration<any>) {
   const form = use(FormContext)!
   const texts = getComponentLocale({}, 'Form')
   const {name, label, rules = [], required = false, labelAlign = form.labelAlign ?? 'inline'} = field

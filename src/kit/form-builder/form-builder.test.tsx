@@ -7,7 +7,16 @@ import {Toast} from '@/kit/toast'
 import {FormBuilder} from '.'
 import type {FieldDeclaration, FormBuilderProps, FormHandle} from '.'
 
-const fields: FieldDeclaration[] = [
+interface Order {
+  name: string
+  mobile: number | string
+  remark: string
+  longitude: number | string
+  isDefault: boolean
+  time: string[]
+}
+
+const fields: FieldDeclaration<Order>[] = [
   {name: 'name', label: '收货人', required: true},
   {
     name: 'mobile',
@@ -21,19 +30,33 @@ const fields: FieldDeclaration[] = [
   {name: 'longitude', hide: true, initialValue: 0},
 ]
 
+// These mistakes must not compile.
+void ([
+  // @ts-expect-error The name is misspelt.
+  {name: 'nmae'},
+  // @ts-expect-error A list can't be typed into a text field.
+  {name: 'time'},
+  // @ts-expect-error The form holds a boolean.
+  {name: 'isDefault', element: Checkbox, initialValue: 'yes'},
+  // @ts-expect-error The check gets a list.
+  {name: 'time', element: Picker, rules: [{validator: async (_, time) => time?.trim()}]},
+] satisfies FieldDeclaration<Order>[])
+// @ts-expect-error The name is misspelt.
+void (<FormBuilder.Field<Order> name="nmae" />)
+
 const info = jest.spyOn(Toast, 'info').mockReturnValue(() => {})
 beforeEach(() => info.mockClear())
 
-function open(props: FormBuilderProps = {}) {
-  const ref = createRef<FormHandle>()
+function open(props: FormBuilderProps<Order> = {}) {
+  const ref = createRef<FormHandle<Order>>()
   render(
     <FormBuilder ref={ref} {...props}>
-      <FormBuilder.Fields fields={fields} />
+      <FormBuilder.Fields<Order> fields={fields} />
     </FormBuilder>,
   )
   return {
     form: ref.current!,
-    submit: (names?: string[]) => act(() => ref.current!.submitFields(names)),
+    submit: (names?: (keyof Order)[]) => act(() => ref.current!.submitFields(names)),
   }
 }
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
@@ -114,13 +137,13 @@ test.each([
 })
 
 test('a picker and any other element write into the form', async () => {
-  const ref = createRef<FormHandle>()
+  const ref = createRef<FormHandle<Order>>()
   const onPress = jest.fn()
   render(
     <Portal.Host>
       <FormBuilder ref={ref}>
-        <FormBuilder.Field name="isDefault" label="默认" element={Checkbox} />
-        <FormBuilder.Field
+        <FormBuilder.Field<Order> name="isDefault" label="默认" element={Checkbox} />
+        <FormBuilder.Field<Order>
           name="time"
           label="送货时间"
           element={Picker}

@@ -14,19 +14,21 @@ import {FormContext} from './context'
 import type {FormSettings, LabelAlign, Trigger} from './context'
 import {Field, Fields} from './fields'
 
-export type {DrawRow, FieldDeclaration} from './declaration'
+export type {DrawRow, ElementField, FieldDeclaration, Rule, TextField} from './declaration'
 
-/** What a form's `ref` holds. */
 export interface FormHandle<Values = any> extends FormInstance<Values> {
   /**
-   * Checks the named fields, or all, and gives the values that are filled. If a field is refused the person is told,
-   * and there are no `values`. Never rejects.
+   * Checks the named fields, or all, and returns the values of those that are filled. If a field is refused, the person
+   * is told why, and there are no `values`. The promise never rejects.
    */
-  submitFields: (names?: readonly string[], options?: Parameters<typeof check>[2]) => Promise<Answer<Values>>
+  submitFields: (
+    names?: readonly (keyof Values & string)[],
+    options?: Parameters<typeof check>[2],
+  ) => Promise<Answer<Values>>
 }
 
 interface ErrorToast {
-  /** Instead of the first error's text. */
+  /** Shows in place of the first error's text. */
   content?: string
   duration?: number
   onClose?: () => void
@@ -36,16 +38,18 @@ interface ErrorToast {
 }
 
 export interface FormBuilderProps<Values = any> extends Omit<FieldFormProps<Values>, 'ref' | 'onFinishFailed'> {
-  /** "top" puts the labels above the fields, and leaves out the list around them. */
+  /** "top" puts the labels above the fields, and draws no list around them. */
   labelAlign?: LabelAlign
-  /** Of `FormBuilder.Fields`. */
+  /** The number of columns in `FormBuilder.Fields`. */
   columnNum?: number
   borderRadius?: number
-  /** Whether errors come as a toast, stand under the fields, or don't show. */
   errorNoticeType?: 'toast' | 'inline-text' | 'none'
   errorToastConfig?: ErrorToast
   onFinishFailed?: (failure: Failure<Values>) => void
-  /** Learns whether all fields would pass, each time something changes, or a text field gains or loses the focus. */
+  /**
+   * Called with whether all fields would pass. `passesVerifyTrigger` says when: at each change, or when a text field
+   * gains or loses the focus.
+   */
   passesVerifyFun?: (passes: boolean) => void
   passesVerifyTrigger?: true | Trigger
   listStyle?: StyleProp<ViewStyle>
@@ -55,7 +59,10 @@ export interface FormBuilderProps<Values = any> extends Omit<FieldFormProps<Valu
   ref?: Ref<FormHandle<Values>>
 }
 
-/** A form of labelled rows. It holds their values, checks them, and says what is wrong. */
+/**
+ * A form of labelled rows: it holds their values, checks them, and tells the person what is wrong. For controls that
+ * stand freely, take `FieldForm`.
+ */
 export function FormBuilder<Values = any>({
   errorNoticeType = 'toast',
   columnNum = 1,
@@ -83,14 +90,14 @@ export function FormBuilder<Values = any>({
       const {content = errors[0], duration, onClose, mask, maskStyle, numberOfLines} = toast
       Toast.info(content, duration, onClose, mask, maskStyle, numberOfLines)
     } else if (errorNoticeType === 'inline-text' && isIOS) {
-      AccessibilityInfo.announceForAccessibility(errors[0]!) // iOS has no live regions
+      AccessibilityInfo.announceForAccessibility(errors[0]!) // iOS has no live regions.
     }
     setRefused(true)
     inputs.get(name.join())?.element.focus()
     props.onFinishFailed?.(answer.error)
     return answer
   }
-  // On the store itself: who made the store can submit through it.
+  // The method goes onto the store, so that a page that made the store with `useForm` can submit through it.
   useLayoutEffect(() => void Object.assign(form, {submitFields}))
   useImperativeHandle(ref, () => form as FormHandle<Values>, [form])
 
@@ -100,7 +107,7 @@ export function FormBuilder<Values = any>({
     labelAlign,
     columnNum,
     inputs,
-    // Nobody is told off for a number that they are still typing.
+    // Errors show only after the first try to submit, not while somebody is still typing.
     showsErrors: errorNoticeType === 'inline-text' && wasRefused,
     async reportPasses(moment: Trigger) {
       if (passesVerifyFun && moment === trigger) {

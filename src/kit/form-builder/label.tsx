@@ -3,7 +3,9 @@ import {themed} from '@/kit/theme'
 import type {FieldDeclaration} from './declaration'
 import {styles as sheet} from './style'
 
-type LabelProps = Pick<FieldDeclaration, 'label' | 'labelStyle' | 'labelTextStyle' | 'styles'> & {isRequired: boolean}
+type LabelProps = Pick<FieldDeclaration<any>, 'label' | 'labelStyle' | 'labelTextStyle' | 'styles'> & {
+  isRequired: boolean
+}
 
 export function Label({label, labelStyle, labelTextStyle, isRequired, ...props}: LabelProps) {
   if (typeof label !== 'string') return label
@@ -11,7 +13,7 @@ export function Label({label, labelStyle, labelTextStyle, isRequired, ...props}:
   return (
     <Text testID="field-label" style={[styles.labelText, labelStyle, labelTextStyle]}>
       {label}
-      {/* A text within a text can't be hidden by its style on phones. */}
+      {/* On phones, a style can't hide a text that stands within another text. */}
       {isRequired && styles.required.display !== 'none' && <Text style={styles.required}>*</Text>}
     </Text>
   )

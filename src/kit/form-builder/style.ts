@@ -14,7 +14,7 @@ export const styles = createSheet({
 
   labelOfArea: {marginBottom: 8},
 
-  // Part of the row, not a strip of its own.
+  // The error looks like a part of the row, not like a strip of its own.
   error: {marginTop: -6, paddingTop: 0, paddingBottom: 10, borderTopWidth: 0, backgroundColor: 'transparent'},
 
   item: {paddingVertical: '$form_builder_input_padding'},
@@ -27,7 +27,7 @@ export const styles = createSheet({
     fontSize: '$form_builder_extra_font_size',
     color: '$form_builder_extra_color',
   },
-  // The label takes what it needs, and the editor the rest.
+  // The label is as wide as its text, and the editor takes the rest.
   label: {flexGrow: 0, flexShrink: 1, flexBasis: 'auto'},
   editor: {flex: 1, alignItems: 'flex-end', minWidth: '40%', marginLeft: '$form_builder_extra_margin_left'},
   editorBelow: {alignItems: 'flex-start', marginLeft: 0},

@@ -18,7 +18,6 @@ interface TextEditorProps {
   isInline: boolean
 }
 
-/** A field to type into. */
 export function TextEditor({field, binding, label, isInline}: TextEditorProps) {
   const {inputs, reportPasses} = use(FormContext)!
   const {value, style, onChange, onFocus, onBlur, ...fieldProps} = field.fieldProps ?? {}

@@ -1,10 +1,11 @@
 import {partition} from 'es-toolkit/array/partition'
 import {sortBy} from 'es-toolkit/array/sortBy'
 import {postApiBasicAddressSave} from '@/api/basic/address'
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {AddressToSave, ReceiveAddress} from '@/api/basic/address'
+import type {RegionSelection} from '@/kit/address-picker'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
+import type {Spot} from '@/platform/map-view/types'
 import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
-import type {RegionAddress} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
 
 /** What a saved address says, whichever of its names the backend has used. */
@@ -38,35 +39,19 @@ export function readAddress(address: ReceiveAddress) {
 
 export const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses, ({isDefault}) => !!isDefault).flat()
 
-interface AddressForm {
-  id?: number | undefined
-  receiverName: string
-  receiverPhone: string
-  districtList: Partial<RegionAddress>
-  poi: string
-  detail: string
-  addressLongitude?: number | string | undefined
-  addressLatitude?: number | string | undefined
-  isDefault?: boolean | undefined
-  type: string
-  /** How many levels of the region count: the online mall's parcels need the street too. */
+interface AddressForm extends Omit<AddressToSave, 'districtList' | 'location'> {
+  districtList: RegionSelection
+  /** How many levels of the region are sent: the online mall's parcels need the street too. */
   level: 3 | 4
+  spot: Spot | undefined
 }
 
 /** Creates an address, or changes the one whose `id` is given. */
-export function saveAddress({districtList, addressLongitude: lon, addressLatitude: lat, level, ...form}: AddressForm) {
-  const {isDefault = false, detail, receiverName, receiverPhone, poi, id, type} = form
-  return postApiBasicAddressSave({
-    isDefault,
-    detail,
-    receiverName,
-    receiverPhone,
-    ...(lat && lon && {location: {lat, lon}}),
-    poi,
+export const saveAddress = ({districtList, level, spot, ...address}: AddressForm) =>
+  postApiBasicAddressSave({
+    ...address,
     ...getReceiveLocation(districtList, level),
-    ...(id !== undefined && {id}),
-    type,
+    ...(spot && {location: {lat: spot.latitude, lon: spot.longitude}}),
   })
-}
 
 export const updateDefaultAddress = (id: number) => postApiBasicAddressSave({id, isDefault: true})

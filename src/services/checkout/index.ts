@@ -80,7 +80,6 @@ export interface MedicineRegistration {
   isHighRiskSojourn?: string
   /** The health code. */
   image?: string[]
-  [field: string]: unknown
 }
 
 /** What an order on prescription is based on. */

@@ -23,7 +23,7 @@ export function CaptchaField({texts, getToken, ref}: Props) {
     />
   )
   return (
-    <LoginField
+    <LoginField<{captcha?: string}>
       name="captcha"
       texts={texts}
       pattern={IMG_CAPTCHA_REG}

@@ -3,7 +3,7 @@ import {hint, matches, required} from '@/components/common/form-section/rules'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {FormBuilder} from '@/kit/form-builder'
-import type {TextField} from '@/kit/form-builder/declaration'
+import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {themes} from '@/utils/style'
@@ -17,7 +17,7 @@ export interface FieldTexts {
   wrong?: MessageId
 }
 
-interface Props extends TextField {
+interface Props<Name> extends TextField<Name> {
   texts: FieldTexts
   pattern?: RegExp
   /** No line below it. */
@@ -26,8 +26,19 @@ interface Props extends TextField {
   passwdField?: boolean
 }
 
-/** A field of the forms in which people sign in and change their account. It stands in a `FormBuilder`. */
-export function LoginField({texts, pattern, last, passwdField = false, rules = [], fieldProps, ...field}: Props) {
+/**
+ * A field of the forms in which people sign in and change their account. It stands in a `FormBuilder`, and checks its
+ * name against the type of that form's values: `<LoginField<Passwords> name="password" />`.
+ */
+export function LoginField<Values>({
+  texts,
+  pattern,
+  last,
+  passwdField = false,
+  rules = [],
+  fieldProps,
+  ...field
+}: Props<keyof NoInfer<Values> & string>) {
   const [isHidden, setHidden] = useState(true)
   const eye = (
     <Touchable
@@ -41,7 +52,7 @@ export function LoginField({texts, pattern, last, passwdField = false, rules = [
     </Touchable>
   )
   return (
-    <FormBuilder.Field
+    <FormBuilder.Field<any>
       {...field}
       rules={[
         ...(texts.required ? [required(texts.required)] : []),

@@ -73,7 +73,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
   return (
     <FormBuilder<Proof> ref={form} borderRadius={themes.$radius_common}>
       {ownNumber === undefined ? (
-        <LoginField
+        <LoginField<Proof>
           name="mobile"
           texts={texts.mobile}
           pattern={MOBILE_NUMBER_REG}
@@ -84,10 +84,10 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
         />
       ) : (
         // It may be one that nobody could sign in with here: it came from another system, or from abroad.
-        <LoginField name="mobile" texts={texts.mobile} fieldProps={{disabled: true}} />
+        <LoginField<Proof> name="mobile" texts={texts.mobile} fieldProps={{disabled: true}} />
       )}
       <CaptchaField ref={picture} texts={texts.captcha} getToken={(token) => void (beside.current.token = token)} />
-      <LoginField
+      <LoginField<Proof>
         name="smsCode"
         texts={texts.smsCode}
         pattern={MOBILE_SMS_REG}

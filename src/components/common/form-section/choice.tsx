@@ -1,16 +1,16 @@
 import {DatePicker} from '@/kit/date-picker'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField} from '@/kit/form-builder'
 import {Picker} from '@/kit/picker'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-interface Field extends Pick<FieldDeclaration, 'name' | 'rules' | 'initialValue'> {
+interface Field<Name, Value> extends Pick<ElementField<Name, Value>, 'name' | 'rules' | 'initialValue'> {
   label: string
 }
 
-interface Choice extends Field {
-  options: {value: string | number; label: string}[]
+interface Choice<Name, Value> extends Field<Name, Value[]> {
+  options: {value: Value; label: string}[]
   placeholder?: string
 }
 
@@ -22,7 +22,11 @@ const opener = (placeholder = t('common.activityText.placeSelect')) => ({
 })
 
 /** A field whose row opens a wheel with a few options. The form holds the chosen value as a list: `['MALE']`. */
-export const choiceField = ({options, placeholder, ...field}: Choice): FieldDeclaration => ({
+export const choiceField = <Name extends string, Value extends string | number>({
+  options,
+  placeholder,
+  ...field
+}: Choice<Name, Value>): ElementField<Name, Value[]> => ({
   ...field,
   ...opener(placeholder),
   element: Picker,
@@ -30,13 +34,13 @@ export const choiceField = ({options, placeholder, ...field}: Choice): FieldDecl
 })
 
 /** Man or woman, by the codes that the backend has for them there. */
-export const genders = (man: string, woman: string) => [
+export const genders = <Code extends string>(man: Code, woman: Code) => [
   {value: man, label: t('user.userInfo.man')},
   {value: woman, label: t('user.userInfo.woman')},
 ]
 
 /** A field for a day. The form holds a `Date`. */
-export const dateField = (field: Field): FieldDeclaration => ({
+export const dateField = <Name extends string>(field: Field<Name, Date>): ElementField<Name, Date> => ({
   ...field,
   ...opener(),
   element: DatePicker,

@@ -5,7 +5,17 @@ import {FormSection, FormSections} from '.'
 import {choiceField, dateField} from './choice'
 import {OneOf} from './one-of'
 
-const fields: FieldDeclaration[] = [
+interface Patient {
+  name?: string
+  mobile?: string
+  sex?: string
+  delivery?: string
+  relation?: string[]
+  birthday?: Date
+  history?: string
+}
+
+const fields: FieldDeclaration<Patient>[] = [
   {name: 'name', label: '姓名', required: true, fieldProps: {placeholder: '请输入真实姓名'}},
   {name: 'mobile', label: '手机号', required: true, fieldProps: {placeholder: '请输入手机号'}},
   {
@@ -30,7 +40,7 @@ const fields: FieldDeclaration[] = [
   {name: 'history', label: '过敏史', fieldProps: {inline: false, autoHeight: true, placeholder: '没有可不填'}},
 ]
 
-const form = (initialValues: object) => () => (
+const form = (initialValues: Patient) => () => (
   <DemoPage>
     <FormSection fields={fields} initialValues={initialValues} />
   </DemoPage>
@@ -38,7 +48,7 @@ const form = (initialValues: object) => () => (
 
 const Company = () => (
   <DemoPage>
-    <FormSections
+    <FormSections<{name: string; code: string; funding: string}>
       cards={[
         {
           title: '基本信息',

@@ -1,10 +1,10 @@
 import {ID_CARD_REG} from '@/constants/patterns'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {toIdNumber} from '@/utils/identity-card'
 import {hint, matches, required} from './rules'
 
-interface IdNumber extends Pick<FieldDeclaration, 'label' | 'styles'> {
+interface IdNumber<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'> {
   /** What the field says while it is empty, and of a number that can't be right. */
   missing: MessageId
   wrong: MessageId
@@ -24,14 +24,14 @@ export const idNumberField = <Name extends string>({
   disabled = false,
   onNumber,
   ...field
-}: IdNumber & {name: Name}) => ({
+}: IdNumber<Name>): TextField<Name> => ({
   ...field,
   normalize: toIdNumber,
   fieldProps: {
     ...hint(placeholder),
     disabled,
-    autoComplete: 'off' as const,
-    autoCapitalize: 'characters' as const,
+    autoComplete: 'off',
+    autoCapitalize: 'characters',
     onChange: (typed: string) => onNumber?.(toIdNumber(typed)),
   },
   rules: [required(missing), matches(pattern, wrong)],

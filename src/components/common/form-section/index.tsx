@@ -8,7 +8,7 @@ import {styles} from './style'
 
 interface Props<Values>
   extends FormBuilderProps<Values>, Pick<ComponentProps<typeof Section>, 'title' | 'extra' | 'onTitlePress'> {
-  fields: FieldDeclaration[]
+  fields: FieldDeclaration<NoInfer<Values>>[]
 }
 
 /** A card to fill in: one row a field, with lines between them. */
@@ -21,7 +21,7 @@ export const FormSection = <Values,>({fields, title, extra, onTitlePress, ...for
 )
 
 interface CardsProps<Values> extends FormBuilderProps<Values> {
-  cards: {title?: string; fields: FieldDeclaration[]}[]
+  cards: {title?: string; fields: FieldDeclaration<NoInfer<Values>>[]}[]
 }
 
 /** One form on several cards. A card without fields is left out. */
@@ -38,10 +38,10 @@ export const FormSections = <Values,>({cards, ...form}: CardsProps<Values>) => (
   </FormBuilder>
 )
 
-const Rows = ({fields}: {fields: FieldDeclaration[]}) =>
+const Rows = ({fields}: {fields: FieldDeclaration<any>[]}) =>
   fields.map((field, index) => (
     <Fragment key={field.name}>
       {index > 0 && <View style={styles.line} />}
-      <FormBuilder.Field labelTextStyle={styles.label} {...field} />
+      <FormBuilder.Field<any> labelTextStyle={styles.label} {...field} />
     </Fragment>
   ))

@@ -1,31 +1,30 @@
 import {FormSection} from '@/components/common/form-section'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import type {FieldDeclaration} from '@/kit/form-builder'
-import {healthLists} from './health-lists'
+import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {HealthList} from './health-lists'
 import {SelectModal} from './select-modal'
 import {YesNo} from './yes-no'
 
-const labels: Record<HealthList, string> = {
-  SPECIAL_LIST: '特殊人群类型',
-  ALLERGY_HISTORY_LIST: '过敏史',
-  SICK_HISTORY_LIST: '过往病史',
-  FAMILY_HISTORY_LIST: '家族病史',
-}
+type Health = Partial<Record<HealthList, string[]>> & {liver?: number}
 
-const fields: FieldDeclaration[] = [
+const list = <Type extends HealthList>(type: Type, label: string): ElementField<Type, string[]> => ({
+  name: type,
+  label,
+  element: SelectModal,
+  ownsRow: true,
+  fieldProps: {type},
+})
+
+const fields: FieldDeclaration<Health>[] = [
   {name: 'liver', label: '肝功能是否异常', element: YesNo},
-  ...(Object.keys(healthLists) as HealthList[]).map((type) => ({
-    name: type,
-    label: labels[type],
-    element: SelectModal,
-    ownsRow: true,
-    fieldProps: {type},
-  })),
+  list('SPECIAL_LIST', '特殊人群类型'),
+  list('ALLERGY_HISTORY_LIST', '过敏史'),
+  list('SICK_HISTORY_LIST', '过往病史'),
+  list('FAMILY_HISTORY_LIST', '家族病史'),
 ]
 
-const form = (initialValues: object) => () => (
+const form = (initialValues: Health) => () => (
   <DemoPage>
     <FormSection fields={fields} initialValues={initialValues} />
   </DemoPage>

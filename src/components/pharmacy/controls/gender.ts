@@ -1,10 +1,10 @@
 import {choiceField, genders} from '@/components/common/form-section/choice'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {getGenderById} from '@/utils/identity-card'
 
 /** "1" is a man. The form holds a list. */
-export const genderField = (more: Pick<FieldDeclaration, 'rules'> = {}) =>
+export const genderField = (more: Pick<ElementField, 'rules'> = {}) =>
   choiceField({
     ...more,
     name: 'gender',

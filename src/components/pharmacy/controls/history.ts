@@ -1,5 +1,5 @@
 import {required} from '@/components/common/form-section/rules'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {healthLists} from './health-lists'
@@ -7,15 +7,18 @@ import type {HealthList} from './health-lists'
 import {SelectModal} from './select-modal'
 
 /** A form's row for one of the lists. `missing`: what is said until something is chosen. */
-export const healthField = <Name extends string>(name: Name, type: HealthList, missing: MessageId) =>
-  ({
-    name,
-    label: t(healthLists[type].title),
-    element: SelectModal,
-    ownsRow: true,
-    fieldProps: {type},
-    rules: [{...required(missing), type: 'array'}],
-  }) satisfies FieldDeclaration
+export const healthField = <Name extends string>(
+  name: Name,
+  type: HealthList,
+  missing: MessageId,
+): ElementField<Name, string[]> => ({
+  name,
+  label: t(healthLists[type].title),
+  element: SelectModal,
+  ownsRow: true,
+  fieldProps: {type},
+  rules: [{...required(missing), type: 'array'}],
+})
 
 /** What a patient can't bear, and what they and their family have had. */
 export const historyFields = () => [

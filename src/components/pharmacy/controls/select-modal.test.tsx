@@ -17,19 +17,24 @@ test.each([
   expect(tick(ticked, option)).toEqual(left),
 )
 
+interface Health {
+  allergy: string[]
+  liver: number
+}
+
 test('the controls show what the form is given later, and change that', async () => {
-  const form = createRef<FormHandle>()
+  const form = createRef<FormHandle<Health>>()
   render(
     <Portal.Host>
       <FormBuilder ref={form} initialValues={{allergy: ['无'], liver: 1}}>
-        <FormBuilder.Field
+        <FormBuilder.Field<Health>
           name="allergy"
           label="过敏史"
           element={SelectModal}
           ownsRow
           fieldProps={{type: 'ALLERGY_HISTORY_LIST'}}
         />
-        <FormBuilder.Field name="liver" label="肝功能" element={YesNo} />
+        <FormBuilder.Field<Health> name="liver" label="肝功能" element={YesNo} />
       </FormBuilder>
     </Portal.Host>,
   )

@@ -15,7 +15,7 @@ const field = (props: ComponentProps<typeof UploadSelectImg>) =>
 
 const InForm = () => (
   <DemoPage>
-    <FormSection
+    <FormSection<{medicine: string; pictures: string}>
       fields={[
         {name: 'medicine', label: '药品', fieldProps: {placeholder: '请输入药品名称'}},
         {

@@ -7,7 +7,6 @@ import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
 import {useMakeOnce} from '@/hooks/use-make-once'
 import {useSendOnce} from '@/hooks/use-send-once'
-import type {RegionSelection} from '@/kit/address-picker'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {readAddress, saveAddress} from '@/services/address'
@@ -18,18 +17,10 @@ import {findAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
 import {toSpot} from '@/utils/spot'
 import {getFields} from './fields'
+import type {Values} from './fields'
 import {LocateButton} from './locate-button'
 import type {Place} from './place'
 import {useRegion} from './use-region'
-
-interface Values {
-  receiverName: string
-  receiverPhone: string
-  districtList: RegionSelection
-  /** The name of the place. */
-  poi: string
-  detail: string
-}
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   findAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
@@ -93,16 +84,17 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const {latitude, longitude} = spot.current ?? (await findTypedPlace(values)) ?? {}
-    const next: Parameters<typeof saveAddress>[0] = {
-      ...values,
-      addressLatitude: latitude,
-      addressLongitude: longitude,
-      isDefault: address?.isDefault,
-      type: 'O2O',
-      level: needsStreet ? 4 : 3,
-    }
-    await (id ? saveAddress({...next, id}) : createOnce((made) => saveAddress({...next, id: made?.id}), values))
+    const spotOfPlace = spot.current ?? (await findTypedPlace(values))
+    const send = (knownId = id) =>
+      saveAddress({
+        ...values,
+        id: knownId,
+        spot: spotOfPlace,
+        isDefault: !!address?.isDefault,
+        type: 'O2O',
+        level: needsStreet ? 4 : 3,
+      })
+    await (id ? send() : createOnce((made) => send(made?.id), values))
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
     const made = !id && from && (await findSaved(values).catch(() => undefined))
     if (made && (await isStillShown())) await chooseAddress(made, from)

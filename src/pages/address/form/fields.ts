@@ -23,6 +23,15 @@ export function getGap(
   return needsStreet && !street ? 'trade.address.pleaseChooseStreet' : undefined
 }
 
+export interface Values {
+  receiverName: string
+  receiverPhone: string
+  districtList: RegionSelection
+  /** The name of the place. */
+  poi: string
+  detail: string
+}
+
 interface Options {
   needsStreet: boolean
   /** Of the region's field. */
@@ -31,7 +40,7 @@ interface Options {
   place: {onChange: () => void; extra: ReactNode}
 }
 
-export const getFields = ({needsStreet, region, place}: Options): FieldDeclaration[] => {
+export const getFields = ({needsStreet, region, place}: Options): FieldDeclaration<Values>[] => {
   const mostLetters = matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit')
   return [
     {
@@ -67,7 +76,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       rules: [
         required('trade.address.pleaseChooseArea'),
         {
-          validator: async (_, chosen?: RegionSelection) => {
+          validator: async (_, chosen) => {
             const gap = chosen && getGap(chosen, needsStreet)
             if (gap) throw new Error(t(gap))
           },

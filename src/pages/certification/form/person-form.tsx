@@ -73,7 +73,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
   )
 }
 
-const getFields = (onNumber: (number: string) => void): FieldDeclaration[] => [
+const getFields = (onNumber: (number: string) => void): FieldDeclaration<Values>[] => [
   {
     name: 'name',
     label: t('user.certification.realName'),

@@ -6,6 +6,7 @@ import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
+import type {MedicineRegistration} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
@@ -15,7 +16,7 @@ import {Symptoms} from './symptoms'
 const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
 
 /** What an epidemic's rules want to know of the buyer. */
-export const getFields = (): FieldDeclaration[] => [
+export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
   {
     name: 'name',
     label: t('epidemicRegister.name'),

@@ -1,3 +1,4 @@
+import type {MedicineBuyer} from '@/api/trade/checkout'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
@@ -6,8 +7,11 @@ import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
+/** The wheel for the sex gives a list of one. */
+export type Buyer = MedicineBuyer<string[]>
+
 /** What the law wants to know of the buyer. Who is under ten can't be one. */
-export const getFields = (): FieldDeclaration[] => [
+export const getFields = (): FieldDeclaration<Buyer>[] => [
   {
     name: 'name',
     label: t('trade.medicineRegister.name'),

@@ -1,5 +1,4 @@
 import {useRef} from 'react'
-import type {MedicineBuyer} from '@/api/trade/checkout'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
@@ -10,8 +9,7 @@ import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
-
-type Buyer = MedicineBuyer<string[]>
+import type {Buyer} from './fields'
 
 /** Who buys a medicine on prescription. The checkout sends it with the order. */
 export default function MedicineRegister() {

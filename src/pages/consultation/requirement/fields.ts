@@ -5,7 +5,7 @@ import {genderField} from '@/components/pharmacy/controls/gender'
 import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
@@ -13,10 +13,8 @@ import {toName} from '@/utils/name'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
 
-type Name = keyof Patient
-
 /** Who the patient is. */
-export const getPersonFields = (onNumber: (number: string) => void): (FieldDeclaration & {name: Name})[] => [
+export const getPersonFields = (onNumber: (number: string) => void): FieldDeclaration<Patient>[] => [
   {
     name: 'name',
     label: t('prescription.requirement.name'),
@@ -42,14 +40,15 @@ export const getPersonFields = (onNumber: (number: string) => void): (FieldDecla
     wrong: 'prescription.requirement.numberWrong',
     onNumber,
   }),
-  {
-    ...genderField({rules: [required('prescription.requirement.pleaseEnter.gender')]}),
-    name: 'gender',
-  },
-  {...dateField({label: t('prescription.requirement.birthday')}), name: 'birthday'},
+  genderField({rules: [required('prescription.requirement.pleaseEnter.gender')]}),
+  dateField({name: 'birthday', label: t('prescription.requirement.birthday')}),
 ]
 
-const question = (name: Name, label: MessageId, message: MessageId): FieldDeclaration => ({
+const question = <Name extends string>(
+  name: Name,
+  label: MessageId,
+  message: MessageId,
+): ElementField<Name, number> => ({
   name,
   label: t(label),
   element: YesNo,
@@ -57,7 +56,7 @@ const question = (name: Name, label: MessageId, message: MessageId): FieldDeclar
 })
 
 /** How the patient is. */
-export const getQuestions = (): FieldDeclaration[] => [
+export const getQuestions = (): FieldDeclaration<Patient>[] => [
   question('liver_function', 'prescription.requirement.liver', 'prescription.requirement.pleaseChoose.liver'),
   question('renal_function', 'prescription.requirement.kidneys', 'prescription.requirement.pleaseChoose.kidneys'),
   question('special', 'prescription.requirement.pregnancy', 'prescription.requirement.pleaseChoose.pregnancy'),

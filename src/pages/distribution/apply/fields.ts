@@ -23,8 +23,8 @@ export function valuesOf({applyRecord}: Partial<Distributor>): Values {
 const {name, sex, identity} = DISTRIBUTOR_INFO
 
 /** Those that are asked for, by their codes. */
-export function getFields(asked: readonly string[]): FieldDeclaration[] {
-  const fields: Record<string, FieldDeclaration> = {
+export function getFields(asked: readonly string[]): FieldDeclaration<Values>[] {
+  const fields: Record<string, FieldDeclaration<Values>> = {
     [name]: {
       name: 'realName',
       label: t('distribution.apply.name'),

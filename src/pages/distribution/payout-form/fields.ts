@@ -1,3 +1,4 @@
+import type {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
@@ -9,7 +10,9 @@ import {toName} from '@/utils/name'
 /** Only the shape: whose number it is, the payer finds out. */
 const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
 
-export const getFields = (): FieldDeclaration[] => [
+export type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
+
+export const getFields = (): FieldDeclaration<Values>[] => [
   {
     name: 'holderName',
     label: t('distribution.withdraw.detail.name'),

@@ -11,8 +11,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
-
-type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
+import type {Values} from './fields'
 
 const findSaved = async ({holderName}: Values) =>
   (await getApiDistributeWithdrawAddressList())?.find(

@@ -20,7 +20,7 @@ interface Values {
 
 const TOAST_SECONDS = 2
 
-const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration[] => [
+const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration<Values>[] => [
   {
     name: 'logo',
     label: t('distribution.shopEdit.shopAvatar'),

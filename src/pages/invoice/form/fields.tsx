@@ -1,26 +1,34 @@
+import type {InvoiceTitle} from '@/api/basic/invoice'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
 import {INVOICE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {FieldDeclaration, TextField} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {styles} from './style'
+
+export type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 
 /** There is only this one. */
 const Kind = () => <Text style={styles.kind}>{t('user.invoice.vatElectronicInvoice')}</Text>
 
 const MAX = 100
 
-const detail = (name: string, label: MessageId, placeholder: MessageId, tooLong: MessageId): FieldDeclaration => ({
+const detail = <Name extends string>(
+  name: Name,
+  label: MessageId,
+  placeholder: MessageId,
+  tooLong: MessageId,
+): TextField<Name> => ({
   name,
   label: t(label),
   fieldProps: hint(placeholder),
   rules: [atMost(MAX, tooLong)],
 })
 
-const ofPerson = (): FieldDeclaration[] => [
+const ofPerson = (): FieldDeclaration<Values>[] => [
   {
     name: 'title',
     label: t('user.invoice.invoiceHeader'),
@@ -29,7 +37,7 @@ const ofPerson = (): FieldDeclaration[] => [
   },
 ]
 
-const ofCompany = (): FieldDeclaration[] => [
+const ofCompany = (): FieldDeclaration<Values>[] => [
   {
     name: 'company',
     label: t('user.invoice.companyName'),
@@ -72,7 +80,7 @@ const ofCompany = (): FieldDeclaration[] => [
 ]
 
 /** The fields for an `INVOICE_TYPE`. */
-export const getFields = (titleType: string, onTitleType: (type: string) => void): FieldDeclaration[] => [
+export const getFields = (titleType: string, onTitleType: (type: string) => void): FieldDeclaration<Values>[] => [
   {
     name: 'invoiceType',
     label: t('user.invoice.invoiceType'),

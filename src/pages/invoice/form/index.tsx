@@ -19,6 +19,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
+import type {Values} from './fields'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -28,8 +29,6 @@ declare module '@/services/navigation/types' {
     }
   }
 }
-
-type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 
 const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.find((title) => isMatch(title, values))
 

@@ -38,14 +38,14 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
     <>
       <Section flush>
         <FormBuilder<Passwords> ref={form}>
-          <LoginField
+          <LoginField<Passwords>
             name="password"
             texts={{placeholder: 'user.forgetPassword.password', required: 'user.forgetPassword.pleaseSetPassword'}}
             passwdField
             fieldProps={{autoComplete: 'new-password'}}
             rules={passwordRules()}
           />
-          <LoginField
+          <LoginField<Passwords>
             name="confirm"
             texts={{
               placeholder: 'user.forgetPassword.confirmPassword',

@@ -57,13 +57,13 @@ export function PasswordLogin({agree, setAgree, signIn}: Props) {
     <>
       <Section flush>
         <FormBuilder<Account> ref={form}>
-          <LoginField
+          <LoginField<Account>
             name="identify"
             texts={{placeholder: 'user.login.identify', required: 'user.login.pleaseEnterIdentify'}}
             fieldProps={{autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username'}}
           />
           {hasCaptcha && <CaptchaField texts={loginTexts.captcha} getToken={(next) => void (token.current = next)} />}
-          <LoginField
+          <LoginField<Account>
             name="password"
             texts={{placeholder: 'user.common.password', required: 'user.common.pleaseEnterPassword'}}
             last

@@ -1,3 +1,4 @@
+import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {hint, matches, required} from '@/components/common/form-section/rules'
@@ -9,11 +10,14 @@ import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import {reasonOptions} from '../shared/reasons'
 
+export type Person = Pick<MedicineNeed, 'registerName' | 'idCard' | 'age' | 'phoneNumber' | 'disease'> & {sex: string[]}
+export type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}
+
 const digits = {keyboardType: 'number-pad'} as const
 const WHOLE_NUMBER = /^\d*$/
 
 /** Who needs the medicines. Their identity number tells more of them: `onIdNumber` gets it while it is typed. */
-export const personFields = (onIdNumber: (idNumber: string) => void): FieldDeclaration[] => [
+export const personFields = (onIdNumber: (idNumber: string) => void): FieldDeclaration<Person>[] => [
   {
     name: 'registerName',
     label: t('needRegister.name'),
@@ -56,7 +60,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
 ]
 
 /** `unstored.current`: chosen pictures are still on their way. */
-export const medicineFields = (unstored: {current: boolean}): FieldDeclaration[] => [
+export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<NeededMedicine>[] => [
   {
     name: 'medicineName',
     label: t('needRegister.medicineName'),
@@ -98,7 +102,7 @@ export const medicineFields = (unstored: {current: boolean}): FieldDeclaration[]
   },
 ]
 
-export const otherFields = (): FieldDeclaration[] => [
+export const otherFields = (): FieldDeclaration<Other>[] => [
   choiceField({
     name: 'outStockReason',
     label: t('needRegister.reason'),

@@ -20,11 +20,9 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getAgeById, getGenderById} from '@/utils/identity-card'
 import {otherFields, personFields} from './fields'
+import type {Other, Person} from './fields'
 import {MedicineCard} from './medicine-card'
 import {styles} from './style'
-
-type Person = Pick<MedicineNeed, 'registerName' | 'idCard' | 'age' | 'phoneNumber' | 'disease'> & {sex: string[]}
-type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}
 
 const MOST_MEDICINES = 10
 

@@ -1,20 +1,20 @@
 import type {OfflineAudit} from '@/api/order-management/orders'
 import {hint} from '@/components/common/form-section/rules'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {FieldDeclaration, TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
 /** What the staff read from a prescription on paper. */
 export type Paper = Pick<OfflineAudit, 'prescriptionCode' | 'doctorAccount' | 'hospitalName' | 'doctorName'>
 
-const field = (name: keyof Paper, label: MessageId, required = true): FieldDeclaration => ({
+const field = <Name extends string>(name: Name, label: MessageId, required = true): TextField<Name> => ({
   name,
   label: t(label),
   required,
   fieldProps: hint(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional'),
 })
 
-export const getPaperFields = () => [
+export const getPaperFields = (): FieldDeclaration<Paper>[] => [
   field('prescriptionCode', 'orderManagement.prescription.code'),
   field('doctorAccount', 'orderManagement.audit.account', false),
   field('hospitalName', 'orderManagement.audit.hospital'),

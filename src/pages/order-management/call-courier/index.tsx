@@ -20,6 +20,7 @@ declare module '@/services/navigation/types' {
 }
 
 interface Values extends ChosenCarrier {
+  callType: CallType
   senderName: string
   senderMobile: string
   senderAddress: string
@@ -27,14 +28,14 @@ interface Values extends ChosenCarrier {
   expressOrderCode: string
 }
 
-const addressField = (): FieldDeclaration => ({
+const addressField = (): FieldDeclaration<Values> => ({
   name: 'senderAddress',
   label: t('orderManagement.delivery.address'),
   rules: [required('orderManagement.delivery.addressMissing')],
   fieldProps: {inline: false, autoHeight: true, ...hint('orderManagement.delivery.addressMissing')},
 })
 
-const codeField = (): FieldDeclaration => ({
+const codeField = (): FieldDeclaration<Values> => ({
   name: 'expressOrderCode',
   label: t('orderManagement.delivery.code'),
   rules: [required('orderManagement.delivery.codeMissing')],
@@ -78,12 +79,10 @@ export default function CallCourier() {
           ? [carrierField({roleCategory}), codeField()]
           : [accountField({roleCategory, allotOrderId})],
       ]}
-      send={({senderName, senderMobile, senderAddress, carrier, account, expressOrderCode}) =>
+      send={({carrier, account, expressOrderCode, ...sender}) =>
         callCourier({
           allotOrderId,
-          senderName,
-          senderMobile,
-          senderAddress,
+          ...sender,
           ...(callType === 'CUSTOM'
             ? {callType, carrierId: carrier.id, expressOrderCode}
             : {callType, carrierAccountId: account.id}),

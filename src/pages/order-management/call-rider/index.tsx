@@ -16,13 +16,17 @@ declare module '@/services/navigation/types' {
   }
 }
 
+interface Values extends ChosenCarrier {
+  callType: CallType
+}
+
 export default function CallRider() {
   const {
     roleCategory,
     fulfilmentOrderId = 0,
     ...place
   } = useRouteParams<'OmsCallRider'>({fulfilmentOrderId: 'number', storeId: 'number'})
-  const form = useRef<FormHandle<ChosenCarrier>>(null)
+  const form = useRef<FormHandle<Values>>(null)
   const [callType, setCallType] = useState<CallType>('BY_RULE')
   const carrierFields = useCarrierFields(form, roleCategory)
 

@@ -3,14 +3,12 @@ import {OneOf} from '@/components/common/form-section/one-of'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
 import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import type {Guardian, Health, Person} from './record'
-
-type Fields<Values> = (FieldDeclaration & {name: keyof Values})[]
 
 /** All must be filled in. Only the relation, which nobody would miss otherwise, says so. */
 const unmarked = {styles: {required: {display: 'none'}}} as const
@@ -24,7 +22,7 @@ interface Handlers {
   onRelation: (relation: string) => void
 }
 
-export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fields<Person> => [
+export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): FieldDeclaration<Person>[] => [
   {
     name: 'relation',
     label: t('patient.form.relation'),
@@ -80,7 +78,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
 ]
 
 /** `saved`: the number that the guardian has already. It may be that of an old card. */
-export const getGuardianFields = (saved: string | null | undefined): Fields<Guardian> => [
+export const getGuardianFields = (saved: string | null | undefined): FieldDeclaration<Guardian>[] => [
   {
     ...unmarked,
     name: 'guardianName',
@@ -99,7 +97,7 @@ export const getGuardianFields = (saved: string | null | undefined): Fields<Guar
   }),
 ]
 
-const organ = (name: keyof Health, label: MessageId): Fields<Health>[0] => ({
+const organ = <Name extends string>(name: Name, label: MessageId): ElementField<Name, string> => ({
   ...unmarked,
   name,
   label: t(label),
@@ -113,7 +111,7 @@ const organ = (name: keyof Health, label: MessageId): Fields<Health>[0] => ({
   rules: [{required: true}],
 })
 
-export const getHealthFields = (): Fields<Health> => [
+export const getHealthFields = (): FieldDeclaration<Health>[] => [
   organ('liver_function', 'patient.form.liver'),
   organ('renal_function', 'patient.form.kidneys'),
   {...unmarked, ...healthField('special', 'SPECIAL_LIST', 'patient.form.healthMissing.special')},

@@ -17,17 +17,20 @@ import {countUse} from '@/services/usage-counter'
 const NOT_ONLY_DIGITS = /\D/
 const NICKNAME = /^[\w\u4E00-\u9FA5]{1,25}$/
 
+interface Values {
+  nickname: string
+}
+
 export default function UpdateName() {
   const user = useAccount()
-  const form = useRef<FormHandle<{nickname: string}>>(null)
+  const form = useRef<FormHandle<Values>>(null)
 
   const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const {nickname} = values
-    await updateUserInfo({nickname})
+    await updateUserInfo(values)
     void countUse('nickname')
-    await refresh('user', (now) => ({...now, nickname}))
+    await refresh('user', (now) => ({...now, ...values}))
     if (await isStillShown()) NavigationService.goBack()
   })
 
@@ -37,7 +40,7 @@ export default function UpdateName() {
         <Section flush>
           {/* The account may come after the page. */}
           <FormBuilder key={user.id} ref={form} initialValues={{nickname: user.nickname}}>
-            <LoginField
+            <LoginField<Values>
               last
               name="nickname"
               texts={{placeholder: 'user.updateName.nickname', required: 'user.updateName.nicknameShouldBeFilled'}}

@@ -49,14 +49,14 @@ export default function UpdatePassword() {
         <Section flush>
           <FormBuilder ref={form}>
             {passwordExist && !hasGivenFirst && (
-              <LoginField
+              <LoginField<Passwords>
                 name="oldPassword"
                 texts={{placeholder: 'user.updatePassword.oldPassword'}}
                 passwdField
                 fieldProps={{autoComplete: 'current-password'}}
               />
             )}
-            <LoginField
+            <LoginField<Passwords>
               name="newPassword"
               texts={{
                 placeholder: 'user.updatePassword.newPassword',
@@ -66,7 +66,7 @@ export default function UpdatePassword() {
               fieldProps={{autoComplete: 'new-password'}}
               rules={passwordRules()}
             />
-            <LoginField
+            <LoginField<Passwords>
               name="confirmPassword"
               texts={{
                 placeholder: 'user.updatePassword.confirmPassword',

@@ -2,12 +2,13 @@ import {atMost, hint, matches} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {styles} from './style'
+import type {WrittenArticle} from './written-article'
 
 // The backend counts an emoji as two characters; a rule with `max` would count one.
 const TITLE = /^[\s\S]{0,20}$/
 const MOST_IN_TEXT = 1000
 
-export const getFields = (): FieldDeclaration[] => [
+export const getFields = (): FieldDeclaration<WrittenArticle>[] => [
   {
     name: 'title',
     label: t('contentArea.postArticle.header'),

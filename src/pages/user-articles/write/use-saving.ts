@@ -45,7 +45,7 @@ async function findSaved({status, title, content}: ArticleToSave) {
 
 /** Saves what is written, as a draft or for everybody, and leads to the user's articles. */
 export function useSaving(isUploading: boolean) {
-  const form = useRef<FormHandle>(null)
+  const form = useRef<FormHandle<WrittenArticle>>(null)
 
   // What is on its way goes with its page: the next article begins empty, and doesn't send this one again.
   const isOnItsWay = useRef(false)

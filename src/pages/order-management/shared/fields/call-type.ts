@@ -1,5 +1,5 @@
 import {OneOf} from '@/components/common/form-section/one-of'
-import type {FieldDeclaration} from '@/kit/form-builder'
+import type {ElementField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
@@ -13,7 +13,7 @@ interface Options {
 }
 
 /** It starts with the rules. */
-export const callTypeField = ({byRule, byHand, onChange}: Options): FieldDeclaration => ({
+export const callTypeField = ({byRule, byHand, onChange}: Options): ElementField<'callType', CallType> => ({
   name: 'callType',
   initialValue: 'BY_RULE',
   element: OneOf,

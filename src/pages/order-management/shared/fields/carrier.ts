@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {RefObject} from 'react'
 import {getCarrierAccountList, getCarrierList, getCourierByAllotOrderId} from '@/api/order-management/delivery'
 import {required} from '@/components/common/form-section/rules'
-import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import type {ElementField, FormHandle} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {CarrierPicker} from './carrier-picker'
@@ -27,7 +27,10 @@ async function getAccounts({roleCategory, listId, allotOrderId}: CarrierQuery) {
   return (answer?.data ?? []).map(({id, accountName}) => ({id, name: accountName ?? ''}))
 }
 
-export const carrierField = (query: CarrierQuery, onChange?: (carrier: Choice) => void): FieldDeclaration => ({
+export const carrierField = (
+  query: CarrierQuery,
+  onChange?: (carrier: Choice) => void,
+): ElementField<'carrier', Choice> => ({
   name: 'carrier',
   label: t('orderManagement.delivery.carrier'),
   rules: [{...required('orderManagement.delivery.noCarrier'), type: 'object'}],
@@ -47,7 +50,7 @@ function whyNoAccount({allotOrderId, listId}: CarrierQuery): MessageId {
   return listId ? 'orderManagement.delivery.noneForCarrier' : 'orderManagement.delivery.noCarrier'
 }
 
-export const accountField = (query: CarrierQuery): FieldDeclaration => ({
+export const accountField = (query: CarrierQuery): ElementField<'account', Choice> => ({
   name: 'account',
   label: t('orderManagement.delivery.account'),
   rules: [{...required('orderManagement.delivery.noAccount'), type: 'object'}],
@@ -62,7 +65,10 @@ export const accountField = (query: CarrierQuery): FieldDeclaration => ({
 })
 
 /** For a form in which the staff choose a carrier, and one of its accounts. */
-export function useCarrierFields(form: RefObject<FormHandle<ChosenCarrier> | null>, roleCategory: string | undefined) {
+export function useCarrierFields(
+  form: RefObject<Pick<FormHandle<ChosenCarrier>, 'setFieldsValue'> | null>,
+  roleCategory: string | undefined,
+) {
   const [listId, setListId] = useState<number>()
   const follow = (carrier: Choice) => {
     setListId(carrier.listId)

@@ -22,7 +22,7 @@ interface Props<Values> {
   operation: string
   form: RefObject<FormHandle<Values> | null>
   /** A card each. Without fields, it is left out. */
-  fields: FieldDeclaration[][]
+  fields: FieldDeclaration<NoInfer<Values>>[][]
   send: (values: Values) => Promise<unknown>
 }
 
