@@ -77,6 +77,8 @@ function whyNot(file, imported, isLater) {
   const [otherRoom, otherFolder] = imported.split('/')
   if (otherRoom === 'testing' || isWithin(`${imported}/`, '../sandbox'))
     return isTest(file) || room === 'testing' ? null : 'Only tests may import `testing` and the sandbox.'
+  if (isWithin(imported, 'api/uncalled') && !isTest(file))
+    return 'Move the endpoint out of `uncalled` first, to the file of its service.'
   if (ROOMS.indexOf(otherRoom) > ROOMS.indexOf(room))
     return `\`${room}\` can't import \`${otherRoom}\`: a room imports only rooms before it (docs/architecture.md).`
   if (room === otherRoom && folder === otherFolder) return room === 'pages' ? whyNotInPage(file, imported) : null

@@ -13,6 +13,11 @@ import '../../services/navigation' // refused
 import type {Route} from '@/services/navigation' // refused
 export * from '@/services/navigation' // refused
 void import('@/services/navigation') // refused`,
+  'api/coupon.ts': `
+import './endpoint'
+import './uncalled/coupon' // refused: something would call it`,
+  'api/uncalled/coupon.ts': `
+import '../endpoint'`,
   'components/common/price/index.tsx': `
 import '../tag'
 import '@/components/coupon/ticket' // refused: every area uses this one`,
@@ -50,7 +55,7 @@ import '@/testing/open-page'
 import '../../../../sandbox/sample/accounts'
 import {sum} from 'es-toolkit'`,
   'testing/open-page.tsx': `
-import '@/app/plugins'
+import '@/app/start'
 import '../../sandbox'`,
   'app/mall.tsx': `
 import '@/testing/open-page' // refused: only tests do

@@ -4,7 +4,7 @@ import {getApiItemContentArticlePage} from './item/article'
 import {postApiItemSearchShop} from './item/shop'
 import {initRequestConfig} from './request'
 import {postApiImage} from './trade/prescription-image'
-import {putApiUserAdminFreezeById} from './user/admin'
+import {putApiUserAdminFreezeById} from './uncalled/user'
 
 const send = jest.fn(async (_: string, _init: RequestInit) => ({status: 200, text: async () => '{}'}))
 const beforeSend = jest.fn(async (url: string, options: object) => ({url, options}))

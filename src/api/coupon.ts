@@ -2,8 +2,6 @@ import {get, post} from './endpoint'
 import type {QueryCondition, QueryParams} from './query-conditions'
 import type {PagedResult} from './types'
 
-export const getAllcoupon = post('/api/coupon/web/coupon/bachMemberReceiveCoupon', {ignoreMerchantId: true})
-
 /** Rewards whoever completes their profile. */
 export const getApiMarketingCampaign = get<{campaignId?: number | null; isJoinCampaign?: boolean | null} | null>(
   '/api/marketing/web/play/search/marketing/campaign',
@@ -17,8 +15,6 @@ export interface CouponGoods {
 export const postApiCouponWebCouponGetCouponGoodsInfo = post<CouponGoods | null, {couponId?: number}>(
   '/api/coupon/web/coupon/queryCouponItem',
 )
-export const postApiCouponWebCouponMemberReceiveCoupon = post('/api/coupon/web/coupon/memberReceiveCoupon')
-export const postApiCouponWebCouponPagingAvailableCoupon = post('/api/coupon/web/coupon/pagingAvailableCoupon')
 
 export interface MemberCouponQuery {
   couponStatus?: QueryCondition<CouponStatus>
@@ -155,7 +151,6 @@ export const postApiPellmarFlowMarketingPagingBenefitCampaignLink = post<
   PagedResult<BenefitCampaignLink> | null,
   [BenefitCampaignQuery]
 >('/api/pellmar/flow/marketing_PagingBenefitCampaignLinkBOFlow')
-export const postApiPellmarFlowMarketingSendCoupon = post('/api/pellmar/flow/marketing_SendCouponFlow')
 
 /** What can still be received: by campaign, or page by page. */
 export const postNewApiCouponWebCouponPagingAvailableCoupon = post<

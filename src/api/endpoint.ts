@@ -9,7 +9,8 @@ import type {Method, RequestOptions} from './types'
 //
 // They stand by backend service, each with its records: a small service is one file (coupon.ts), a large one a folder
 // with a file for each topic (trade/order.ts). Folders have no index: who asks one topic loads no other.
-// An endpoint without types is one that no page asks yet. The first that does adds them: `post<Answer, Payload>(…)`.
+// The folder `uncalled` holds the endpoints that nothing calls yet. When a page needs one, move it to its service's file
+// beside that folder, and give it types: `post<Answer, Payload>(…)`.
 //
 // A payload travels in the query of a GET and in the body of anything else, unless `payloadIn` says otherwise.
 // A caller may add to an endpoint's options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.

@@ -1,4 +1,4 @@
-import {get, post} from './endpoint'
+import {post} from './endpoint'
 import type {FrontItem} from './item/search'
 
 export interface LiveRoom {
@@ -32,5 +32,3 @@ export const getLive = post<{feedsImg?: string; outNo?: string | number | null} 
 export const postApiLiveStreamingPage = post<{data: LiveRoom[]; total: number}, LiveRoomQuery>(
   '/api/live/streaming/list-by-time',
 )
-export const getApiLiveJobStreamSync = get('/api/live/job/stream/sync')
-export const postApiLiveJobItemSync = post('/api/live/job/item/sync')

@@ -2,6 +2,7 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
+import {DesignReader} from '@/design/reader'
 import {getAdvertisement} from '@/services/advertisement'
 import {loadStartSlots, untilStarted} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
@@ -12,6 +13,7 @@ import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
 import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
+import {UpdatePrompt} from './update-prompt'
 
 export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 
@@ -36,19 +38,23 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
   // While Home is being prepared, a link can still come.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))
   return (
-    <NavigationContainer
-      ref={NavigationService.setTopLevelNavigator}
-      theme={theme}
-      linking={linking}
-      initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
-      documentTitle={{formatter: (options) => (options?.title ? `${options.title} - ${MALL_NAME}` : MALL_NAME)}}
-      onReady={() => {
-        supportPathRouter(host)
-        onRouteChange()
-      }}
-      onStateChange={onRouteChange}
-    >
-      <Navigator startRoute={startRoute} />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={NavigationService.setTopLevelNavigator}
+        theme={theme}
+        linking={linking}
+        initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
+        documentTitle={{formatter: (options) => (options?.title ? `${options.title} - ${MALL_NAME}` : MALL_NAME)}}
+        onReady={() => {
+          supportPathRouter(host)
+          onRouteChange()
+        }}
+        onStateChange={onRouteChange}
+      >
+        <Navigator startRoute={startRoute} />
+      </NavigationContainer>
+      <UpdatePrompt />
+      <DesignReader />
+    </>
   )
 }

@@ -17,11 +17,9 @@ jest.mock('@/services/advertisement')
 jest.mock('@/services/common-data', () => ({
   beginStart: jest.fn(),
   refresh: async () => {},
-  useCommonData: () => ({user: {}}),
 }))
 jest.mock('./pages', () => ({prepareHome: async () => {}}))
 jest.mock('./sdks', () => ({initSdksAfterConsent: jest.fn()}))
-jest.mock('./update-prompt', () => ({UpdatePrompt: ({children}: {children: unknown}) => children}))
 jest.mock('./mall', () => {
   const {Text} = require('@/kit/text')
   return {Mall: ({firstPage}: {firstPage: string}) => <Text>{firstPage}</Text>}

@@ -2,27 +2,28 @@ import {useEffect, useState} from 'react'
 import type {ReactNode} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {forceShowGuide} from '@/constants/settings'
-import {restorePages} from '@/design/engine/store'
+import {restorePages, takeSite} from '@/design/engine/store'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {beginStart} from '@/services/common-data'
+import {setSiteTaker} from '@/services/design-site'
+import {changeLanguage} from '@/services/intl'
 import {formatUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
 import type {FirstPage} from './mall'
 import {prepareHome} from './pages'
-import {plugins} from './plugins'
 import {PrivacyConsent} from './privacy-consent'
+import {Providers} from './providers'
 import {initSdksAfterConsent} from './sdks'
 import {Splash} from './splash'
 
-async function render(screen: () => ReactNode, mode?: 'origin') {
+async function render(screen: () => ReactNode) {
+  setSiteTaker(takeSite)
   // Requests that were just made leave first, so that the screen's modules run while those are under way.
-  plugins.useApp(delay(0).then(screen))
-  const tree = await plugins.render(mode)
-  if (!tree) throw new Error('The app could not start')
-  return tree
+  const [content] = await Promise.all([delay(0).then(screen), changeLanguage()])
+  return <Providers>{content}</Providers>
 }
 
 /** Answers that come at once are drawn with the first screen: on a slow phone, drawing it would hold them up for longer. */
@@ -43,10 +44,10 @@ async function enter(page: FirstPage) {
 async function begin(onAgree: () => void) {
   if (/\/gallery\b/.test((await links.getFirst()) ?? '')) {
     const {Gallery} = await import('@/app/gallery')
-    if (Gallery) return render(() => <Gallery />, 'origin') // releases have an empty module in its place
+    if (Gallery) return render(() => <Gallery />) // releases have an empty module in its place
   }
   const [screen] = await Promise.all([initialRouteName(), storage.forget('run')])
-  if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />, 'origin')
+  if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />)
   await initSdksAfterConsent()
   return enter(screen ?? 'Main')
 }

@@ -20,7 +20,7 @@ import './lists'
 import {resetStores} from './stores'
 import {pass, settle, stir, stopTime, turn} from './time'
 
-export {frozenAccount, maintenance} from '../../sandbox/control-client'
+export {frozenAccount} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
 export {fill, press, pressBack, pressBoth, scrollToEnd} from './person'
 export {change, pass, settle} from './time'

@@ -69,4 +69,3 @@ export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQ
 export const getApiBasicDistrictFindWithParent = get<DistrictEntry[] | null, {id: number | string}>(
   '/api/basic/district/find-with-parent',
 )
-export const getApiBasicRegionPage = get('/api/basic/region/page')

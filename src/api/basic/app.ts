@@ -1,4 +1,4 @@
-import {get, post} from '../endpoint'
+import {get} from '../endpoint'
 
 export interface AppVersion {
   id: number
@@ -19,7 +19,3 @@ export const getApiBasicMobileAppVersion = get<AppVersion | null, {type: string;
 export const getApiBasicMobileAppStartup = get<{image?: string; url?: string} | null, {type: string}>(
   '/api/basic/mobile-app/startup',
 )
-
-export const getApiBasicLanguageList = get('/api/basic/language/list')
-export const getApiBasicCacheCleanup = get('/api/basic/cache/cleanup')
-export const postApiBasicWechatSign = post('/api/basic/wechat/sign')

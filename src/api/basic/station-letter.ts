@@ -1,5 +1,5 @@
 import type {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
-import {get, path, post, put} from '../endpoint'
+import {get, path, put} from '../endpoint'
 import type {PagedResult} from '../types'
 
 /** A message of the mall to its user. */
@@ -39,4 +39,3 @@ export const putApiBasicNoticeStationLetterReadById = ({id}: {id: number | strin
   put(path`/api/basic/notice/station-letter/read/${id}`)
 /** Every letter counts as read; none is deleted. */
 export const putApiBasicNoticeStationLetterReadAll = put('/api/basic/notice/station-letter/read-all')
-export const postApiBasicNoticeSend = post('/api/basic/notice/send')

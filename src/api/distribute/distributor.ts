@@ -1,4 +1,4 @@
-import {get, path, post} from '../endpoint'
+import {get, post} from '../endpoint'
 
 export type Gender = 'MALE' | 'FEMALE'
 
@@ -16,8 +16,6 @@ export interface Distributor {
 }
 
 export const getApiDistributeDistributorDetail = get<Distributor | null>('/api/distribute/distributor/detail')
-
-export const getApiDistributeApplyQueryLatestRecord = get('/api/distribute/apply/query-latest-record')
 
 export interface DistributorApplication {
   // What the configuration asks for
@@ -64,5 +62,3 @@ const askConfig = get<DistributionConfig | null, {distributorId?: number | strin
 
 export const getApiDistributeConfigDetail = (distributorId?: number | string) =>
   askConfig({distributorId: distributorId || undefined})
-
-export const getApiDistributeLevelDetailById = ({id}: {id: number}) => get(path`/api/distribute/level/detail/${id}`)

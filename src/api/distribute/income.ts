@@ -1,4 +1,4 @@
-import {get, post} from '../endpoint'
+import {get} from '../endpoint'
 import type {PagedResult} from '../types'
 
 // Amounts are yuan, moments milliseconds.
@@ -18,8 +18,6 @@ export const getApiDistributeIncomeDetail = get<IncomeSummary | null>('/api/dist
 export const getApiDistributeAssetsAccountDetail = get<{availableAmt?: Amount} | null>(
   '/api/distribute/assets-account/detail',
 )
-export const getApiDistributePointsAccountDetail = get('/api/distribute/points-account/detail')
-export const postApiDistributePointsAccountTrans = post('/api/distribute/points-account/trans')
 
 /** "TO_SETTLE" until nobody can give the goods back any more. */
 export type SettleStatus = 'TO_SETTLE' | 'SETTLE'

@@ -30,13 +30,10 @@ export const postApiDistributeShopItemAddByItemId = ({itemId}: {itemId: number})
   post(path`/api/distribute/shopItem/add/${itemId}`)
 export const postApiDistributeShopItemRemoveByItemId = ({itemId}: {itemId: number}) =>
   post(path`/api/distribute/shopItem/remove/${itemId}`)
-export const postApiDistributeShopItemCommissionByShopSkuId = ({shopSkuId}: {shopSkuId: number}) =>
-  post(path`/api/distribute/shopItem/commission/${shopSkuId}`)
 
 /** Picked by hand, with what each earns. */
 export const postApiDistributeItemPage = post<
   PagedResult<FrontItem> | null,
   {inStock: true; shopItemIds?: string[]; itemIds?: string[]; varietyIds?: string[]; isDecoration?: true}
 >('/api/distribute/item/page')
-export const postApiDistributeItemPageItem = post('/api/distribute/item/page-item')
 export const postApiDistributeItemSearch = post<ItemSearchResult, ItemSearchQuery>('/api/distribute/item/search')

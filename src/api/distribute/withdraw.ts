@@ -17,18 +17,12 @@ export interface PayoutMethod {
 }
 
 export const getApiDistributeWithdrawAddressList = get<PayoutMethod[] | null>('/api/distribute/withdraw-address/list')
-export const getApiDistributeWithdrawAddressDetailById = ({id}: {id: number}) =>
-  get(path`/api/distribute/withdraw-address/detail/${id}`)
 export const postApiDistributeWithdrawAddressCreate = post<
   unknown,
   {holderName: string; idNumber: string; mobile: string}
 >('/api/distribute/withdraw-address/create')
-export const putApiDistributeWithdrawAddressUpdate = put('/api/distribute/withdraw-address/update')
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
   put(path`/api/distribute/withdraw-address/delete/${id}`)
-export const putApiDistributeWithdrawAddressDeleteAll = put('/api/distribute/withdraw-address/delete/all')
-export const getDistributeBankListService = post('/api/distribute/withdraw-address/bank/query')
-export const doSignService = post('/api/distribute/withdraw-address/sign')
 
 /** An amount in yuan, and to which payout method. An empty answer means that nothing was applied for. */
 export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(

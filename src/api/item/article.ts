@@ -131,18 +131,3 @@ export const getApiCategoryRelationCommodity = get<
   FrontItem[] | null,
   {id: number; lon?: number | undefined; lat?: number | undefined; inStock: boolean}
 >('/api/item/content/article-category/getItems')
-
-export const getApiItemContentArticleSimplePage = get('/api/item/content/article/simple-page')
-export const postApiItemContentArticleCreate = post('/api/item/content/article/create')
-export const postApiItemContentArticleUpdate = post('/api/item/content/article/update')
-export const postApiItemContentArticleUpdateStatus = post('/api/item/content/article/update-status', {
-  payloadIn: 'query',
-})
-export const getApiItemContentArticleCategoryPage = get('/api/item/content/article-category/page')
-export const getApiItemContentArticleCategoryQueryParant = get('/api/item/content/article-category/query-parant')
-export const getApiItemContentArticleCategoryQueryWithChildren = get(
-  '/api/item/content/article-category/query-with-children',
-)
-export const getApiItemContentArticleCategoryQueryWithParent = get(
-  '/api/item/content/article-category/query-with-parent',
-)

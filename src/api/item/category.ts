@@ -60,6 +60,3 @@ export const getApiItemCategorySalePolicyQueryByCategory = get<
   {afterSalePolicyInfo?: string | null} | null,
   {categoryId?: number}
 >('/api/item/category/sale-policy/queryByCategory')
-export const postApiItemCategoryShopIds = post('/api/item/category/shop/ids')
-export const getApiItemCategoryFrontCategoryQueryByIds = get('/api/item/category/front-category/queryByIds')
-export const getApiItemCategoryFrontCategoryTreeList = get('/api/item/category/front-category/tree-list')

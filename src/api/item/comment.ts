@@ -94,10 +94,3 @@ export const postApiItemContentCommentReply = post<unknown, Said & {parentId: nu
   '/api/item/content/comment/reply',
 )
 export const postApiItemContentCommentDelete = post<unknown, {id: number}>('/api/item/content/comment/delete')
-export const getApiItemContentCommentPageArticleComment = get('/api/item/content/comment/page-article-comment')
-export const getApiItemContentCommentPageArticleCommentByRecipient = get(
-  '/api/item/content/comment/page-article-comment-by-recipient',
-)
-export const getApiItemContentCommentPageCommentWithUP = get('/api/item/content/comment/page-comment-with-UP')
-export const getApiItemContentCommentQueryPageNoById = get('/api/item/content/comment/query-pageNo-by-id')
-export const postApiItemContentCommentBatchCreate = post('/api/item/content/comment/batch-create')

@@ -119,9 +119,3 @@ export const postApiItemMerchantMerchantApply = post<unknown, MerchantApplyReque
 export const queryCurrentStaffMerchantService = get<{id?: number} | null, {merchantId?: number | string}>(
   '/api/item/merchant/merchant/query/currentStaffMerchant',
 )
-
-/** `isOpenPoint` is "YES" while the merchant runs a points mall. */
-export const getApiItemMerchantMerchantQuery = get<{isOpenPoint?: string} | null, {id: number | string}>(
-  '/api/item/merchant/merchant/query',
-)
-export const getApiItemContentDistrictMatch = get('/api/item/content/district/match')

@@ -1,5 +1,5 @@
 import type {MemberCoupon} from '../coupon'
-import {get, path, post} from '../endpoint'
+import {get, post} from '../endpoint'
 import type {LiveStatus} from './search'
 
 export interface SkuAttribute {
@@ -340,9 +340,3 @@ export interface PageCodeQuery {
 export const getShareItemSunCode = get<{sunCodeUrl?: string} | null, SunCodeQuery | PageCodeQuery>(
   '/api/item/shopItem/sun-code',
 )
-export const getApiItemShopItemShopByShopItemId = ({shopItemId}: {shopItemId: number}) =>
-  get(path`/api/item/shopItem/shop/${shopItemId}`)
-export const postApiItemShopItemList = post('/api/item/shopItem/list')
-export const postApiItemShopItemPage = post('/api/item/shopItem/page')
-export const postApiItemItemPage = post('/api/item/item/page')
-export const postApiVarietyPage = post('/api/item/variety/page')

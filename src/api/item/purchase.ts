@@ -108,8 +108,6 @@ export const getOrderId = post<{orderId?: number} | null, {purchaseOrderId: numb
   '/api/item/purchase/order/relation',
 )
 
-export const postAddCart = post('/api/item/purchase/add/cart')
-
 export interface Disease {
   code: string
   name: string

@@ -183,9 +183,6 @@ export interface RecommendQuery extends Partial<
 export const postApiItemSearchRecommendItem = post<FrontItem[] | null, RecommendQuery>(
   '/api/item/search/recommend-item',
 )
-export const postApiItemSearchRecommendCategory = post('/api/item/search/recommend-category')
-export const postApiItemSearchRecommendGroup = post('/api/item/search/recommend-group')
-export const postApiItemRecommendPage = post('/api/item/recommend/page')
 
 export interface HotWordQuery {
   pageNo: number

@@ -150,5 +150,3 @@ export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' 
 }
 
 export const getApiItemShopShopQuery = get<ShopDetail | null, {id: number}>('/api/item/shop/shop/query')
-export const subscribeApiItemShopShopQuery = get('/api/item/shop/shop/follow')
-export const unSubscribeApiItemShopShopQuery = get('/api/item/shop/shop/cancelFollow')

@@ -114,8 +114,3 @@ export const getSexAndBirthday = get<{alertFlag?: boolean; sex?: string; birthda
   '/api/user/web/sexAndBirthday',
 )
 export const postSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday')
-
-export const agreeAgreement = put('/api/user/web/agreeAgreement')
-export const equityPointsDetail = post('/api/member/card/signForIntegrals/detail')
-export const getAllCardList = post('/api/member/card/all/cards')
-export const getMemberCardGift = post('/api/member/card/check/memberCardGift')

@@ -51,5 +51,3 @@ export const postApiMemberWebLevelDifferenceQuery = post<
   {nextLevel?: {levelName?: string | null} | null; nextLevelDifference?: LevelCondition | null} | null,
   {ownerType: 'Member'; ownerId?: number | undefined; levelTemplateId?: number | undefined; levelId: number}
 >('/api/member/web/level/difference/query')
-
-export const postApiMemberWebLevelAvailableExperienceFind = post('/api/member/web/level/available/experience/find')

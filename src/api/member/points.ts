@@ -32,7 +32,6 @@ export const postHealthyBeansExchange = post<
   unknown,
   OfCard & {changeAmt: number; exchangeRuleId: number; targetPointTypeId?: number | undefined}
 >('/api/member/web/point/exchange')
-export const postQueryExchangeRecord = post('/api/member/web/point/queryExchangeRecord')
 
 /** How many points are lost within so many days. */
 export const postApiMemberWebPointExpiringPointQuery = post<
@@ -82,4 +81,3 @@ export const getBeanTransactions = post<PagedResult<PointTransaction> | null, Be
   '/api/member/web/point/trans/detail/paging',
   {ignoreMerchantId: true},
 )
-export const postApiMemberWebPointTransPaging = post('/api/member/web/point/trans/paging')

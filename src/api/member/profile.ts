@@ -35,18 +35,9 @@ export const getBeanAccount = (profile: Pick<MemberProfile, 'pointAccountDOS'> |
 export const postApiAggMemberInfo = post<unknown, {merchantId: number | string}>(
   '/api/member/web/profile/aggMemberInfo',
 )
-export const postApiMemberBenefitRelationPagingBenefitRelation = post(
-  '/api/member/benefit/relation/pagingBenefitRelation',
-)
-export const postApiMemberWebProfileCancel = post('/api/member/web/profile/cancel')
-export const postApiMemberWebProfileFindByCode = post('/api/member/web/profile/findByCode')
-export const postApiMemberWebProfileFindByMobile = post('/api/member/web/profile/findByMobile')
 
 /** Given an empty record, it answers for the merchant that the app shows. */
 export const postApiMemberWebProfileGet = post<MemberProfile | null, object | void>('/api/member/web/profile/get')
-
-export const postApiMemberWebProfilePaging = post('/api/member/web/profile/paging')
-export const postApiMemberWebProfilePaidFindById = post('/api/member/web/profile/paid/findById')
 
 /** The paying membership that is sold now. */
 export const postApiMemberWebProfilePaidQuery = post<
@@ -61,5 +52,3 @@ const askPaidServiceItem = post<
 
 /** The item that sells a paying membership. A function of the low-code platform takes its arguments as a list. */
 export const getPaidServiceItem = (id: number) => askPaidServiceItem([{id, retailFormatId: 1}])
-
-export const postApiMemberWebProfileUpdate = post('/api/member/web/profile/update')

@@ -170,5 +170,3 @@ export const postApiTradeReverseBuyerReturn = post<
 
 /** Withdraws it. */
 export const postApiTradeReverseBuyerRevoke = post<unknown, {id: number}>('/api/trade/reverse/buyer/revoke')
-export const postApiTradeReverseBuyerReceive = post('/api/trade/reverse/buyer/receive')
-export const postApiTradeReverseTestStopReverse = post('/api/trade/reverse/test/stop-reverse')

@@ -248,6 +248,3 @@ export const postApiTradeCartCampaignBatchAdd = post<
   unknown,
   {campaignCartLineList: NewCampaignLine[]; cartLineIds: string[]; sourceType: CartLineTag}
 >('/api/trade/cart/campaign/batch-add', byPress)
-
-export const postApiTradeCartCacheClear = post('/api/trade/cart/cache/clear')
-export const postApiTradeCartUserShopCreate = post('/api/trade/cart/user-shop/create')

@@ -75,4 +75,3 @@ export const postApiTradeMarketGroupProcessingGroupSearch = post<
   BuyingGroup[] | null,
   {promotionId?: number; shopSkuId?: number}
 >('/api/trade/market/group/processing-group/search')
-export const postApiTradeMarketGroupGroupPersonDetailSearch = post('/api/trade/market/group/group-person-detail/search')

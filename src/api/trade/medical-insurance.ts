@@ -133,9 +133,3 @@ export interface PaidShares {
 export const postQueryPayAmount = post<PaidShares | null, {orderId: number | string}>(
   '/api/trade/medical/queryPayAmount',
 )
-
-export const postApiChronicDisease = post('/api/trade/medicalInsurance/getChronicDisease')
-export const postApiThirdOrderId = post('/api/trade/medicalInsurance/submit')
-export const postApiTokenHIPPDaLian = post('/api/trade/medicalInsurance/getToken')
-export const postApiMedicalPushInfo = post('/api/trade/medical/pushInfo')
-export const postApiYybPrepare = post('/api/trade/order/yyb/prepare')

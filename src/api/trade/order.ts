@@ -254,4 +254,3 @@ export const postApiTradeOrderSupplementalInvoice = post<
   unknown,
   {tradeOrderId: number | undefined; invoice: InvoiceTitle}
 >('/api/trade/order/supplemental-invoice')
-export const postApiTradeOrderStatusCount = post('/api/trade/order/status/count')

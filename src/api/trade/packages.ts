@@ -60,8 +60,3 @@ export const postApiTradeFulfillmentPackagesToSign = post<
 export const postApiTradeFulfillmentPackagesToPostponeOrder = post<number | null, {orderId: number}>(
   '/api/trade/fulfillment/packages/to-postpone/order',
 )
-export const postApiTradeFulfillmentPackagesToPostpone = post('/api/trade/fulfillment/packages/to-postpone')
-export const postApiTradeFulfillmentPackagesPostponeSearch = post('/api/trade/fulfillment/packages/postpone/search')
-export const postApiTradeFulfillmentPackageLogisticsSearch = post('/api/trade/fulfillment/package-logistics/search')
-export const postApiTradeFulfillmentArriveTimeCheck = post('/api/trade/fulfillment/arrive-time/check')
-export const postApiTradeFulfillmentArriveTimeQuery = post('/api/trade/fulfillment/arrive-time/query')

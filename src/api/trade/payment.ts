@@ -106,7 +106,3 @@ export const postApiTradeOrderContractQueryForPay = post<ContractToPay | null, {
   '/api/trade/order/contract/query/for-pay',
   {payloadIn: 'query'},
 )
-export const postApiTradeOrderPayContractQuery = post('/api/trade/order/pay/contract/query', {payloadIn: 'query'})
-export const postApiTradePayAuthority = post('/api/trade/pay/authority')
-export const postApiTradePayResult = post('/api/trade/pay/result')
-export const postApiTradePayToPay = post('/api/trade/pay/toPay')

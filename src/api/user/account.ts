@@ -29,13 +29,7 @@ interface Deletion {
 
 export const getApiUserWebCurrentUser = get<CurrentUser | null>('/api/user/web/current-user')
 
-export const postApiUserWebAvatarUpload = post('/api/user/web/avatar/upload', {payloadIn: 'formData'})
-export const postApiUserWebDestroySendEmailCode = post('/api/user/web/destroy-send-email-code')
-export const postApiUserWebDestroySendSmsCode = post('/api/user/web/destroy-send-sms-code')
 export const putApiUserWebUserDestroy = put<unknown, Deletion>('/api/user/web/user-destroy')
-export const putApiUserWebUserDestroyByEmail = put('/api/user/web/user-destroy-by-email')
-export const putApiUserWebUserDestroyByMobile = put('/api/user/web/user-destroy-by-mobile')
-export const getApiUserWebUserInfo = get('/api/user/web/user-info')
 /** Changes what is given, and leaves the rest as it is. */
 export const updateUserInfo = put<unknown, Partial<Pick<CurrentUser, 'nickname' | 'avatar' | 'userDetail'>>>(
   '/api/user/web/user-info',

@@ -26,22 +26,9 @@ interface PasswordLogin extends InApp {
   token: string
 }
 
-export const postApiUserWebCheckCaptcha = post('/api/user/web/check-captcha')
 /** A picture with five letters to copy. Whoever sends them names its `token`. */
 export const getApiUserWebGetCaptcha = get<{token: string; imageUrl: string}>('/api/user/web/get-captcha')
-export const getApiUserWebGetTenantCaptcha = get('/api/user/web/get-tenant-captcha')
-export const postApiUserWebGuestGuestEncryped = post('/api/user/web/guest/guest-encryped')
-export const getApiUserWebGuestLoginByEncryped = get('/api/user/web/guest/login-by-encryped')
-export const getApiUserWebGuestSignCaptchaChallenge = get('/api/user/web/guest/sign-captcha-challenge')
-export const postApiUserWebGuestSignUpByGuest = post('/api/user/web/guest/sign-up-by-guest')
 export const postApiUserWebLoginBuyerIdentify = post<void, PasswordLogin>('/api/user/web/login/buyer/identify')
-export const postApiUserWebLoginEmail = post('/api/user/web/login/email')
-export const postApiUserWebLoginIdentify = post('/api/user/web/login/identify')
-export const postApiUserWebLoginIdentifyVerify = post('/api/user/web/login/identify-verify')
-export const postApiUserWebLoginLoginByEmailCode = post('/api/user/web/login/login-by-email-code')
-export const postApiUserWebLoginLoginByEmailCodeAfterVerify = post(
-  '/api/user/web/login/login-by-email-code-after-verify',
-)
 /** `token` is the carrier's proof of the phone's own number. */
 export const postApiUserWebLoginLoginByLocalNumber = post<void, {token: string; extra: {channelType: string}}>(
   '/api/user/web/login/login-by-local-number',
@@ -55,17 +42,7 @@ export const postApiUserWebCheckBySmsCode = post<number, PhoneLogin>('/api/user/
 export const getApiUserWebLoginLoginCaptchaChallenge = get<boolean, {identify: string}>(
   '/api/user/web/login/login-captcha-challenge',
 )
-export const postApiUserWebLoginLoginSendEmailCode = post('/api/user/web/login/login-send-email-code')
 export const postApiUserWebLoginLogout = post('/api/user/web/login/logout')
-export const postApiUserWebLoginMobile = post('/api/user/web/login/mobile')
-export const getApiUserWebLoginRedirectUrl = get('/api/user/web/login/redirect-url')
-export const postApiUserWebLoginUsername = post('/api/user/web/login/username')
-export const getApiUserWebSamlSsoCallback = get('/api/user/web/saml/sso/callback')
-export const postApiUserWebSamlSsoCallback = post('/api/user/web/saml/sso/callback', {payloadIn: 'query'})
-export const getApiUserWebSamlSsoLogin = get('/api/user/web/saml/sso/login')
-export const postApiUserWebToken = post('/api/user/web/token')
-export const getApiUserWebPellmarLogin = get('/api/user/web/pellmar/login')
-export const getApiUserWebPellmarLogout = get('/api/user/web/pellmar/logout')
 /** Answers something true once the code is on its way. */
 export const postApiUserWebLoginLoginSendSmsCode = post<
   unknown,

@@ -22,8 +22,6 @@ interface Notice {
   noticeToken: ''
 }
 
-export const postApiUserWebMobileBind = post('/api/user/web/mobile/bind')
-export const postApiUserWebMobileBindSendSmsCode = post('/api/user/web/mobile/bind/send-sms-code')
 /** JSON: a list of `CallingCode`. */
 export const getApiUserWebMobileGetMobileprefixlist = get<string | null>('/api/user/web/mobile/get-mobileprefixlist')
 export const postApiUserWebMobileReset = post<
@@ -35,11 +33,6 @@ export const postApiUserWebMobileResetCheckSmsCode = post<
   {passed?: boolean; verifyToken?: string} | null,
   Numbered & Notice & {verifyCode: string; needVerifyToken: true}
 >('/api/user/web/mobile/reset/check-sms-code')
-export const postApiUserWebMobileResetSendSmsNoCaptcha = post('/api/user/web/mobile/reset/send-sms-no-captcha')
-export const postApiUserWebMobileUnbind = post('/api/user/web/mobile/unbind')
-export const postApiUserWebMobileUnbindSendSmsCode = post('/api/user/web/mobile/unbind/send-sms-code')
-export const postApiUserWebMobileVerifyCheckSmsCode = post('/api/user/web/mobile/verify/check-sms-code')
-export const postApiUserWebMobileVerifySendSms = post('/api/user/web/mobile/verify/send-sms')
 export const postApiUserWebMobileResetSendSms = post<
   unknown,
   Numbered & Notice & {token: string; mobilePrefix?: number | string}

@@ -9,5 +9,3 @@ export const getApiUserWebQrcodeResolveByUid = ({uid}: {uid: string}, options?: 
 
 export const postApiUserWebQrcodeAuthorize = post<void, {uid?: string}>('/api/user/web/qrcode/authorize')
 export const postApiUserWebQrcodeCancelAuthorize = post<void, {uid?: string}>('/api/user/web/qrcode/cancel-authorize')
-export const getApiUserWebQrcodeGetQrCode = get('/api/user/web/qrcode/get-qr-code')
-export const getApiUserWebQrcodeQuireQrCodeState = get('/api/user/web/qrcode/quire-qr-code-state')

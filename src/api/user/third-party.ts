@@ -1,4 +1,4 @@
-import {get, path, post} from '../endpoint'
+import {get, post} from '../endpoint'
 
 /** Of an account elsewhere, as the backend calls it. */
 export type SocialAccount = 'qq' | 'wechat' | 'weibo' | 'alipay' | 'apple_app'
@@ -31,14 +31,6 @@ export const postApiUserWebThirdPartAppAppleLogin = post<
   void,
   ForLogin<AppleProof & {appName: 'uc'}> | ForBinding<AppleProof>
 >('/api/user/web/third-part/app/apple/login')
-export const postApiUserWebThirdPartAppEpWeChatLogin = post('/api/user/web/third-part/app/ep-we-chat/login')
-export const postApiUserWebThirdPartAppEpWechatAppBind = post('/api/user/web/third-part/app/ep-wechat-app/bind')
-export const postApiUserWebThirdPartAppEpWeChatAppLogin = post('/api/user/web/third-part/app/ep-we-chat-app/login')
-export const postApiUserWebThirdPartAppEpWechatAppParsingPhone = post(
-  '/api/user/web/third-part/app/ep-wechat-app/parsing/phone',
-)
-export const postApiUserWebThirdPartAppFacebookLogin = post('/api/user/web/third-part/app/facebook/login')
-export const postApiUserWebThirdPartAppGoogleLogin = post('/api/user/web/third-part/app/google/login')
 export const postApiUserWebThirdPartAppQqLogin = post<
   void,
   ForLogin<{accessToken: string; openId: string}> | ForBinding<{accessToken: string; openId: string}>
@@ -58,19 +50,6 @@ export const postApiUserWebThirdPartAppWeiboAppLogin = post<void, ForLogin<{acce
 export const postApiUserWebThirdPartAppVemkVorlinLogin = post<void, {token?: string; appName: 'uc'}>(
   '/api/user/web/third-part/app/vemk-vorlin/login',
 )
-export const postApiUserWebThirdPartAppWxAppBind = post('/api/user/web/third-part/app/wx-app/bind')
-export const postApiUserWebThirdPartAppWxAppLogin = post('/api/user/web/third-part/app/wx-app/login')
-export const postApiUserWebThirdPartAppWxAppParsingPhone = post('/api/user/web/third-part/app/wx-app/parsing/phone')
-export const postApiUserWebThirdPartAuthApple = post('/api/user/web/third-part/auth/apple')
-export const getApiUserWebThirdPartAuthByThirdPartType = (payload: {thirdPartType: string}) =>
-  get(path`/api/user/web/third-part/auth/${payload.thirdPartType}`, {payload})
-export const getApiUserWebThirdPartAuthNewByThirdPartType = (payload: {thirdPartType: string}) =>
-  get(path`/api/user/web/third-part/auth-new/${payload.thirdPartType}`, {payload})
-export const getApiUserWebThirdPartAuthorization = get('/api/user/web/third-part/authorization')
-export const postApiUserWebThirdPartAuthorization = post('/api/user/web/third-part/authorization')
-export const postApiUserWebThirdPartBindEmailByEmailCode = post('/api/user/web/third-part/bind/email-by-email-code')
-export const postApiUserWebThirdPartBindEmailSendEmailCode = post('/api/user/web/third-part/bind/email-send-email-code')
-export const postApiUserWebThirdPartBindIdentify = post('/api/user/web/third-part/bind/identify')
 /** Ties the account that has just tried to sign in to this number, and signs it in. */
 export const postApiUserWebThirdPartBindMobileBySmsCode = post<
   void,
@@ -88,16 +67,7 @@ export const postApiUserWebThirdPartBindMobileSendSmsCode = post<
   unknown,
   {mobile: string; captcha: string; token: string; prefix: number | string}
 >('/api/user/web/third-part/bind/mobile-send-sms-code')
-export const getApiUserWebThirdPartBindCurrentUser = get('/api/user/web/third-part/bind-current-user')
-export const postApiUserWebThirdPartBindCurrentUser = post('/api/user/web/third-part/bind-current-user')
 export const getApiUserWebThirdPartListBound = get<SocialAccount[] | null>('/api/user/web/third-part/list-bound')
-export const getApiUserWebThirdPartListBoundInfo = get('/api/user/web/third-part/list-bound-info')
-export const postApiUserWebThirdPartOauth1AppTwitterLogin = post('/api/user/web/third-part/oauth1/app/twitter/login')
-export const getApiUserWebThirdPartOauth1AuthByThirdPartType = (payload: {thirdPartType: string}) =>
-  get(path`/api/user/web/third-part/oauth1/auth/${payload.thirdPartType}`, {payload})
-export const getApiUserWebThirdPartOauth1Authorization = get('/api/user/web/third-part/oauth1/authorization')
-export const postApiUserWebThirdPartQrcodeAuthorization = post('/api/user/web/third-part/qrcode/authorization')
-export const postApiUserWebThirdPartQrcodeBindCurrentUser = post('/api/user/web/third-part/qrcode/bind-current-user')
 export const postApiUserWebThirdPartUnbind = post<void, {thirdAccountType: SocialAccount}>(
   '/api/user/web/third-part/unbind',
 )

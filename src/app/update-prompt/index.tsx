@@ -1,5 +1,4 @@
 import {useEffect} from 'react'
-import type {PropsWithChildren} from 'react'
 import {storage} from '@/platform/storage'
 import {useCommonData} from '@/services/common-data'
 import type {NewVersion} from './rule'
@@ -12,7 +11,7 @@ async function consider({isAskedFor, ...version}: NewVersion & {isAskedFor?: boo
 }
 
 /** Offers a newer version of the app if there is one. The dialog's code is loaded only then. */
-export function UpdatePrompt({children}: PropsWithChildren) {
+export function UpdatePrompt() {
   const {appUpdate, refresh} = useCommonData()
 
   useEffect(() => {
@@ -20,5 +19,5 @@ export function UpdatePrompt({children}: PropsWithChildren) {
     else if (appUpdate.num) consider({...appUpdate, num: appUpdate.num}).catch(console.error)
   }, [appUpdate, refresh])
 
-  return children
+  return null
 }

@@ -60,18 +60,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   /** Begins again at page 1, which takes the place of all rows. Other filters are laid over the current ones. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  /**
-   * Shows what has changed: all rows that are there come anew, in one answer, and the person stays where they are. "init"
-   * begins anew, without filters.
-   */
-  const refresh = useCallback((how?: unknown) => setList((now) => renew(how === 'init' ? empty : now)), [empty])
-
-  /** Replaces all arguments. The old rows stay until the new ones have come. */
-  const setArgs = useCallback(
-    (change: Args | ((now: Args) => Args)) =>
-      setList((now) => renew({...now, args: typeof change === 'function' ? change(now.args) : change})),
-    [],
-  )
+  /** Shows what has changed: all rows that are there come anew, in one answer, and the person stays where they are. */
+  const refresh = useCallback(() => setList(renew), [])
 
   const isShown = useIsScreenShownDeferred()
   // Made ready on leaving, so that the return doesn't begin with a request that was left waiting.
@@ -129,7 +119,6 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     loadMore,
     reload,
     refresh,
-    setArgs,
     renderFooter,
   }
 }

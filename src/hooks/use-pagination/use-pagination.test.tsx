@@ -171,9 +171,9 @@ test.each([
 test('rows of a tab that was left never show in the next one', async () => {
   const {list, rows, answer, refuse} = open()
   await answer(0, 'ab')
-  act(() => list.current.setArgs({pageNo: 1, pageSize: 2, tab: 'used'}))
+  act(() => list.current.reload({tab: 'used'}))
   expect(rows()).toBe('ab')
-  act(() => list.current.setArgs((args) => ({...args, tab: 'expired'})))
+  act(() => list.current.reload({tab: 'expired'}))
   await answer(1, 'uv')
   expect(list.current.loading).toBe(true)
   expect(rows()).toBe('ab')
@@ -183,9 +183,6 @@ test('rows of a tab that was left never show in the next one', async () => {
   act(() => list.current.refresh())
   await answer(3, 'xy')
   expect(rows()).toBe('xy')
-  act(() => list.current.refresh('init'))
-  expect(rows()).toBe('')
-  expect(list.current.args).toEqual({pageNo: 1, pageSize: 2})
 })
 
 test('an answer that comes with the change of tab is too late', async () => {

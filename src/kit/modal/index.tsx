@@ -13,9 +13,6 @@ import type {AlertProps} from './alert'
 import type {FieldsProps, TypedValues} from './fields'
 import {styles as sheet} from './style'
 
-export type {Action} from './alert'
-export type {TypedValues} from './fields'
-
 export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'> & {
   /** Shows a sheet at one side of the screen. */
   popup?: boolean

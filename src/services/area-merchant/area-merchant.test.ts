@@ -1,8 +1,6 @@
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {dravel} from '@/services/container'
-import type {PluginHooks} from '@/services/container'
-import {changeSite, retrySite} from '@/services/design-site'
+import {changeSite, retrySite, setSiteTaker} from '@/services/design-site'
 import {openPage, pass, settle} from '@/testing/open-page'
 import {changeSiteWithAdCode, publishMerchant, publishMerchantAt} from '.'
 
@@ -12,16 +10,17 @@ const LIST = '/api/design/page/list'
 const at = (adcode: string) => ({latitude: 31.2, longitude: 121.4, addressComponent: {adcode}})
 const [shanghai, beijing, lhasa] = [at('310101'), at('110101'), at('540102')]
 
-type Site = PluginHooks['refreshHost']
+/** The latest site of each scope, as the design engine gets it. */
+let sites: Record<string, {host: string; pages: object[]}> = {}
+const siteOf = (scope: string) => sites[scope]
 
-/** What the design engine is told. */
-const told: Site[] = []
-jest.spyOn(dravel, 'trigger').mockImplementation(async (name, produce) => {
-  if (name === 'refreshHost') told.push((await produce({scope: '', host: ''})) as Site)
-})
+async function start() {
+  const page = await openPage('Upgrade')
+  sites = {}
+  setSiteTaker((scope, site) => (sites[scope] = site))
+  return page
+}
 
-const start = () => openPage('Upgrade')
-const siteOf = (scope: string) => told.findLast((site) => site.scope === scope)
 const published = async () => ({...getCommonData().merchantInfo, stored: (await storage.get('merchantId')) ?? ''})
 
 async function answerOf<Value>(coming: Promise<Value>) {
@@ -98,7 +97,7 @@ test('a list of pages is asked for again only if it has failed', async () => {
   const {sandbox, sent} = await start()
   await sandbox.trouble(LIST, {does: 'offline', times: 1})
   await answerOf(changeSite({scope: 'o2o', host: 'a.example'}))
-  expect(siteOf('o2o')).toEqual({scope: 'o2o', host: 'a.example', hasInitial: true, pages: []})
+  expect(siteOf('o2o')).toEqual({host: 'a.example', hasInitial: true, pages: []})
 
   await answerOf(Promise.all([retrySite('o2o'), retrySite('o2o')]))
   await answerOf(retrySite('o2o'))

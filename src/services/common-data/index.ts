@@ -10,7 +10,7 @@ import {storage} from '@/platform/storage'
 import {slots} from './slots'
 import type {CommonData, Owner, Refresh, SlotDefinition} from './types'
 
-export type {CommonData, PositionInfo, Refresh, Slot} from './types'
+export type {CommonData, PositionInfo} from './types'
 
 type State = Record<string, unknown>
 

@@ -2,13 +2,17 @@ import {createStore} from 'zustand/vanilla'
 import {getApiDesignPageList} from '@/api/design'
 import type {DesignPageInfo} from '@/api/design'
 import {getCommonData, refresh} from '@/services/common-data'
-import {dravel} from '@/services/container'
 
-declare module '@/services/container' {
-  interface PluginHooks {
-    /** The site that a scope shows from now on. Its list of pages comes a moment later, with `hasInitial`. */
-    refreshHost: {scope: string; host: string; pages?: DesignPageInfo[]; hasInitial?: boolean}
-  }
+type TakeSite = (scope: string, site: {host: string; hasInitial: boolean; pages: DesignPageInfo[]}) => void
+
+let takeSite: TakeSite = () => {}
+
+/**
+ * Names the function that gets each site which a scope switches to: first without its list of pages, and once more, with
+ * `hasInitial`, when the list has come or failed. Services can't import the design engine, so the app's start hands it in.
+ */
+export function setSiteTaker(take: TakeSite) {
+  takeSite = take
 }
 
 async function getDesignPages({host}: {host: string}) {
@@ -40,13 +44,12 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
   const isOvertaken = () => switchesOf(scope).taken > turn
   if (isOvertaken()) return false
   note(scope, {taken: turn, failedHost: undefined})
-  const [pages] = await Promise.all([
-    getDesignPages({host}).catch(() => []),
-    dravel.trigger('refreshHost', () => ({scope, host})),
-  ])
+  const list = getDesignPages({host}).catch(() => [])
+  takeSite(scope, {host, hasInitial: false, pages: []})
+  const pages = await list
   if (isOvertaken()) return false
   note(scope, {failedHost: pages.length ? undefined : host})
-  await dravel.trigger('refreshHost', () => ({scope, host, pages, hasInitial: true}))
+  takeSite(scope, {host, hasInitial: true, pages})
   return true
 }
 

@@ -1,33 +1,37 @@
-import {createContext, use} from 'react'
 import type {PropsWithChildren} from 'react'
+import {useStore} from 'zustand'
 import {LocaleProvider} from '@/kit/locale'
-import type {DravelPlugin} from '@/services/container'
-import {DEFAULT_LANGUAGE, getCurrentLocale, getLangPackage} from './locale'
-import {speak} from './texts'
-import type {LanguagePackage, Locale} from './types'
+import {getCurrentLocale, getLangPackage, saveLocale} from './locale'
+import {speak, spoken} from './texts'
 
-export {changeLanguage, chooseLanguage} from './change-language'
 export {discountFigure} from './discount'
 export * from './locale'
 export {t} from './texts'
-export type {LanguagePackage, Locale} from './types'
+export type {Locale} from './types'
 
-const LocaleContext = createContext<Locale>(DEFAULT_LANGUAGE)
+/**
+ * The language that the app speaks. `t` alone redraws nothing, so screens and the tab bar have this as their key, and are
+ * built anew when it changes.
+ */
+export const useLocale = () => useStore(spoken, ({locale}) => locale)
 
-/** The language that the person reads. Screens and the tab bar have it as their key: so all that `t` said is said anew. */
-export const useLocale = () => use(LocaleContext)
-
-function Language({locale, fenwa, children}: PropsWithChildren<LanguagePackage>) {
-  return (
-    <LocaleProvider locale={fenwa}>
-      <LocaleContext value={locale}>{children}</LocaleContext>
-    </LocaleProvider>
-  )
+/** The kit's own texts, such as "Cancel", follow the app's language inside of this. */
+export function KitLanguage({children}: PropsWithChildren) {
+  return <LocaleProvider locale={useStore(spoken, ({fenwa}) => fenwa)}>{children}</LocaleProvider>
 }
 
-/** Gives the whole app its language, and listens to `changeLanguage`. */
-export const i18nPlugin = async (): Promise<DravelPlugin<LanguagePackage>> => ({
-  component: Language,
-  props: speak(await getLangPackage(await getCurrentLocale())),
-  subscribes: {changeLanguage: speak},
-})
+let changes = 0
+
+/** Redraws the whole app. If the app lacks the language, or none is given, the saved one counts, and then the phone's. */
+export async function changeLanguage(tag?: string) {
+  const change = ++changes
+  const language = await getLangPackage(await getCurrentLocale(tag))
+  // English loads when it is first needed, and the person may have chosen again meanwhile.
+  if (change === changes) speak(language)
+}
+
+/** Keeps the person's choice for the next start and for requests. An empty tag leaves the language to the phone again. */
+export async function chooseLanguage(tag: string) {
+  await saveLocale(tag)
+  await changeLanguage(tag)
+}

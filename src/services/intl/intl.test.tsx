@@ -5,8 +5,7 @@ import {Text} from '@/kit/text'
 import {messages as english} from '@/locales/en-us'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
-import {dravel} from '@/services/container'
-import {changeLanguage, getCurrentLocale, i18nPlugin, LANGUAGE_PACKAGES_MAP, saveLocale, t, useLocale} from '.'
+import {changeLanguage, getCurrentLocale, KitLanguage, LANGUAGE_PACKAGES_MAP, saveLocale, t, useLocale} from '.'
 
 // Jest can't run `import()`.
 const loadEnglish = jest.spyOn(LANGUAGE_PACKAGES_MAP, 'en-US')
@@ -45,9 +44,10 @@ function Page() {
   )
 }
 
-dravel.plugin(i18nPlugin).useApp(<Page />)
-
-const start = async () => render((await dravel.render())!)
+async function start() {
+  await changeLanguage()
+  render(<Page />, {wrapper: KitLanguage})
+}
 
 const choose = (tag: string) =>
   act(async () => {

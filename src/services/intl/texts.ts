@@ -1,6 +1,7 @@
 import {createElement, Fragment} from 'react'
 import type {ReactNode} from 'react'
 import {IntlMessageFormat} from 'intl-messageformat'
+import {createStore} from 'zustand/vanilla'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {MALL_NAME} from '@/constants/names'
 import {tidy} from '@/kit/text/tidy'
@@ -9,19 +10,17 @@ import {setPageLanguage} from '@/platform/page-language'
 import {chinese} from './locale'
 import type {LanguagePackage} from './types'
 
-let language = chinese
+export const spoken = createStore(() => chinese)
 const formats = new Map<MessageId, IntlMessageFormat>()
 
-/** From now on `t` answers in this language. It redraws nothing. */
-export function speak(next: LanguagePackage) {
-  language = next
+export function speak(language: LanguagePackage) {
   formats.clear()
-  setPageLanguage(next)
-  return next
+  setPageLanguage(language)
+  spoken.setState(language, true)
 }
 
 /** The language of `t`, for figures that differ between languages. A component that reads it isn't drawn anew with it. */
-export const getSpokenLocale = () => language.locale
+export const getSpokenLocale = () => spoken.getState().locale
 
 /**
  * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay
@@ -31,10 +30,11 @@ export const getSpokenLocale = () => language.locale
 export function t(id: MessageId, values?: Record<string, string | number | null | undefined>): string
 export function t(id: MessageId, values: Record<string, ReactNode>): ReactNode
 export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode {
+  const {messages, locale} = spoken.getState()
   // An id that was made of an answer may have no text.
-  const text = language.messages[id]?.replace('{mall}', MALL_NAME)
+  const text = messages[id]?.replace('{mall}', MALL_NAME)
   if (!values) return text
-  if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, language.locale))
+  if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, locale))
   try {
     const tidied = mapValues(values, (value) => (typeof value === 'string' ? tidy(value) : value))
     const parts = formats.get(id)!.format<ReactNode>(tidied)

@@ -1,3 +1,3 @@
 export {secondaryHelper} from './pay-again'
 export {fetchPaymentResultInterval, stopIntervalRequest} from './result'
-export type {AwaitedPayment, CashierParams, PaymentResultParams, PaymentResultStatus} from './types'
+export type {CashierParams, PaymentResultParams, PaymentResultStatus} from './types'

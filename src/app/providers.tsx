@@ -1,0 +1,17 @@
+import {QueryClientProvider} from '@tanstack/react-query'
+import type {PropsWithChildren} from 'react'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {queryClient} from '@/api/query-client'
+import {Portal} from '@/kit/portal'
+import {KitLanguage} from '@/services/intl'
+
+/** Every screen stands in these, the privacy consent too: nothing here may ask the backend. */
+export const Providers = ({children}: PropsWithChildren) => (
+  <KitLanguage>
+    <SafeAreaProvider>
+      <QueryClientProvider client={queryClient}>
+        <Portal.Host>{children}</Portal.Host>
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  </KitLanguage>
+)
