@@ -4,7 +4,6 @@ export const DEFAULT_LOCATION = {longitude: 121.479216, latitude: 31.195861}
 
 export const DEFAULT_ADDRESS_COMPONENT = {adcode: '310101', province: '上海市', city: '上海市', district: '黄浦区'}
 
-/** The codes of province, city, district and street. */
 export const DEFAULT_DISTRICTS = ['310000', '310100', '310101', '310101020000']
 
 export const DEFAULT_ADDRESS = {
@@ -22,13 +21,12 @@ export const DEFAULT_ADDRESS = {
   street: '五里桥街道',
 }
 
-/** The first `count` levels of the default address as one text. */
 export function DEFAULT_DISPLAY_ADDRESS(count = 3) {
   const {province, city, region, street} = DEFAULT_ADDRESS
   return [province, city, region, street].slice(0, count).join('')
 }
 
-/** Under this key the phone stores the region that the shopper last chose in the address form. */
+/** The region that the shopper last chose in the address form. */
 export const ADDRESS_STORAGE_KEY = 'addressObj'
 
 export const ADDRESS_TYPE_OPTIONS = {O2O: 'o2o', BBC: 'bbc'} as const

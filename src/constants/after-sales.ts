@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** What a buyer can apply for, in the order of the list. */
+/** Buyers choose among these, in this order. */
 export const APPLY_TYPE = {
   SALE_REFUND: 'trade.afterSales.refundOnly',
   SALE_RETURN: 'trade.afterSales.returnRefund',
@@ -8,7 +8,6 @@ export const APPLY_TYPE = {
   SALE_CANCEL_BEFORE_SHIP: 'trade.afterSales.saleCancelBeforeDelivery',
 } as const satisfies Record<string, MessageId>
 
-/** The reasons that the after-sales form offers. */
 export const AFTERSALES_APPLY_REASON_TYPE: Record<string, MessageId | undefined> = {
   DO_NOT_WANT: 'trade.afterSales.unwanted',
   ADDRESS_ERROR: 'trade.afterSales.addressErr',
@@ -31,13 +30,11 @@ export const AFTERSALES_APPLY_REASON_TYPE: Record<string, MessageId | undefined>
   NOT_PRODUCT_NAME: 'trade.afterSales.notProductName',
 }
 
-/** The reasons that an after-sales record may have. Not all of them can be chosen in the form. */
 export const AFTERSALES_REASON_TYPE: Record<string, MessageId | undefined> = {
   ...AFTERSALES_APPLY_REASON_TYPE,
   SERVICE_OVER_DUE: 'trade.afterSales.serviceMaturity',
 }
 
-/** The texts for `reverseTradeOrderType`. */
 export const REVERSE_TYPE_MAP: Record<string, MessageId | undefined> = {
   SALE_CANCEL_AFTER_PAID: 'trade.afterSales.type.salesCancel',
   SALE_REFUND: 'trade.afterSales.type.refund',
@@ -48,7 +45,6 @@ export const REVERSE_TYPE_MAP: Record<string, MessageId | undefined> = {
   SALE_CANCEL_BEFORE_SHIP: 'trade.afterSales.type.beforeShip',
 }
 
-/** The texts for `reverseTradeOrderStatus`. */
 export const AS_STATUS_MAP: Record<string, MessageId | undefined> = {
   AS_APPLIED: 'trade.afterSales.helper.submitApplication',
   WAITING_FOR_AUDIT_BY_SELLER: 'trade.afterSales.helper.pendingMerchantReview',
@@ -66,7 +62,7 @@ export const AS_STATUS_MAP: Record<string, MessageId | undefined> = {
   REVERSE_CLOSE: 'trade.afterSales.helper.afterSaleCancel',
 }
 
-/** The texts for the history of an after-sales record. A key consists of a step and its status. */
+/** For the history of an after-sales record. A key consists of a step and its status. */
 export const AS_STATUS_TIPS: Record<string, MessageId | undefined> = {
   APPLY_process: 'trade.afterSales.tip.submitApplication',
   APPLY_finish: 'trade.afterSales.tip.submitApplication',

@@ -40,7 +40,6 @@ export const BENEFIT_GROUP_TYPE = {sku: 'SKU', shop: 'SHOP', platform: 'PLATFORM
 /** The benefit that the shopper has just changed at checkout. */
 export const OPERATION_PROMOTION_TYPE = {coupon: 'coupon', card: 'card', point: 'point'} as const
 
-/** Tells who picks the gifts: the shopper or the mall. */
 export const GIFT_SEND_TYPE = {customerChoose: 'USER_CHOICE', systemChoose: 'ALL'} as const
 
 export const PRESALE_TYPE = {deposit: 'DEPOSIT_PAYMENT', payAll: 'FULL_PAYMENT'} as const

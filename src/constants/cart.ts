@@ -14,7 +14,6 @@ export const CART_LINE_TAG = {
 
 export const CART_PRODUCT_PROMO_TAG = {gift: 'GIFT', exchange: 'EXCHANGE'} as const
 
-/** Maps a cart line's `sourceType` to the tag of its product. */
 export const CART_PRODUCT_PROMO_TAG_MAP: Record<string, string | undefined> = {
   [CART_LINE_TAG.gift]: CART_PRODUCT_PROMO_TAG.gift,
   [CART_LINE_TAG.exchange]: CART_PRODUCT_PROMO_TAG.exchange,

@@ -1,4 +1,3 @@
-/** Patterns for `formatDate`, and the mall's time zone. */
 export const FORMAT = {
   sDateMD: 'MM/dd',
   sDate: 'yyyy/MM/dd',

@@ -20,7 +20,6 @@ export interface EnvConfig {
   envName: EnvName
   /** Requests and shared links begin with this address. It has no slash at the end. */
   url: string
-  /** Links that begin with this open the app. */
   scheme: string
   enableTrack: boolean
   /** The hosts of the pages that the operator lays out, one for the stores nearby and one for the online mall. */
@@ -30,15 +29,14 @@ export interface EnvConfig {
   outsidePagesPath?: string
   /** The sites of other companies. An address that begins with "/" is on `url`. */
   sites: {
-    /** The map service. Its page `/navigation` shows the way to a store. */
+    /** Its page `/navigation` shows the way to a store. */
     map: string
-    /** Finds the coordinates of an address, at `/ws/geocoder/v1/`. */
     geocoder: string
     /** Its page `/mapEchat` draws the route of a refrigerated delivery. */
     routeMap: string
     /** Its page `/invoice` shows the invoices of purchases in stores. */
     invoice: string
-    /** The page of a partner who offers a medical self-test. */
+    /** A partner's medical self-test. */
     selfTest: string
   }
   // The ids below are those of articles: the agreements, and the rules of each kind of promotion.
@@ -121,7 +119,7 @@ export function findEnvConfig(name: string) {
   return found && envConfigsMap[found.id]
 }
 
-/** The environment of a phone's build. app.config.js refuses an unknown name. */
+/** app.config.js refuses an unknown name. */
 export const BUILT_FOR = process.env.EXPO_PUBLIC_ENVIRONMENT || 'prod'
 
 /** Sites below this domain run the shop's campaigns, for which people have to be signed in. */
@@ -138,8 +136,8 @@ export const INSURANCE_PLATFORM = process.env.EXPO_PUBLIC_INSURANCE_PLATFORM || 
 /** The WeChat id of the insurer's mini program, in which buyers let the shop ask their medical insurance. */
 export const INSURANCE_AUTHORISATION = process.env.EXPO_PUBLIC_INSURANCE_AUTHORISATION || 'wx0000000000000001'
 
-/** The shop's key for the geocoder, and the address that the app asks about. */
 export const GEOCODER_KEY = process.env.EXPO_PUBLIC_GEOCODER_KEY || 'AAAAA-BBBBB-CCCCC-DDDDD-EEEEE-FFFFF'
+/** The only address that the app asks the geocoder about. */
 export const GEOCODER_ADDRESS = process.env.EXPO_PUBLIC_GEOCODER_ADDRESS || '上海市黄浦区滨江路88号'
 
 /** The codes that open the invoices of the stores in region 1, 2 and 3. */
@@ -152,5 +150,5 @@ export const CARD_GROUPS = (process.env.EXPO_PUBLIC_CARD_GROUPS || '32,33,34').s
 export const STATIC_HOST =
   getServedEnvironment()?.name === 'sandbox' ? '' : (process.env.EXPO_PUBLIC_IMAGE_HOST ?? 'https://images.example.com')
 
-/** The phone number of customer service. An empty setting means that there is none. */
+/** An empty setting means that customer service has no phone. */
 export const CONTACT_PHONE = process.env.EXPO_PUBLIC_CONTACT_PHONE ?? '400-555-0100'

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** The lines of work in the epidemic registration. An order carries the Chinese key. */
+/** An order carries the Chinese key. */
 export const EPIDEMIC_EMPLOYEES = {
   集中隔离点和居家隔离服务管理人员: 'epidemicRegister.industry.isolation',
   非高危职业: 'epidemicRegister.industry.lowRisk',

@@ -1,6 +1,6 @@
 export const ITEM_BUSINESS_TYPE_DICT = {
   normal: 'NORMAL',
-  weight: 'WEIGH', // The item is sold by weight.
+  weight: 'WEIGH',
   actualGiftCard: 'ACTUAL_GIFT_CARD',
   electronicGiftCard: 'ELECTRONIC_GIFT_CARD',
   payingMember: 'PAYING_MEMBER',

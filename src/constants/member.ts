@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** The measures for a membership level. These texts are for conditions without a name of their own. */
+/** For the conditions of a membership level that have no name of their own. */
 export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
   MAX_AMOUNT: 'user.member.measure.maxAmount',
   TRADE_TIMES: 'user.member.measure.tradeTimes',

@@ -13,7 +13,6 @@ export const MERCHANT_APPLY_CONDITION_NAME = {agreement: 'AGREE_AGREEMENT', form
 
 export const MERCHANT_APPLY_CONDITION_VALUE = {equal: 'EQUAL', required: 'REQUIRED', optional: 'OPTIONAL'} as const
 
-/** Maps a condition's `settledName` to the form field that it governs. */
 export const MERCHANT_APPLY_CONDITION_FIELD = {
   NAME: 'name',
   LEGO: 'lego',

@@ -4,7 +4,7 @@ const picture = (path: ImageRequireSource) => ({path, size: {width: 320, height:
 
 const shipped = picture(require('@/images/order/shipped.png'))
 
-/** The pictures for the status of an order. The first entry that lists the status counts. One status is a number. */
+/** The first entry that lists the status counts. One status is a number. */
 export const ORDER_STATUS_ICONS: ({status: (string | number)[]} & ReturnType<typeof picture>)[] = [
   {status: ['PENDING_PAY'], ...picture(require('@/images/order/not-paid.png'))},
   {status: ['UN_DELIVERY', 600], ...picture(require('@/images/order/paid.png'))},

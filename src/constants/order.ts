@@ -20,7 +20,7 @@ export const GROUP_PURCHASING_STATUS = {
   cancel: 'CANCEL',
 } as const
 
-/** The tabs of the buyer's list of orders. Links name a tab by its `key`. */
+/** Links name a tab by its `key`. */
 export const ORDER_TABS: readonly {key: string; title: MessageId; status: string; isArchived: boolean}[] = [
   {key: 'all', title: 'trade.itemDetail.all', status: 'ALL_ORDER', isArchived: false},
   {key: 'unpaid', title: 'common.helper.orderWaitPay', status: 'PENDING_PAY', isArchived: false},
@@ -30,7 +30,6 @@ export const ORDER_TABS: readonly {key: string; title: MessageId; status: string
   {key: 'history', title: 'common.helper.orderHistory', status: 'ALL_ORDER', isArchived: true},
 ]
 
-/** The texts for the state of a parcel. */
 export const PKG_STATUS_MAP: Readonly<Record<string, MessageId | undefined>> = {
   DELIVERED: 'common.helper.orderToReceive',
   SIGNED: 'common.helper.orderCompleted',

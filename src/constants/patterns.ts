@@ -34,5 +34,4 @@ export const NEW_ID_CARD_REG = new RegExp(`^(?=.{18}$)(?:${ID_CARD_REG.source})`
 
 export const HTML_TAG_REG = /<[^>]+>/gi
 
-/** The address of a shop's page that the operator has laid out. The first group is the shop's id. */
 export const SHOP_DESIGN_PAGE_REG = /^\/shops\/(\d+)/

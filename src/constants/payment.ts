@@ -32,7 +32,7 @@ const alipay = 'trade.pay.Alipay'
 const wechat = 'trade.pay.wechatPay'
 const unionPay = 'trade.pay.unionPay'
 
-/** The texts for the way in which an order was paid. For any other code the order shows none. */
+/** For the way in which an order was paid. For any other code the order shows none. */
 export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   UNKNOWN: 'trade.pay.unknown',
   STRIPE: stripe,
@@ -70,7 +70,6 @@ export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: PAY_CHANNEL_NAME.SHANGHAI_MEDICAL_INSURANCE_ALIPAY,
 }
 
-/** The status that the backend gives a payment. */
 export const PAYMENT_STATUS = {
   UN_PAID: 'PAY_UNPAID',
   PENDING: 'PAY_PENDING',
@@ -80,7 +79,6 @@ export const PAYMENT_STATUS = {
   AUTH_SUCCESS: 'PRE_AUTH_SUCCESS',
 } as const
 
-/** The status with which the result page is opened. */
 export const PAYMENT_RESULT_STATUS = {
   FAILED: 'failed',
   SUCCESS: 'success',

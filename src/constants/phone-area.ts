@@ -1,3 +1,2 @@
-/** The country code of phone numbers until the person chooses another. */
 export const DEFAULT_AREA_CODE_MOBILE = {key: 'CN', value: 86}
 export const AREA_STORAGE_KEY = 'countryCode'

@@ -6,5 +6,4 @@ export const lanmuLogo = `${STATIC_HOST}/static-images/lanmulogo.png`
 export const defaultAvtarUrl = `${STATIC_HOST}/static-images/contact/defaultAvtar.jpg`
 /** The picture for a free membership card. */
 export const cardGift = `${STATIC_HOST}/static-images/cardGift2.png`
-/** The picture of a shared item that has none of its own. */
 export const defaultItemImage = `${STATIC_HOST}/static-images/item.png?x-oss-process=image/resize,m_pad,w_750,h_750,color_FFFFFF`

@@ -1,6 +1,6 @@
 // The names and addresses of all screens. Links from outside use the addresses, so never rename an address.
 
-/** The five tabs, in their order. */
+/** The five tabs. */
 export const mainRoutes = {
   Home: 'index',
   Market: 'market',
@@ -24,7 +24,7 @@ export const authRoutes = {
   WechatLogin: 'wechat_mp',
 } as const
 
-/** All other pages, in the order in which the navigator registers them. */
+/** All other pages. */
 export const businessRoutes = {
   MemberCenter: 'member-center/home',
   MemberCardList: 'member-center/card-list',
@@ -209,6 +209,5 @@ type AuthRoute = keyof typeof authRoutes
 export type PageName = MainRoute | keyof typeof aliasRoutes | AuthRoute | keyof typeof businessRoutes
 export type RouteName = PageName | 'Main' | 'AliasMain' | 'Auth'
 
-/** A link may name a page that doesn't exist. */
 export const isRouteName = (name: string): name is RouteName =>
   [mainRoutes, aliasRoutes, authRoutes, businessRoutes].some((routes) => Object.hasOwn(routes, name))

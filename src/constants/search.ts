@@ -21,9 +21,8 @@ export const SEARCH_SERVE_ITEM_LIST = [
   },
 ] as const satisfies {fieldName: string; key: string | boolean; showNumber?: string; message: MessageId}[]
 
-/** The search for goods and the search for stores share this history. */
+/** Also used by the search for stores. */
 export const SEARCH_HISTORY_STORAGE_KEY = 'primary_search_history'
 export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'
 
-/** The number of words that a search history keeps. */
 export const RECENT_WORDS = 5

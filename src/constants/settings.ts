@@ -4,7 +4,6 @@ import {APP_NAME, MALL_NAME} from './names'
 // The screen's size when the app started. For a phone that is turned or unfolded, read the window's size instead.
 export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
 
-/** The space that stays free at the top and bottom of a page. */
 export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
 
@@ -12,7 +11,6 @@ export const SafeBottomInset = 0
 export const forceShowPrivacy = true
 export const forceShowGuide = false
 
-/** The lines that the law requires at the foot of some pages. */
 export const LEGAL_LINES = {
   copyright: [`© 2019–2026 ${APP_NAME}`],
   licences: [
@@ -24,7 +22,6 @@ export const LEGAL_LINES = {
   ],
 }
 
-/** The names by which the map app knows who has opened it. */
 export const MAP_APP_CALLER = {android: APP_NAME, ios: MALL_NAME}
 
 export const WEIGHT_DECIMAL_PLACES = 3

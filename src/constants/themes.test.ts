@@ -15,7 +15,7 @@ function lightOf(colour: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
 
-/** The contrast of two colours, from 1 for equal ones to 21 for black on white. */
+/** From 1 for equal colours to 21 for black on white. */
 function contrastOf(one: string, other: string) {
   const [darker = 0, lighter = 0] = [lightOf(one), lightOf(other)].sort((a, b) => a - b)
   return (lighter + 0.05) / (darker + 0.05)

@@ -8,7 +8,6 @@ const TINT = '#E0F3F1'
 const INK = '#222'
 
 export const themes = {
-  // Brand
   /** For marks, tints and pictures. This colour is too pale for text, and for white text to lie on it. */
   $primaryColor: '#31B7AA',
   $primaryFill: FILL,
@@ -18,27 +17,26 @@ export const themes = {
   $color_primary: FILL,
   $color_primary_dark: PRINT,
   $color_link: PRINT,
-  // Base colours
+
   $white: '#fff',
   $darkGray: '#333',
   $gray: '#666',
   $yellow: '#E57700',
   $vipColor: '#F4E097',
-  // Text
+
   $colorText: INK,
   /** The palest grey for text that must be read. */
   $colorTextSecondary: '#6B6B6B',
-  /** Also for elements that can't be pressed. */
   $colorTextPlaceholder: '#8C8C8C',
   $colorTextRed: '#D61B17',
   $colorTextAmber: '#A85400',
   $colorTextGreen: '#0E8050',
   /** For text on buttons and banners in bright amber, on which white can't be read. */
   $amberInk: '#4A3200',
-  // Borders
+
   $colorBorder: '#e5e5e5',
   $colorBtnBorder: '#c2c2c2',
-  // Backgrounds
+
   $colorBackground: '#f7f7f7',
   $grayBackground: '#E5E5E5',
   $unavailableBackgroundLighter: 'rgba(255,236,235,0.5)',
@@ -47,11 +45,11 @@ export const themes = {
   /** For content that is still loading. The colour is dark enough to be seen on the page's grey too. */
   $skeletonBackground: '#EDEDED',
   $badgeYellowBackground: '#fffaf0',
-  // Icons
+
   $colorIconBase: '#6B6B6B',
   $colorIconAssist: '#8C8C8C',
   $searchInputHeight: 32,
-  // Tags
+
   $tagYellowBg: '#FFF2D9',
   $tagRedBg: '#ffebea',
   $tagInvalidBg: '#f0f0f0',
@@ -60,10 +58,10 @@ export const themes = {
   $tagStraightDownBg: '#C94F0A',
   $tagPresell: '#DB350A',
   $groupPurchasing: '#DE2350',
-  // Between a card and the screen's edge, and between two cards
+
   $pageMargin: 12,
   $cardGap: 8,
-  // Radii
+
   $radius_sm: 4,
   $radius_common: 8,
   $radius_large: 16,

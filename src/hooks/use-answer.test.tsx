@@ -12,14 +12,12 @@ import {useAnswer} from './use-answer'
 
 notifyManager.setScheduler(queueMicrotask)
 
-/** Does the work, and waits until the components have drawn its result. */
 const act = (work: () => void) =>
   actNow(async () => {
     work()
     await new Promise((done) => setTimeout(done))
   })
 
-/** An endpoint whose requests the test answers one by one. */
 function createEndpoint() {
   const requests: {payload: unknown; answer(text?: string): Promise<void>; refuse(): Promise<void>}[] = []
   const endpoint = (payload: string | void) =>

@@ -3,10 +3,7 @@ import {DEFAULT_DISTRICTS} from '@/constants/address'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
 
-/**
- * The parameters of every request about a cart: the place to which the goods would go. With `shopId` the request is
- * about the cart of that shop.
- */
+/** With `shopId` the request is about the cart of that shop. */
 export function useCartCommonParams(shopId?: number | string): CartCommonParams {
   const {changedPosition} = useCommonData()
   const {latitude: lat, longitude: lon} = useCommonPosition().location

@@ -46,7 +46,6 @@ test('screens wait for the permission, share one search, and learn name and code
   const named = {...SHANGHAI, reGeocodeName: '云和大厦', districts: ['310000', '310100', '310101', '310101020000']}
   for (const {current} of [first, second]) expect(current).toMatchObject({loading: false, location: named})
 
-  // The phone is still at the same place. The place keeps its name, and `loading` ends.
   await act(async () => void (await first.current.refresh()))
   expect(first.current).toMatchObject({loading: false, location: named})
   expect(JSON.parse((await storage.get('usePosition'))!)).toEqual([{time: expect.any(Number), count: 2}])

@@ -5,10 +5,7 @@ import type {View} from 'react-native'
 // A screen that slides in, or has just been laid out, reaches its place only after this time.
 const SETTLED_MS = 10
 
-/**
- * Measures where a view stands in its parent (x, y) and on the screen (pageX, pageY). It does so once, when the view
- * appears. Until then all numbers are 0.
- */
+/** The view is measured once, when it appears. Until then all numbers are 0. */
 export function useCompLayout(view: RefObject<View | null>) {
   const [location, setLocation] = useState({x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0})
   useEffect(() => {

@@ -4,7 +4,6 @@ import {useEnv} from '@/services/environment'
 import {getPathOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 
-/** The screen in which a component stands, and the address that leads to it. */
 export function useCurrentRoute() {
   const {url} = useEnv()
   const {name, params} = useContext(NavigationRouteContext) ?? NavigationService.getCurrentNav() ?? {}

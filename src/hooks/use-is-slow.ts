@@ -1,9 +1,6 @@
 import {useEffect, useState} from 'react'
 
-/**
- * Whether something has been under way for so long that it needs a spinner. Most requests end sooner, and a spinner
- * would only flicker.
- */
+/** For spinners. Most requests end before `ms`, and a spinner would only flicker. */
 export function useIsSlow(isUnderWay: boolean, ms = 300) {
   const [isSlow, setSlow] = useState(false)
   useEffect(() => {

@@ -3,7 +3,7 @@ import {useCommonData} from '@/services/common-data'
 import {requireLogin} from '@/services/login'
 import {useScreenFocusEffect} from '@/services/navigation'
 
-/** Leads guests to the login page. Guests who come back without a login go on to the page before this one. */
+/** Guests who come back without a login go on to the page before this one. */
 export function useMembersOnly() {
   const isGuest = !useCommonData().user.id
   useScreenFocusEffect(

@@ -3,10 +3,7 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {publishMerchantAt} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 
-/**
- * For the tabs that a link may open before Home. Finds out which merchant serves the shopper, unless that is known
- * already. Returns whether the lookup is still under way.
- */
+/** For the tabs that a link may open before Home. Returns whether the lookup is still under way. */
 export function useMerchantLookup() {
   const isUnknown = useCommonData().merchantInfo.merchantId === undefined
   const {location, loading} = useCommonPosition()

@@ -9,7 +9,6 @@ import type {StationLetter} from '@/api/basic/station-letter'
 export function useReadLetters() {
   const [readHere, setReadHere] = useState<readonly StationLetter['id'][]>([])
   const isRead = useCallback((letter: StationLetter) => !!letter.isRead || readHere.includes(letter.id), [readHere])
-  /** Marks a letter as read. The page that the letter leads to opens at the same time. */
   const read = useCallback(
     (letter: StationLetter) => {
       if (isRead(letter)) return

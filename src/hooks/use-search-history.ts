@@ -6,7 +6,7 @@ import {readStoredJson} from '@/utils/stored-json'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** The words that were searched for, by storage key. They live here so that all pages show the same. */
+    /** By storage key. The words live here so that all pages show the same. */
     searchHistory: Partial<Record<StoredKey, string[]>>
   }
 }
@@ -21,7 +21,7 @@ async function load(key: StoredKey, keepsEmpty: boolean) {
   return getCommonData().searchHistory[key] ?? []
 }
 
-/** The last searched words, at most `limit`, the newest first and each only once. The phone stores them under `key`. */
+/** The newest word comes first, and each only once. */
 export function useSearchHistory(key: StoredKey, limit: number, keepsEmpty = false) {
   const {[key]: words = []} = useCommonData().searchHistory
   useEffect(() => void load(key, keepsEmpty), [key, keepsEmpty])
@@ -33,7 +33,6 @@ export function useSearchHistory(key: StoredKey, limit: number, keepsEmpty = fal
   }
 
   return {
-    /** Blank words are left out, because nobody could see them. */
     words: words.filter((word) => word.trim()),
     add(word: string) {
       if (word || keepsEmpty) void change((old) => [word, ...old.filter((one) => one !== word)].slice(0, limit))

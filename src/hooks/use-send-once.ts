@@ -6,7 +6,6 @@ import {notePress} from '@/services/login'
 import {usePersistFn} from './use-persist-fn'
 import {useStillShown} from './use-still-shown'
 
-/** The action had opened another app, and the person has closed it. */
 const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
 
 /** An action that puts another button under the finger waits this long, or a double tap would press that too. */

@@ -6,7 +6,6 @@ import {useIsScreenShown, useScreenFocusEffect} from '@/services/navigation'
 interface Site {
   /** "scope" for the platform's site, or "o2o", "bbc" or "internal". */
   scope: string
-  /** Undefined until the host is known. */
   host: string | undefined
 }
 
@@ -34,10 +33,7 @@ function useGiveBackSite(host: string | undefined) {
   }, [])
 }
 
-/**
- * The scope of a host's pages. A link may name any host, even "scope". The slashes keep such a host apart from the
- * scopes of the tabs.
- */
+/** A link may name any host, even "scope". The slashes keep such a host apart from the scopes of the tabs. */
 export const scopeOfHost = (host = '') => `//${host}`
 
 /**
@@ -55,7 +51,6 @@ export function useSite({scope, host}: Site) {
   }, [isDue, ownScope, host])
   return {
     ownScope,
-    /** The site's list of pages has been loaded. */
     hasOpened: host !== undefined && host === openedHost,
   }
 }

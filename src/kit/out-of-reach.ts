@@ -2,7 +2,7 @@
 export const outOfReach = (isIt: boolean) =>
   ({
     'aria-hidden': isIt,
-    inert: isIt, // Keeps the browser's keyboard focus out.
+    inert: isIt,
     // With "auto" the view would take presses in the browser even where its parent takes none.
     pointerEvents: isIt ? 'none' : undefined,
   }) as const

@@ -8,12 +8,11 @@ import {styles} from './style'
 
 interface Question<Action extends string> {
   title?: string
-  /** The texts of the rows. The answer is the key of the row that was pressed. */
   actions: Record<Action, string>
   cancel: string
 }
 
-/** Asks a question in a sheet at the bottom of the screen. The answer is null if the person chooses nothing. */
+/** Returns null if the person chooses none of the actions. */
 export const chooseAction = <Action extends string>(question: Question<Action>) =>
   new Promise<Action | null>((resolve) => {
     const answer = (action: string | null) => {

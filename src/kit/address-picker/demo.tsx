@@ -24,7 +24,6 @@ const cities: Record<string, District[]> = {
 
 const report = ({province, city}: RegionSelection) => Toast.info(`${province} ${city ?? ''}`)
 
-/** The demo's provinces and cities are fixed. A real page asks the backend for them. */
 const picker = (props: AddressPickerProps) =>
   function AddressPickerDemo() {
     const provinceId = props.initAddress?.provinceId

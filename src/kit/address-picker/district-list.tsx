@@ -14,7 +14,7 @@ export interface Row extends District {
   letter: string
 }
 
-/** Sorts districts from A to Z by the initial of their `pinyin`. Those without a Latin initial are left out. */
+/** Districts without a Latin initial are left out. */
 export function sortByPinyin(districts: readonly District[]) {
   const initials = groupBy(districts, ({pinyin}) => pinyin?.[0]?.toUpperCase() ?? '')
   return Object.entries(initials)
@@ -27,7 +27,6 @@ interface Props {
   rows: readonly Row[]
   selectId?: District['id']
   onPress: (row: Row) => void
-  /** The button that shows in place of a list that could not be loaded. */
   retry?: {text: string; onPress: () => void}
   paddingBottom?: number
   styles: typeof sheet

@@ -17,8 +17,8 @@ import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {DistrictList, sortByPinyin} from './district-list'
 import type {Row} from './district-list'
-import {getAddressFromStorage, isSameSelection, readWay, returnPIdSecId, toSelection} from './selection'
-import type {District, RegionSelection, Way} from './selection'
+import {getAddressFromStorage, isSameSelection, readPath, returnPIdSecId, toSelection} from './selection'
+import type {District, DistrictPath, RegionSelection} from './selection'
 import {Steps} from './steps'
 import {styles as sheet} from './style'
 
@@ -27,7 +27,6 @@ export type {District, RegionSelection}
 type Id = District['id']
 
 export interface AddressPickerProps {
-  /** The element that opens the sheet when it is pressed. */
   children?: ReactNode
   title?: string
   /** How many levels there are to choose, from the province down. */
@@ -40,21 +39,21 @@ export interface AddressPickerProps {
    * sheet.
    */
   source?: readonly District[]
-  /** Asks again for a list that could not be loaded. The button for it shows while `source` is empty. */
+  /** A button for this shows while `source` is empty. */
   onRetry?: () => void
-  /** Starts with what was chosen last time. The choice is stored under `ADDRESS_STORAGE_KEY`. */
+  /** Starts with what was chosen last time. */
   remembered?: boolean
   ADDRESS_STORAGE_KEY?: StoredKey
   /** Calls `handleOk` only when a district of every level has been chosen. */
   mustComplete?: boolean
   showStepArrow?: boolean
-  /** Called when the sheet closes with another choice than `initAddress`. */
+  /** Called only if the choice differs from `initAddress`. */
   handleOk?: (selection: RegionSelection) => void
   onClose?: (selection: RegionSelection) => void
   onOpen?: () => void
-  /** A district was chosen at step `current`. The owner then loads the children of `parentId`, unless that is null. */
+  /** The owner has to load the children of `parentId`, unless that is null. */
   onSelect?: (chosen: Row & {current: number; parentId: Id | null; selectId: Id | null}) => void
-  /** The person has gone back to a step. Steps count from 0, the provinces, to 3, the streets. */
+  /** Steps count from 0, the provinces, to 3, the streets. */
   onStepPress?: (step: {parentId?: Id; selectId?: Id; level: number}) => void
   animation?: ModalProps['animation']
   style?: StyleProp<ViewStyle>
@@ -67,7 +66,6 @@ export interface AddressPickerProps {
 
 const nowhere: RegionSelection = {}
 
-/** Chooses a region of China step by step: province, city, district, street. */
 export function AddressPicker({
   level = 4,
   initAddress = nowhere,
@@ -81,20 +79,20 @@ export function AddressPicker({
   const styles = themed(sheet, props.styles)
   const insets = use(SafeAreaInsetsContext)
   const [isOpen, setOpen] = useState(false)
-  const [{way, current}, setPlace] = useState(() => readWay(initAddress, level))
+  const [{path, current}, setPlace] = useState(() => readPath(initAddress, level))
   /** The last pressed row. A double tap must not choose something from the next list too. */
   const lastPressed = useRef<Id>(undefined)
 
   useEffect(() => {
     if (!remembered) return
     let isWanted = true
-    void getAddressFromStorage(initAddress, key).then((address) => isWanted && setPlace(readWay(address, level)))
+    void getAddressFromStorage(initAddress, key).then((address) => isWanted && setPlace(readPath(address, level)))
     return () => {
       isWanted = false
     }
   }, [remembered, key])
 
-  const report = (chosen: Way, isNew: boolean) => {
+  const report = (chosen: DistrictPath, isNew: boolean) => {
     const selection = toSelection(chosen)
     const count = chosen.filter(Boolean).length
     if (!count || (mustComplete && count < level)) return
@@ -102,9 +100,9 @@ export function AddressPicker({
     if (!isSameSelection(selection, initAddress)) handleOk?.(selection)
   }
   // `initAddress` may have more levels than the picker offers. The owner is told what remains of it.
-  useEffect(() => report(way, false), [])
+  useEffect(() => report(path, false), [])
 
-  const close = (chosen = way) => {
+  const close = (chosen = path) => {
     setOpen(false)
     props.onClose?.(toSelection(chosen))
     report(chosen, true)
@@ -122,8 +120,8 @@ export function AddressPicker({
 
   const goTo = (step: number) => {
     lastPressed.current = undefined
-    setPlace({way, current: step})
-    props.onStepPress?.({...returnPIdSecId(step, toSelection(way)), level: step})
+    setPlace({path, current: step})
+    props.onStepPress?.({...returnPIdSecId(step, toSelection(path)), level: step})
   }
 
   const open = (event?: GestureResponderEvent) => {
@@ -140,9 +138,9 @@ export function AddressPicker({
     if (row.id === lastPressed.current) return
     lastPressed.current = row.id
     if (row.level !== current + 1) return
-    const chosen = way.map((district, index) => (index < current ? district : index === current ? row : undefined))
+    const chosen = path.map((district, index) => (index < current ? district : index === current ? row : undefined))
     const isLast = current === level - 1
-    setPlace({way: chosen, current: isLast ? current : current + 1})
+    setPlace({path: chosen, current: isLast ? current : current + 1})
     if (isLast) close(chosen)
     props.onSelect?.({...row, current, parentId: isLast ? null : row.id, selectId: isLast ? row.id : null})
   }
@@ -182,11 +180,11 @@ export function AddressPicker({
             <KitIcon name="close" size={16} color="#6e6e6e" />
           </Pressable>
         </View>
-        <Steps {...{way, current, placeholders, styles}} showStepArrow={props.showStepArrow} onPress={goTo} />
+        <Steps {...{path, current, placeholders, styles}} showStepArrow={props.showStepArrow} onPress={goTo} />
         <Text style={styles.tips}>{placeholders[current]}</Text>
         <DistrictList
           {...{rows, styles}}
-          selectId={way[current]?.id}
+          selectId={path[current]?.id}
           onPress={choose}
           paddingBottom={insets?.bottom}
           retry={props.onRetry && {text: texts.retry, onPress: props.onRetry}}

@@ -6,7 +6,6 @@ export type Level = (typeof LEVELS)[number]
 
 type Id = number | string
 
-/** A region as one flat record. Levels that are not chosen are missing. */
 export type RegionSelection = Partial<Record<Level | `${Level}Code`, string> & Record<`${Level}Id`, Id>>
 
 export interface District {
@@ -15,27 +14,24 @@ export interface District {
   code?: string
   /** 1 province, 2 city, 3 region, 4 street. */
   level?: number
-  /** The name in Latin letters, such as "shanghai". */
   pinyin?: string
 }
 
-/** The chosen districts from the province down. A level that isn't chosen is undefined. */
-export type Way = readonly (District | undefined)[]
+export type DistrictPath = readonly (District | undefined)[]
 
-/** The backend's id of China, the parent of all provinces. */
-const ROOT = 1
+const CHINA_ID = 1
 
 /** Reads the first `depth` levels. `current` is the first level that isn't chosen, or the last one if all are. */
-export function readWay(address: RegionSelection, depth: number) {
-  const way = LEVELS.slice(0, depth).map((level): District | undefined => {
+export function readPath(address: RegionSelection, depth: number) {
+  const path = LEVELS.slice(0, depth).map((level): District | undefined => {
     const name = address[level]
     return name ? {id: address[`${level}Id`] ?? '', name, code: address[`${level}Code`]} : undefined
   })
-  return {way, current: Math.min(way.findLastIndex(Boolean) + 1, depth - 1)}
+  return {path, current: Math.min(path.findLastIndex(Boolean) + 1, depth - 1)}
 }
 
-export function toSelection(way: Way): RegionSelection {
-  const fields = way.flatMap((chosen, index) => {
+export function toSelection(path: DistrictPath): RegionSelection {
+  const fields = path.flatMap((chosen, index) => {
     const level = LEVELS[index]
     if (!chosen) return []
     return [
@@ -47,21 +43,20 @@ export function toSelection(way: Way): RegionSelection {
   return Object.fromEntries(fields) as RegionSelection
 }
 
-/** The parent of the districts that a step shows, and the chosen one among them. */
 export function returnPIdSecId(step: number, address: RegionSelection) {
   return {
-    parentId: step > 0 ? address[`${LEVELS[step - 1]!}Id`] : ROOT,
+    parentId: step > 0 ? address[`${LEVELS[step - 1]!}Id`] : CHINA_ID,
     selectId: address[`${LEVELS[step]!}Id`],
   }
 }
 
-/** The step at which a picker for this address opens, with the ids of `returnPIdSecId`. */
+/** The step at which a picker for this address opens. */
 export function getParentIdAndLevel(address: RegionSelection, depth: number) {
-  const {current} = readWay(address, depth)
+  const {current} = readPath(address, depth)
   return {current, ...returnPIdSecId(current, address)}
 }
 
-/** Compares two regions. Empty fields don't count. */
+/** Empty fields don't count. */
 export function isSameSelection(one: object, other: object) {
   const filled = (address: object) => new Map(Object.entries(address).filter(([, value]) => value))
   const [left, right] = [filled(one), filled(other)]
@@ -83,7 +78,7 @@ const BEIJING: RegionSelection = {
   streetCode: 'CODE11010500100',
 }
 
-/** Answers what was chosen last time, or else `initAddress`, or else a place in Beijing. */
+/** Without a stored region or an `initAddress`, this is a place in Beijing. */
 export async function getAddressFromStorage(initAddress: RegionSelection, key: StoredKey): Promise<RegionSelection> {
   const text = await storage.get(key)
   try {

@@ -1,23 +1,21 @@
 import {Pressable, View} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
-import type {Way} from './selection'
+import type {DistrictPath} from './selection'
 import type {styles as sheet} from './style'
 
 interface Props {
-  way: Way
+  path: DistrictPath
   current: number
-  /** The texts of the levels that are not chosen yet. */
   placeholders: readonly string[]
   showStepArrow?: boolean
   onPress: (step: number) => void
   styles: typeof sheet
 }
 
-/** Lists the chosen levels and, below them, the next one to choose. */
-export function Steps({way, current, placeholders, showStepArrow, onPress, styles}: Props) {
-  const next = way.findLastIndex(Boolean) + 1
-  const shown = way.flatMap((chosen, index) => (chosen || index === next ? [{chosen, index}] : []))
+export function Steps({path, current, placeholders, showStepArrow, onPress, styles}: Props) {
+  const next = path.findLastIndex(Boolean) + 1
+  const shown = path.flatMap((chosen, index) => (chosen || index === next ? [{chosen, index}] : []))
   return (
     <View role="tablist" style={styles.steps}>
       {shown.map(({chosen, index}, position) => {

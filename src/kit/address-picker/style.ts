@@ -25,7 +25,6 @@ export const styles = createSheet({
     borderRadius: DOT / 2,
   },
   activeDot: {backgroundColor: '$address_picker_active_dot_bg_color'},
-  // The line leads from the dot of the step above to this one.
   line: {
     position: 'absolute',
     top: (DOT - ROW_HEIGHT) / 2,

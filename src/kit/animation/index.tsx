@@ -26,7 +26,6 @@ type AnimationProps = Omit<ViewProps, 'style'> & {
   /** Plays the animation backwards, in half the time. */
   isLeaving?: boolean
   style?: StyleProp<ViewStyle>
-  /** Keeps the keyboard focus out in the browser. */
   inert?: boolean
 }
 

@@ -12,18 +12,15 @@ import {styles as sheet} from './style'
 export interface KitAvatarProps extends Omit<ImageProps, 'source' | 'style'> {
   shape?: 'circle' | 'square'
   size?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | number
-  /** The address of a picture, or any `source` of an image. */
   src?: string | ImageProps['source']
   /** Initials or a name. They show when there is no picture. */
   text?: string
-  /** The icon replaces the picture and the text. */
   icon?: IconName
   iconColor?: string
-  /** The size of the text. Counts only when `size` is a number. */
+  /** Counts only when `size` is a number. */
   fontSize?: number
   fontColor?: string
   backgroundColor?: ColorValue
-  /** Replaces the radius of the shape. */
   borderRadius?: number
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>

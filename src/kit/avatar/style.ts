@@ -5,7 +5,6 @@ const centred = {justifyContent: 'center', alignItems: 'center'} as const
 export const styles = createSheet({
   avatarCircleWrap: {...centred, borderRadius: 999},
   avatarSquareWrap: {...centred, borderRadius: 5},
-  /** The background of a text, which is white by default. */
   ground: {backgroundColor: '$color_text_caption'},
 
   xsSizeWrap: {width: '$avatar_size_xs', height: '$avatar_size_xs'},

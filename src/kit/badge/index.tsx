@@ -7,11 +7,10 @@ import type {StyleOverrides} from '@/kit/theme'
 import {dotColorMap, styles as sheet} from './style'
 
 type BadgeProps = PropsWithChildren<{
-  /** Shows a dot in place of the text. */
   dot?: boolean
-  /** A count or a word. The number 0 shows nothing. */
+  /** The number 0 shows nothing. */
   text?: number | string | null
-  /** Greater counts show as this number with a plus, such as "99+". */
+  /** With 99, greater counts show as "99+". */
   overflowCount?: number
   /** One of the names in `dotColorMap`, or any colour. */
   dotColor?: string
@@ -23,7 +22,6 @@ type BadgeProps = PropsWithChildren<{
   styles?: StyleOverrides<typeof sheet>
 }>
 
-/** A mark on the upper right corner of its children. */
 export function Badge({dot, text, overflowCount = 99, dotColor, children, ...props}: BadgeProps) {
   const styles = themed(sheet, props.styles)
   const shown = Number(text) > overflowCount ? `${overflowCount}+` : text

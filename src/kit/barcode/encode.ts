@@ -13,7 +13,6 @@ export function encodeBars(value: string): string {
   return encoder.valid() ? encoder.encode().data : ''
 }
 
-/** The rows of a QR code, each as ones and zeros. */
 export function encodeQR(value: string, errorCorrection: 'M' | 'H'): string[] {
   const code = qrcode(0, errorCorrection)
   // The library keeps only one byte of each character, so it is given the bytes of UTF-8.
@@ -23,7 +22,7 @@ export function encodeQR(value: string, errorCorrection: 'M' | 'H'): string[] {
   return places.map((row) => places.map((column) => (code.isDark(row, column) ? '1' : '0')).join(''))
 }
 
-/** The path of a row's dark modules. `width` is the width of one module. */
+/** Returns an SVG path. */
 export const drawRow = (row: string, {top = 0, width = 1, height = 1}) =>
   [...row.matchAll(/1+/g)]
     .map(({index, 0: {length}}) => `M${index * width} ${top}h${length * width}v${height}h${-length * width}z`)

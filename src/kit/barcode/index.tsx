@@ -21,9 +21,7 @@ interface KitBarcodeProps {
   styles?: StyleOverrides<typeof sheet>
 
   // Props of QR codes
-  /** The length of the code's sides. */
   size?: number
-  /** A picture in the middle of the code. */
   logo?: ImageProps['source']
   logoSize?: number
   logoBackgroundColor?: string
@@ -33,7 +31,6 @@ interface KitBarcodeProps {
   // Props of barcodes, which are always CODE128
   /** The width of the narrowest bar. It shrinks if the code would be wider than the screen or `maxWidth`. */
   width?: number
-  /** The greatest width of the whole code. */
   maxWidth?: number
   height?: number
   displayValue?: boolean
@@ -76,7 +73,7 @@ function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wr
   )
 }
 
-const ROOM_BESIDE = 48 // The space beside a code, both sides together.
+const ROOM_BESIDE = 48
 
 function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000', ...props}: CodeProps) {
   const {maxWidth = Infinity, displayValue = true, text, textStyle, wrapperStyle} = props

@@ -12,9 +12,7 @@ export interface Look {
   size: 'large' | 'medium' | 'small'
   disabled?: boolean | undefined
   capsule?: boolean | undefined
-  /** A block as wide as its parent. */
   full?: boolean | undefined
-  /** Shows the text alone, without border or background. */
   transparent?: boolean | undefined
   /** A round button that floats over the page at `offset`. */
   suspension?: boolean | undefined
@@ -58,7 +56,7 @@ export function getButtonWrapperStyles(look: Look, isPressed: boolean, sheet: Sh
   ]
 }
 
-/** The background colour while the button is pressed. It covers a colour that the caller gave the button at rest. */
+/** This also covers a colour that the caller gave the button at rest. */
 export function getUnderlay({type, transparent, activeStyle}: Look, sheet: Sheet) {
   if (transparent) return undefined
   return StyleSheet.flatten(activeStyle)?.backgroundColor ?? entry(sheet, `${type}Highlight`)?.backgroundColor

@@ -9,7 +9,6 @@ import {styles as sheet} from './style'
 
 type PartProps = ViewProps & {styles?: StyleOverrides<typeof sheet>}
 
-/** A white panel. `Header`, `Body` and `Footer` also work without it. */
 export function KitCard({
   type = 'normal',
   style,
@@ -25,7 +24,6 @@ export function KitCard({
 
 type HeaderProps = Omit<PartProps, 'children'> & {
   title?: ReactNode
-  /** The address of a picture, or an element. */
   thumb?: ReactNode
   thumbStyle?: StyleProp<ImageStyle>
   extra?: ReactNode

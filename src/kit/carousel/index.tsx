@@ -17,17 +17,14 @@ import {styles as sheet} from './style'
 export type CarouselProps = Measures &
   Pick<SliderProps, 'infinite' | 'loopClonesPerSide' | 'autoplay' | 'autoplayInterval'> & {
     children?: ReactNode
-    /** The item shown first; later changes are not followed. */
+    /** Later changes don't count. */
     selectedIndex?: number
     afterChange?: (index: number) => void
-    /**
-     * The width until the carousel is measured. If it isn't as wide as the screen, give this, so that nothing jumps.
-     */
+    /** The width until the carousel is measured, so that nothing jumps. By default this is the screen's width. */
     expectedWidth?: number
     dots?: boolean | null
     dotStyle?: StyleProp<ViewStyle>
     dotActiveStyle?: StyleProp<ViewStyle>
-    /** Draws something else in place of the dots. If it returns nothing, the dots show. */
     pagination?: (info: DotsInfo) => ReactNode
     arrows?: boolean
     styles?: StyleOverrides<typeof sheet>
@@ -55,7 +52,6 @@ export function Carousel({
     if (!count) console.warn('You are supposed to add children inside Carousel')
   }, [count])
 
-  // Until the carousel is measured, it counts as wide as the screen. Most are, so nothing jumps.
   const {width: windowWidth} = useWindowDimensions()
   const [ownWidth, setOwnWidth] = useState(expectedWidth ?? windowWidth)
   const sizes = getSizes({...others, vertical, style}, ownWidth)

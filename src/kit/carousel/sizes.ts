@@ -13,7 +13,6 @@ export interface Measures {
   style?: StyleProp<ViewStyle>
 }
 
-/** The size of the carousel and of one item. A size that is undefined follows from the content. */
 export function getSizes({vertical, cellSpacing = 0, style, ...given}: Measures, fullWidth: number) {
   const wanted = StyleSheet.flatten(style)
   const asked = {width: wanted?.width || '100%', height: wanted?.height || '100%'}

@@ -29,10 +29,7 @@ export function Slide({isNear, isDimmed, isCopy, style, children}: SlideProps) {
   }, [isDimmed, opacity])
 
   return (
-    <Animated.View
-      {...{'aria-hidden': isCopy, inert: isCopy}} // `inert` keeps the browser's keyboard focus out.
-      style={[style, {opacity}]}
-    >
+    <Animated.View {...{'aria-hidden': isCopy, inert: isCopy}} style={[style, {opacity}]}>
       {wasNear && children}
     </Animated.View>
   )

@@ -25,7 +25,6 @@ export interface SliderProps {
   onChange: (index: number) => void
   sizes: ReturnType<typeof getSizes>
   vertical: boolean
-  /** The first item follows the last one. */
   infinite?: boolean
   loopClonesPerSide?: number
   autoplay?: boolean
@@ -33,7 +32,7 @@ export interface SliderProps {
   autoplayInterval?: number
 }
 
-const REST_MS = 120 // The items count as standing still after this time without a movement.
+const REST_MS = 120
 
 /**
  * Scrolls with the phone's own scrolling, which stops at each item. An infinite slider has copies of the last items

@@ -3,7 +3,7 @@ import {use, useEffect, useEffectEvent} from 'react'
 import type {RefObject} from 'react'
 import {AccessibilityInfo, Dimensions} from 'react-native'
 
-const START_MS = 500 // The first step waits this much longer than the others.
+const START_MS = 500
 
 type Placed = {getBoundingClientRect?(): {top: number; bottom: number}}
 

@@ -10,16 +10,13 @@ import {styles as sheet} from './style'
 
 interface CheckboxProps {
   type?: keyof typeof icons
-  /** If this is given, a press doesn't tick the box by itself. */
   checked?: boolean
   defaultChecked?: boolean
-  /** Some of the rows that the box stands for are ticked, but not all. */
   indeterminate?: boolean
   disabled?: boolean
   /** The box looks as if it can't be changed, but a press is still reported. */
   readonly?: boolean
   onChange?: (checked: boolean, event: GestureResponderEvent) => void
-  /** One colour for each layer of the icon, or one for the box. */
   checkedColor?: string | readonly string[]
   unCheckedColor?: string
   children?: ReactNode

@@ -26,7 +26,6 @@ interface ChipsProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A small switch: a box with one line of text that is on or off. */
 export function Chips({size = 'small', selected = false, disabled = false, onChange, ...props}: ChipsProps) {
   const [isSelected, setSelected] = useState(selected)
   const [given, setGiven] = useState(selected)

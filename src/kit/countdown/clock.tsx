@@ -11,12 +11,11 @@ import type {Accuracy, TimeLeft} from './time-left'
 const LOADED_AT = Date.now()
 
 export interface ClockProps {
-  /** Counts down to `deadline`. Without this the time of day shows. */
+  /** Without this the time of day shows. */
   isCountDown?: boolean
   deadline?: ConfigType
   /** A pattern for the time of day, or a function that draws the time left. */
   format?: string | ((left: TimeLeft) => ReactNode)
-  /** The smallest unit of the time left, unless `format` is a function. */
   accuracy?: Accuracy
   /** In milliseconds. */
   interval?: number
@@ -44,7 +43,6 @@ export function Clock({isCountDown, deadline = LOADED_AT, format = 'HH:mm:ss', .
   )
 }
 
-/** The current time, updated at each interval. The updates stop at `end`. */
 function useNow(interval: number, end: number | undefined, onFinish?: () => void) {
   const [now, setNow] = useState(Date.now)
   const finish = useEffectEvent(() => onFinish?.())

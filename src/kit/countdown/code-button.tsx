@@ -15,7 +15,6 @@ export interface CodeButtonProps extends Omit<ButtonProps, 'children' | 'onPress
   buttonText?: string
   /** The number at which the countdown starts. */
   timer?: number | string
-  /** The text after the number, such as a unit. */
   timerText?: string
   interval?: number
   /** Sends the code. The countdown starts if this returns something true, or a promise of it. */
@@ -25,7 +24,6 @@ export interface CodeButtonProps extends Omit<ButtonProps, 'children' | 'onPress
   styles?: StyleOverrides<typeof sheet> & ButtonProps['styles']
 }
 
-/** Sends a code, then counts down until the person may send the next one. */
 export function CodeButton({timer = 60, timerText = '', ...props}: CodeButtonProps) {
   const texts = getComponentLocale({}, 'Countdown')
   const {
@@ -101,7 +99,7 @@ const Label = ({text, isWaiting, look, style}: LabelProps) => (
   </View>
 )
 
-/** Counts down from `from` by one each interval. The clock decides, so the count goes on in the background. */
+/** The clock decides, so the count goes on in the background. */
 function useCount(from: number, interval: number, onFinish?: () => void) {
   const [isCounting, setCounting] = useState(false)
   const [count, setCount] = useState(from)

@@ -11,7 +11,6 @@ type CountdownProps = {style?: StyleProp<ViewStyle>} & (
   | ({isVerify: true} & CodeButtonProps)
 )
 
-/** The time of day, the time left until a deadline, or the wait for the next code. */
 export function Countdown({style, ...props}: CountdownProps) {
   return (
     <View testID="countdown-wrapper" style={style}>

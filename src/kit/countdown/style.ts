@@ -11,6 +11,5 @@ export const styles = createSheet({
     lineHeight: '$verify_text_line_height',
     color: '$verify_text_color',
   },
-  // Digits of equal width keep the text from wobbling.
   figures: {fontVariant: ['tabular-nums']},
 })

@@ -5,7 +5,7 @@ export interface TimeLeft {
   seconds: number
 }
 
-/** The whole seconds until `end`: 0 if it has passed or isn't a valid date. */
+/** 0 if `end` has passed or isn't a valid date. */
 export const getSecondsLeft = (end: number, now: number) => Math.max(0, Math.floor((end - now) / 1000)) || 0
 
 export const split = (seconds: number): TimeLeft => ({
@@ -19,7 +19,7 @@ export const padZero = (value: number) => (value < 10 ? `0${value}` : value)
 
 export type Accuracy = 'day' | 'hour' | 'minute' | 'second'
 
-/** Writes the days, a blank, and the clock down to the unit `accuracy`. */
+/** Writes a text such as "02 13:05:09". */
 export function write({days, hours, minutes, seconds}: TimeLeft, accuracy: Accuracy) {
   const clock = {day: [], hour: [hours], minute: [hours, minutes], second: [hours, minutes, seconds]}[accuracy]
   return [padZero(days), clock.map(padZero).join(':')].filter(Boolean).join(' ')

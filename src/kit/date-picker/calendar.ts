@@ -22,13 +22,11 @@ const partsOf = (date: Date): Record<Part, number> => ({
 
 interface Settings {
   mode: Mode
-  /** The first and the last day that can be chosen. Their times of day don't matter. */
   minDate: Date
   maxDate: Date
   units: Pick<KitTexts['DatePicker'], Part>
 }
 
-/** The columns of a date picker, with labels such as "2024年", "3月" and "15日". */
 export function createCalendar({mode, minDate, maxDate, units}: Settings) {
   const shown: readonly Part[] = columnsOf[mode] ?? columnsOf.datetime
   const [min, max] = [startOfDay(minDate), startOfDay(maxDate)]
@@ -61,14 +59,13 @@ export function createCalendar({mode, minDate, maxDate, units}: Settings) {
 
   const contains = (date: Date) => startOfDay(date) >= min && startOfDay(date) <= max
 
-  /** The nearest day that can be chosen, at the same time of day. */
   const bringInside = (date: Date) => {
     if (mode === 'time' || contains(date)) return date
     const {year, month, day} = date < min ? first : last
     return new Date(year, month - 1, day, date.getHours(), date.getMinutes())
   }
 
-  /** The date that the labels say. The 31st becomes the last day of a shorter month. */
+  /** The 31st becomes the last day of a shorter month. */
   const read = (labels: readonly string[]) => {
     const chosen = Object.fromEntries(shown.map((part, index) => [part, parseInt(labels[index]!, 10)]))
     const {year, month = 1, day = 1, hour = 0, minute = 0} = chosen as Partial<Record<Part, number>>
@@ -83,9 +80,7 @@ export function createCalendar({mode, minDate, maxDate, units}: Settings) {
     toDate,
     /** The date without the parts that have no column. */
     reduce: (date: Date) => read(toLabels(date)),
-    /** The labels of the caller's date, or of the first day if that date can't be chosen. */
     startAt: (date: Date) => toLabels(contains(date) ? date : min),
-    /** The columns and their selected labels. Without labels the selection is the present moment. */
     arrange(labels: readonly string[]) {
       const date = labels.length ? toDate(labels) : bringInside(new Date())
       return {columns: columnsAt(date), selection: toLabels(date)}

@@ -7,7 +7,7 @@ import type {PickerSheetProps} from '@/kit/picker/sheet'
 import {createCalendar} from './calendar'
 import type {Mode} from './calendar'
 
-/** The parts of a date as texts with leading zeros. */
+/** The texts have leading zeros. */
 type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', string>
 
 type InheritedProps = Omit<
@@ -18,10 +18,10 @@ type InheritedProps = Omit<
 export interface DatePickerProps extends InheritedProps {
   mode?: Mode
   value?: Date | null
-  /** The first and the last day that can be chosen. They don't limit the time of day. */
+  /** These two don't limit the time of day. */
   minDate?: Date
   maxDate?: Date
-  /** How the trigger shows the date: a pattern such as "YYYY-MM-DD", or a function. */
+  /** Writes the date on the trigger. A text is a pattern such as "YYYY-MM-DD". */
   format?: string | ((texts: DateTexts) => string)
   /** The text of the trigger while there is no date. With "" the trigger shows its own `extra`. */
   extra?: string
@@ -34,7 +34,6 @@ export interface DatePickerProps extends InheritedProps {
 const MIN_DATE = new Date('1900-01-01T00:00+08:00')
 const MAX_DATE = new Date('2100-12-31T00:00+08:00')
 
-/** Lets a person choose a date, a time or both from wheels. The picker keeps the choice by itself. */
 export function DatePicker(props: DatePickerProps) {
   const {mode = 'datetime', value, minDate = MIN_DATE, maxDate = MAX_DATE, format, extra, sureText, ...rest} = props
   const {onChange, onConfirm, ...sheetProps} = rest
@@ -67,7 +66,7 @@ export function DatePicker(props: DatePickerProps) {
 
 const describe = (labels: readonly string[]) => labels.join(': ')
 
-/** The chosen date. A new date from the caller replaces it. */
+/** A new date from the caller replaces the person's choice. */
 function useHeld(value: Date | null | undefined) {
   const [date, setDate] = useState(value)
   const [given, setGiven] = useState(value)

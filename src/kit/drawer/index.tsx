@@ -13,13 +13,13 @@ export type DrawerProps = PropsWithChildren<
     sidebar?: ReactNode
     sidebarStyle?: StyleProp<ViewStyle>
     maskStyle?: StyleProp<ViewStyle>
-    /** Called when the mask is pressed. The panel closes only when `visible` turns false. */
+    /** The panel closes only when `visible` turns false. */
     onClose?: (visible: false) => void
     styles?: StyleOverrides<typeof sheet>
   }
 >
 
-/** A panel that slides in from the side of the screen. The children stay where the drawer stands. */
+/** The `sidebar` slides in over the screen. The children stay where the drawer stands. */
 export function Drawer({position = 'left', opacity = 0.4, sidebar, onClose, children, ...props}: DrawerProps) {
   const {visible, label, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
   const styles = themed(sheet, props.styles)

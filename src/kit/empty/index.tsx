@@ -9,7 +9,6 @@ import type {StyleOverrides} from '@/kit/theme'
 import {styles as sheet} from './style'
 
 type EmptyStateProps = PropsWithChildren<{
-  /** An element that replaces the picture of `imgUrl`. */
   image?: ReactNode
   imgUrl?: ImageProps['source']
   title?: ReactNode
@@ -18,7 +17,6 @@ type EmptyStateProps = PropsWithChildren<{
   styles?: StyleOverrides<typeof sheet>
 }>
 
-/** Shows in place of an empty list: a picture, a title, a hint, and below them the children, such as a button. */
 export function EmptyState({image, imgUrl, title, assistText, style, styles, children}: EmptyStateProps) {
   const look = themed(sheet, styles)
   return (

@@ -18,13 +18,11 @@ type FlexProps = BoxProps & {
   align?: 'start' | 'end' | NonNullable<FlexStyle['alignItems']>
 }
 
-/** A row or a column. It can be pressed if it has a handler for presses. */
 export function Flex({direction = 'row', wrap = 'nowrap', justify = 'start', align = 'center', ...props}: FlexProps) {
   const layout = {flexDirection: direction, flexWrap: wrap, justifyContent: full(justify), alignItems: full(align)}
   return <Box {...props} style={[layout as ViewStyle, props.style]} />
 }
 
-/** A child of `Flex` that takes a share of the free space. */
 Flex.Item = function FlexItem({flex, ...props}: BoxProps & {flex?: number}) {
   return <Box {...props} style={[writeOutFlex({flex: flex || 1}), props.style]} />
 }

@@ -38,7 +38,6 @@ export function KitIcon({name, type = defaults.type, size = defaults.size, svg =
 
 KitIcon.get = IconRegistry.get
 KitIcon.load = IconRegistry.load
-/** Changes the defaults of all icons. */
 KitIcon.configs = (changes: Partial<typeof defaults>) => {
   Object.assign(defaults, changes)
 }

@@ -1,10 +1,7 @@
 import type {icons as glyphs} from './glyphs'
 import {icons} from './icons'
 
-/**
- * Icons by name. Each consists of paths that lie over one another, with their default colours. An icon is drawn on "0 0
- * 1024 1024" unless `viewBox` says otherwise.
- */
+/** The paths of an icon lie over one another. They are drawn on "0 0 1024 1024" unless `viewBox` says otherwise. */
 export interface IconTable {
   viewBox?: Record<string, string>
   [name: string]: {d: string; fill?: string}[] | Record<string, string> | undefined
@@ -28,9 +25,7 @@ const tables: Record<Kind, IconTable> = {svg: icons, iconfont: {}}
 
 export const IconRegistry = {
   get: (kind: Kind) => tables[kind],
-  /**
-   * Adds a table's icons, which replace those of the same name. Icons on the screen change when they are drawn anew.
-   */
+  /** Icons that are on the screen change only when they are drawn anew. */
   load(kind: Kind, table: IconTable) {
     const viewBox = {...tables[kind].viewBox, ...table.viewBox}
     tables[kind] = {...tables[kind], ...table, viewBox}

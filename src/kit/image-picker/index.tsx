@@ -24,25 +24,21 @@ type PickingProps = Pick<
   'sourceType' | 'quality' | 'limit' | 'multiple' | 'onError' | 'onBusy' | 'locale'
 >
 
-/** `onChange` gets the same as `onUpload` of `Upload`. */
 type Handover<Answer> =
   | {upload?: undefined; onChange?: (files: PickedFile[]) => void}
   | {upload: Send<Answer>; onChange?: (send: () => Promise<Answer>) => void}
 
 export interface ImagePickerProps<File> extends PickingProps {
   files: readonly File[] | undefined
-  /** Called when the person removes a picture. The picture stays until the owner takes it out of `files`. */
+  /** The picture stays until the owner takes it out of `files`. */
   onRemove?: (rest: File[], index: number) => void
-  /** Called when the person presses a picture whose upload has failed. */
   onRetry?: (file: File, index: number) => void
   maxLength?: number
-  /** The number of tiles side by side. */
   rowNum?: number
   /** Arranges the tiles in another way than in rows. While there is room for more pictures, the last tile adds them. */
   arrange?: (tiles: ReactElement[]) => ReactNode
   uploadable?: boolean
   disableRemove?: boolean
-  /** A tap on a picture shows it in full size. */
   preview?: boolean
   /** The extensions that are allowed, in lower case. */
   accept?: readonly string[]
@@ -57,7 +53,6 @@ export interface ImagePickerProps<File> extends PickingProps {
 
 const iconSizes: Record<number, number> = {3: 24, 4: 20, 5: 16}
 
-/** The pictures of a form. A person can look at them, remove them and add more. The owner stores them. */
 export function ImagePicker<File extends GridFile, Answer>({
   files = [],
   maxLength = 9,

@@ -2,7 +2,6 @@ import {createSheet} from '@/kit/theme'
 
 const centred = {justifyContent: 'center', alignItems: 'center'} as const
 
-// A tile has the size of its token, or less on narrow screens.
 const square = {width: '$image_picker_image_size', maxWidth: '100%', aspectRatio: 1} as const
 
 export const styles = createSheet({
@@ -12,7 +11,6 @@ export const styles = createSheet({
   image: {...square, borderRadius: '$image_picker_image_border_radius'},
   picture: {flex: 1, overflow: 'hidden'},
   whole: {width: '100%', height: '100%'},
-  /** Covers a picture that is being uploaded, or whose upload has failed. */
   cover: {
     ...centred,
     position: 'absolute',
@@ -24,7 +22,6 @@ export const styles = createSheet({
     backgroundColor: 'rgba(0, 0, 0, .5)',
   },
   coverText: {fontSize: 12, lineHeight: 16, color: '$color_text_base_inverse'},
-  // The button is larger than its mark, so that a thumb hits it.
   closeIconWrap: {
     position: 'absolute',
     top: '$image_picker_close_icon_wrap_top - 8',

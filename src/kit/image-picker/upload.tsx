@@ -14,7 +14,7 @@ import type {Picture} from '@/platform/pictures/types'
 import {checkFileSize, checkFileTypes} from './check'
 import type {MediaType} from './check'
 
-/** A chosen file. `pictures.toFormPart` makes it a part of a form. */
+/** `pictures.toFormPart` makes this a part of a form. */
 export interface PickedFile extends Omit<Picture, 'fileName'> {
   name: string
 }
@@ -29,17 +29,16 @@ export type UploadHandover<Answer> =
   | {upload: Send<Answer>; onUpload?: (send: () => Promise<Answer>) => void}
 
 export interface PickingOptions {
-  /** If there are several sources, the person is asked to choose one. */
   sourceType?: readonly Source[]
   mediaType?: MediaType
   /** From 0 to 1. With 1, `limit` is for the original file, otherwise for the smaller one that is sent. */
   quality?: number
-  /** The greatest size of a file, in megabytes. */
+  /** In megabytes. */
   limit?: number
   /** The extensions that are allowed, in lower case. */
   fileTypes?: readonly string[]
   multiple?: boolean
-  /** The greatest number of files at once. Counts only with `multiple`. */
+  /** Counts only with `multiple`. */
   maxCount?: number
   /**
    * Gets an error with the message "file size exceeds limit" or "file type does not match", or the phone's own error.
@@ -56,7 +55,7 @@ type Trigger = ReactElement<{onPress?: Press; testID?: string}>
 
 interface TriggerProps {
   ref?: Ref<{onPress: () => void}>
-  /** The element that opens the picker. A function is told whether the chosen files are still being prepared. */
+  /** A function is told whether the chosen files are still being prepared. */
   children: Trigger | ((isBusy: boolean) => Trigger)
   style?: StyleProp<ViewStyle>
   'aria-label'?: string
@@ -67,7 +66,6 @@ type UploadProps<Answer> = PickingOptions & UploadHandover<Answer> & TriggerProp
 const WRONG_TYPE = 'file type does not match'
 const PRESSABLE: unknown[] = [Button, Pressable, TouchableOpacity, TouchableHighlight]
 
-/** Opens the camera or the album, and checks the chosen files. */
 export function Upload<Answer>(props: UploadProps<Answer>) {
   const {ref, children, style, 'aria-label': label} = props
   const {pick, isBusy} = usePicking(props)

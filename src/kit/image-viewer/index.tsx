@@ -20,29 +20,24 @@ import {useSavePicture} from './use-save-picture'
 
 interface ImageViewerProps extends Pick<OverlayProps, 'animation'> {
   data: readonly ViewedPicture[]
-  /** The picture that shows first. A later change turns to that picture. */
+  /** A later change turns to that picture. */
   index?: number
   onChange?: (index: number) => void
-  /** Called when the person wants to close the viewer. The owner then takes it away. */
   onClose?: () => void
-  /** A tap on a picture also closes the viewer. */
   closeOnPress?: boolean
-  /** A button at the top right. */
   operation?: {
     icon: ReactElement
     label?: string
     onPress?: (event: GestureResponderEvent) => void
     style?: StyleProp<ViewStyle>
   }
-  /** A long press offers to save the picture to the phone's album. */
   saveToLocalByLongPress?: boolean
-  /** Shows the position, such as "2/5", if there are several pictures. */
   showPageNum?: boolean
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** Pictures over the whole screen, to swipe through and to zoom into. The viewer is open while it is mounted. */
+/** The viewer is open while it is mounted. */
 export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...props}: ImageViewerProps) {
   const {closeOnPress, operation, saveToLocalByLongPress, showPageNum = true, animation, style, styles} = props
   const [current, setCurrent] = useState(index)

@@ -5,10 +5,7 @@ import {Image} from '@/kit/image'
 import {Loading} from '@/kit/loading'
 import {styles} from './style'
 
-/**
- * One picture, as large as the window allows. The view has exactly the picture's size, so that nobody can drag the
- * picture past its edges.
- */
+/** The view has exactly the picture's size, so that nobody can drag the picture past its edges. */
 export function Picture({url}: {url: string}) {
   const window = useWindowDimensions()
   const [size, setSize] = useState<{width: number; height: number}>()

@@ -37,6 +37,6 @@ test('the list opens at its section as soon as a row was measured', () => {
   expect(screen.queryByText('A0')).toBeNull()
   expect(screen.getByRole('button', {selected: true, name: 'H'})).toBeTruthy()
 
-  screen.rerender(<IndexList defaultIndex="h" sections={[]} />) // Without sections there is nothing to scroll to.
+  screen.rerender(<IndexList defaultIndex="h" sections={[]} />)
   expect(screen.queryByText('H0')).toBeNull()
 })

@@ -13,14 +13,12 @@ interface IndexListProps<Row> extends RowsProps<Row> {
   header?: ReactElement
   /** Shows letters at the side, which lead to their sections. */
   anchor?: boolean
-  /** Marks the letter of the section in view. */
   highlight?: boolean
-  /** The section at which the list opens: its position or its letter. */
+  /** A position or a letter. */
   defaultIndex?: number | string
   style?: StyleProp<ViewStyle>
 }
 
-/** A long list in sections, each with a letter. */
 export function IndexList<Row>({header, anchor, highlight, defaultIndex, style, ...props}: IndexListProps<Row>) {
   const styles = themed(sheet, props.styles)
   const start = getStart(props.sections, defaultIndex)

@@ -7,7 +7,6 @@ import type {styles as sheet} from './style'
 
 interface LettersProps {
   sections: readonly Section<unknown>[]
-  /** The position of the marked letter, if there is one. */
   active?: number
   onItemPress: (position: number) => void
   styles: typeof sheet
@@ -16,7 +15,6 @@ interface LettersProps {
 // The browser must not scroll while a finger moves along the letters. React Native's types don't know `touchAction`.
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
-/** The letters at the side of the list. A person can press one, or move a finger along them. */
 export function Letters({sections, active, onItemPress, styles}: LettersProps) {
   const bar = useRef<View>(null)
   const follow = ({nativeEvent: {pageY}}: GestureResponderEvent) =>

@@ -1,5 +1,5 @@
 export interface Section<Row> {
-  /** The letter that stands for the section. */
+  /** A letter. */
   title: string
   data: readonly Row[]
 }
@@ -10,7 +10,7 @@ export interface Heights {
   header: number
 }
 
-/** A row of a section, or the section's header if `index` is missing. */
+/** The section's header has no `index`. */
 export interface Entry<Row> {
   section: Section<Row>
   index?: number
@@ -18,14 +18,12 @@ export interface Entry<Row> {
   length: number
 }
 
-/** The position of the section at which a list opens. `start` is that position or the section's letter. */
 export function getStart(sections: readonly Section<unknown>[], start: number | string = 0) {
   const position =
     typeof start === 'number' ? start : sections.findLastIndex(({title}) => title === start.toUpperCase())
   return sections[position] ? position : 0
 }
 
-/** Puts headers and rows into one list, and calculates the place of each. */
 export function layOut<Row>(sections: readonly Section<Row>[], {row, header}: Heights) {
   const entries: Entry<Row>[] = []
   const heads: number[] = []
@@ -41,7 +39,6 @@ export function layOut<Row>(sections: readonly Section<Row>[], {row, header}: He
   }
   return {
     entries,
-    /** The positions of the headers in `entries`. */
     heads,
     /** The section at the top of the view. Screens round the scrolled distance, so half a point may be missing. */
     getSectionAt: (y: number) => heads.findLastIndex((place) => entries[place]!.offset <= y + 0.5),

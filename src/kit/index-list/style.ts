@@ -18,7 +18,6 @@ export const styles = createSheet({
   headerText: {fontSize: '$font_size_base', lineHeight: 20, color: '$color_link'},
 
   section: {position: 'absolute', right: 0, zIndex: 1, width: 26, maxHeight: '100%'},
-  // On a low screen the letters move closer together.
   letter: {flexShrink: 1, alignItems: 'center', justifyContent: 'center', height: 24},
   selectedView: {...mark, backgroundColor: '$color_link'},
   normalView: mark,

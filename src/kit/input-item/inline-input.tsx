@@ -15,7 +15,6 @@ import {useField} from './use-field'
 import type {FieldProps} from './use-field'
 
 export interface InlineInputProps extends Omit<FieldProps, 'style'> {
-  /** The label on the left. */
   children?: ReactNode
   /** Shows to the right of the field. A text counts as the unit of the value. */
   extra?: ReactNode
@@ -32,7 +31,6 @@ export interface InlineInputProps extends Omit<FieldProps, 'style'> {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A label with a field of one line beside it. A press anywhere on the row focuses the field. */
 export function InlineInput({children, extra, alignment = 'right', type = 'normal', ...props}: InlineInputProps) {
   const {message, popover = false, messageStyle, messageTextStyle, styles: overrides, ...rest} = props
   const {inputStyle, style, clear, clearIcon, onClear, onChange, defaultValue, ...input} = rest

@@ -10,10 +10,9 @@ import {useField} from './use-field'
 import type {FieldProps} from './use-field'
 
 export interface TextAreaProps extends Omit<FieldProps, 'style'> {
-  /** The label above the field. */
   children?: ReactNode
   rows?: number
-  /** The greatest number of characters. If it is given, a counter shows. */
+  /** The greatest number of characters. It shows in a counter. */
   count?: number
   autoHeight?: boolean
   showUnderLine?: boolean
@@ -23,7 +22,6 @@ export interface TextAreaProps extends Omit<FieldProps, 'style'> {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A label with a field of several lines below it. */
 export function TextArea({children, rows = 1, count = 0, autoHeight = false, showUnderLine, ...props}: TextAreaProps) {
   const {inputStyle, style, styles: overrides, clear, clearIcon, onClear, onChange, defaultValue, ...input} = props
   const styles = themed(sheet, overrides)

@@ -19,7 +19,6 @@ interface Options {
   whenAbsent: 'typed' | 'nothing'
 }
 
-/** The state of a text field, and the handlers for its `TextInput`. */
 export function useField(props: FieldProps, {whenAbsent}: Options) {
   const {value, defaultValue = '', onChange, onChangeText, onFocus, onBlur, clear = true, disabled, ref} = props
   const [text, setText] = useState(value ?? defaultValue)

@@ -5,8 +5,8 @@ import {isAndroid} from '@/kit/platform'
 import {styles} from './style'
 
 /**
- * The body of a page with fields. It gets shorter when the keyboard opens, so the keyboard never covers the field in
- * use. One tap is enough for the next field or a button. Sheets and dialogs do this by themselves.
+ * For pages with fields. The view gets shorter when the keyboard opens, so the keyboard never covers the field in use.
+ * Sheets and dialogs do this by themselves.
  */
 export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
   const frame = useRef<View>(null)

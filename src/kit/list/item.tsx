@@ -63,7 +63,6 @@ interface BriefProps {
   style?: StyleProp<TextStyle>
 }
 
-/** A smaller line under a row's content. */
 Item.Brief = function Brief({children, wrap = false, style}: BriefProps) {
   return (
     <View style={sheet.Brief}>

@@ -9,18 +9,14 @@ import {Text} from '@/kit/text'
 import type {styles as sheet} from './style'
 
 export interface RowContentProps {
-  /** Each text gets a line of its own. Elements are drawn as they are. */
   children?: ReactNode
-  /** The address of a picture, or an element. */
   thumb?: ReactNode
-  /** Shows on the right. */
   extra?: ReactNode
   /** "empty" keeps the place free, so that rows with and without an arrow line up. */
   arrow?: 'horizontal' | 'down' | 'up' | 'empty'
   arrowIconProps?: Pick<KitIconProps, 'size' | 'color' | 'style'>
-  /** Adds room above and below, for a content of several lines. */
   multipleLine?: boolean
-  /** The vertical place of the parts in a row with `multipleLine`. */
+  /** Counts only with `multipleLine`. */
   align?: 'top' | 'bottom'
   wrap?: boolean
   /** The style of everything to the right of the thumb. */

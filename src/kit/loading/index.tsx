@@ -35,11 +35,8 @@ function useRotation() {
 interface IndicatorProps {
   size?: 'large' | 'normal' | number
   text?: string
-  /** The side of the icon on which the text stands. */
   textDirection?: 'bottom' | 'top' | 'left' | 'right'
-  /** "reverse" is for dark backgrounds. */
   theme?: 'default' | 'reverse'
-  /** The element that turns, in place of the default icon. */
   icon?: ReactElement | null
   /** The style of the text. */
   style?: StyleProp<TextStyle>
@@ -53,8 +50,7 @@ type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
 type LoadingProps = IndicatorProps &
   Pick<OverlayProps, 'animation' | 'mask'> & {
     /**
-     * Shows the indicator in a dark square over the screen while `visible` is set. Nothing else can be pressed, unless
-     * `mask` is false.
+     * Shows a dark square over the screen while `visible` is set. Nothing else can be pressed, unless `mask` is false.
      */
     toast?: boolean
     visible?: boolean

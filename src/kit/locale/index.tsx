@@ -12,7 +12,7 @@ export function LocaleProvider({locale = 'zh-cn', children}: PropsWithChildren<{
   return <LocaleContext value={locale === 'zh-cn' ? zhCN : enUS}>{children}</LocaleContext>
 }
 
-/** A component's texts in the person's language. The `locale` prop replaces single texts. Call this while drawing. */
+/** Like a hook, this only works while a component is drawn. */
 export function getComponentLocale<Name extends keyof KitTexts>(
   props: {locale?: Partial<KitTexts[Name]>},
   name: Name,

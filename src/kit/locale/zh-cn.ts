@@ -1,5 +1,3 @@
-// The kit's own texts, one table for each component.
-
 export const zhCN = {
   Address: {
     setAsDefaultText: '设为默认',

@@ -12,15 +12,13 @@ import type {FieldsProps, TypedValues} from './fields'
 import {styles} from './style'
 
 export interface Action {
-  /** "Cancel" or "confirm" by default. */
   text?: string
   /** The dialog stays open until this calls `close`. */
   onPress?: (close: () => void, values: TypedValues) => void
-  /** The style of the text. A background colour fills the whole button. */
+  /** A background colour fills the whole button. */
   style?: StyleProp<TextStyle>
-  /** Marks the button that changes nothing. It has a quiet colour. */
   cancel?: boolean
-  /** Marks the main button. Enter in a prompt's field presses it. */
+  /** Enter in a prompt's field presses this button. */
   confirm?: boolean
   /**
    * The back key and Escape press this button, unless a press on the mask closes the dialog. By default it is the
@@ -33,13 +31,11 @@ export type AlertProps = PropsWithChildren<
   Pick<OverlayProps, 'visible' | 'portal' | 'height' | 'animation' | 'duration' | 'onEscape'> & {
     title?: ReactNode
     remark?: string | null
-    /** "Cancel" and "confirm" by default. */
     actions?: Action[]
-    /** The direction of the buttons. More than three stand below each other by default. */
+    /** By default, more than three buttons stand below each other. */
     direction?: 'row' | 'column'
     /** Shows the buttons alone, without title and text. */
     operation?: boolean
-    /** Draws something else in place of the buttons. */
     render?: () => ReactNode
     close?: () => void
     /** Closes the dialog without an answer. The default is `close`. */

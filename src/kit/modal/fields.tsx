@@ -2,11 +2,10 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {TextInput} from '@/kit/text'
 import {styles} from './style'
 
-/** The texts of a prompt's fields, by their names. A field that was empty and never changed has no entry. */
+/** A field that was empty and never changed has no entry. */
 export type TypedValues = Record<string, string | undefined>
 
 export interface FieldsProps {
-  /** The names of the fields. */
   input: string[]
   placeholder?: string[]
   inputStyle?: StyleProp<TextStyle>
@@ -14,7 +13,7 @@ export interface FieldsProps {
 
 type Props = FieldsProps & {values: TypedValues; onSubmit?: () => void}
 
-/** The text fields of a prompt. They write what is typed into `values`, which the actions get. */
+/** Writes what is typed into `values`. */
 export function Fields({input, placeholder = [], inputStyle, values, onSubmit}: Props) {
   return input.map((name, index) => (
     <TextInput

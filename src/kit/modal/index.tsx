@@ -14,10 +14,8 @@ import type {FieldsProps, TypedValues} from './fields'
 import {styles as sheet} from './style'
 
 export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'dismiss' | 'fields' | 'values' | 'onMaskPress'> & {
-  /** Shows a sheet at one side of the screen. */
   popup?: boolean
   placement?: 'bottom' | 'top' | 'left' | 'right'
-  /** Shows a dialog with title, remark and buttons. */
   alert?: boolean
   /** Leaves out the dark mask. The page behind still can't be pressed. */
   transparent?: boolean
@@ -83,16 +81,15 @@ type AlertOptions = Omit<
   ofApp?: boolean
 }
 
-/** Opens a dialog from a plain function. Returns a function that closes it. */
+/** Returns a function that closes the dialog. */
 Modal.alert = (options: AlertOptions = {}) => openAlert(options)
 
 type PromptOptions = Omit<AlertOptions, 'children'> &
   Partial<FieldsProps> & {
-    /** The first texts of the fields, by their names. */
     values?: TypedValues
   }
 
-/** Opens a dialog with text fields. Its actions get what was typed. */
+/** The actions get what was typed. */
 Modal.prompt = ({input = [], placeholder, inputStyle, values, ...options}: PromptOptions = {}) =>
   openAlert(options, {fields: {input, placeholder, inputStyle}, values: {...values}})
 
@@ -129,7 +126,6 @@ type OpenOptions = Pick<OverlayProps, 'height' | 'animation' | 'duration'> & {
   maskClosable?: boolean
 }
 
-/** Shows any content from a plain function. Returns a function that closes it. */
 Modal.open = ({render, openStyle, maskStyle, maskClosable, duration = 500, ...props}: OpenOptions = {}) => {
   const close = openLayer(
     (visible) => (

@@ -4,7 +4,6 @@ import {createSheet} from '@/kit/theme'
 const line = {borderColor: '#E5E5E5'}
 
 export const styles = createSheet({
-  // Dialogs
   outer: {justifyContent: 'center', alignItems: 'center', padding: 24},
   alert: {
     flexShrink: 1,
@@ -50,7 +49,6 @@ export const styles = createSheet({
   cancel: {color: '$modal_alert_cancel_font_color'},
   confirm: {color: '$color_link', fontWeight: 'bold'},
 
-  // Sheets and free content
   popup: {position: 'absolute', backgroundColor: '#fff'},
   bottom: {bottom: 0, width: '100%'},
   top: {top: 0, width: '100%'},

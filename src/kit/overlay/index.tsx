@@ -15,19 +15,17 @@ export type OverlayProps = PropsWithChildren<{
   visible?: boolean
   /** Paints a mask behind the content. Without mask and `onPress`, presses beside the content reach the page. */
   mask?: boolean
-  /** The opacity of the black mask. A background colour in `style` replaces that mask. */
+  /** A background colour in `style` replaces the black mask. */
   opacity?: number
   width?: DimensionValue
   height?: DimensionValue
   animation?: AnimationName | false | null
   duration?: number
-  /** Moves the whole layer. */
   offset?: ViewStyle
   /** If this is false, the layer is drawn where it stands, and not above the app. */
   portal?: boolean
   /** The layer's role for screen readers. Only a dialog keeps them, and the back key, off the page behind. */
   role?: 'dialog' | 'progressbar' | 'status'
-  /** The layer's name for screen readers. */
   label?: string
   /** Called by a press beside the content. */
   onPress?: () => void

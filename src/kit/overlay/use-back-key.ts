@@ -12,7 +12,7 @@ interface Taker {
 
 let takers: readonly Taker[] = []
 
-/** The handler whose place lies on top. Of two handlers in the same place, the newer one counts. */
+/** Of two handlers in the same place, the newer one counts. */
 const findTop = () =>
   takers.reduce<Taker | undefined>((top, taker) => (top && top.place > taker.place ? top : taker), undefined)
 

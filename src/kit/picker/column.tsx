@@ -20,9 +20,7 @@ export interface ColumnHandle {
 interface ColumnProps {
   label?: string
   options: Option<unknown>[]
-  /** The position of the chosen row. */
   row: number
-  /** The column is one of many, so its texts are smaller. */
   isNarrow: boolean
   onTurn: (row: number) => void
   ref: React.Ref<ColumnHandle>

@@ -8,7 +8,6 @@ export type {PickerValue}
 
 export type PickerProps<Value> = PickerData<Value> & PickerSheetProps<Value>
 
-/** A sheet with wheels, in which a person chooses one option for each column. */
 export function Picker<Value extends PickerValue = string>(props: PickerProps<Value>) {
   const {data, cascader, labelKey, valueKey, childKey, ...rest} = props
   const options = useMemo(

@@ -16,7 +16,6 @@ export interface PickerData<Value> {
    */
   data: readonly (Value | readonly Value[] | object)[]
   cascader?: boolean
-  /** The names of a record's fields: its text, its value, and its records for the next column. */
   labelKey?: string
   valueKey?: string
   childKey?: string
@@ -25,7 +24,7 @@ export interface PickerData<Value> {
 type Fields = Record<string, unknown>
 const isRecord = (item: unknown): item is Fields => typeof item === 'object' && item !== null && !Array.isArray(item)
 
-/** Reads the options from any form of `data`. Where a wanted value doesn't exist, the first one is selected. */
+/** Where a wanted value doesn't exist, the first one is selected. */
 export function readOptions<Value extends PickerValue>(props: PickerData<Value>) {
   const {data, cascader, labelKey = 'label', valueKey = 'value', childKey = 'children'} = props
   const toOption = (item: unknown) =>
@@ -56,7 +55,6 @@ export function readOptions<Value extends PickerValue>(props: PickerData<Value>)
     ),
   })
 
-  /** The selection in words, or undefined while there are no options. */
   const describe = (selection: readonly Value[]) => {
     if (!cascader && !data.length) return undefined
     if (!cascader && !isRecord(data[0])) return selection.join(': ')

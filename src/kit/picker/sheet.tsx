@@ -18,9 +18,8 @@ import {Wheel} from './wheel'
 import type {WheelHandle} from './wheel'
 
 export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps, 'animation'> {
-  /** One value for each column. A new list turns the wheels to it. */
+  /** A new list turns the wheels to it. */
   value?: readonly Value[] | null
-  /** The values with which the wheels start while there is no `value`. */
   defaultValue?: readonly Value[] | Value
   /** Opens and closes the sheet. A person can do both too, so set this back in `onConfirm` and `onCancel`. */
   visible?: boolean
@@ -49,7 +48,6 @@ type Props<Value> = PickerSheetProps<Value> & {
   describe: (selection: readonly Value[]) => string | undefined
 }
 
-/** A sheet with wheels at the bottom of the screen, and the trigger that opens it. */
 export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = true, ...props}: Props<Value>) {
   const {animation = 'fadeInUp', title, onConfirm, onCancel, extra} = props
   const texts = getComponentLocale(props, 'Picker')

@@ -17,9 +17,7 @@ interface WheelProps<Value> {
   /** A new list turns the wheels to it. Otherwise they stay where the person has turned them. */
   value: readonly Value[]
   onChange?: (selection: Value[]) => void
-  /** What the person chooses here, for screen readers. */
   label?: string
-  /** The style of the veils over the rows that are not chosen. */
   maskStyle?: StyleProp<ViewStyle>
   ref: React.Ref<WheelHandle<Value>>
 }

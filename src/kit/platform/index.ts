@@ -5,7 +5,7 @@ export const {isAndroid, isIOS} = system
 /** False in the browser. It has no native thread for animations, and logs an error if one is asked for. */
 export const hasNativeModules = !system.isBrowser
 
-/** Cuts a decimal text to `digits` decimals, without rounding. */
+/** Cuts decimals off, without rounding. */
 export function getAppointNum(text: string, digits: number) {
   const [whole, decimals = ''] = text.split('.')
   return digits > 0 && decimals ? `${whole}.${decimals.slice(0, digits)}` : whole!

@@ -18,13 +18,13 @@ import {styles as sheet} from './style'
 interface BoxProps {
   /** The content of the box, usually `Popover.Item`s. In a `closable` box a press on an element also closes the box. */
   overlay?: ReactNode
-  /** The side of the anchor on which the box stands. The box moves to the other side if only that one has room. */
+  /** The box moves to the other side if only that one has room. */
   placement?: Placement
   /** A press in the box closes it. */
   closable?: boolean
   isShadow?: boolean
   shadowProps?: ShadowProps
-  /** The height of the part that scrolls. Without this the box is as high as its content. */
+  /** Without this the box is as high as its content. */
   scrollHeight?: DimensionValue
   scrollViewStyle?: StyleProp<ViewStyle>
   /** The box's style. It can also move the box. */
@@ -33,14 +33,11 @@ interface BoxProps {
 }
 
 export interface PopoverProps extends BoxProps, Pick<OverlayProps, 'mask' | 'opacity' | 'animation'> {
-  /** The anchor: a press on it opens the box. */
   children: ReactNode
   /** Opens and closes the box whenever it changes. */
   visible?: boolean
   maskStyle?: StyleProp<ViewStyle>
-  /** The style of the view around the anchor. */
   style?: StyleProp<ViewStyle>
-  /** The anchor's name for screen readers, if it has no text. */
   'aria-label'?: string
   testID?: string
   ref?: Ref<PopoverHandle>
@@ -52,7 +49,6 @@ export interface PopoverHandle {
   close: () => void
 }
 
-/** A small box with an arrow, beside the element that opens it. */
 export function Popover({children, visible, mask = false, closable = true, ref, ...props}: PopoverProps) {
   const {opacity, animation, maskStyle, style, testID, ...box} = props
   const [isOpen, setOpen] = useState(visible ?? false)
@@ -99,7 +95,7 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}:
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState<{anchor: Rect; box: Rect}>()
   const spot = measured && place(placement, measured.anchor, measured.box, window)
-  const arrow = styles[camelCase(spot?.placement ?? placement) as 'top'] // The sheet has an entry for each placement.
+  const arrow = styles[camelCase(spot?.placement ?? placement) as 'top']
   const Frame = isShadow ? Shadow : View
 
   return (

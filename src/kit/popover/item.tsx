@@ -10,9 +10,8 @@ import {styles as sheet} from './style'
 export interface PopoverItemProps {
   text?: string
   icon?: ReactNode
-  /** Shows a dot on the icon, or after the text if there is no icon. */
   dot?: boolean
-  /** Draws a line below the item. The last item of a popover has none by default. */
+  /** True by default, except for the last item. */
   hasline?: boolean
   onPress?: () => void
   children?: ReactNode

@@ -14,14 +14,13 @@ export const POPOVER_TRIANGLE_WIDTH = 4
 const GAP = POPOVER_TRIANGLE_WIDTH + 8
 /** A box below its anchor begins this far outside of the anchor's corner. */
 const OVERHANG = 8
-/** The distance that a box keeps from the edges of the window. */
 const EDGE = 8
 
 const opposite = {top: 'bottom', bottom: 'top', left: 'right', right: 'left'} as const
 
 /**
- * Calculates where the box stands. It moves to the other side of the anchor if only that one has room, and always stays
- * within the window. The arrow moves against the box, so that it still points at the anchor.
+ * The box moves to the other side of the anchor if only that one has room, and always stays within the window. The
+ * arrow moves against the box, so that it still points at the anchor.
  */
 export function place(wanted: Placement, anchor: Rect, box: Size, window: Size) {
   const room = {

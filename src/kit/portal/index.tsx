@@ -13,11 +13,10 @@ import {useIsScreenShown} from './use-is-screen-shown'
 
 interface Layer {
   element: ReactNode
-  /** Keeps keyboard and screen reader off everything below the layer. */
   covers: boolean
   /** Another page covers the layer's page. The layer stays mounted, so that it comes back as it was. */
   isHidden?: boolean
-  /** Only for layers that a plain function has opened. Called when their page has closed. */
+  /** Only for layers that a plain function has opened. */
   onLost?: () => void
 }
 
@@ -35,7 +34,6 @@ const nextKey = () => `layer-${++count}`
 const put = (host: Layers, key: string, layer: Layer) =>
   host.setState((layers) => new Map(layers).set(key, layer), true)
 
-/** Changes a layer, if it still exists. */
 function change(host: Layers, key: string, changes: Partial<Layer>) {
   const layer = host.getState().get(key)
   if (layer) put(host, key, {...layer, ...changes})
@@ -124,7 +122,7 @@ export interface LayerOptions {
   onLost?: () => void
 }
 
-/** Adds a layer from any code, also outside of components. Returns the layer's key. */
+/** For code outside of components. Returns the layer's key. */
 Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions = {}) => {
   const key = nextKey()
   const lose = () => {
@@ -135,10 +133,8 @@ Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions =
   return key
 }
 
-/** Draws a layer anew, if it still exists. */
 Portal.update = (key: string, element: ReactNode) => change(rootLayers, key, {element})
 
-/** Brings a layer above those that were added after it. */
 Portal.raise = (key: string) => {
   const layers = new Map(rootLayers.getState())
   const layer = layers.get(key)

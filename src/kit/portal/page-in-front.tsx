@@ -14,8 +14,8 @@ interface Page {
 const openPages = createStore<readonly Page[]>(() => [])
 
 /**
- * Every page calls this. Layers that a plain function opens while the page is in front then belong to the page, and the
- * browser's Back button closes them before it leaves the page.
+ * Every page calls this. Layers that a plain function opens then belong to the page in front, and the browser's Back
+ * button closes them before it leaves the page.
  */
 export function useLayersOfPage() {
   const navigation = use(NavigationContext)!

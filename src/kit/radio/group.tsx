@@ -17,16 +17,13 @@ interface Option<Value> {
 interface GroupProps<Value> {
   /** A text is both label and value. */
   options?: readonly (Option<Value> | (Value & string))[]
-  /** Radios, if there are no `options`. */
   children?: ReactNode
   /** The first choice. Later changes don't count: only presses move the choice. */
   value?: Value | null
   defaultValue?: Value | null
   onChange?: (value: Value) => void
-  /** Disables all `options`. */
   disabled?: boolean
   direction?: 'row' | 'column'
-  /** The side of the labels on which the icons stand. */
   position?: RadioProps<Value>['position']
   'aria-label'?: string
   style?: StyleProp<ViewStyle>

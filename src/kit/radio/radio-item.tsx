@@ -10,14 +10,12 @@ import {styles as sheet} from './style'
 import {useChoice} from './use-choice'
 
 type RadioItemProps<Value> = Omit<RadioProps<Value>, 'position' | 'testID'> & {
-  /** The end of the row at which the icon stands. */
   position?: keyof typeof places | 'none'
   listItemProps?: Omit<ListItemProps, 'onPress' | 'onClick'>
 }
 
 const places = {left: 'thumb', right: 'extra'} as const
 
-/** A radio as a row of a list. The whole row can be pressed. */
 export function RadioItem<Value = string>({position = 'right', disabled = false, ...props}: RadioItemProps<Value>) {
   const {children, textStyle, style, listItemProps} = props
   const [isSelected, select] = useChoice({disabled, ...props})

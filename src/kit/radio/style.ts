@@ -23,7 +23,6 @@ export const styles = createSheet({
   checkedColor: {color: '$color_primary'},
   unCheckedColor: {color: '$radio_unChecked_color'},
 
-  // Radios in a row keep a distance. Radios in a column are as high as a thumb.
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 14},
   column: {flexDirection: 'column'},
   option: {minHeight: 44, paddingVertical: 4},

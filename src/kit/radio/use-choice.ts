@@ -12,7 +12,7 @@ export interface ChoiceProps<Value> {
   children?: ReactNode
 }
 
-/** The value of a radio, or its label if it has no value. 0 and false are values, but an empty text isn't. */
+/** 0 and false are values, but an empty text isn't. */
 export function getChoice<Value>({value, children}: Pick<ChoiceProps<Value>, 'value' | 'children'>) {
   return (isGiven(value) ? value : (children ?? '')) as Value
 }

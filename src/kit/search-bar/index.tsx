@@ -21,9 +21,8 @@ interface SearchBarProps extends Omit<TextInputProps, 'onChange' | 'onChangeText
   /** The button shows while the field has the focus. */
   showCancelButton?: boolean
   cancelText?: string | null
-  /** If this is false, there is no icon. */
   searchIcon?: Icon
-  /** If this is false, there is no icon. An icon of the caller's own has to handle its presses. */
+  /** An icon of the caller's own has to handle its presses. */
   clearIcon?: Icon
   disabled?: boolean
   /** Called when the person types. The two buttons call `onCancel` and `onClear` instead. */

@@ -5,7 +5,7 @@ import type {TextInputProps} from '@/kit/text'
 // press still counts.
 const LEAVE_MS = 100
 
-/** Whether the field has the focus. If the focus is back at once, the field has never lost it. */
+/** If the focus is back at once, the field has never lost it. */
 export function useFocus({onFocus, onBlur}: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
   const [isFocused, setFocused] = useState(false)
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -3,11 +3,10 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export type ShadowProps = PropsWithChildren<{
-  /** How far the box stands above the page. */
   elevation?: number
   hOffset?: number
   vOffset?: number
-  /** The opacity of a black shadow. Doesn't count for a `shadowColor`. */
+  /** Counts only without a `shadowColor`. */
   opacity?: number
   shadowColor?: string
   cornerRadius?: number

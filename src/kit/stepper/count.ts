@@ -1,7 +1,7 @@
 import {Decimal} from 'decimal.js'
 import {getAppointNum} from '@/kit/platform'
 
-/** A number, or a text that is still being typed. */
+/** A text is a number that is still being typed. */
 export type Count = number | string
 
 export interface Bounds {
@@ -13,10 +13,8 @@ const isWithin = (value: number, {min, max}: Bounds) => value >= min && value <=
 
 const clamp = (value: number, {min, max}: Bounds) => Math.min(Math.max(value, min), max)
 
-/** Keeps a number within the bounds. A text stays as it is, because somebody is typing it. */
 export const getStart = (value: Count, bounds: Bounds) => (typeof value === 'number' ? clamp(value, bounds) : value)
 
-/** Removes the characters that a number can't have. */
 export const clean = (text: string) => text.replace(/[^\d.-]/g, '').replace(/^-+/, '-')
 
 /**
@@ -32,7 +30,7 @@ export function whileTyping(text: string, {min, max}: Bounds, decimalPlaces: num
   return min
 }
 
-/** Adds without rounding errors: 0.1 and 0.2 make 0.3. */
+/** Without rounding errors: 0.1 and 0.2 make 0.3. */
 export const add = (value: number, step: number) => new Decimal(value).plus(step).toNumber()
 
 /**
@@ -47,7 +45,7 @@ export function takeStep(count: Count, getNext: (current: number) => number, bou
   return isWithin(current, bounds) ? undefined : clamp(next, bounds)
 }
 
-/** The count after the person has left the field. Decimals beyond `decimalPlaces` are cut off, never rounded. */
+/** Decimals beyond `decimalPlaces` are cut off, never rounded. */
 export function settle(count: Count, {min, max}: Bounds, decimalPlaces: number): Count {
   const typed = Number(count)
   const isUsable = typed > min && count !== ''

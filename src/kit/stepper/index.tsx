@@ -20,7 +20,6 @@ interface StepperProps {
   min?: number
   max?: number
   step?: number
-  /** How many decimals remain when the person leaves the field. */
   decimalPlaces?: number
   disabled?: boolean
   size?: 'small' | 'middle'
@@ -50,7 +49,6 @@ interface StepperProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A number with a button on either side. */
 export function KitStepper({
   min = 0,
   max = 100,
@@ -152,7 +150,6 @@ export function KitStepper({
 interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
   /** The button has nothing to do. It still takes presses, which would otherwise reach the row around the stepper. */
   isIdle: boolean
-  /** Enlarges the button to the side where a thumb may miss it. */
   reach: ViewStyle
   style: StyleProp<ViewStyle>
   children: ReactNode
@@ -169,7 +166,6 @@ const StepButton = ({isIdle, reach, style, children, ...props}: StepButtonProps)
   </Pressable>
 )
 
-/** The number in the field. A new `start` replaces it. */
 function useCount(start: Count) {
   const [given, setGiven] = useState(start)
   const [shown, setShown] = useState(start)

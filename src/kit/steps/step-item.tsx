@@ -16,9 +16,8 @@ export interface StepItemProps {
   status?: Status
   title?: ReactNode
   description?: ReactNode
-  /** Replaces the status icon. */
   icon?: ReactElement
-  /** Draws the icon. Lines and texts then keep their plain colours. */
+  /** Lines and texts beside an icon of the caller's own keep their plain colours. */
   renderIcon?: (
     isFinished: boolean,
     isSkipped: boolean,

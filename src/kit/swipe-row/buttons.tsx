@@ -16,12 +16,9 @@ export interface SwipeButton {
 interface Props {
   side: 'left' | 'right'
   buttons: SwipeButton[]
-  /** The name of the row, for screen readers. */
   name: string | undefined
-  /** The width of one button. */
   width: number
   opacity: Animated.AnimatedInterpolation<number>
-  /** Called after a button's own handler. */
   onPress: () => void
   /** Called when the keyboard focus comes to a button, which the row may still cover. */
   onFocus: () => void

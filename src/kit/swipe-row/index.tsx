@@ -8,17 +8,13 @@ import {styles as sheet} from './style'
 import {useSwipe} from './use-swipe'
 
 interface SwipeActionProps extends ViewProps {
-  /** The buttons that a swipe to the right uncovers. */
   left?: SwipeButton[]
-  /** The buttons that a swipe to the left uncovers. */
   right?: SwipeButton[]
-  /** The name of the row's content. Screen readers say it with each button. */
+  /** Names the row's content. Screen readers say this with each button. */
   name?: string
-  /** A press on a button also closes the row. */
   autoClose?: boolean
   /** Closes the row when it becomes true. A list sets this for every row but the one that was opened last. */
   close?: boolean
-  /** The row can't be swiped, and its buttons can't be reached. */
   disabled?: boolean
   onOpen?: () => void
   onClose?: () => void
@@ -30,7 +26,6 @@ interface SwipeActionProps extends ViewProps {
 // Leaves sideways swipes to the row in the browser. React Native's types don't know `touchAction`.
 const ownSwipes = {touchAction: 'pan-y'} as ViewStyle
 
-/** A row that a swipe pushes aside, with buttons behind it. Without buttons it is a plain view. */
 export function SwipeAction({left, right, ...props}: SwipeActionProps) {
   if (left || right) return <SwipeRow {...{left, right}} {...props} />
   const {name, autoClose, close, disabled, onOpen, onClose, buttonWidth, contentWidth, styles, ...view} = props

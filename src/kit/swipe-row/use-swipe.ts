@@ -3,7 +3,6 @@ import {Animated, Easing, PanResponder} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
 interface Widths {
-  /** The width of all buttons on one side. The row opens as far as that. */
   leftWidth: number
   rightWidth: number
 }
@@ -15,21 +14,19 @@ interface Options extends Widths {
   onClose?: () => void
 }
 
-/** The offset of a row that a finger has pulled by `distance` from its resting place. */
 const getPlace = (resting: number, distance: number, {leftWidth, rightWidth}: Widths) =>
   Math.max(-rightWidth, Math.min(leftWidth, resting + distance))
 
 /** How long a flick moves the row on after the finger has left it. */
 const FLICK_MS = 200
 
-/** The offset at which the row comes to rest. An open row closes before it opens to the other side. */
+/** An open row closes before it opens to the other side. */
 export function getEnd(resting: number, distance: number, speed: number, widths: Widths) {
   const aim = getPlace(resting, distance, widths) + speed * FLICK_MS
   const ends = resting ? [0, resting] : [0, widths.leftWidth, -widths.rightWidth]
   return ends.reduce((nearest, end) => (Math.abs(aim - end) < Math.abs(aim - nearest) ? end : nearest))
 }
 
-/** A row that follows the finger sideways and comes to rest closed, or open to one side. */
 export function useSwipe(options: Options) {
   const latest = useRef(options)
   useLayoutEffect(() => {

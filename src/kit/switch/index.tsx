@@ -19,11 +19,9 @@ export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled
   changeValueImmediately?: boolean
 
   width?: number
-  /** With 0 the bar is as high as the knob. */
   barHeight?: number
   circleSize?: number
   switchBorderRadius?: number | null
-  /** The gaps between the knob and the two ends of the bar. */
   switchLeftPx?: number
   switchRightPx?: number
 
@@ -53,7 +51,7 @@ export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled
   styles?: StyleOverrides<typeof sheet>
 }
 
-/** A switch that is on or off. Give it an `aria-label` if no label beside it names it. */
+/** Give this an `aria-label` if no label beside it names it. */
 export function Switch({
   value,
   onChange,

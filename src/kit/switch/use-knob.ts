@@ -7,9 +7,7 @@ interface Options {
   changeValueImmediately: boolean
 }
 
-/**
- * Animates the knob's place and colours from 0 for off to 1 for on. They always come to rest at the owner's `value`.
- */
+/** Both values run from 0 for off to 1 for on, and always come to rest at the owner's `value`. */
 export function useKnob({value, onChange, changeValueImmediately}: Options) {
   const [place] = useState(() => new Animated.Value(Number(value)))
   const [tint] = useState(() => new Animated.Value(Number(value)))

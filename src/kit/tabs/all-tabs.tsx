@@ -13,7 +13,6 @@ interface AllTabsProps {
   styles: typeof sheet
 }
 
-/** A button at the end of a long tab bar, which lists all tabs. */
 export function AllTabs({tabs, current, onSelect, styles}: AllTabsProps) {
   const [isOpen, setOpen] = useState(false)
   const {all} = getComponentLocale({}, 'Tabs')

@@ -19,14 +19,14 @@ type TabsProps<Tab> = PropsWithChildren<
     /** Plain titles, titles below pictures, or a control of up to five parts. */
     type?: 'tabs' | 'image' | 'segmentation'
     tabs?: readonly Tab[]
-    /** The first selected tab. It may be given before the tabs are. */
+    /** This also selects a tab that loads later. */
     initialPage?: number
-    /** The selected tab. If this is given, `onChange` has to change it. */
+    /** If this is given, `onChange` has to change it. */
     page?: number
     onChange?: (index: number, tab: Tab) => void
-    /** Only plain tabs can be vertical. They stand at the side of their pages. */
+    /** Only plain tabs can be vertical. */
     direction?: 'horizontal' | 'vertical'
-    /** The height of vertical tabs and of their pages. */
+    /** Counts only for vertical tabs and their pages. */
     height?: number
     swipeable?: boolean
     /** More than ten plain tabs get a button that lists them all, unless this is false. */
@@ -37,7 +37,7 @@ type TabsProps<Tab> = PropsWithChildren<
   }
 >
 
-/** A bar of tabs. The children are the pages, one for each tab. */
+/** The children are the pages, one for each tab. */
 export function Tabs<Tab extends TabItem>({type = 'tabs', tabs: given = [], height = 200, ...props}: TabsProps<Tab>) {
   const {initialPage = 0, page, onChange, direction, swipeable, children, contentScrollViewProps, ...look} = props
   const styles = themed(sheet, props.styles)

@@ -8,11 +8,10 @@ interface PagesProps {
   pages: ReactNode[]
   current: number
   styles: typeof sheet
-  /** The height of the pages of vertical tabs. Other pages are as high as their content. */
   height: number | undefined
 }
 
-/** Shows the page of the selected tab. The other pages keep their state. */
+/** The hidden pages keep their state. */
 export const Pages = ({pages, current, styles, height}: PagesProps) =>
   pages.map((page, index) => (
     <Activity key={index} mode={index === current ? 'visible' : 'hidden'}>
@@ -27,7 +26,6 @@ interface SwipeablePagesProps extends PagesProps {
   scrollViewProps: ScrollViewProps | undefined
 }
 
-/** All pages in a row, or below each other if the tabs are vertical. A swipe moves from one to the next. */
 export function SwipeablePages({pages, current, styles, height, onSwipe, scrollViewProps}: SwipeablePagesProps) {
   const [width, setWidth] = useState(0)
   const pager = useRef<ScrollView>(null)

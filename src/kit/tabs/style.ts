@@ -20,7 +20,6 @@ export const styles = createSheet({
     borderBottomColor: '$tabs_underline_border_bottom_color',
   },
 
-  // The content is as wide as the bar, or wider if the titles need more room.
   h_tabBarContent: {flexGrow: 1},
   s_tabBarContent: {flex: 1},
   v_tabBarContent: {},
@@ -116,7 +115,6 @@ export const styles = createSheet({
     backgroundColor: '$tabs_bar_background_color',
     boxShadow: '0 6px 8px rgba(0, 0, 0, 0.08)',
   },
-  // A chip with a long title is wider.
   chipWrap: {minWidth: '25%', maxWidth: '100%', padding: '$tab_chip_wrap_padding'},
   chip: {backgroundColor: '$tab_chip_background_color'},
   chipText: {color: '$tab_chip_text_color'},

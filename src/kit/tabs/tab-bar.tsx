@@ -7,13 +7,10 @@ import {TabButton} from './tab-button'
 import type {Kind, TabButtonLook, TabInfo, TabItem} from './tab-button'
 
 export interface TabBarLook<Tab> extends TabButtonLook {
-  /** Scrolls the selected tab to the middle of the bar. */
   isCenter?: boolean
-  /** The bar scrolls with an animation. */
   hasAnimated?: boolean
   underline?: boolean
   onPressCurrent?: () => void
-  /** Draws a tab in place of the kit's own button. */
   renderTab?: (info: TabInfo<Tab>) => ReactNode
   tabsBarWrapStyle?: StyleProp<ViewStyle>
   tabsBarStyle?: StyleProp<ViewStyle>
@@ -24,16 +21,13 @@ interface TabBarProps<Tab> extends TabBarLook<Tab> {
   tabs: readonly Tab[]
   kind: Kind
   hasImages: boolean
-  /** A button covers the end of the bar. */
   hasButton: boolean
-  /** The height of vertical tabs. */
   height: number
   current: number
   onSelect: (index: number) => void
   styles: typeof sheet
 }
 
-/** The offset of the bar at which a tab stands in the middle. */
 export const getCentre = (start: number, length: number, barLength: number) =>
   Math.max(0, start + length / 2 - barLength / 2)
 

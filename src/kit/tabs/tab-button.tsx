@@ -8,7 +8,6 @@ import type {styles as sheet} from './style'
 
 export interface TabItem {
   title?: ReactNode
-  /** The picture above the title, for tabs of type "image". */
   source?: ImageProps['source']
   uri?: string
   url?: string
@@ -32,13 +31,12 @@ export interface TabButtonLook {
   tabLineStyle?: StyleProp<ViewStyle>
 }
 
-/** Horizontal, vertical or segmented tabs. */
+/** Horizontal, vertical or segmented. */
 export type Kind = 'h' | 'v' | 's'
 
 interface TabButtonProps extends TabButtonLook, TabInfo<TabItem> {
   kind: Kind
   hasImages: boolean
-  /** There are so many tabs that the bar scrolls. */
   isOneOfMany: boolean
   isLast: boolean
   styles: typeof sheet

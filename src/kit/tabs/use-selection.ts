@@ -1,6 +1,5 @@
 import {useState} from 'react'
 
-/** The selected tab. `page` holds the selection, while `initialPage` only says where it starts. */
 export function useSelection(count: number, initialPage: number, page: number | undefined) {
   const isTab = (index: number | undefined): index is number => Number.isInteger(index) && index! >= 0 && index! < count
   const [current, setCurrent] = useState(0)

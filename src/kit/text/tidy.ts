@@ -47,7 +47,6 @@ export function tidy(text: string, numberOfLines?: number) {
   return MAY_TURN.test(drawn) ? drawn.replace(/.+/g, setApart) : drawn
 }
 
-/** Tidies each text among an element's children. */
 export function tidyChildren(children: ReactNode, numberOfLines?: number): ReactNode {
   const tidied = (child: ReactNode) => (typeof child === 'string' ? tidy(child, numberOfLines) : child)
   return Array.isArray(children) ? children.map(tidied) : tidied(children)

@@ -16,7 +16,6 @@ const styles = createSheet({
 const shared = (pattern: RegExp) =>
   Object.entries(ThemeManager.all()).filter(([name, value]) => pattern.test(name) && !Array.isArray(value))
 
-/** Lets a long name break between its words. */
 const breakable = (name: string) => name.slice(1).replace(/(?<=[a-z])(?=[A-Z_])/g, '\u200B')
 
 const isColor = (value: unknown): value is string => typeof value === 'string' && /^(#|rgb)/.test(value)

@@ -18,11 +18,11 @@ function prefixAll(values: Variables) {
 
 const DEFAULTS = prefixAll(DEFAULT_THEME_VARIABLES)
 
-/** Holds the theme variables that all sheets read. Their names begin with "$", which callers may leave out. */
+/** Names of variables begin with "$", which callers may leave out. */
 export class ThemeManager {
   private static variables: Variables = {}
 
-  /** Returns the value that the sheets use. A change made without `rebuild` doesn't show here yet. */
+  /** A change made without `rebuild` doesn't show here yet. */
   static get<Name extends KitName>(name: Name | `$${Name}`): (typeof DEFAULT_THEME_VARIABLES)[Name]
   static get(name: string, fallback?: unknown): unknown
   static get(name: string, fallback?: unknown) {
@@ -47,14 +47,13 @@ export class ThemeManager {
 
 ThemeManager.inject()
 
-/** Creates the sheet of a kit component. Call this once in the component's `style.ts`, never while drawing. */
+/** Call this once in the component's `style.ts`, never while drawing. */
 export function createSheet<const Styles extends Definition>(definition: Styles & Checked<Styles, KitVariable>) {
   return stylesheet.create(definition) as SheetOf<Styles>
 }
 
 export type StyleOverrides<Styles> = {[Name in keyof Styles]?: AnyStyle | undefined}
 
-/** Returns the sheet with the caller's `styles` laid over the entries of the same names. */
 export function themed<Styles extends Sheet<string>>(sheet: Styles, overrides?: StyleOverrides<Styles>): Styles {
   if (!overrides) return sheet
   const merged: Record<string, AnyStyle> = {...sheet}

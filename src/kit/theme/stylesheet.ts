@@ -126,13 +126,12 @@ export const stylesheet = {
     }
     return sheet
   },
-  /** Returns the value of a name with "$". For an unknown name it returns `fallback`, or throws without one. */
+  /** Throws for an unknown name without a `fallback`. */
   value(name: string, fallback?: unknown): unknown {
     const value = variables[name] ?? fallback
     if (value === undefined) throw new Error(`No theme variable is called ${name}`)
     return resolve(value, {})
   },
-  /** Makes every sheet resolve its styles again, unless no value has changed. */
   build(next: Variables) {
     const names = Object.keys(next)
     const isSame =

@@ -1,4 +1,4 @@
-// The kit's default look: sizes in points, and colours as text. The app replaces some of these values with its own.
+// Sizes are in points. The app replaces some of these values with its own.
 
 import {StyleSheet} from 'react-native'
 
@@ -6,7 +6,6 @@ import {StyleSheet} from 'react-native'
 const QUIET = '#6B6B6B'
 /** For placeholders, icons, and text on disabled elements. */
 const PALE = '#8C8C8C'
-/** For errors and warnings. */
 const WRONG = '#CE3008'
 
 const base = {

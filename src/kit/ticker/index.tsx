@@ -5,9 +5,7 @@ import {useClock} from '@/kit/carousel/use-clock'
 import {hasNativeModules} from '@/kit/platform'
 
 export interface TickerProps {
-  /** Each child is one line. */
   children: ReactNode
-  /** The height of one line. */
   height: number
   /** In milliseconds. */
   interval?: number
@@ -15,7 +13,7 @@ export interface TickerProps {
 
 const ROLL_MS = 300
 
-/** Lines that roll upwards one by one. Unlike a vertical carousel, a ticker leaves every swipe to its page. */
+/** Unlike a vertical carousel, a ticker leaves every swipe to its page. */
 export function Ticker({children, height, interval = 3000}: TickerProps) {
   const lines = Children.toArray(children)
   // The turns are counted on and on, so nothing has to jump back after the last line.

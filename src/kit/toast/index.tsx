@@ -38,7 +38,7 @@ const defaults: Settings = {
 
 let count = 0
 
-/** The open toasts. They all stand in the same place, so the newest hides the others until it goes. */
+/** All toasts stand in the same place, so the newest hides the others until it goes. */
 export const useOpenToasts = create<readonly {id: number; close: () => void}[]>(() => [])
 
 const show =
@@ -85,16 +85,14 @@ const show =
     return close
   }
 
-/** Short messages over the screen that need no answer. Each function returns another one that closes the toast. */
+/** Each function returns another one that closes the toast. */
 export const Toast = {
   info: show(),
   offline: show(),
   success: show(() => defaults.successIcon),
   fail: show(() => defaults.failIcon),
   loading: show(() => 'loading'),
-  /** Closes all open toasts. */
   hide: () => useOpenToasts.getState().forEach(({close}) => close()),
-  /** Changes the defaults of later toasts. */
   configs: (changes: Partial<Settings>) => Object.assign(defaults, changes),
 }
 

@@ -24,21 +24,19 @@ export interface MediaItem {
 
 interface VideoViewerProps extends Pick<ModalProps, 'animation' | 'maskStyle'> {
   data?: readonly MediaItem[]
-  /** The item that shows first. */
   index?: number
   height?: number
   isShowPageNum?: boolean
-  /** If the first item is a video, it opens on the whole screen. */
   isFullScreen?: boolean
-  /** Called when the close button is pressed. The owner then takes the viewer away. */
+  /** The owner has to take the viewer away. */
   onClose?: () => void
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 }
 
-const GAP = 4 // The distance between a button and the edge of the safe area.
+const GAP = 4
 
-/** Pictures and videos on a black screen. Only the video in sight plays. */
+/** Only the video in sight plays. */
 export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum = true, ...props}: VideoViewerProps) {
   const {isFullScreen = false, onClose, animation, maskStyle, style, styles: overrides} = props
   const [first] = useState(index)

@@ -16,7 +16,6 @@ interface Props {
   onChange: (rate: number) => void
 }
 
-/** A button for the playing speed, and the list that it opens over the video. */
 export function Rates({texts, rate, onChange}: Props) {
   const [isOpen, setOpen] = useState(false)
   const select = (chosen: number) => {
