@@ -10,7 +10,6 @@ export const isMobile = (text: unknown): text is string => typeof text === 'stri
 export const findByMobile = ({users}: Data, mobile?: string) =>
   Object.values(users).find(({profile}) => profile.mobile === mobile)
 
-/** A number that the mall doesn't know gets an account. */
 export function findOrMakeUser({data, now}: Session, mobile: string) {
   const known = findByMobile(data, mobile)
   if (known) return known
@@ -18,7 +17,7 @@ export function findOrMakeUser({data, now}: Session, mobile: string) {
   return (data.users[id] = newUser(id, mobile, now))
 }
 
-/** For whoever has proved that the number is theirs. */
+/** The caller must have checked that the number belongs to this person. */
 export function signIn(session: Session, mobile: string) {
   session.userId = findOrMakeUser(session, mobile).profile.id
 }

@@ -1,4 +1,4 @@
-// How a person proves that a number is theirs: letters copied from a picture, then the code of a text message.
+// People prove that a phone number is theirs by copying letters from a picture, then by the code of a text message.
 import {randomUUID} from 'node:crypto'
 import {isMobile} from './accounts'
 import {picture} from './pictures'
@@ -8,10 +8,10 @@ import type {Session} from './session'
 import {MINUTE} from './time'
 
 const VALID_FOR = 10 * MINUTE
-/** Those that resemble no other. */
+/** Letters and digits that nobody mistakes for one another. */
 const LETTERS = 'ACDEFHKLMNPRTUWXY34789'
 
-/** The token begins with the picture's letters, so nobody has to remember them. */
+/** The token begins with the picture's letters, so the sandbox needn't store them. */
 export function newCaptcha() {
   const letters = Array.from({length: 5}, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('')
   return {token: letters + randomUUID(), imageUrl: picture.captcha(letters)}
@@ -26,7 +26,7 @@ export function checkCaptcha({token, captcha}: CopiedLetters) {
   if (!token || captcha?.toUpperCase() !== token.slice(0, 5)) fail('uc.captcha.error', '图形验证码错误，请重新输入')
 }
 
-/** Answers true, which starts the app's countdown. */
+/** The answer `true` starts the app's countdown. */
 export function sendCode({now, sentCodes}: Session, mobile: string | undefined, letters: CopiedLetters) {
   if (!isMobile(mobile)) fail('uc.mobile.error', '请输入正确的手机号')
   checkCaptcha(letters)
@@ -34,7 +34,7 @@ export function sendCode({now, sentCodes}: Session, mobile: string | undefined, 
   return true
 }
 
-/** A code counts once. */
+/** A code can be used only once. */
 export function checkCode({now, sentCodes}: Session, mobile: string | undefined, code?: string): asserts mobile {
   const sentAt = mobile && sentCodes[mobile]
   if (!sentAt || now - sentAt > VALID_FOR) fail('uc.sms.expired', '请先获取短信验证码')

@@ -1,6 +1,6 @@
 /**
- * What tests and people can do to their own session, and to nobody else's. Journeys use `control-client.ts`; by hand,
- * in the console of the browser that shows the app:
+ * With these requests, tests and people change their own session, and nobody else's. Journeys send them with
+ * `control-client.ts`, people in the console of the browser that shows the app:
  *
  *     fetch('/sandbox/trouble', {method: 'POST', body: JSON.stringify({path: '/api/*', does: 'slow', ms: 3000})})
  *
@@ -9,10 +9,10 @@
  * | POST /sandbox/sign-in | signs in `{mobile}`, or the shopper; a new number gets an empty account |
  * | DELETE /sandbox/sign-in | ends the login, as if it had expired |
  * | POST /sandbox/clock | puts the clock forward by `{seconds}` |
- * | GET /sandbox/data | all data of the session, as they are now |
+ * | GET /sandbox/data | answers all data of the session |
  * | POST /sandbox/data | merges a record into the `Data` of `records/index.ts`; a list replaces the list |
- * | POST /sandbox/trouble | answers go wrong from now on, as `Trouble` in `session.ts` says |
- * | DELETE /sandbox/trouble | all is well again |
+ * | POST /sandbox/trouble | answers go wrong from now on, in the way that `Trouble` in `session.ts` describes |
+ * | DELETE /sandbox/trouble | ends all troubles |
  */
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {escapeRegExp, mergeWith} from 'es-toolkit'
@@ -65,14 +65,14 @@ export const control = new Hono<Env>()
     return c.json({success: true})
   })
 
-/** The status of "offline" for whoever asks without a socket that could be cut. */
+/** Callers without a socket that could be cut, such as tests, get this status for "offline". */
 export const CUT = 444
 
-/** `*` stands for anything. */
+/** A `*` in the pattern stands for any text. */
 export const fits = (pattern: string, path: string) =>
   new RegExp(`^${pattern.split('*').map(escapeRegExp).join('.*')}$`).test(path)
 
-const befalls = ({path, times}: Session['troubles'][0], asked: string) => times !== 0 && fits(path, asked)
+const affects = ({path, times}: Session['troubles'][0], asked: string) => times !== 0 && fits(path, asked)
 
 function cut({env}: Context<Env>) {
   if (!env) return new Response(null, {status: CUT})
@@ -80,7 +80,7 @@ function cut({env}: Context<Env>) {
   return RESPONSE_ALREADY_SENT
 }
 
-/** Browsers send a request again, even a POST, if its connection ends without a word. So this ends amid the answer. */
+/** Begins an answer and cuts it off. If no answer had begun, browsers would send the request again, even a POST. */
 function cutAnswer(c: Context<Env>) {
   const [begun, announced] = ['{', {'content-length': '2'}]
   if (!c.env) return new Response(begun, {headers: announced})
@@ -92,12 +92,12 @@ function cutAnswer(c: Context<Env>) {
 
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
-    if (!befalls(trouble, c.req.path)) continue
+    if (!affects(trouble, c.req.path)) continue
     if (trouble.times) trouble.times--
     switch (trouble.does) {
       case 'slow':
-        await c.req.arrayBuffer() // it has come, even if the sender leaves meanwhile
-        await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // the timer that a test can put forward
+        await c.req.arrayBuffer() // The whole request arrives, even if its sender leaves during the wait.
+        await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // Tests can put this timer forward.
         break
       case 'fail':
         return fail(trouble.code ?? 'request.failed', trouble.message ?? '服务开小差了，请稍后再试', trouble.status)

@@ -1,6 +1,6 @@
 import {PASSWORD, SMS_CODE} from './sample/accounts'
 
-/** What somebody who buys is told in English when the sandbox refuses something, by the failure's code. */
+/** The English messages for refusals that buyers see, by the failure's code. */
 export const refusals: Record<string, string | undefined> = {
   'address.incomplete': 'Complete the address first',
   'address.phone.wrong': "Check the recipient's phone number",
@@ -31,7 +31,7 @@ export const refusals: Record<string, string | undefined> = {
   'uc.sms.expired': 'Get a new code by text message first',
 }
 
-/** What answers tell somebody who buys. Names within a sentence stay as they are. */
+/** English for the Chinese sentences in answers that buyers see. Names within a sentence stay as they are. */
 const sentences: [RegExp, string][] = [
   [/^满([\d.]+)元可用$/, 'Spend ¥$1'],
   [/^无门槛$/, 'No minimum'],

@@ -68,7 +68,7 @@ const endpoints = Object.values(services)
     const [method, path] = route.split(' ')
     return {route, method, path, endpoint}
   })
-  // Else "/list/:id" would take the requests for "/list/all".
+  // Paths with parameters come last, or "/list/:id" would take the requests for "/list/all".
   .sort((a, b) => Number(a.path.includes(':')) - Number(b.path.includes(':')))
 
 const methodsOf = (asked: string) =>
@@ -117,14 +117,14 @@ async function bodyOf(c: Context) {
   return JSON.parse((await c.req.text()) || '{}') ?? {}
 }
 
-/** For mistakes of whoever writes the app or an endpoint, so they stand in the console too. */
+/** Answers a mistake in the app or in an endpoint. The console shows it too, so that its developer notices. */
 function refuse(c: Context, why: string, status: number) {
   const message = `${c.req.method} ${c.req.path} ${why}`
   console.error(message)
   return send(c, {success: false, code: 'sandbox.refused', message}, status)
 }
 
-/** Pictures are named with the host that was asked, or a phone would look for them on itself. */
+/** Addresses of pictures get the host that was asked, or a phone would look for them on itself. */
 function send(c: Context, envelope: object, status = 200) {
   const origin = originOf(c)
   const translated = isEnglish(c) ? inEnglish : identity<string>

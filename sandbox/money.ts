@@ -1,16 +1,18 @@
 import {sum} from 'es-toolkit'
 
-/** Records and rules count in whole fen, so that sums come out even. Only views and requests speak of yuan. */
+/** Amounts are stored and worked out in whole fen, so that sums are exact. Only views and requests use yuan. */
 export type Fen = number
 
 export const toFen = (yuan: number): Fen => Math.round(yuan * 100)
 
 export const toYuan = (amount: Fen) => amount / 100
 
-/** With both decimals. */
 export const priceText = (amount: Fen) => toYuan(amount).toFixed(2)
 
-/** In proportion to the weights, none of which gets more than itself. Together the shares come out even. */
+/**
+ * Splits an amount in proportion to the weights. The shares add up to it exactly. None exceeds its weight, unless the
+ * amount exceeds the sum of the weights.
+ */
 export function shareOut(amount: Fen, weights: Fen[]) {
   let rest = amount
   let restWeight = sum(weights)

@@ -105,7 +105,7 @@ test('answers go wrong as often as asked, and only where asked', async () => {
 
 test.each([
   {does: 'offline', seen: 'ECONNRESET'},
-  {does: 'lose-answer', seen: 'begun, ECONNRESET'}, // browsers send again what gets no word at all
+  {does: 'lose-answer', seen: 'begun, ECONNRESET'}, // Browsers would repeat a request that got no answer at all.
 ])('$does cuts the connection: $seen', async ({does, seen}) => {
   const app = createSandbox()
   const server = serve({fetch: app.fetch, port: 0})

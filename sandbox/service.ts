@@ -4,8 +4,8 @@ import type {User} from './records/users'
 import type {Session} from './session'
 
 /**
- * The endpoints of one backend service: plain functions from a request to the value that the app gets. The envelope is
- * put around it here, a failure is thrown with `fail`, and what an endpoint changes stays changed for its session.
+ * The endpoints of one backend service. Each is a plain function from a request to the value that the app gets, which
+ * is put into the usual envelope here. An endpoint reports a failure with `fail`. Its changes stay in the session.
  *
  *     export const basic: Service = {
  *       'GET /api/basic/address/list': ({user}) => user.addresses,
@@ -17,52 +17,54 @@ import type {Session} from './session'
  */
 export type Service = Record<`${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`, Endpoint>
 
-/** An endpoint that wants its body checked takes a `Call<…>`. */
+/** An endpoint that wants the type of its body checked takes a `Call<…>`. */
 export type Endpoint = (call: Call<any>) => unknown
 
-/** The language in which the app is read. */
 export const localeOf = (header?: string): Locale => (header === 'en-US' ? 'en-US' : 'zh-CN')
 
 export interface Call<Body> {
   params: Record<string, string>
-  /** The values of a repeated key are joined by commas. */
+  /** If a key is repeated, its values are joined by commas. */
   query: Record<string, string>
-  /** The JSON body or the fields of a form; an empty record without one. */
+  /** The JSON body, or the fields of a form. A request without a body has an empty record. */
   body: Body
-  /** The merchant whose goods the app shows. It travels in the body. */
+  /** The merchant whose goods the app shows. The app sends it in the body. */
   merchantId?: number
   headers: Headers
   locale: Locale
-  /** The session's time. Rules read no other clock. */
+  /** The session's time, which tests can put forward. Rules must read no other clock. */
   now: number
-  /** Who is signed in: for the profile, and for what staff may do. Reading it without a login answers 401. */
+  /**
+   * The person who is signed in, for their profile and their rights as staff. Reading it without a login answers 401.
+   */
   account: User
-  /** Whose cart, orders and cards are meant: the account, or the customer whom it orders for. 401 likewise. */
+  /**
+   * The person whose cart, orders and cards are meant: the account, or the customer for whom staff order. Reading it
+   * without a login answers 401.
+   */
   user: User
-  /** The same for endpoints that guests may ask too. */
+  /** The same as `user`, for endpoints that guests may call too. */
   userIfAny: User | undefined
-  /** Reading it refuses the in-house mall to all but staff. */
+  /** If the request comes from the staff's own mall, reading this refuses everybody but staff. */
   mall: Mall
   data: Data
-  /** For what signs in and out. */
   session: Session
-  /** The address at which the app reaches this backend. Pictures get it by themselves. */
+  /** The address at which the app reaches this backend. Addresses of pictures get it automatically. */
   origin: string
 }
 
-/** The call of an endpoint by its name in the app's `api`. */
+/** The call of an endpoint that the app's `api` declares. */
 export type CallOf<Ask extends (payload: never) => unknown> = Call<Parameters<Ask>[0]>
 
 export type Mall = 'public' | 'in-house' | 'points'
 
-/** In lower case, as they are looked up. */
+/** Names are in lower case. */
 interface Headers {
-  /** The staff's own mall, or staff who order for the customer `user-id-replace`. */
+  /** "INTERNAL" is the staff's own mall. "REPLACE" means that staff order for the customer `user-id-replace`. */
   'sale-channel'?: 'INTERNAL' | 'REPLACE'
   'user-id-replace'?: string
-  /** The points mall. */
   'touch-point'?: 'POINT'
-  /** Missing in the three malls above. */
+  /** Missing in the staff's own mall, in the points mall, and when staff order for a customer. */
   'client-type'?: string
   [name: string]: string | undefined
 }
@@ -77,12 +79,12 @@ export class Failure extends Error {
   }
 }
 
-/** Answers a failure; the app shows its message. */
+/** Ends the endpoint with a failure, whose message the app shows. */
 export function fail(code: string, message: string, status = 200): never {
   throw new Failure(code, message, status)
 }
 
-/** What an endpoint answers without the usual envelope. */
+/** An answer without the usual envelope. */
 export class Bare {
   constructor(readonly json: object) {}
 }
@@ -93,13 +95,13 @@ interface Asked {
   queryParams?: {page?: {no: number; size: number}}
 }
 
-/** One page of rows. `asked` is the body or the query, whichever carries the page. */
+/** Takes one page of the rows. The second argument is the body or the query, whichever names the page. */
 export function page<Row>(rows: Row[], {pageNo = 1, pageSize = 10, queryParams}: Asked) {
   const {no, size} = queryParams?.page ?? {no: Number(pageNo), size: Number(pageSize)}
   return {data: rows.slice((no - 1) * size, no * size), total: rows.length}
 }
 
-/** The row with this id, which may arrive as a text. */
+/** Finds the row with this id, which may be a text, or answers that there is none. */
 export const byId = <Row extends {id: number}>(rows: Row[] | Table<Row>, id: number | string): Row =>
   (Array.isArray(rows) ? rows.find((row) => row.id === Number(id)) : rows[Number(id)]) ??
   fail('data.not.found', '数据不存在')
@@ -108,10 +110,10 @@ export const LAST_SAMPLE_ID = 1_000_000
 
 let lastId = LAST_SAMPLE_ID
 
-/** For what the app creates. */
+/** Gives an id to a record that is made during a session. */
 export const newId = () => ++lastId
 
-/** What `make` creates gets ids from `first` on: samples have the same ones in every session. */
+/** Whatever `make` creates gets ids from `first` on, so that samples have the same ids in every session. */
 export function idsFrom(first: number, make: () => void) {
   const before = lastId
   lastId = first - 1

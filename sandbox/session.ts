@@ -5,33 +5,35 @@ import {createMiddleware} from 'hono/factory'
 import type {SocialAccount} from '@/api/user/third-party'
 import type {Data} from './records'
 
-/** What one browser or phone sees of the backend. Nobody else sees its changes. */
+/** What one browser or phone sees of the backend. Changes in one session don't show in another. */
 export interface Session {
-  /** Who is signed in. */
   userId?: number
-  /** By how many milliseconds the session's clock is ahead of the real one. */
+  /** How many milliseconds the session's clock is ahead of the real one. */
   clockOffset: number
   readonly now: number
   readonly data: Data
-  /** When a text message with a code was sent, by number. */
+  /** The times at which codes were sent, by mobile number. */
   sentCodes: Record<string, number | undefined>
-  /** With which somebody has tried to sign in, but no account knows it: it waits for a mobile number. */
+  /**
+   * Somebody has signed in with an account of another app that belongs to no user yet. They still have to name a mobile
+   * number.
+   */
   unboundAccount?: SocialAccount
-  /** With the paths that they befall; `*` stands for anything. */
+  /** The troubles, and the paths that they affect. A `*` in a path stands for any text. */
   troubles: (Trouble & {path: string})[]
 }
 
-/** How answers go wrong, `times` times or until the troubles are ended. */
+/** A way in which answers go wrong. It lasts for `times` requests, or until the troubles are ended. */
 export type Trouble = {times?: number} & (
   | {does: 'fail'; status?: number; code?: string; message?: string}
   | {does: 'slow'; ms: number}
-  /** A gateway's error page. */
+  /** The answer is a gateway's error page. */
   | {does: 'no-json'}
-  /** An answer never comes. */
+  /** The answer never comes. */
   | {does: 'hang'}
   /** The connection is cut. */
   | {does: 'offline'}
-  /** So it is, but only after the backend has done what was asked. */
+  /** The connection is cut after the backend has done what was asked. */
   | {does: 'lose-answer'}
 )
 
@@ -49,7 +51,7 @@ export function sessions(freshData: (now: number) => Data) {
 
   return createMiddleware<Env>((c, next) => {
     const now = Date.now() / 1000
-    // An id from before a restart is kept, so that requests sent together meet in one session again.
+    // An id from before a restart is kept, so that requests which were sent together share one session again.
     const id = getCookie(c, COOKIE) ?? randomUUID()
     let session = known.get(id)?.session
     if (!session) {

@@ -1,12 +1,12 @@
-// Moments are milliseconds, as the backend writes them. They count from a call's `now`, which tests can put forward.
+// All times are in milliseconds. Rules count from a call's `now`, which tests can put forward.
 
 export const SECOND = 1000
 export const MINUTE = 60 * SECOND
 export const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR
 
-/** The shops are in one time zone, wherever this runs. */
+/** All shops are in one time zone, wherever the sandbox runs. */
 export const ZONE = 8 * HOUR
 
-/** Their last midnight. */
+/** The last midnight at the shops. */
 export const startOfDay = (at: number) => Math.floor((at + ZONE) / DAY) * DAY - ZONE

@@ -1,19 +1,19 @@
 import {Hono} from 'hono'
 import {newId} from './service'
 
-const MOST = 200 // files in memory; the oldest go first
+const MAX_FILES = 200 // The files are kept in memory. The oldest go first.
 
 const files = new Map<string, {type: string; bytes: Buffer<ArrayBuffer>}>()
 
-/** Keeps what the app sends, and gives the address under which it can be seen. */
+/** Keeps a file that the app sends, and returns the address at which it can be seen. */
 export async function keepUpload(file: File) {
   const name = `${newId()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`
   files.set(name, {type: file.type, bytes: Buffer.from(await file.arrayBuffer())})
-  if (files.size > MOST) files.delete(files.keys().next().value!)
+  if (files.size > MAX_FILES) files.delete(files.keys().next().value!)
   return `/sandbox/uploads/${encodeURIComponent(name)}`
 }
 
-/** The file itself, for a drawing that shows it: an SVG loads nothing. */
+/** Returns the file itself for use in an SVG, which can't load anything. */
 export function uploadAsDataUri(url: string) {
   const file = files.get(/\/sandbox\/uploads\/([^?]+)/.exec(url)?.[1] ?? '')
   return file && `data:${file.type};base64,${file.bytes.toString('base64')}`
@@ -22,7 +22,7 @@ export function uploadAsDataUri(url: string) {
 export const uploads = new Hono().get('/:name', (c) => {
   const file = files.get(c.req.param('name'))
   if (!file) return c.notFound()
-  // What a visitor has sent must not run as a page of the app.
+  // An uploaded file must not run as a page of the app.
   const headers = {'Content-Type': file.type, 'Content-Security-Policy': 'sandbox', 'X-Content-Type-Options': 'nosniff'}
   return new Response(file.bytes, {headers})
 })

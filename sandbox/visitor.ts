@@ -2,7 +2,7 @@ import {createSandbox} from '.'
 
 type Visitor = ReturnType<typeof visitor>
 
-/** For the sandbox's own tests, one browser: it keeps the cookie that the sandbox gives it. */
+/** Acts as one browser in the sandbox's own tests: it keeps the cookie that the sandbox gives it. */
 export function visitor(app = createSandbox()) {
   let cookie = ''
   return async (route: string, body?: unknown, headers?: Record<string, string>) => {
@@ -18,7 +18,7 @@ export function visitor(app = createSandbox()) {
   }
 }
 
-/** Asks for a text message with a code, and copies the letters of a new picture for that. */
+/** Asks for a text message with a code. For that, the letters of a new picture must be copied. */
 export async function askForCode(ask: Visitor, path: string, body: object) {
   const {token} = (await ask('GET /api/user/web/get-captcha')).data
   return ask(`POST ${path}`, {...body, token, captcha: token.slice(0, 5).toLowerCase()})

@@ -26,7 +26,10 @@ An application whose name or title says 驳回 is refused`,
   },
 }
 
-/** Vouches for the phone's own number. Here the person says which one that is, and the number itself is the proof. */
+/**
+ * The phone's carrier confirms the number of the phone. In the sandbox, the person chooses a number, which is also the
+ * proof.
+ */
 export const carrier: OtherApp<void> = {
   question({locale}) {
     const {title, text, ...names} = texts[locale]

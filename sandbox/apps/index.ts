@@ -11,7 +11,7 @@ import type {OtherApp} from './types'
 import {alipays, wallet} from './wallets'
 import {weixin} from './weixin'
 
-/** By the names under which `platform` opens them. */
+/** The keys are the names under which `platform` opens the apps. */
 const apps: Record<string, OtherApp | undefined> = {
   alipays,
   carrier,
@@ -24,8 +24,8 @@ const apps: Record<string, OtherApp | undefined> = {
 }
 
 /**
- * The phone's other apps, which a browser lacks. The app asks twice: first for what the person is to see there, then
- * with the person's reply for what becomes of it.
+ * Plays the phone's other apps, which a browser lacks. The shop's app asks twice: first what the person sees there,
+ * then, with the person's reply, what comes of it.
  */
 export const otherApps = new Hono<Env>().post('/', async (c) => {
   const {app: name, payload, reply} = await c.req.json()

@@ -12,14 +12,14 @@ function read(data: Data, path: string) {
   const query = new URLSearchParams(path.split('?')[1])
   const {contract, due} = findDue(data, query.get('tradeId'))
   const [orderId = 0] = contract.orderIds
-  // An insurance that people ask from WeChat has pages of its own.
+  // An insurance that people can use only in WeChat has its own pages.
   const insurancePage =
     query.get('medicalType') === SHENZHEN_ONLINE_MEDICAL &&
     `/ebao/detail?contractId=${contract.id}&tradeOrderId=${orderId}&channel=${SHENZHEN_ONLINE_MEDICAL}`
   return {contract, due, insurancePage}
 }
 
-/** The cashier of the shop's mini program. It takes what the app's own can't. */
+/** The cashier of the shop's mini program. People can pay there in ways that the app doesn't offer. */
 export const mallInWechat: OtherApp<MiniProgramPage> = {
   question({data, now, payload, locale}) {
     const {contract, due, insurancePage} = read(data, payload.path)

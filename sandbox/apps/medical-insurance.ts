@@ -9,10 +9,10 @@ import {contractPaidBy, dueOf, endPayment, findPayment, openPayment} from '../tr
 import {endPaying} from './paying'
 import type {OtherApp} from './types'
 
-/** Of the insurer's mini programs in WeChat. */
+/** Pages of the insurer's mini programs in WeChat. */
 export const INSURANCE_PAGES = {authorise: 'pages/authorise/index', pay: 'pages/pay/index'}
 export const PAYMENT_APP = 'wx-insurance-payment'
-/** Proves that the buyer lets the shop ask their insurance. */
+/** This code proves that the buyer lets the shop ask their insurance. */
 export const AUTH_CODE = 'insurance-authorised'
 
 const price = (amount: Fen) => `${CURRENCY}${priceText(amount)}`
@@ -26,11 +26,11 @@ const results: Record<number, string | undefined> = {1: '支付成功', 2: '支�
 
 interface MiniProgramVisit {
   path?: string
-  /** What the shop's own mini program tells the one that has opened it. */
+  /** The shop's own mini program sends this back to the one that has opened it. */
   extraData?: {payResult?: number}
 }
 
-/** What shows in WeChat beside the shop, where the shop itself is a mini program. */
+/** Mini programs that open in WeChat while the shop itself runs there as a mini program. */
 export const miniProgram: OtherApp<MiniProgramVisit> = {
   question({data, payload: {path = '', extraData}}) {
     if (extraData) {
@@ -72,7 +72,10 @@ export const miniProgram: OtherApp<MiniProgramVisit> = {
   },
 }
 
-/** The order's code, and the link that leads back to the shop. That one stands in the query as it is, "&" included. */
+/**
+ * Reads the order's code, and the link that leads back to the shop. The link isn't encoded, so its "&" must not be
+ * taken for the end.
+ */
 function readLaunch(data: Data, url: string) {
   const query = new URL(url).searchParams.get('query') ?? ''
   const [, code, returnUrl = ''] = /mtOrdId=([^&]*).*?&returnUrl=(.*)&platform=/.exec(query) ?? []
@@ -81,7 +84,7 @@ function readLaunch(data: Data, url: string) {
   return {contract, link: returnUrl.replace(/^\w+:\//, '')}
 }
 
-/** The mini program in Alipay where Shanghai's insurance pays. */
+/** The mini program in Alipay in which Shanghai's insurance pays. */
 export const alipayInsurance: OtherApp<{url: string}> = {
   question({data, payload}) {
     const {contract} = readLaunch(data, payload.url)

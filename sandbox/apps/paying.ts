@@ -32,7 +32,7 @@ const texts = {
   },
 }
 
-/** The sum, and to whom it goes. */
+/** Shows the amount, and who receives it. */
 export function askToPay(data: Data, payment: Payment, wallet: 'alipay' | 'wechat', locale: Locale): Question {
   const text = texts[locale]
   const {orderIds, code} = contractPaidBy(data, payment)
@@ -48,7 +48,9 @@ export function askToPay(data: Data, payment: Payment, wallet: 'alipay' | 'wecha
   }
 }
 
-/** Who pays too late pays nothing: the order is closed by then, or another payment has taken this one's place. */
+/**
+ * A payment that comes too late changes nothing, because the order is closed or another attempt has taken its place.
+ */
 export function endPaying(
   {data, now, locale}: Pick<AppCall<unknown>, 'data' | 'now' | 'locale'>,
   payment: Payment,

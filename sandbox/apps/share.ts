@@ -50,7 +50,7 @@ function linkIn({shareType, path, image, url}: ShareContent) {
   return shareType === 'miniProgram' ? addressOf(path) : url
 }
 
-/** Passes on what it is given. Its receiver presses the card, or scans the poster. */
+/** Plays an app through which something is shared, and the friend who then opens the card or scans the poster. */
 export const share: OtherApp<ShareContent> = {
   question({payload, locale}) {
     const {channel, shareType = 'webpage', image, title, content} = payload

@@ -8,7 +8,7 @@ const names: Record<Locale, Record<SocialChannel, string>> = {
   'en-US': {qq: 'QQ', wechat: 'WeChat', alipay: 'Alipay', sina: 'Weibo', apple: 'Apple'},
 }
 
-/** The phone's owner has one account with each app. These texts are its proof. */
+/** The phone's owner has one account with each app. Each is proved by these texts. */
 export const authorisations: Authorisations = {
   qq: {accessToken: 'qq-token', openId: 'qq-person'},
   wechat: {code: 'wechat-code'},
@@ -17,7 +17,7 @@ export const authorisations: Authorisations = {
   apple: {code: 'apple-code', accessToken: 'apple-token', openId: 'apple-person'},
 }
 
-/** The apps in which people have accounts. */
+/** Apps with whose accounts people can sign in. */
 export const social: OtherApp<{channel: SocialChannel}> = {
   question({payload: {channel}, locale}) {
     const name = names[locale][channel]
@@ -35,7 +35,8 @@ export const social: OtherApp<{channel: SocialChannel}> = {
   },
   answer({payload: {channel}}, reply) {
     if (reply?.choice === 'allow') return {result: authorisations[channel]}
-    if (channel === 'alipay') return {result: {result_code: 'USER_CANCELLED'}} // it says so in an answer like any other
+    // Alipay reports this in an ordinary answer, not as an error.
+    if (channel === 'alipay') return {result: {result_code: 'USER_CANCELLED'}}
     return {error: 'cancelled'}
   },
 }

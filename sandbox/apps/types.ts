@@ -5,7 +5,7 @@ import type {Data} from '../records'
 import type {Session} from '../session'
 
 export interface AppCall<Payload> {
-  /** What the shop's app hands over. */
+  /** What the shop's app sends to the other app. */
   payload: Payload
   session: Session
   data: Data
@@ -14,10 +14,12 @@ export interface AppCall<Payload> {
   locale: Locale
 }
 
-/** An app that the sandbox plays. */
 export interface OtherApp<Payload = any> {
-  /** What the person sees there. */
+  /** What the person sees in the other app. */
   question(call: AppCall<Payload>): Question
-  /** Changes what the choice changes, and tells the shop's app. Null: the person has closed the other app. */
+  /**
+   * Carries out the person's choice, and answers the shop's app. `reply` is `null` if the person has closed the other
+   * app.
+   */
   answer(call: AppCall<Payload>, reply: Reply | null): Outcome
 }

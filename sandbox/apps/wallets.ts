@@ -7,19 +7,22 @@ import type {OtherApp} from './types'
 
 const names = {[PayChannel.AliPay]: 'alipay', [PayChannel.WechatPay]: 'wechat'} as const
 
-/** What the first payment's answer has put into an order for the wallet or into a link: "payment=7". */
+/**
+ * Finds the payment in an order for the wallet, or in a link. The app got it from the endpoint that begins a payment:
+ * "payment=7".
+ */
 const paymentIn = (data: Data, order: unknown) => {
   const [, id] = /payment\W+(\d+)/.exec(JSON.stringify(order)) ?? []
   return id ? findPayment(data, id) : undefined
 }
 
-/** Asked by the app itself. */
+/** The app opens this wallet directly. */
 export const wallet: OtherApp<{wallet: Wallet; order: unknown}> = {
   question: ({data, payload, locale}) => askToPay(data, paymentIn(data, payload.order)!, names[payload.wallet], locale),
   answer: (call, reply) => ({result: endPaying(call, paymentIn(call.data, call.payload.order)!, reply)}),
 }
 
-/** Opened by a link: of an acquirer, which names the payment, or of an insurance. */
+/** A link opens Alipay. It names a payment if it comes from an acquirer. Otherwise it belongs to an insurance. */
 export const alipays: OtherApp<{url: string}> = {
   question(call) {
     const payment = paymentIn(call.data, call.payload.url)

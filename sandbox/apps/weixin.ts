@@ -4,7 +4,7 @@ import {search} from '../trade/search'
 import {liveRoom} from '../views/live-room'
 import type {AppCall, OtherApp} from './types'
 
-/** By `thirdId`. */
+/** The keys are the values of `thirdId`. */
 const partners: Record<string, Record<Locale, string> | undefined> = {
   1: {'zh-CN': '特病专区', 'en-US': 'Special diseases'},
   2: {'zh-CN': '医保电子凭证', 'en-US': 'Insurance e-card'},
@@ -56,7 +56,9 @@ function liveRoomScreen({data, now}: AppCall<unknown>, outNo?: string) {
 
 const parse = (query = ''): Record<string, string | undefined> => Object.fromEntries(new URLSearchParams(query))
 
-/** Opens by itself, or with the mini program's page that `/api/distribute/shop/scheme` has put into the link. */
+/**
+ * Plays WeChat. A link can open a page of the shop's mini program there, as those of `/api/distribute/shop/scheme` do.
+ */
 export const weixin: OtherApp<{url: string}> = {
   question(call) {
     const {path, query} = parse(call.payload.url.split('?')[1])

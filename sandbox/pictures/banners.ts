@@ -6,7 +6,10 @@ import {at, circle, cross, faint, path, rect, type Drawing} from './shapes'
 
 type Goods = [form: Form, name: string, size: string][]
 
-/** The first shelf whose words the slogan holds is shown. The first of its goods stands in front; all are slim. */
+/**
+ * A banner shows the goods of the first shelf whose words appear in the slogan. The first product stands in front. All
+ * are slim.
+ */
 const shelves: [words: RegExp, goods: Goods][] = [
   [
     /感冒|换季|常备|药箱/,
@@ -56,10 +59,10 @@ const MIXED: Goods = [
 ]
 
 interface Scene extends Palette {
-  /** The large line, and the small one. */
+  /** `title` is the large line of text, `subtitle` the small one. */
   title: string
   subtitle: string
-  /** One of three products, by the middle of its foot. */
+  /** Draws one of the three products. `x` and `y` are the middle of its foot. */
   product: (index: number, x: number, y: number, scale: number) => string
 }
 
@@ -75,14 +78,14 @@ function sceneOf(slogan: string, seed: number): Scene {
 
 const seedOf = (slogan: string) => [...slogan].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0)
 
-/** The three products side by side, by the foot of the middle one. */
+/** Draws the three products side by side. `x` and `y` are the foot of the middle one. */
 const group = (product: Scene['product'], x: number, y: number, scale: number) => [
   product(1, x - 126 * scale, y - 14 * scale, 0.52 * scale),
   product(2, x + 126 * scale, y - 14 * scale, 0.52 * scale),
   product(0, x, y, 0.64 * scale),
 ]
 
-/** Pale, with the products on a disc at the right. */
+/** A pale banner with the products on a disc at the right. */
 const light = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, tint),
   faint(0.28, circle(580, 200, 240, strong)),
@@ -92,7 +95,7 @@ const light = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(44, 220, 56, 8, strong, 4),
 ]
 
-/** Deep, with the products on a shelf at the left. */
+/** A dark banner with the products on a shelf at the left. */
 const dark = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, deep),
   path('M0 0h380l40 320H0z', tint),
@@ -102,7 +105,7 @@ const dark = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   printLine(subtitle, [444, 170, 276, 36], {fill: GOLD, font: 26, align: 'start'}),
 ]
 
-/** Bright, with the slogan between two products. */
+/** A bright banner with the slogan between two products. */
 const centred = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, strong),
   circle(70, 230, 160, tint),
@@ -122,7 +125,7 @@ export function banner(slogan: string): Drawing {
   return {width: 750, height: 320, content: layouts[seed % layouts.length](sceneOf(slogan, seed)).join('')}
 }
 
-/** As tall as today's phones; older ones cut it off above and below. */
+/** The poster fits the tallest phones. Others cut it off above and below. */
 export function poster(slogan: string): Drawing {
   const {title, subtitle, product, strong, tint, deep} = sceneOf(slogan, seedOf(slogan))
   const parts = [

@@ -5,7 +5,10 @@ import {at, faint, line, rect, times, type Drawing} from './shapes'
 
 const TILTS = [-9, 6, -4, 8, -7]
 
-/** Letters to copy, and a line with the code that no text message brings here. It is shown at half this size. */
+/**
+ * Draws letters to copy, and below them the code of the text message, since the sandbox sends none. The app shows the
+ * picture at half this size.
+ */
 export function captcha(letters: string): Drawing {
   const {deep, tint, strong} = paletteOf(letters.charCodeAt(0))
   const content = [

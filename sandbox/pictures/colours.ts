@@ -20,7 +20,7 @@ export const paletteOf = (seed: number) => palettes[seed % palettes.length]
 
 const HUES = {teal: 0, blue: 1, orange: 2, rose: 3, violet: 4, green: 5, gold: 6}
 
-/** A palette by its name. */
+/** The name of a palette. */
 export type Hue = keyof typeof HUES
 
 export const isHue = (name: string): name is Hue => Object.hasOwn(HUES, name)
@@ -28,7 +28,7 @@ export const isHue = (name: string): name is Hue => Object.hasOwn(HUES, name)
 export const paletteOfHue = (hue: Hue) => palettes[HUES[hue]]
 
 export const WHITE = '#FFF'
-/** The side of a white thing that is turned from the light. */
+/** The shaded side of a white object. */
 export const SHADE = '#E3E9ED'
 export const STEEL = '#B9C5CE'
 export const INK = '#2B3A42'

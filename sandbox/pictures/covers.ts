@@ -5,7 +5,7 @@ import type {PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, line, oval, path, rect, times, type Drawing} from './shapes'
 import {product} from './tiles'
 
-// What stands on the cards of articles, live rooms and stores.
+// Covers for the cards of articles, live rooms and stores.
 
 const SKIN = '#F8D5BD'
 const SKIN_IN_SHADE = '#EDBC9F'
@@ -18,7 +18,7 @@ const sprig = (colour: string) => [
   path('M0 0C6-28 28-48 58-52C54-22 32-2 0 0z', colour),
 ]
 
-/** Lists cut it to a square, or to a strip: the subject stands in the middle. */
+/** Lists cut the cover to a square or to a strip, so the subject is in the middle. */
 export function articleCover(mark: string, hue: Hue): Drawing {
   const {strong, tint, deep} = paletteOfHue(hue)
   const parts = [
@@ -34,7 +34,7 @@ export function articleCover(mark: string, hue: Hue): Drawing {
   return {width: 400, height: 312, content: parts.join('')}
 }
 
-/** In a white coat, down to the waist. The origin is the middle of the face. */
+/** A pharmacist in a white coat, down to the waist. The origin is the middle of the face. */
 function pharmacist(seed: number, {strong, deep}: Palette) {
   const hasBun = seed % 3 !== 2
   const hasGlasses = seed % 2 === 0
@@ -62,7 +62,7 @@ function pharmacist(seed: number, {strong, deep}: Palette) {
   ]
 }
 
-/** A board with packs of several shapes, by its left end. */
+/** A board with packs of several shapes. `x` is its left end. */
 const shelf = (x: number, y: number, seed: number) =>
   rect(x, y, 220, 5, WHITE) +
   times(8, (place) => {
@@ -71,7 +71,7 @@ const shelf = (x: number, y: number, seed: number) =>
   })
 
 export interface LiveCover {
-  /** A large line and, after the blank, a small one. */
+  /** A large line of text and, after the blank, a small one. */
   slogan: string
   hue: Hue
   /** Chooses the face. */
@@ -80,8 +80,8 @@ export interface LiveCover {
 }
 
 /**
- * Wide cards show all of it, upright ones only the middle half, and low ones lose a tenth above and below. Badges lie
- * over the two left corners.
+ * Wide cards show the whole cover, upright ones only the middle half, and low ones lose a tenth above and below. Badges
+ * cover the two left corners.
  */
 export function liveCover({slogan, hue, host, goods: [first, second, third]}: LiveCover): Drawing {
   const palette = paletteOfHue(hue)
@@ -105,7 +105,10 @@ export function liveCover({slogan, hue, host, goods: [first, second, third]}: Li
   return {width: 480, height: 360, content: parts.join('')}
 }
 
-/** Upright, for the card that floats over Home: its cross lies over the upper right corner, its badge over the foot. */
+/**
+ * An upright cover for the card that floats over Home. The card's cross covers the upper right corner, and its badge
+ * the lower edge.
+ */
 export function livePoster({slogan, hue, host, goods: [first, second]}: LiveCover): Drawing {
   const palette = paletteOfHue(hue)
   const {strong, tint, deep} = palette
@@ -124,7 +127,7 @@ export function livePoster({slogan, hue, host, goods: [first, second]}: LiveCove
   return {width: 208, height: 368, content: parts.join('')}
 }
 
-/** All stores wear the house's colour. Their walls differ. */
+/** All stores have the pharmacy's colour, but different walls. */
 export function storefront(seed: number): Drawing {
   const {strong, deep, tint} = paletteOf(0)
   const pane = (x: number) =>

@@ -17,10 +17,10 @@ import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 import {watermarked} from './watermark'
 
-/** Addresses of the pictures that are drawn here. An answer names them with the host that was asked. */
+/** The addresses of pictures that the sandbox draws. In an answer, they get the host that was asked. */
 export const picture = {
-  // The print stands in the path, since sharing cuts the query off; and in Base64, since links that carry a picture's
-  // address decode it once too often for a "%" or "/" in a size.
+  // The texts on the pack are a part of the path, since sharing cuts off the query. They are in Base64, since links
+  // that carry a picture's address decode it once too often for a "%" or "/" in a size.
   product: ({form, id, name, size}: PicturedProduct) =>
     address('product', `${form}-${id}.${toBase64(name)}.${toBase64(size)}`),
   shop: (id: number) => address('shop', id),
@@ -30,30 +30,40 @@ export const picture = {
   livePoster: (given: LiveCover) => address('live-poster', toBase64(JSON.stringify(given))),
   qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
-  /** Letters to copy. */
   captcha: (letters: string) => address('captcha', letters),
-  /** The face of a membership card; levels count from 1. */
+  /** The front of a membership card. Levels count from 1. */
   memberCard: (level: number) => address('member-card', level),
-  /** Wide, with a slogan: a large line and, after the first blank, a small one. It chooses layout and products too. */
+  /**
+   * A wide picture with a slogan: a large line of text and, after the first blank, a small one. The slogan also decides
+   * the layout and the products.
+   */
   banner: (slogan: string) => address('banner', slogan),
-  /** The same for a whole screen. */
+  /** A banner for a whole screen. */
   poster: (slogan: string) => address('poster', slogan),
   /** A banner or tile of any size, with chosen products and colour. */
   sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
-  /** The sheet in a medicine's pack. */
+  /** The instructions in a medicine's pack. */
   leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
-  /** What a doctor has prescribed, signed and sealed. */
+  /** A prescription, signed and sealed. */
   prescription: (given: Prescription) => address('prescription', toBase64(JSON.stringify(given))),
-  /** `subject` and `code` are addresses of pictures that the sandbox has. Others are left out: no SVG can load them. */
+  /**
+   * `subject` and `code` are addresses of pictures in the sandbox. Others are left out, since an SVG can't load them.
+   */
   sharePoster: (given: SharePoster & {subject?: string; code?: string}) =>
     address('share-poster', toBase64(JSON.stringify(given))),
-  /** Upright, on a clear ground. */
+  /** An upright picture with a transparent background. */
   popUp: (tile: Tile) => address('pop-up', toBase64(JSON.stringify(tile))),
-  /** `mark` names one of Phosphor's icons. Ten stand on the first screen, and for each SVG a browser builds a document. */
+  /**
+   * `mark` is one of Phosphor's icons. This is a PNG, since the first screen shows ten of them, and browsers build a
+   * document for each SVG.
+   */
   entrance: (mark: string, hue: Hue) => address('entrance', `${mark}.${hue}`, 'png'),
 }
 
-/** A PNG loses its print: the fonts are the viewer's. The bench takes PNGs for the photographs of a real mall. */
+/**
+ * PNGs have no text, since the fonts are those of the viewer. The bench uses them in place of the photographs that a
+ * real mall has.
+ */
 const address = (kind: string, name: string | number, ending = process.env.PHOTOGRAPHS ? 'png' : 'svg') =>
   `/sandbox/pictures/${kind}/${encodeURIComponent(name)}.${ending}`
 
@@ -76,14 +86,14 @@ function parse(url = '') {
   return [kind, decodeURIComponent(name)] as const
 }
 
-/** What the app has sent, cut to a square. */
+/** Draws a picture that the app has uploaded, cut to a square. */
 function drawUpload(url: string): Drawing | undefined {
   const href = uploadAsDataUri(url)
   const size = {width: 400, height: 400}
   return href ? {...size, content: element('image', {...size, href, preserveAspectRatio: 'xMidYMid slice'})} : undefined
 }
 
-/** For a picture that shows another one. */
+/** Draws the picture at an address, as a part of another picture. */
 function drawAt(url = '') {
   const upload = drawUpload(url)
   if (upload) return upload
@@ -92,13 +102,13 @@ function drawAt(url = '') {
   return drawing && url.includes('blur,') ? {...drawing, content: blurred(drawing.content)} : drawing
 }
 
-/** The picture itself, to stand in place of its address. */
+/** The picture itself, for places that can't load an address. */
 export function dataUriOf(url?: string) {
   const drawing = drawAt(url)
   return drawing && `data:image/svg+xml;base64,${Buffer.from(svg(drawing)).toString('base64')}`
 }
 
-/** What a phone reads that scans the picture: a code, or a poster with one. */
+/** What a phone reads when it scans the picture, which is a code, or a poster with one. */
 export function scan(url?: string): string | undefined {
   const [kind, name] = parse(url)
   if (kind === 'share-poster') return scan(JSON.parse(fromBase64(name)).code)
@@ -110,7 +120,7 @@ function draw(kind: string, name: string): Drawing | undefined {
   const [mark, hue] = name.split('.')
   switch (kind) {
     case 'product': {
-      // An address written by hand, "box-1", gets the house brand.
+      // An address that was written by hand, such as "box-1", gets texts of the mall's own brand.
       const [formAndId, ...print] = name.split('.')
       const [title = '松果优选', size = '家庭装'] = print.map(fromBase64)
       const form = formAndId.replace(/-\d+$/, '')

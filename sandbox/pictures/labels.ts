@@ -2,14 +2,16 @@ import {INK, WHITE, type Palette} from './colours'
 import {printLine, printName} from './print'
 import {circle, cross, faint, path, rect, type Area} from './shapes'
 
-/** One product's packaging. */
+/** The packaging of a product. */
 export interface Pack extends Palette {
   name: string
   size: string
   seed: number
 }
 
-/** The pack's own choice. Lists of different lengths give choices that don't go together. */
+/**
+ * Chooses one of the options for a pack, always the same one. Lists of different lengths make the choices independent.
+ */
 export const pick = <Option>({seed}: Pack, options: Option[]) => options[seed % options.length]
 
 /** Fills an area with colours, name and size, in one of five designs. */
@@ -20,7 +22,7 @@ type Design = (pack: Pack, area: Area) => string
 const NAME = 46
 const SIZE = 24
 
-/** The rows of an area between two shares of its height, with a margin at the sides. */
+/** The part of an area between two shares of its height, with a margin at the sides. */
 const rows = ([x, y, width, height]: Area, from: number, to: number, margin = 12): Area => [
   x + margin,
   y + height * from,
@@ -75,12 +77,12 @@ const headed: Design = ({name, size, strong, tint, deep}, area) =>
   printName(name, rows(area, 0.06, 0.63), {fill: tint, font: NAME}) +
   printLine(size, rows(area, 0.76, 0.98), {fill: deep, font: SIZE})
 
-/** Name and size alone, on whatever lies below. */
+/** Prints only name and size, on whatever is below. */
 export const plainLabel = ({name, size}: Pack, area: Area, fill: string, align?: 'start') =>
   printName(name, rows(area, 0.04, 0.7), {fill, font: NAME, align}) +
   printLine(size, rows(area, 0.72, 0.94), {fill, font: SIZE, align})
 
-/** For a thing that is shown unpacked: a sign at its foot, as on a shelf's edge. */
+/** A sign at the foot of a product without a pack, as on the edge of a shelf. */
 export const shelfSign = ({name, size, strong, deep}: Pack) =>
   rect(36, 304, 328, 60, WHITE, 14) +
   (size ? path('M262 304h88q14 0 14 14v32q0 14-14 14h-88z', strong) : circle(340, 334, 7, strong)) +

@@ -4,7 +4,6 @@ import {line, rect, type Drawing} from './shapes'
 
 export interface Leaflet {
   title: string
-  /** Heading and text. */
   rows: [heading: string, text: string][]
 }
 
@@ -12,12 +11,12 @@ const SIZE = 750
 const LETTERS = 27
 const [MARGIN, TOP, FONT] = [48, 122, 24]
 
-/** Any printed sheet, as square as the other pictures of an item. */
+/** Any printed sheet. It is square, as the other pictures of an item are. */
 export function leaflet({title, rows}: Leaflet): Drawing {
   const lines = rows.flatMap(
     ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}[，。；、]?`, 'g')) ?? [],
   )
-  const row = (SIZE - TOP - MARGIN) / lines.length // they fill the sheet
+  const row = (SIZE - TOP - MARGIN) / lines.length // The lines fill the sheet.
   const parts = [
     rect(0, 0, SIZE, SIZE, WHITE),
     printLine(title, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),

@@ -54,7 +54,7 @@ test('every form bears name and size, and stays small and plain', async () => {
   }
 })
 
-// Letters that follow each other choose layouts that follow each other.
+// Slogans that end with different letters get different layouts.
 test.each(['A', 'B', 'C'])('a banner bears its slogan, in smaller letters if it is long: layout %s', async (letter) => {
   const title = `换季安心购常备好物低至六折${letter}`
   const svg = await load(picture.banner(`${title} 今日开抢`))

@@ -26,7 +26,7 @@ const rule = (y: number) => line(`M${MARGIN} ${y}H${WIDTH - MARGIN}`, STEEL, 2)
 
 const STAR = 'M0-30L7-10H28L11 3L18 24L0 11L-18 24L-11 3L-28-10H-7z'
 
-/** The clinic's, around its middle. Its name runs along the upper edge. */
+/** The hospital's seal around its own middle, with the name along the upper edge. */
 const seal = (name: string) => [
   element('circle', {r: 86, fill: 'none', stroke: RED, 'stroke-width': 5}),
   path(STAR, RED),
@@ -38,7 +38,7 @@ const seal = (name: string) => [
   printLine('处方专用章', [-50, 40, 100, 24], {fill: RED, font: 18}),
 ]
 
-/** In ink, and in a hurry. */
+/** A signature in ink. */
 const signature = (name: string) =>
   element(
     'g',
@@ -46,7 +46,6 @@ const signature = (name: string) =>
     say(name, 0, -24, 150, {font: 40, fill: PEN}),
   ) + line('M-6 30q60-22 150-16', PEN, 3)
 
-/** The sheet on which a doctor prescribes. */
 export function prescription(given: Prescription): Drawing {
   const {hospital, number, date, patient, person, department, diagnosis, medicines, doctor} = given
   const half = WIDTH / 2

@@ -4,14 +4,14 @@ export const FONT = 'Noto Sans CJK SC,PingFang SC,sans-serif'
 
 interface Style {
   fill: string
-  /** The size of the letters where there is room. */
+  /** The size of the letters, if there is enough room. */
   font: number
   align?: 'start' | 'middle'
 }
 
 const LEADING = 1.2
 
-/** One line in the middle of the area's height, in smaller letters if it is too long. */
+/** Prints one line in the middle of the area's height. If it is too long, the letters get smaller. */
 export function printLine(text: string, [x, y, width, height]: Area, {fill, font, align = 'middle'}: Style) {
   if (!text) return ''
   const size = Math.min(font, height, width / widthOf(text))
@@ -20,7 +20,7 @@ export function printLine(text: string, [x, y, width, height]: Area, {fill, font
   return element('text', {...place, 'font-size': size, 'text-anchor': align, fill}, escaped(text))
 }
 
-/** A product's name, as large as the area allows. What stands in brackets at its end gets a small line below. */
+/** Prints a product's name as large as the area allows. A part in brackets at its end gets a small line below. */
 export function printName(name: string, [x, y, width, height]: Area, style: Style) {
   const [, title = name, note = ''] = name.match(/^(.+?)\s*[（(]([^（(]+)[）)]$/) ?? []
   const noteRows = note ? 0.65 : 0
@@ -38,14 +38,17 @@ export function printName(name: string, [x, y, width, height]: Area, style: Styl
   )
 }
 
-// A name reads best when it is broken after what it begins with, or before the kind of thing that it is.
+// A name is easiest to read if it is broken after its first part, or before the word that says what the product is.
 const BEGINNING = /^(.{1,2}酸(?![钙钠锌镁])|口服|复方|复合|医用|无糖|电动)/
 const KIND =
   /((缓释|软)?胶囊|(缓释|咀嚼|清洁|含|钙)片|颗粒|口服溶?液|滴.液|含漱液|鼻?喷雾剂?|(乳胶|洗)剂|[软乳]膏|凝胶|软糖|修护霜|沐浴露|(冻干|蛋白|配方)粉|消毒..)$/
 
 const words = new Intl.Segmenter('zh', {granularity: 'word'})
 
-/** Another line has to pay for itself with larger letters, and more so where it parts the name at no natural place. */
+/**
+ * More lines are worth it only if they make the letters much larger, above all if they break the name at an unnatural
+ * place.
+ */
 function waysToBreak(title: string) {
   const [first, last] = [title.match(BEGINNING)?.[0].length ?? 0, title.search(KIND)]
   const natural = [[first], [last], [first, last]]
@@ -59,7 +62,7 @@ function waysToBreak(title: string) {
   ]
 }
 
-/** At most `count` lines of about one length, broken between words and outside brackets. */
+/** Breaks a text into at most `count` lines of similar length, between words and outside of brackets. */
 function balanced(text: string, count: number): string[] {
   const miss = (index: number) => Math.abs(widthOf(text.slice(0, index)) - widthOf(text) / count)
   const [cut] = [...words.segment(text)]
@@ -70,7 +73,9 @@ function balanced(text: string, count: number): string[] {
   return count > 1 && cut ? [text.slice(0, cut).trim(), ...balanced(text.slice(cut), count - 1)] : [text]
 }
 
-/** In font sizes, and rather too much: the font is the viewer's, and can't be measured here. */
+/**
+ * The estimated width, in units of the font size. It is a little too large, since the viewer's font isn't known here.
+ */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + widthOfLetter(letter), 0)
 
 function widthOfLetter(letter: string) {
@@ -79,6 +84,6 @@ function widthOfLetter(letter: string) {
   return /[A-Z]/.test(letter) ? 0.78 : 0.64
 }
 
-// Control characters can't stand in XML, not even escaped.
+// XML allows no control characters, not even escaped ones.
 const escaped = (text: string) =>
   text.replace(/[\p{Cc}\p{Cn}]/gu, '').replace(/[<>&]/g, (sign) => `&#${sign.charCodeAt(0)};`)

@@ -5,10 +5,10 @@ import {circle, faint, rect, type Drawing} from './shapes'
 
 export interface PicturedProduct {
   form: Form
-  /** Chooses colours, proportions and the label's design. */
+  /** The id decides the pack's colours, proportions and design. */
   id: number
   name: string
-  /** Of the package: "0.3g×24粒". */
+  /** The text on the pack: "0.3g×24粒". */
   size: string
 }
 
@@ -21,7 +21,7 @@ export function productPicture(product: PicturedProduct): Drawing {
 export const cutOut = (product: PicturedProduct) => forms[product.form](packOf(product)).join('')
 
 function packOf({id, name, size}: PicturedProduct): Pack {
-  // The hundreds count too, or the first products of all categories would look alike.
+  // The hundreds count too. Otherwise the first products of all categories would look alike.
   const seed = id + Math.floor(id / 100)
   return {...paletteOf(seed), name, size, seed}
 }

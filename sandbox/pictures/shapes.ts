@@ -10,7 +10,10 @@ export type Area = [x: number, y: number, width: number, height: number]
 
 type Attributes = Record<string, string | number | false | undefined>
 
-/** Numbers lose their long tails, and attributes without a value are left out: lists load many of these pictures. */
+/**
+ * Writes an SVG element in few bytes, since lists load many pictures. Numbers are shortened, and attributes without a
+ * value are left out.
+ */
 export function element(name: string, attributes: Attributes, content = '') {
   const written = Object.entries(attributes)
     .map(([key, value]) => (value ? ` ${key}="${String(value).replace(/(\.\d\d)\d+/g, '$1')}"` : ''))
@@ -31,7 +34,7 @@ export const path = (d: string, fill: string) => element('path', {d, fill})
 export const line = (d: string, stroke: string, width: number) =>
   element('path', {d, fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round'})
 
-/** Parts drawn around their own origin, put at a point. `turn` is in degrees, clockwise. */
+/** Moves parts to a point, which becomes their origin. `turn` is in degrees, clockwise. */
 export function at(x: number, y: number, parts: string[], {turn = 0, scale = 1} = {}) {
   const transform = `translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${scale})`}`
   return element('g', {transform}, parts.join(''))
@@ -39,13 +42,13 @@ export function at(x: number, y: number, parts: string[], {turn = 0, scale = 1} 
 
 export const faint = (opacity: number, ...parts: string[]) => element('g', {opacity}, parts.join(''))
 
-/** With a hairline, which keeps a white thing apart from the white one behind it. */
+/** Adds a hairline that separates a white object from a white one behind it. */
 export const edged = (...parts: string[]) => element('g', {stroke: '#C5D0D8', 'stroke-width': 2}, parts.join(''))
 
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({length: count}, (_, index) => draw(index)).join('')
 
-/** The pharmacy's cross, as wide as `size`, around a point. */
+/** The pharmacy's cross. `x` and `y` are its middle, `size` its width. */
 export function cross(x: number, y: number, size: number, fill: string) {
   const arm = size / 3
   return path(
@@ -54,7 +57,7 @@ export function cross(x: number, y: number, size: number, fill: string) {
   )
 }
 
-/** A filled icon, as wide as `size`, around a point. */
+/** A filled icon. `x` and `y` are its middle, `size` its width. */
 export function icon(name: string, x: number, y: number, size: number, fill: string) {
   const file = readFileSync(require.resolve(`@phosphor-icons/core/fill/${name}-fill.svg`), 'utf8')
   return at(x - size / 2, y - size / 2, [path(file.match(/ d="([^"]+)"/)![1], fill)], {scale: size / 256})

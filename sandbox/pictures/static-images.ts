@@ -4,7 +4,7 @@ import {printLine} from './print'
 import {circle, cross, element, faint, icon, path, rect, type Drawing} from './shapes'
 import {svg} from './svg'
 
-/** Pictures that the app's own code names, not an answer: by their path below "/static-images", without the ending. */
+/** Pictures that the app's own code names, by their path below "/static-images" without the ending. */
 const drawings: Record<string, () => Drawing> = {
   lanmulogo: logo,
   'contact/defaultAvtar': someone,
@@ -21,9 +21,9 @@ export function drawStaticImage(path: string) {
   return Object.hasOwn(drawings, name) ? drawings[name]!() : undefined
 }
 
-/** Plays the host of these pictures. An address may end in ".png": a browser takes an SVG there too. */
+/** Stands in for the host of these pictures. All are SVGs, which browsers accept even if the address ends in ".png". */
 export const staticImages = new Hono()
-  // Beside them lies what the operator lets iPhones show.
+  // This file on the same host tells whether iPhones may show certain features.
   .get('/checkIOS.json', (c) => c.json({canShow: true}))
   .get('/*', (c) => {
     const drawing = drawStaticImage(c.req.path)
@@ -42,12 +42,12 @@ function logo(): Drawing {
   return {width: 200, height: 200, content}
 }
 
-/** Whoever has no picture of their own. */
+/** The picture for people who have none. */
 function someone(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('user', 100, 132, 180, STEEL)}
 }
 
-/** An item without a picture. */
+/** The picture for items that have none. */
 function nothingPictured(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('image', 100, 132, 90, STEEL)}
 }
@@ -65,13 +65,13 @@ const gradient = (id: string, from: string, to: string, turned = false) =>
     `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`,
   )
 
-/** A membership card that comes out of its envelope, on a clear ground. */
+/** A membership card that comes out of its envelope, on a transparent background. */
 function cardGift(): Drawing {
   const parts = [
     gradient('card', '#FFF3D2', GOLD),
     gradient('envelope', '#3CC4B6', teal.deep, true),
     gradient('button', '#FFE9AE', '#F5C462', true),
-    // The envelope's back, and the card in it
+    // The back of the envelope, and the card in it.
     path('M38 176q0-12 10-18L190 66q10-7 20 0l142 92q10 6 10 18v120H38z', teal.deep),
     rect(66, 28, 268, 250, 'url(#card)', 16),
     element('g', {'clip-path': 'url(#edge)'}, faint(0.16, circle(330, 60, 84, AMBER), circle(84, 226, 70, WHITE))),
@@ -84,7 +84,7 @@ function cardGift(): Drawing {
       {'font-weight': 400},
       printLine('积分抵现 · 专享优惠 · 生日好礼', [82, 132, 236, 22], {fill: AMBER, font: 15}),
     ),
-    // Its front
+    // The front of the envelope.
     path('M38 178l152 84q10 6 20 0l152-84v172q0 22-22 22H60q-22 0-22-22z', 'url(#envelope)'),
     rect(108, 296, 184, 48, 'url(#button)', 24),
     printLine('免费领取', [108, 296, 184, 48], {fill: AMBER, font: 21}),

@@ -4,28 +4,30 @@ import {printLine} from './print'
 import {cutOut, type PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, oval, rect, type Drawing} from './shapes'
 
-// What the operator's designer draws for a page: banners, the tiles of a mosaic, the icons of entrances.
+// Pictures for the pages that the operator lays out: banners, tiles of a mosaic, and icons of entrances.
 
 export interface Tile {
   hue: Hue
   title: string
   subtitle: string
-  /** On its button. */
+  /** The text on the tile's button. */
   action?: string
-  /** The first stands in front. */
+  /** The first product stands in front. */
   goods: PicturedProduct[]
-  /** White print on the full colour, in place of dark print on the pale one. */
+  /** The tile has white text on a strong colour, instead of dark text on a pale one. */
   isStrong?: boolean
 }
 
-/** Tiles side by side. Sizes are points of a screen 375 wide. */
+/** Tiles side by side. The sizes are for a screen that is 375 wide. */
 export interface Sheet {
   width: number
   height: number
   tiles: Tile[]
-  /** Clear space around each tile, whose corners are then round: a mosaic leaves none between its pictures. */
+  /**
+   * The transparent space around each tile, which also gets round corners. A mosaic has no space between its pictures.
+   */
   gap?: number
-  /** Kept free at the lower edge, for a carousel's dots. */
+  /** This height stays free at the lower edge, for the dots of a carousel. */
   foot?: number
 }
 
@@ -37,7 +39,10 @@ interface Scene extends Tile, Palette {
 const gradient = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
-/** By the middle of its foot. A device comes without the sign on which it stands in its own picture. */
+/**
+ * Draws a product. `x` and `y` are the middle of its foot. Devices are drawn without the sign that they have in their
+ * own pictures.
+ */
 export function product(goods: PicturedProduct | undefined, x: number, y: number, size: number) {
   if (!goods) return ''
   const [shown, foot] = goods.form in devices ? [{...goods, name: ''}, 0.73] : [goods, 0.85]
@@ -80,7 +85,7 @@ function words(
   ]
 }
 
-/** Words at the left, goods at the right. */
+/** The text is at the left, the products at the right. */
 function lying(scene: Scene) {
   const {width, height, action, goods, isStrong, strong} = scene
   const size = Math.min(height * 1.02, width * (goods.length > 1 ? 0.33 : 0.46))
@@ -97,7 +102,7 @@ function lying(scene: Scene) {
   ]
 }
 
-/** Words above, goods below. */
+/** The text is above the products. */
 function standing(scene: Scene) {
   const {width, height, isStrong, strong} = scene
   const size = Math.min(width * 0.76, height * 0.72)
@@ -126,7 +131,7 @@ export function sheet({width, height, tiles, gap = 0, foot = 0}: Sheet): Drawing
   return {width, height, content: drawn.join('')}
 }
 
-/** Words above, goods on a stage, and the button that the whole picture stands for. */
+/** The text is above, the products stand on a stage, and the button below them stands for the whole picture. */
 export function popUp(tile: Tile): Drawing {
   const scene = {...tile, ...paletteOfHue(tile.hue), width: 300, height: 360}
   const {title, subtitle, action = '', width, height, strong, deep, tint} = scene
@@ -147,7 +152,7 @@ export function popUp(tile: Tile): Drawing {
   return {width, height, content: gradient('g', deep, strong) + outline + card}
 }
 
-/** A white mark on a disc. */
+/** A white icon on a coloured disc. */
 export function entrance(mark: string, hue: Hue): Drawing {
   const {strong} = paletteOfHue(hue)
   const parts = [circle(48, 48, 46, strong), faint(0.12, circle(44, 42, 38, WHITE)), icon(mark, 48, 48, 50, WHITE)]

@@ -3,7 +3,7 @@ import {element, type Drawing} from './shapes'
 
 const ASKED = /watermark,text_([\w-]+),size_(\d+),color_([\dA-Fa-f]{6}),fill_1,rotate_(\d+)/
 
-/** Writes the words that a picture's address asks for all over it: `image/watermark,text_…` */
+/** Covers a picture with the text that its address asks for: `image/watermark,text_…` */
 export function watermarked({content, ...size}: Drawing, process = ''): Drawing {
   const [, text = '', height, colour, turn] = process.match(ASKED) ?? []
   if (!text) return {...size, content}

@@ -1,6 +1,6 @@
 import type {Fen} from '../money'
 
-/** A campaign holds for its products in every shop that sells them. */
+/** A campaign applies to its products in every shop that sells them. */
 export type Campaign = SingleCampaign | ThresholdCampaign
 
 interface Basics {
@@ -9,17 +9,16 @@ interface Basics {
   productIds: number[]
   startAt: number
   endAt: number
-  /** It comes round again, at the same hours. */
   isDaily?: boolean
 }
 
-/** Lowers the price of each piece to `percent` of the shop's own. */
+/** The campaign lowers the price of each piece to `percent` % of the shop's price. */
 export type SingleCampaign = Basics & {
   groupType: 'SKU'
   percent: number
-  /** It is announced so many milliseconds before it starts. */
+  /** How many milliseconds before its start the campaign is announced. */
   announcedFor?: number
-  /** Until then, its products are sold at their ordinary price. */
+  /** Until the campaign starts, its products are sold at their ordinary price. */
   isSoldBefore?: boolean
 } & (
     | {playType: 'STRAIGHT_DOWN' | 'SECKILL'}
@@ -28,21 +27,21 @@ export type SingleCampaign = Basics & {
     | {playType: 'PRESELL'; preSellPayTypeDict: 'DEPOSIT_PAYMENT'; deliveryDay: number; deposit: Fen}
   )
 
-/** Some who buy together. One that is full or too late can't be joined. */
+/** Buyers who get a lower price together. A full or expired group can't be joined. */
 export interface BuyingGroup {
   id: number
   campaignId: number
   expiredAt: number
-  /** The first has opened it. */
+  /** The first member has opened the group. */
   members: {id: number; name: string; avatar: string}[]
-  /** When the last buyer it needed has joined. */
+  /** The moment in which the last missing buyer joined. */
   filledAt?: number
 }
 
-/** Gives something once its lines, in one shop or in all, reach an amount or a number of pieces. */
+/** The campaign rewards a purchase that reaches an amount or a number of pieces, in one shop or in all together. */
 export type ThresholdCampaign = Basics & {
   groupType: 'SHOP' | 'PLATFORM'
-  /** What it says of itself on a card. */
+  /** The campaign's text on a product card. */
   playTags: string
   threshold: {fee: Fen} | {quantity: number}
 } & (
@@ -52,7 +51,7 @@ export type ThresholdCampaign = Basics & {
     | (Rewards & {playType: 'PROMOTION_EXCHANGE'; displayKey: 'emit.exchange'; exchangePrice: Fen})
   )
 
-/** What the buyer chooses from, and how many pieces of it they may take. */
+/** Buyers choose from these SKUs, and may take up to `pieces` of them. */
 interface Rewards {
   giftSkuIds: number[]
   pieces: number

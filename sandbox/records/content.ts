@@ -4,26 +4,26 @@ export interface Article {
   id: number
   title: string
   createdAt: number
-  /** HTML. */
+  /** HTML if the mall has written the article, plain text if a user has. */
   content: string
-  /** Agreements and rules have none, and stand in no list. */
+  /** Agreements and rules have no category, and appear in no list. */
   categoryId?: number
   /** `mark` names one of Phosphor's icons. */
   cover?: {mark: string; hue: Hue}
   lookCount?: number
   shareCount?: number
-  /** The products that it is about: their pages show it. */
+  /** The article is about these products, and appears on their pages. */
   productIds?: number[]
   likedBy?: number[]
-  /** Who has written it, if not the mall: then `content` is plain text. */
+  /** Articles of the mall have no author. */
   authorId?: number
   pictures?: string[]
   shopItemIds?: number[]
-  /** Missing: it is published. */
+  /** An article without a status is published. */
   status?: 'EDITING' | 'PUBLISHED' | 'INTERCEPTED'
   updatedAt?: number
-  /** A reader has found it, and liked it. */
-  isFound?: boolean
+  /** One of the `readers` has liked the article and written a comment. */
+  isPraised?: boolean
 }
 
 export interface ArticleComment {
@@ -33,7 +33,7 @@ export interface ArticleComment {
   text: string
   pictures?: string[]
   createdAt: number
-  /** What a reply answers, and the comment on the article below which it stands. */
+  /** A reply names the comment that it answers, and the comment on the article that began the thread. */
   parentId?: number
   threadId?: number
   isDeleted?: boolean
@@ -42,34 +42,33 @@ export interface ArticleComment {
 export interface ArticleCategory {
   id: number
   name: string
-  /** Whose goods stand beside its articles. */
+  /** These products are shown beside the category's articles. */
   productIds: number[]
   subCategories: {id: number; name: string}[]
 }
 
-/** Reads and writes articles, but has no account here. */
+/** Somebody who reads and writes articles, but has no account in the sandbox. */
 export interface Reader {
   id: number
   name: string
 }
 
-/** What a buyer says of a product. */
+/** A buyer's review of a product. */
 export interface Evaluation {
   id: number
   productId: number
-  /** The pack that was bought. */
   skuId: number
   author: {name: string; avatar: string}
   stars: number
   text: string
   pictures: string[]
   createdAt: number
-  /** Of somebody who has an account here. */
+  /** Missing if the author has no account in the sandbox. */
   userId?: number
   orderLineId?: number
-  /** The shop has picked it out. */
+  /** The shop has picked the review as one of the best. */
   isFeature?: boolean
-  /** What the buyer has added later, and what the shop has answered. */
+  /** `addition` is what the buyer wrote later, `answer` is the shop's reply. */
   addition?: {text: string; createdAt: number; pictures?: string[]}
   answer?: {text: string; createdAt: number}
 }
@@ -80,23 +79,23 @@ export interface LiveRoom {
   anchorName: string
   startAt: number
   endAt: number
-  /** From then on Home's float shows it, as long as it is on air. */
+  /** From this moment, Home shows the live room in a floating card while it is on air. */
   featuredAt?: number
-  /** Its host has stepped away. */
+  /** The host has stepped away for a while. */
   isPaused?: boolean
   closeReplay?: boolean
-  /** What the host shows. */
+  /** The host presents these products. */
   productIds: number[]
-  /** The slogan is a large line and, after the blank, a small one. */
+  /** `slogan` is a large line of text and, after the blank, a small one. */
   cover: {slogan: string; hue: Hue}
 }
 
-/** What staff pass on to their customers. */
+/** A picture that staff pass on to their customers. */
 export interface Poster {
   id: number
   /** A `PosterCategory`. */
   categoryId: number
-  /** To write to the picture. */
+  /** Staff can copy this text to send it with the picture. */
   text: string
   picture: string
 }

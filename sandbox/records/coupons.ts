@@ -5,29 +5,32 @@ export interface Coupon {
   id: number
   name: string
   notes: string
-  /** "SHOP" counts for one shop's order, "PLATFORM" for a whole checkout, "SKU" for certain goods. */
+  /**
+   * "SHOP" coupons lower one shop's order, "PLATFORM" coupons a whole checkout, "SKU" coupons the price of certain
+   * goods.
+   */
   group: 'SHOP' | 'PLATFORM' | 'SKU'
-  /** Where it can be used, unless everywhere. */
+  /** Without this list, the coupon can be used in every shop. */
   shopIds?: number[]
-  /** What must be bought. */
+  /** The coupon needs a purchase of at least this amount. */
   threshold: Fen
   /** `percent` is what is left to pay. */
   benefit: {type: 'CASH'; amount: Fen} | {type: 'DISCOUNT'; percent: number} | {type: 'ITEM'; shopSkuId: number}
-  /** From the day of receipt. */
+  /** Counted from the moment in which the user receives the coupon. */
   validDays: number
   /** How many are left to give away. */
   stock: number
-  /** Used and expired ones count too. */
+  /** Used and expired coupons count too. */
   limitPerUser: number
-  /** What a user types to get it. */
+  /** Users get the coupon by typing this code. */
   code?: string
 }
 
-/** Gives its coupons to whoever asks for them while it runs. */
+/** While the campaign runs, users can collect its coupons. */
 export interface CouponCampaign {
   id: number
   name: string
-  /** Only who has the link to its page finds it. */
+  /** The campaign appears in no list. Users need the link to its page. */
   isByLink?: boolean
   couponIds: number[]
   startAt: number
@@ -37,7 +40,7 @@ export interface CouponCampaign {
 export interface OwnedCoupon {
   id: number
   couponId: number
-  /** "FREEZE": an unpaid order holds it. That it has expired is not stored: `endAt` tells. */
+  /** "FREEZE" means that an unpaid order holds the coupon. Whether it has expired is not stored: see `endAt`. */
   status: 'NOTUSE' | 'FREEZE' | 'USE'
   startAt: number
   endAt: number

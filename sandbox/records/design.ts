@@ -2,10 +2,10 @@ import type {DesignNode, ServiceData} from '@/api/design'
 import type {PlacementPlan} from '@/api/mirb'
 
 export interface Widget {
-  /** What follows "design/". */
+  /** The widget's path without "design/" at its beginning. */
   key: string
   config?: DesignNode['config']
-  /** In place of what the backend would prepare. */
+  /** Replaces the data that the backend would prepare for the widget. */
   serviceData?: ServiceData
 }
 
@@ -13,15 +13,15 @@ export interface Widget {
 export interface DesignPage {
   path: string
   title: string
-  /** The platform's own site has it, or those of the areas. Most pages are on all of them. */
+  /** Limits the page to the platform's own site, or to the sites of the areas. Most pages are on all sites. */
   onlyOn?: 'platform' | 'areas'
   isIndex?: boolean
   widgets: Widget[]
-  /** In place of the widgets, for a page that is broken: the text of its one part. */
+  /** Replaces the widgets by this text, so that a test can open a broken page. */
   body?: string
 }
 
-/** What a widget shows without the page being laid out anew. */
+/** Content that the operator schedules for a widget without editing its page. */
 export type LaunchSchedule = PlacementPlan & {id: number}
 
 /** A list of products that the operator keeps. */

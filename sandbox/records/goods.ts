@@ -6,7 +6,7 @@ export interface Category {
   name: string
   level: number
   parentId?: number
-  /** Of those at the top. */
+  /** Only categories of the top level have a logo. */
   logo?: string
 }
 
@@ -18,14 +18,14 @@ export interface Brand {
 /** A product, whoever sells it. The app calls its id `varietyId`. */
 export interface Product {
   id: number
-  /** What the app calls it as a merchant's item. */
+  /** The product's id as an item of its merchant. */
   itemId: number
   name: string
   brand: Brand
   advertise: string
-  /** How it is drawn. */
+  /** The shape in which the product is drawn. */
   form: Form
-  /** One of each level, from the top. */
+  /** One category of each level, from the top. */
   categoryIds: number[]
   skus: Sku[]
   /** 1 no medicine, 2 and 3 over the counter, 4 and 5 on prescription, 6 herbs. */
@@ -33,7 +33,7 @@ export interface Product {
   itemType: 'COMMON' | 'VIRTUAL' | 'SERVICE' | 'GIFT'
   businessType: 'NORMAL' | 'WEIGH' | 'SERVICE' | 'ELECTRONIC_GIFT_CARD' | 'PAYING_MEMBER'
   commerceType: 'GENERAL_COMMERCE' | 'CROSS_BORDER_COMMERCE_BONDED'
-  /** A price is for one of this unit; quantities are multiples of the step. */
+  /** The price is for one such unit. Quantities are multiples of `adjustStep`. */
   unitName: string
   adjustStep: number
 
@@ -41,58 +41,57 @@ export interface Product {
   isDtp?: boolean
   transportMethod?: 'COLD_CHAIN'
   taxRateBearer?: 'BUYER'
-  /** Of its orders. */
+  /** Orders of this product have the same code. It tells the app that they are virtual. */
   bizCode?: 'virtual_shopping_card'
-  /** For how many days after the purchase a service can be used; or between which two moments. */
+  /** For how many days after the purchase a service can be used. `serviceTime` names two dates instead. */
   serviceExpireDate?: number
   serviceTime?: {startAt: number; endAt: number}
-  /** Where goods from abroad come from. */
+  /** The country that an imported product comes from. */
   origin?: string
-  /** Other forms of it, itself among them. */
+  /** Products of the same series, this one included. */
   seriesIds?: number[]
-  /** What its page warns of; and whether it warns athletes. */
+  /** `notice` is a warning on the product's page, `isDoping` a warning for athletes. */
   notice?: string
   isDoping?: boolean
-  /** Of its price, for who leads a buyer to it. */
+  /** The share of the price that distributors earn when they lead a buyer to the product. */
   commissionPercent?: number
-  /** The checkout asks who takes it; the special registration asks for symptoms too. */
+  /** The checkout asks who takes the medicine. The special registration asks for symptoms too. */
   isNeedRegister?: boolean
   isSpecialNeedRegister?: boolean
-  /** How much of this medicine one person may buy. */
+  /** The most packs of this medicine that one person may buy. */
   quota?: number
-  /** What the check of a purchase says of it, however little is bought. */
+  /** The purchase check gives this answer, however little is bought. */
   qualityLimitFlag?: 'YELLOW' | 'RED' | 'NO_ADULT'
 }
 
 /** One pack or model of a product. */
 export interface Sku {
   id: number
-  /** The same in all shops. */
+  /** The code is the same in all shops. */
   generalCode: string
-  /** On the pack, for scanners. */
   barcode: string
-  /** The values of its attributes, as one text. */
+  /** The values of all attributes, joined to one text. */
   specification: string
   attributes: {attrKey: string; attrVal: string}[]
 }
 
-/** A product in one shop. Its id is that of a product card, and opens the item's page. */
+/** A product in one shop. Product cards and the item's page use its id. */
 export interface ShopItem {
   id: number
   shopId: number
   productId: number
   shopSkuIds: number[]
   statusDict: 'ON_SHELF' | 'OFF_SHELF'
-  /** The platform has stopped its sale. */
+  /** The platform has stopped the sale. */
   isFrozen?: boolean
-  /** The medical insurance that pays for it here. */
+  /** This medical insurance pays for the product in this shop. */
   medicalType?: 'SHENZHEN_ONLINE_MEDICAL' | 'SHANGHAI_WANXU_MEDICAL'
-  /** Of one cart line. */
+  /** Limits for one line of the cart. */
   minLimitQty?: number
   maxLimitQty?: number
 }
 
-/** A SKU in one shop: what is put into a cart. */
+/** A SKU in one shop. This is what buyers put into their cart. */
 export interface ShopSku {
   id: number
   shopItemId: number
@@ -100,10 +99,9 @@ export interface ShopSku {
   skuStatusDict: 'ENABLED' | 'DISABLED'
   stock: number
   price: Fen
-  /** What it once cost. */
   originalPrice?: Fen
-  /** For paying members. */
+  /** The price for paying members. */
   memberPrice?: Fen
-  /** What it costs in the points mall, if it is sold there. */
+  /** The price in the points mall. Without it, the SKU isn't sold there. */
   pointPrice?: {type: 'POINT' | 'POINT_CASH' | 'POINT_TURN_CASH'; points: number; cash: Fen}
 }

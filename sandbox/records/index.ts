@@ -13,10 +13,10 @@ import type {AreaMerchant, Shop} from './shops'
 import type {AfterSale, Contract, GiftCard, Order, StoreSale} from './trade'
 import type {User} from './users'
 
-/** By id, so that a test can change one row: `{shopSkus: {101011: {stock: 0}}}`. */
+/** Rows by their ids, so that a test can change a single row: `{shopSkus: {101011: {stock: 0}}}`. */
 export type Table<Row> = Record<number, Row>
 
-/** All that a session's mall holds. What can be worked out from it is not stored: that is a view. */
+/** Everything that a session stores. What can be worked out from it is not stored. */
 export interface Data {
   users: Table<User>
   shops: Table<Shop>
@@ -32,7 +32,7 @@ export interface Data {
   afterSales: Table<AfterSale>
   storeSales: StoreSale[]
   paperPrescriptions: Table<PaperPrescription>
-  /** Of pieces that stores have sold: each has one of its own. */
+  /** Each piece that a store has sold has a code of its own. */
   soldTraceCodes: string[]
   giftCards: Table<GiftCard>
   coupons: Table<Coupon>
@@ -44,19 +44,19 @@ export interface Data {
   evaluations: Evaluation[]
   liveRooms: Table<LiveRoom>
   posters: Poster[]
-  /** By names that only the sandbox knows. */
+  /** The keys are names that only the sandbox knows. */
   designPages: Record<string, DesignPage>
   launchSchedules: Table<LaunchSchedule>
   recommendations: Table<Recommendation>
   hotWords: SearchWord[]
   popUps: PopUp[]
-  /** What the codes on shared posters stand for. */
+  /** The link parameters behind the codes on shared posters. */
   shareCodes: Record<string, SharedParams>
   appConfig: AppConfig
-  /** On what terms people sell for a commission. */
+  /** The terms on which people sell for a commission. */
   distribution: DistributionConfig
   rivals: Rival[]
-  /** Empty while the installed version is the newest. */
+  /** `null` while the installed version is the newest. */
   newVersion: {id: number; num: string; desc: string; isForced: boolean; officialUrl: string} | null
 }
 

@@ -10,12 +10,10 @@ export interface Letter {
   title: string
   /** HTML. */
   text: string
-  /** A picture's address. */
   cover?: string
-  /** "COMMENT", "LIKE" and "OFFICIAL" tell of an article that the user has written. */
+  /** "COMMENT", "LIKE" and "OFFICIAL" letters are about an article that the user has written. */
   businessType?: string
   articleId?: number
-  /** Who has commented or liked. */
   senderId?: number
   /** A path of the app, or a web address. */
   targetUrl?: string

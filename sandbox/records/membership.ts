@@ -3,34 +3,34 @@ import type {Fen} from '../money'
 export interface MemberCard {
   cardNo: string
   merchantId: number
-  /** Where it was opened. */
+  /** The shop in which the card was opened. */
   shopId: number
   openedAt: number
 }
 
-/** A change of the points or the health beans. A balance is the sum of those that count. */
+/** A change of a user's points or health beans. The balance is the sum of these changes. */
 export interface LedgerEntry {
   id: number
   at: number
-  /** Below 0: they were spent. */
+  /** The amount is negative if points were spent. */
   amount: number
   reason: string
-  /** Points belong to the card of one merchant. */
+  /** Points belong to the card of one merchant, beans to none. */
   merchantId?: number
-  /** Earned by something else than shopping. */
+  /** The points were earned by something else than shopping. */
   isBenefit?: boolean
-  /** Neither "CANCEL" nor "EXPIRED" counts any more. */
+  /** Entries that are "CANCEL" or "EXPIRED" don't count in the balance. */
   status?: 'CANCEL' | 'FROZEN' | 'EXPIRED'
   expiresAt?: number
 }
 
-/** Coins that were given under one rule. What is left is the sum of its changes. */
+/** Coins that a merchant has given under one rule. The balance is worked out from `changes`. */
 export interface CoinBatch {
   ruleId: number
   name: string
   merchantId: number
   beginsAt: number
   endsAt: number
-  /** Kind 1 gives, 3 and 7 take. */
+  /** Kind 1 adds coins, kinds 3 and 7 take them away. */
   changes: {at: number; kind: 1 | 3 | 7; place: string; amount: Fen}[]
 }

@@ -1,7 +1,7 @@
 import type {PatientRecord} from '@/api/item/purchase'
 import type {MedicineNeed} from '@/api/trade/drug-demand'
 
-/** How a demand stands, save that it was ordered: the order tells. */
+/** The status of a demand until it is ordered. From then on, the order tells how it stands. */
 export type DemandStatus =
   | 'COMMITTING'
   | 'COMMITTED_FAILED'
@@ -15,41 +15,41 @@ export type DemandStatus =
   | 'EXPIRED'
   | 'CLOSE'
 
-/** Medicines on prescription that somebody wants for a patient. */
+/** A request for prescription medicines for one patient. */
 export interface Demand {
   id: number
   status: DemandStatus
   at: number
-  /** Whose mall it was made in. */
+  /** The demand was made in the staff's own mall. */
   isInHouse?: boolean
-  /** Made elsewhere: it can't be bought in the app. */
+  /** The demand was made elsewhere, so it can't be bought in the app. */
   isFromElsewhere?: boolean
   patient: PatientRecord
   lines: {id: number; shopSkuId: number; quantity: number}[]
-  /** Where the doctor's page leads back to. */
+  /** The doctor's page leads back to this address. */
   backUrl?: string
-  /** Since then the pharmacist has it. */
+  /** From this moment, the prescription waits for the pharmacist. */
   prescribedAt?: number
-  /** Only the backend can fetch the prescription's picture. */
+  /** The app can get the prescription's picture only through the backend. */
   isBehindService?: boolean
-  /** What the doctor has found. The pharmacist refuses a prescription that is `isDoubtful`. */
+  /** The pharmacist refuses a prescription that is `isDoubtful`. */
   diagnosis?: string
   isDoubtful?: boolean
-  /** The pharmacist will answer. The samples wait for good. */
+  /** The pharmacist will answer after a while. Without this, as in the samples, the prescription waits forever. */
   isUnderReview?: boolean
   refusal?: string
-  /** What it was bought with. */
+  /** The order in which the medicines were bought. */
   orderId?: number
 }
 
-/** A medicine that was asked for because nobody has it. */
+/** A medicine that a user has asked for because no shop has it. */
 export interface Need extends Omit<MedicineNeed, 'registerId'> {
   id: number
   at: number
   reply?: {text: string; at: number}
 }
 
-/** A prescription on paper, for the staff of a store to approve. */
+/** A prescription on paper that the staff of a store have to approve. */
 export interface PaperPrescription {
   id: number
   shopId: number

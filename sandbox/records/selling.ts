@@ -4,7 +4,7 @@ import type {Fen} from '../money'
 /** Somebody who sells for a commission, or has applied for it. */
 export interface Seller extends Distributor {
   appliedAt?: number
-  /** How their own shop presents itself, and what is in it, the latest first. */
+  /** How the seller's own shop presents itself, and the items in it, the latest first. */
   shop?: {name?: string; logo?: string; desc?: string}
   shopItemIds?: number[]
 }
@@ -15,42 +15,44 @@ export interface Customer {
   name?: string
   mobile: string
   at: number
-  /** 2: they were won by a seller whom this one has invited. */
+  /** On level 2 are customers who were won by a seller whom this one has invited. */
   level: 1 | 2
-  /** The seller's own note. */
+  /** The seller's own note about the customer. */
   remark?: string
 }
 
-/** What a customer's purchase has earned the seller. */
+/** What the seller earns by a customer's purchase. */
 export interface Commission {
   id: number
   at: number
   amount: Fen
-  /** It isn't all money: "POINTS" has a hundred times as many in `amount`, "COUPON" nothing. */
+  /**
+   * Commissions without a kind are money. "POINTS" has a hundred times the points in `amount`, "COUPON" has 0 there.
+   */
   kind?: 'POINTS' | 'COUPON'
-  /** From then on the goods can't go back, and it may be spent. */
+  /** From this moment, the seller can spend the commission. */
   settledAt?: number
   customerId: number
   level: 1 | 2
   shopSkuId: number
   quantity: number
-  /** By the customer, if it wasn't the usual price. */
+  /** What the customer has paid, if it wasn't the usual price. */
   paid?: Fen
-  /** Of the mall's own orders; the samples' are not kept. */
+  /** Commissions of the samples have no stored order. */
   orderId?: number
 }
 
-/** Somebody else who sells. Only the rankings know them. */
+/** Another seller, who appears only in the rankings. */
 export interface Rival {
   id: number
   name: string
   mobile: string
-  /** What a day brings them. */
+  /** `profit` and `customers` are what the rival wins in one day. */
   profit: Fen
   customers: number
 }
 
-/** Invited by the seller. */
+/** Somebody whom the seller has invited to sell too. */
 export interface Invited {
   id: number
   name: string
@@ -59,7 +61,7 @@ export interface Invited {
   saleCount: number
 }
 
-/** Where commissions are paid out to. Without a bank they come with the salary. */
+/** Where commissions are paid out to. Without a bank, they are paid with the salary. */
 export interface PayoutWay {
   id: number
   holderName: string
@@ -73,8 +75,7 @@ export interface Payout {
   amount: Fen
   at: number
   way: PayoutWay
-  /** Missing while it waits. */
+  /** Missing while the payout waits for approval. */
   answeredAt?: number
-  /** Why it was refused. */
   refusal?: string
 }

@@ -12,11 +12,11 @@ interface StaffMember {
   profile?: string
 }
 
-/** A shop's own shelf: it holds what the mall has in these categories. */
+/** A shop's own category. It holds those of the shop's goods that the mall has in `categoryIds`. */
 interface ShopCategory {
   id: number
   name: string
-  /** Of one at the second level. */
+  /** Only categories of the second level have a parent. */
   parentId?: number
   categoryIds: number[]
 }
@@ -31,39 +31,37 @@ export interface Shop {
   status: 'OPEN' | 'CLOSE'
   shipType: ('RAPID' | 'CITY' | 'SELF' | 'EXPRESS')[]
   shopLabel: (keyof typeof SHOP_LABELS)[]
-  /** The mall runs it itself. */
+  /** The mall runs this shop itself. */
   selfManagement: boolean
-  /** A store delivers from this amount on. */
+  /** The store delivers only orders of at least this amount. */
   minimumFee: Fen
   openTime: string
   closeTime: string
-  /** When its riders deliver. */
+  /** The store's riders deliver between these times. */
   rapidStartTime?: string
   rapidEndTime?: string
-  /** What it says of itself. */
   desc?: string
-  /** Who answers questions there. */
   pharmacists?: (StaffMember & {licence: string})[]
   customerService?: StaffMember[]
-  /** In two levels. A shop without any shows the mall's. */
+  /** Categories have up to two levels. A shop without any shows those of the mall. */
   categories?: ShopCategory[]
   adcode: string
-  /** Up to the district. */
+  /** The city and the district. */
   address: string
   detailAddress: string
   mobile: string
   geoLocation: Position
 }
 
-/** Who serves a city, with a design site of their own. Most cities have nobody. */
+/** The merchant who serves a city, with a design site of its own. Most cities have none. */
 export interface AreaMerchant {
   id: number
   cityId: number
   merchantId: number
-  /** All who sell there. */
+  /** All merchants who sell in this city. */
   merchantIds: number[]
   name: string
   domain: string
-  /** Without a digit in it, the app hides the member cards. */
+  /** The app hides the member cards if this code has no digit. */
   organizationCode: string
 }

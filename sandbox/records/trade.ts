@@ -4,16 +4,16 @@ import type {TimeSlot, TradeRenderRequest} from '@/api/trade/checkout'
 import type {PayChannel, PAYMENT_STATUS} from '@/constants/payment'
 import type {Fen} from '../money'
 
-/** A checkout as it was last shown. Its id becomes the contract's, so it is ordered once. */
+/** A checkout as it was last shown. Its id becomes the contract's id, so that it can be ordered only once. */
 export interface Draft {
   id: number
   request: TradeRenderRequest
-  /** What it showed: nobody pays another sum. */
+  /** The amount that the checkout showed. Nobody pays another one. */
   due: Fen
   points: number
 }
 
-/** What a checkout has come to: an order for each shop, paid together. */
+/** All orders of one checkout, one for each shop. They are paid together. */
 export interface Contract {
   id: number
   code: string
@@ -21,32 +21,34 @@ export interface Contract {
   createdAt: number
   orderIds: number[]
   /**
-   * One; of a presale with a deposit also the balance, once the buyer has confirmed it. A medical insurance that pays
-   * its share alone splits it.
+   * Usually a single amount. A presale with a deposit adds the balance once the buyer has confirmed it, and a medical
+   * insurance splits off the share that it pays itself.
    */
   dues: Due[]
-  /** The latest last. */
+  /** The oldest first. */
   payments: Payment[]
-  /** With a deposit: how it was bought. The balance depends on it. */
+  /** The checkout in which a presale with a deposit was bought. The balance is worked out from it. */
   presale?: TradeRenderRequest
-  /** Asked in WeChat for its shares. `keepsAccount`: it doesn't pay from what the buyer has saved there. */
+  /**
+   * Set once a medical insurance was asked for its shares. With `keepsAccount`, the buyer's savings there are not used.
+   */
   insurance?: {channel: PayChannel; keepsAccount?: boolean}
-  /** Cancelled, or never paid. */
+  /** The moment in which the contract was cancelled, or expired without a payment. */
   closedAt?: number
-  /** What has paid for it besides money. Closing it gives that back. */
+  /** Whatever has paid for the orders besides money. Closing the contract gives it back. */
   spent: {couponIds: number[]; beans: number; points: number; commission: Fen; cards: {id: number; amount: Fen}[]}
 }
 
-/** A sum to be paid at once. */
+/** An amount that is paid in one go. */
 export interface Due {
   id: number
-  /** Names it to the app. */
+  /** The app pays the amount under this name. */
   payKey: string
   amount: Fen
   paidAt?: number
 }
 
-/** An attempt. */
+/** One attempt to pay. */
 export interface Payment {
   id: number
   dueId: number
@@ -56,11 +58,11 @@ export interface Payment {
   status: (typeof PAYMENT_STATUS)[keyof typeof PAYMENT_STATUS]
   startedAt: number
   updatedAt: number
-  /** To a customer, who pays by scanning it. */
+  /** The moment in which the customer was shown a code that they scan to pay. */
   codeShownAt?: number
 }
 
-/** One shop's share of a contract. */
+/** The part of a contract that one shop sells. */
 export interface Order {
   id: number
   code: string
@@ -69,47 +71,49 @@ export interface Order {
   shopId: number
   lines: OrderLine[]
   delivery: 'SITE_SHIPPING' | 'SITE_PICK_UP'
-  /** How the store's riders bring it: "RAPID", "CITY" or "COLD_CHAIN_SELF_RAPID". */
+  /** The way in which the store's riders deliver: "RAPID", "CITY" or "COLD_CHAIN_SELF_RAPID". */
   riders?: string
   timeSlot?: TimeSlot
   address?: ReceiveAddress | null
   pickupPhone?: string | null
   remark?: string
   invoice?: InvoiceTitle
-  /** The group that has bought it together. */
+  /** The group of buyers that this order belongs to. */
   groupId?: number
-  /** Lines and freight come to `total`; what paid for it besides money is no part of that. */
+  /** `total` is what is paid in money: the `paid` of all lines, and this `freight`. */
   freight: Fen
   total: Fen
-  /** Of the goods and their whole freight. */
+  /** What has paid for the order besides money. `fullFreight` is the whole freight, however it was paid. */
   paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
   fullFreight: Fen
-  /** What it has passed since it was paid, the latest last. `statusOf` in trade/orders says how it stands. */
+  /** The stages since the payment, the oldest first. `statusOf` in trade/orders tells how the order stands. */
   steps: {stage: OrderStage; at: number}[]
   parcels: Parcel[]
-  /** It stands still until somebody acts on it, and then goes on from that moment. */
+  /** A resting order stands still until somebody acts on it. It goes on from that moment, `wokenAt`. */
   isResting?: boolean
   wokenAt?: number
-  /** After it was paid; or all of it was refunded. */
+  /** The moment in which the paid order was cancelled, or all of it refunded. */
   cancelledAt?: number
-  /** What it has earned its buyer so far; null: they had no card when it was completed. */
+  /** Points that the buyer has earned so far. `null` if they had no member card when the order was completed. */
   earnedPoints?: number | null
   isPostponed?: boolean
   isDeleted?: boolean
   archivedAt?: number
-  /** Bought in the staff's own mall, or on another platform. */
+  /** The order was placed in the staff's own mall, or on another platform. */
   isInHouse?: boolean
   platform?: 'ALIPAY'
-  /** Bought elsewhere, and brought by this mall's store: where. */
+  /** The platform on which the order was placed, if this mall's store only delivers it. */
   channel?: {code: string; name: string}
-  /** At the store's desk: its prescription was approved; its goods were checked, piece by piece. */
+  /**
+   * The store's staff have approved the prescription (`isAudited`), or checked the goods piece by piece (`isReviewed`).
+   */
   isAudited?: boolean
   isReviewed?: boolean
-  /** Who brings it, if the desk has said so; the number is a courier's. */
+  /** Whoever delivers the order, if the store's staff have chosen them. `code` is a courier's tracking number. */
   carrier?: {name: string; code?: string; isOwnStaff?: boolean}
-  /** The buyer asks where it is; or whoever was to bring it can't. */
+  /** "urged" means that the buyer asks where the order is, "stuck" that it can't be delivered. */
   trouble?: 'urged' | 'stuck'
-  /** It brings what this after-sale exchanges, and stands in no list. */
+  /** The after-sale whose exchanged goods this order brings. Such an order appears in no list. */
   exchangeFor?: number
 }
 
@@ -137,9 +141,9 @@ export type OrderStage =
 export interface Parcel {
   id: number
   carrier: string
-  /** The carrier's. */
+  /** The carrier's tracking number. */
   code: string
-  /** By order line. */
+  /** Quantities by the ids of the order's lines. */
   quantities: Record<number, number>
   sentAt: number
   signedAt?: number
@@ -151,48 +155,47 @@ export interface OrderLine {
   quantity: number
   type: 'NORMAL' | 'GIFT' | 'EXCHANGE'
   campaignId?: number
-  /** Of one piece; and what others pay, if it is a price for paying members. */
+  /** `usualPrice` is what others pay, if the buyer got the price for paying members. */
   unitPrice: Fen
   usualPrice?: Fen
-  /** Before the reductions that it shares with others, and the tax. */
+  /** The price of all pieces, before tax and before the reductions that several lines share. */
   amount: Fen
   reductions: Record<'SHOP' | 'PLATFORM' | 'SHOP_COUPON' | 'PLATFORM_COUPON', Fen>
   tax: Fen
   points: number
-  /** Its share of what was paid in money. */
+  /** The line's share of what was paid in money. */
   paid: Fen
-  /** The distributor who has led its buyer here. */
+  /** The distributor who has led the buyer to this product. */
   distributorId?: number
-  /** The desk needn't tell the trace codes of its pieces. */
+  /** The store's staff needn't enter trace codes for this line. */
   needsNoCodes?: boolean
 }
 
-/** Something of an order that goes back, or is not to come at all. */
+/** A claim on an order: goods that are returned, exchanged, refunded or cancelled. */
 export interface AfterSale {
   id: number
   code: string
   userId: number
   orderId: number
   type: 'SALE_CANCEL_AFTER_PAID' | 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN' | 'SALE_EXCHANGE'
-  /** `amount` is the most that can be refunded for it. */
+  /** `amount` is the most that can be refunded for the line. */
   lines: {id: number; orderLineId: number; quantity: number; amount: Fen; exchangeSkuId?: number}[]
-  /** To be refunded: what the buyer has asked for. */
+  /** The refund that the buyer has asked for. */
   amount: Fen
-  /** A key of `AFTERSALES_REASON_TYPE`, and the buyer's own words and pictures. */
+  /** `reason` is a key of `AFTERSALES_REASON_TYPE`. `text` and `pictures` come from the buyer. */
   reason: string
   text: string
   pictures: string[]
-  /** The latest last. */
+  /** The oldest first. */
   steps: {stage: AfterSaleStage; at: number}[]
   isResting?: boolean
   archivedAt?: number
-  /** The buyer had the goods already. */
+  /** The buyer had already received the goods. */
   isReceived?: boolean
-  /** Why the shop has refused it. */
   refusal?: string
-  /** How the buyer has sent it back. With a courier's visit there is no number until then. */
+  /** How the buyer has sent the goods back. If a courier fetches them, `code` is missing. */
   returned?: {mode: 'SELF_DELIVERY' | 'SF_PICK_UP'; carrier: string; code?: string; bookTime?: string; at: number}
-  /** The order that brings what was exchanged. */
+  /** The order that brings the exchanged goods. */
   newOrderId?: number
 }
 
@@ -209,23 +212,23 @@ export type AfterSaleStage =
   | 'REVERSE_CLOSE'
   | 'REVERSE_CANCELED'
 
-/** Bought at a store's counter, by a number that the buyer has told there. */
+/** A purchase at a store's counter, where the buyer has told their phone number. */
 export interface StoreSale {
   id: number
   mobile: string
   shopId: number
   at: number
   buys: [shopSkuId: number, quantity: number][]
-  /** If not the counter itself. */
+  /** Missing if the purchase was made at the counter itself. */
   source?: string
-  /** Its invoice can be fetched online; the store's region says how. */
+  /** Set if the invoice can be fetched online. It tells the app how. */
   region?: number
 }
 
-/** It belongs to nobody until somebody types its code. */
+/** A gift card belongs to nobody until somebody enters its code. */
 export interface GiftCard {
   id: number
-  /** On the card. */
+  /** The number that is printed on the card. */
   number: string
   code: string
   ownerId?: number
@@ -233,8 +236,8 @@ export interface GiftCard {
   startAt: number
   endAt: number
   useRemark: string
-  /** Bought as a code: the order line. */
+  /** The order line with which the card was bought as a code. */
   orderLineId?: number
-  /** The latest last. A negative amount was taken. */
+  /** The oldest first. A negative amount was taken from the card. */
   uses: {id: number; orderId: number; amount: Fen; at: number}[]
 }

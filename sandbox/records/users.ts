@@ -14,67 +14,64 @@ import type {Demand, Need} from './pharmacy'
 import type {Commission, Customer, Invited, Payout, PayoutWay, Seller} from './selling'
 import type {Draft} from './trade'
 
-/** An account, and what belongs to it. */
 export interface User {
   profile: Omit<CurrentUser, 'passwordExist'>
   password?: string
-  /** In place of the number, it serves to sign in with the password. */
+  /** Users can sign in with this address and their password, too. */
   email?: string
-  /** The old number was checked, and may be changed with this token. */
+  /** With this token the user may change their phone number, since they have confirmed the old one. */
   oldNumberCheck?: string
-  /** Its accounts are worked out: `points` and `beans` hold what they come to. */
+  /** The point accounts are worked out from `points` and `beans`. */
   member: Omit<MemberProfile, 'pointAccountDOS'>
   points: LedgerEntry[]
   beans: LedgerEntry[]
   coins: CoinBatch[]
-  /** Empty until they apply to sell for a commission. */
+  /** `null` until the user applies to sell for a commission. */
   distributor: Seller | null
-  /** What comes with that. What checkouts took of the commissions is told by their contracts. */
+  /** Commissions of the samples. `commissionsOf` adds those of real orders. */
   commissions: Commission[]
   customers: Customer[]
   invited: Invited[]
   payoutWays: PayoutWay[]
   payouts: Payout[]
   employee: EmployeeInfo
-  /** What the company's books say of them; `certifiedAt`: they have proved to be that person. */
+  /** What the company's books say of an employee. `certifiedAt` is when they proved to be that person. */
   staffFile?: {emplid: string; name: string; certifiedAt?: number}
-  /** Whose orders they handle. */
+  /** The stores whose orders this member of staff handles. */
   storeIds: number[]
-  /** Customers who have told this member of staff their SMS code, and so may be ordered for. */
+  /** Customers who have told this member of staff their SMS code. The staff may order for them. */
   customerIds: number[]
   addresses: (AddressChange & {id: number})[]
   cart: CartLine[]
   coupons: OwnedCoupon[]
-  /** At most one at a merchant. */
+  /** The user has at most one card of each merchant. */
   cards: MemberCard[]
   /** Cards of the stores' own systems that are not tied to the account yet. */
   oldCards: MemberCard[]
   letters: Letter[]
   invoiceTitles: (InvoiceTitle & {id: number})[]
-  /** Asked for after the order was finished. */
+  /** Invoices that were asked for after the order was completed. */
   requestedInvoices: {tradeOrderId: number; invoice: InvoiceTitle}[]
   certifiedPeople: (CertifiedPerson & {id: number})[]
   patients: (NewPatient & {id: number})[]
-  /** To sell in the mall. */
+  /** The user's application to sell in the mall. */
   merchantApplication: MerchantApplication | null
-  /** When it was sent last; none once it was answered. */
+  /** The moment in which the application was last sent. Missing once it was answered. */
   merchantAppliedAt?: number
   /** The latest first. */
   demands: Demand[]
   needs: Need[]
-  /** Checkouts, the latest last. An older one can still be ordered. */
+  /** Checkouts, the oldest first. An older one can still be ordered. */
   drafts: Draft[]
   favouriteItemIds: number[]
   followedShopIds: number[]
   /** The latest first. */
   viewedItems: {id: number; shopItemId: number; at: number}[]
-  /** Was rewarded for a complete profile. */
   hasProfileReward?: boolean
-  /** By which the user can sign in. */
   socialAccounts: SocialAccount[]
-  /** Since the right one was given. After three, a picture's letters must be copied too. */
+  /** Wrong passwords since the last right one. After three, the user must also copy a picture's letters. */
   wrongPasswords: number
-  /** The codes of logins at a computer that were allowed or refused. */
+  /** Codes of logins at a computer that the user has allowed or refused. */
   answeredWebLogins: string[]
 }
 
@@ -82,11 +79,14 @@ export interface CartLine {
   id: number
   shopSkuId: number
   skuQty: number
-  /** Missing: it is ticked. */
+  /** A line without this value is ticked. */
   isSelected?: boolean
-  /** The campaign that the buyer has chosen for it; null: none. Missing: the first that it can count for. */
+  /**
+   * The campaigns that the buyer has chosen for the line. `null` means none, and if missing, the first that fits is
+   * used.
+   */
   shopCampaignId?: number | null
   platformCampaignId?: number | null
-  /** It is a gift or an exchange purchase of this campaign. */
+  /** The campaign that gives this line as a gift or an exchange purchase. */
   rewardOf?: number
 }

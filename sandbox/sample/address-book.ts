@@ -2,7 +2,7 @@ import {places} from '@/platform/geocoding/places'
 import type {User} from '../records/users'
 import {mobiles} from './accounts'
 
-/** In a house that the map knows. */
+/** The part of an address that a building on the map determines. */
 function at(name: string) {
   const place = places.find(({pois}) => pois.some((house) => house.name === name))!
   const {latitude, longitude} = place.pois.find((house) => house.name === name)!
@@ -54,7 +54,7 @@ export const addresses = (): User['addresses'] => [
     receiverName: '沈素云',
     receiverPhone: '19900007716',
     ...at('晴川公寓'),
-    location: undefined, // saved before there was a map
+    location: undefined, // This address was saved without a place on the map.
     detail: 'B座1107室',
     isDefault: false,
     type: 'O2O',

@@ -1,7 +1,7 @@
 import {MALL_NAME} from '@/constants/names'
 import {DAY} from '../time'
 
-/** Agreements and rules. The app knows them by these ids. */
+/** Agreements and rules. The app asks for them by these ids. */
 export const articles = (now: number) => [
   {
     id: 1,
@@ -74,7 +74,7 @@ export const articles = (now: number) => [
 <p>请如实介绍商品，不夸大功效。处方药和礼品卡不参加分销。</p>`,
   },
   {
-    id: 14001, // the app's own choice, where the configuration names none
+    id: 14001, // The app uses this id if the configuration names none.
     title: '员工认证失败怎么办',
     createdAt: now - 200 * DAY,
     content: `<p>员工认证按您账号的手机号查找员工档案，查不到时请按以下步骤处理：</p>
@@ -96,7 +96,7 @@ export const articles = (now: number) => [
   },
 ]
 
-/** How a merchant's points are earned and spent. */
+/** How people earn and spend a merchant's points. */
 export const pointRules = (merchantId: number, now: number) => [
   {
     id: 60_000 + merchantId,

@@ -13,8 +13,8 @@ type Row = [
   shopLabel: Shop['shopLabel'],
 ]
 
-// The smaller stores. None delivers to the place where a shopper counts as being at first: the goods of the front pages
-// come from 301 and 302.
+// The smaller stores. None delivers to the default location, since the goods on the front pages should come from the
+// stores 301 and 302.
 // oxfmt-ignore
 const rows: Row[] = [
   [311, '云锦里店', '310104', '上海市徐汇区', '云锦里 21 号', 31.19, 121.4472, 'RAPID', ['MEDICAL_INSURANCE']],
@@ -36,7 +36,7 @@ const rows: Row[] = [
   [327, '晴川店', '110105', '北京市朝阳区', '晴川街 31 号', 39.9837, 116.4982, 'CITY', ['CHRONIC_CARE']],
 ]
 
-/** Its stores are the other merchant's: so there are two in Shanghai whose cards can be opened. */
+/** The stores in this district belong to another merchant, so that Shanghai has two whose cards can be opened. */
 const EAST_BANK = '310115'
 
 export const branches = (): Shop[] =>
@@ -65,5 +65,5 @@ export const branches = (): Shop[] =>
 
 export const branchIds = rows.map(([id]) => id)
 
-/** What each of them sells, by product. */
+/** The products that each of these stores sells. */
 export const everydayGoods = [104, 109, 110, 201, 202, 203, 206, 401, 402, 406, 504, 508]

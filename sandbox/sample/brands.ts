@@ -1,6 +1,6 @@
 import type {Brand} from '../records/goods'
 
-/** A brand, and the categories at the top whose products it makes. */
+/** Each brand makes products of these top categories. */
 const makers: [name: string, categoryIds: number[]][] = [
   ['松果湾', [5, 11, 14, 15]],
   ['鹿鸣谷制药', [1, 2, 8]],
@@ -20,5 +20,5 @@ const brands = makers.map(([name, categoryIds], index) => ({brand: {id: 701 + in
 /** The brands of a category take turns. */
 export function brandOf(productId: number, categoryId: number): Brand {
   const own = brands.filter(({categoryIds}) => categoryIds.includes(categoryId))
-  return {...own[productId % own.length].brand} // no two sessions share a record
+  return {...own[productId % own.length].brand} // The record is copied, since sessions must share nothing.
 }

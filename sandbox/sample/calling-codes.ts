@@ -1,6 +1,6 @@
 import type {CallingCode} from '@/api/user/mobile'
 
-// Key, calling code, name and its pinyin. Two uninhabited islands have no code.
+// Each row has a key, the calling code, the name and its pinyin. Two uninhabited islands have no code.
 const rows = `
 AR 54 阿根廷 agenting
 AE 971 阿拉伯联合酋长国 alabolianheqiuzhangguo

@@ -12,7 +12,7 @@ export function campaigns(now: number): Campaign[] {
   const single = {...running, groupType: 'SKU'} as const
   const ofShop = {...running, groupType: 'SHOP'} as const
 
-  /** Three sessions fill the day: at any time one is over, one runs and one is to come. */
+  /** Three sales fill the day. At any time one is over, one runs and one is still to come. */
   const flashSale = (turn: -1 | 0 | 1) => {
     const startAt = hour - HOUR + turn * SESSION
     const times = {startAt, endAt: startAt + SESSION, announcedFor: SESSION, isSoldBefore: true, isDaily: true}
@@ -45,7 +45,7 @@ export function campaigns(now: number): Campaign[] {
   ]
 }
 
-/** Strangers who wait for one more. */
+/** Strangers who wait for one more buyer. */
 export const groups = (now: number): BuyingGroup[] =>
   (
     [

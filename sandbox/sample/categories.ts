@@ -3,8 +3,9 @@ import type {Hue} from '../pictures/colours'
 import type {Category} from '../records/goods'
 
 /**
- * Three levels, and the products in the last. The first category at the top has the id 1 and the products 101 ….
- * A store and a parcel shop both list a product: give it a neighbour that is in stock, or the two stand side by side.
+ * Categories on three levels, and the products in the lowest. The first top category has the id 1, and the products
+ * from 101 on. If a store and a parcel shop both list a product, give it a neighbour that is in stock. Otherwise the
+ * two offers appear side by side.
  */
 // oxfmt-ignore
 const tree: Record<string, Record<string, Record<string, number[]>>> = {
@@ -34,7 +35,7 @@ const logos: Record<string, [mark: string, hue: Hue]> = {
   草本饮片: ['plant', 'green'], 控糖食品: ['grains', 'gold'], 服务与礼品: ['gift', 'rose'],
 }
 
-/** An id tells its way: 5012 is the second category below 1, and 50121 the first below that. */
+/** An id tells where a category is: 5012 is the second category below 1, and 50121 the first one below that. */
 export function categories() {
   const rows: Category[] = []
   const idsByProduct: Record<number, number[]> = {}

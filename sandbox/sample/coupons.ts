@@ -19,7 +19,7 @@ export const coupons = (): Coupon[] => [
     benefit: {type: 'CASH', amount: 18_00}, notes: '血压计、血糖仪等家用器械均可使用。满149元减18元，领取后30天内有效。'},
   {...usual, id: 8261, name: '好友分享券 满79减12', group: 'PLATFORM', threshold: 79_00, validDays: 30, code: 'SONGGUO88',
     benefit: {type: 'CASH', amount: 12_00}, notes: '凭兑换码领取，每人一张，处方药除外。'},
-  // Given away long ago
+  // These can't be received any more.
   {...usual, id: 8201, name: '会员日满129减15', group: 'PLATFORM', threshold: 129_00, stock: 0,
     benefit: {type: 'CASH', amount: 15_00}, notes: '限会员日当周使用，处方药除外。'},
   {...usual, id: 8202, name: '秋冬护理满159减20', group: 'SHOP', shopIds: [303], threshold: 159_00, stock: 0,
@@ -28,7 +28,7 @@ export const coupons = (): Coupon[] => [
     benefit: {type: 'CASH', amount: 4_00}, notes: '限首次下单使用。'},
 ]
 
-/** 小满's: two to use, and one in each other state. */
+/** 小满 has two coupons that she can use, and one in each other state. */
 export const shopperCoupons = (now: number): OwnedCoupon[] => [
   {id: 8901, couponId: 8201, status: 'USE', startAt: now - 40 * DAY, endAt: now - 33 * DAY},
   {id: 8902, couponId: 8202, status: 'NOTUSE', startAt: now - 12 * DAY, endAt: now - 5 * DAY},

@@ -7,7 +7,7 @@ import {placeSamples, type Sample} from './orders'
 import {pictured} from './pages/parts'
 import {patient} from './pharmacy'
 
-/** The company that the sandbox's riders and couriers belong to. Their rules choose the first. */
+/** Companies that deliver for the stores. If the store's rules choose, they take the first one. */
 export const carriers = [
   {id: 81, type: 'EXPRESS', name: '松果速运', accounts: ['松果速运月结', '松果速运到付']},
   {id: 82, type: 'EXPRESS', name: '银杏快递', accounts: ['银杏快递门店账号']},
@@ -29,7 +29,7 @@ export const reasons: Record<string, Reason[] | undefined> = {
   REJECT_QC: reasonsOf(31, ['退回商品与订单不符', '包装破损影响销售', '商品有使用痕迹']),
 }
 
-/** Batches of the same goods. */
+/** Three batches of the same goods. */
 export const lotsOf = (posCode: string | null | undefined) => {
   const seed = Number(posCode?.replace(/\D/g, '')) || 1
   return [0, 1, 2].map((index) => ({
@@ -44,7 +44,7 @@ const dents = ['正面', '侧面', '底部', '快递袋'].map((size) => picture.
 const elsewhere = {channel: {code: 'ELEM', name: '附近买药'}}
 
 /**
- * What other buyers have ordered: at least one in every tab of the desk. The order in row n has the id 740000 + 100 n.
+ * Orders of another buyer, with at least one in every tab of the desk. The order in row n has the id 740000 + 100 n.
  * New rows go to the end.
  */
 // oxfmt-ignore

@@ -31,10 +31,10 @@ const texts = [
   '发货快，物流信息更新也及时。',
 ]
 
-/** What buyers take pictures of. */
+/** The subjects of the buyers' photos. */
 const shots = ['刚收到', '生产日期', '说明书', '外包装']
 
-/** The blood pressure monitor has enough of them to scroll; the gift, the services and every seventh product have none. */
+/** The blood pressure monitor has enough reviews to scroll. Gifts, services and every seventh product have none. */
 const countOf = (productId: number) => (productId === 701 ? 25 : productId > 1500 ? 0 : productId % 7)
 
 export const evaluations = (now: number): Evaluation[] =>

@@ -3,7 +3,10 @@ import {DAY} from '../time'
 
 const usual = {useRemark: '全场商品，礼品卡和会员卡除外'}
 
-/** 小满's: one that pays for a whole order, one begun, one used up and one expired. The last waits for its owner. */
+/**
+ * 小满 has a card that pays for a whole order, one that is partly used, one that is used up and one that has expired. The
+ * last card has no owner yet.
+ */
 export const giftCards = (now: number): GiftCard[] => [
   {
     ...usual,

@@ -21,9 +21,9 @@ import {shelves, type PackFactors} from './products'
 
 /** How a product differs from an ordinary one. */
 interface Role {
-  /** The first of them asks the listed price. */
+  /** The first of these shops sells at the listed price. */
   shopIds?: number[]
-  /** One for each word of a pack's text. */
+  /** One name for each word in the text of a pack. */
   attributeNames?: string[]
   packFactors?: PackFactors
   product?: Partial<Product>
@@ -35,7 +35,7 @@ const forMembers: Role = {shopSku: ({price}) => ({memberPrice: shelfPrice(price 
 const onePrice: Role = {packFactors: [1, 1, 1]}
 const onceDearer: Role = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
 
-/** A point is worth ten fen. */
+/** One point is worth ten fen. */
 const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Role => ({
   shopSku: ({price}) => {
     const cash = shelfPrice(price * cashShare)
@@ -43,13 +43,13 @@ const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: 
   },
 })
 
-/** Forms of one thing. */
+/** Products that are variants of each other. */
 const series = [
   [501, 502, 505],
   [601, 605, 606],
 ]
 
-/** The products that show something special. More of them take part in `campaigns.ts`. */
+/** Products that show something special. `campaigns.ts` names others. */
 const cast: Record<number, Role | undefined> = {
   102: {product: {quota: 5}},
   103: {product: {isSpecialNeedRegister: true}},
@@ -103,22 +103,24 @@ const cast: Record<number, Role | undefined> = {
   1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
 }
 
-/** Of their price, for who leads a buyer to them, by category. */
+/** The commission of distributors in percent of the price, by category. */
 const COMMISSIONS: Record<number, number | undefined> = {4: 6, 5: 8, 6: 5, 11: 6}
 
 const USUAL_SHOPS = [301, 302, 303]
-/** Of the first shops; the others ask the listed price. */
+/** The first three shops have these price levels. The others sell at the listed price. */
 const SHOP_FACTORS = [1, 1.05, 0.95]
-/** More costs less a piece. */
+/** Larger packs cost less a piece. */
 const PACK_FACTORS = [1, 1.85, 2.6]
 
-/** As prices stand on a shelf: ¥42.18 becomes 42.2, and ¥268.6 becomes 269. */
+/** Rounds to a typical price in a shop: ¥42.18 becomes 42.2, and ¥268.6 becomes 269. */
 function shelfPrice(fen: number) {
   const step = fen < 100_00 ? 10 : 100
   return Math.round(fen / step) * step
 }
 
-/** An EAN-13. The first product's has the digits that everybody types to try out a scanner: 6901234567892. */
+/**
+ * Makes an EAN-13 barcode. The first product has the one that people often type to try out a scanner: 6901234567892.
+ */
 function barcodeOf(skuId: number) {
   const digits = String(690_123_455_778 + skuId)
   const sum = sumBy([...digits], (digit, place) => Number(digit) * (place % 2 ? 3 : 1))

@@ -2,7 +2,7 @@ import type {Hue} from '../pictures/colours'
 import type {Article} from '../records/content'
 import {DAY} from '../time'
 
-// Of the second level: `articleCategories` has their names.
+// Categories of the second level. Their names are in `articleCategories`.
 const [MEDICINES, CHRONIC, DAILY_LIFE] = [1, 2, 3]
 const [CHILDREN, HERBS, DIET, SPORT, PREGNANCY, BABIES, FIRST_AID] = [4, 5, 6, 7, 8, 9, 11]
 
@@ -84,10 +84,10 @@ const rows: Row[] = [
     '<p>坐下，身体稍稍前倾，用拇指和食指捏紧两侧鼻翼，用嘴呼吸，坚持十分钟，中途不要松手查看。</p><p>仰头会让血流进喉咙，引起恶心。止住后半天内别擤鼻涕，也别做剧烈运动。</p><p>二十分钟还止不住，或正在服用抗凝药，请立即就医。</p>'],
 ]
 
-/** Products whose pages show the first articles. */
+/** The first articles are shown on the pages of these products. */
 const about: number[][] = [[701], [501], [101, 103], [405], [1107], [502, 1208], [401], [1003, 1004]]
 
-/** 101 to 136, the newest first. */
+/** The ids are 101 to 136, from the newest to the oldest. */
 export const healthArticles = (now: number): Article[] =>
   rows.map(([categoryId, title, mark, hue, content], index) => ({
     id: 101 + index,
@@ -98,6 +98,6 @@ export const healthArticles = (now: number): Article[] =>
     createdAt: now - (1 + 2 * index) * DAY,
     lookCount: 860 + ((index * 2731 + 1500) % 8200),
     shareCount: 24 + ((index * 67 + 40) % 230),
-    // The blood pressure monitor has several.
+    // Several articles are about the blood pressure monitor.
     productIds: [...(about[index] ?? []), ...(categoryId === CHRONIC && index ? [701] : [])],
   }))

@@ -23,8 +23,8 @@ import {articleCategories, articleComments, readers, userArticles} from './user-
 import {users} from './users'
 
 /**
- * What a new session finds. Ids are always the same, dates count from `now`. Every page's test makes these anew, so
- * whatever can be worked out, such as a picture's address, waits for its view.
+ * The data of a new session. Ids are always the same, and dates count from `now`. Every test of a page makes these data
+ * anew. So whatever can be worked out later, such as a picture's address, is left to the views.
  */
 export function sampleData(now: number): Data {
   const data = records(now)
@@ -77,7 +77,7 @@ const records = (now: number): Data => ({
     contactPhone: '400-555-0100',
     platformDesignDomain: 'www.mall.example',
     showShopIndex: true,
-    // The login page offers one-click and social logins only while this is not the installed version.
+    // The login page offers one-click and social logins only if the installed version is another one.
     appVersion: '0.9.0',
   },
   distribution: distribution(),

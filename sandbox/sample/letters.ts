@@ -18,7 +18,7 @@ const OFFERS = [
   ['家庭药箱整理服务', '药师上门帮您清点过期药品，本周预约<b>免费</b>。'],
 ]
 
-/** One for each way in which a letter can lead on, and more offers and comments than fit on a page. */
+/** A letter for each way in which letters can lead on. Offers and comments fill more than a page. */
 export function letters(now: number): Letter[] {
   const list: Omit<Letter, 'id'>[] = [
     {

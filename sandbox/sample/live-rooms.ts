@@ -1,7 +1,10 @@
 import type {LiveRoom} from '../records/content'
 import {DAY, HOUR, MINUTE, startOfDay} from '../time'
 
-/** 1 and 5 are on air, 5 with a pause; 2 and 6 are to come; 3 and 7 can be watched again; 4 is over for good. */
+/**
+ * Rooms 1 and 5 are on air, and 5 has a break. Rooms 2 and 6 are still to come. Rooms 3 and 7 can be watched again,
+ * room 4 can't.
+ */
 // oxfmt-ignore
 export function liveRooms(now: number): LiveRoom[] {
   const onAir = (minutes: number) => ({startAt: now - minutes * MINUTE, endAt: now + 6 * HOUR})

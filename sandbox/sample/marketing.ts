@@ -1,7 +1,7 @@
 import type {PopUp, SearchWord} from '../records/marketing'
 import {popUpPicture} from './pages/parts'
 
-/** The first stands in the empty search field. */
+/** The first word is the one in the empty search field. */
 const words = (keys: string, merchantId?: number) =>
   keys.split(' ').map((key, index): SearchWord => ({type: index ? 'HOT_WORD' : 'PREPOSITION', key, merchantId}))
 

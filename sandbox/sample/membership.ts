@@ -7,7 +7,7 @@ import {earnPoints} from '../trade/membership'
 
 interface Right {
   name: string
-  /** One of Phosphor's icons. */
+  /** The name of a Phosphor icon. */
   mark: string
   hue: Hue
   text: string
@@ -17,7 +17,7 @@ export interface Level {
   id: number
   name: string
   text: string
-  /** What a member must have earned in all; or bought at once, or how often. */
+  /** What members must have earned in all, bought at once, or how often they must have bought. */
   needs: {code: 'SUM_EXPERIENCE' | 'MAX_AMOUNT' | 'TRADE_TIMES'; value: number}[]
   rights: Right[]
 }
@@ -49,10 +49,10 @@ const steward: Right = {
   text: '专属药师为您建立用药档案，按时提醒复购和复查。',
 }
 
-/** What the three have in common. */
+/** All levels have this template in common. */
 export const LEVEL_TEMPLATE = 1
 
-/** The lowest first. 小满 has the second, a new member the first. */
+/** The levels from the lowest up. 小满 has the second, and new members have the first. */
 // oxfmt-ignore
 export const levels: Level[] = [
   {id: 1, name: '普通会员', text: '开通会员卡即为普通会员，长期有效。', needs: [], rights: [points, pharmacist]},
@@ -86,7 +86,7 @@ const toLedger = (rows: Row[], first: number, now: number): LedgerEntry[] =>
     ...more,
   }))
 
-/** 小满's points from before her orders in the app: more than a page of them. */
+/** 小满's points from before her orders in the app. They fill more than a page. */
 export function pointsOfShopper(now: number) {
   const expires = (daysAgo: number) => ({expiresAt: now + (365 - daysAgo) * DAY})
   const shopping = [12, 19, 31, 44, 52, 66, 73, 88, 97, 110, 124, 139, 151, 166, 180, 201].map(
@@ -99,7 +99,7 @@ export function pointsOfShopper(now: number) {
     [58, -80, '积分抵扣'],
     [81, 50, '生日礼遇', {...expires(81), isBenefit: true}],
     [103, -40, '积分商城订单取消', {status: 'CANCEL'}],
-    [364, 40, '购物', expires(364)], // lost tomorrow
+    [364, 40, '购物', expires(364)], // These points expire tomorrow.
     [371, 45, '购物', {status: 'EXPIRED', expiresAt: now - 6 * DAY}],
     ...shopping,
   ]
@@ -120,7 +120,7 @@ export const beansOfShopper = (now: number) =>
     now,
   )
 
-/** A batch in each state, and one with more changes than its card shows at once. */
+/** One batch of coins in each state. One of them has more changes than its card shows at once. */
 // oxfmt-ignore
 export const coinsOfShopper = (now: number): CoinBatch[] => [
   {ruleId: 3101, name: '权益电子币', merchantId: 31, beginsAt: now - 90 * DAY, endsAt: now + 275 * DAY, changes: [
@@ -144,7 +144,7 @@ export const coinsOfShopper = (now: number): CoinBatch[] => [
 
 const BALANCE = 1280
 
-/** Once her orders have earned theirs: what she had before makes up the rest. */
+/** Books the points of 小满's orders first. An older entry then fills the balance up to `BALANCE`. */
 export function openLedger(data: Data, now: number) {
   earnPoints(data, now)
   const user = data.users[90001]

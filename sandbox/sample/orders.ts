@@ -15,14 +15,14 @@ import {addressOnOrder, receiveAddress} from '../views/address'
 import {mobiles} from './accounts'
 
 export interface Sample {
-  /** Shop SKUs and how many of each. */
+  /** Ids of shop SKUs, with their quantities. */
   buys: [shopSkuId: number, quantity?: number][]
   ago: number
-  /** How far it has come. Without it, it is unpaid. */
+  /** The stage that the order has reached. An order without a stage is unpaid. */
   stage?: OrderStage
   /** Only the deposit is paid. */
   isDeposit?: boolean
-  /** With its after-sales. */
+  /** The after-sales of the order are archived too. */
   isArchived?: boolean
   request?: Partial<TradeRenderRequest>
   more?: Partial<Order>
@@ -32,7 +32,7 @@ export interface Sample {
 
 interface Claim {
   type: Exclude<AfterSale['type'], 'SALE_CANCEL_AFTER_PAID'>
-  /** Places in the order. */
+  /** The indexes of the order's lines that are claimed. */
   lines?: number[]
   stage: AfterSaleStage
   reason: string
@@ -47,13 +47,13 @@ const unwanted = {reason: 'DO_NOT_WANT', text: '家里还有，暂时用不上�
 const tooSmall = {reason: 'COMMODITY_ITEM_MISMATCH', text: '买小了，想换成大包装。'}
 
 /**
- * 小满's: one for each state in which an order or an after-sale offers something else. The order in row n has the id
- * 700000 + 100 n, and its after-sale 710000 + 100 n. New rows go to the end.
+ * 小满's orders, with one for each state in which an order or an after-sale offers something else. The order in row n has
+ * the id 700000 + 100 n, and its after-sale the id 710000 + 100 n. New rows go to the end.
  */
 // oxfmt-ignore
 const samples: Sample[] = [
   {buys: [[101011], [112021, 2]], ago: 4 * MINUTE},
-  {buys: [[102021], [305021]], ago: 7 * MINUTE}, // in two shops
+  {buys: [[102021], [305021]], ago: 7 * MINUTE}, // This order is split between two shops.
   {buys: [[107061]], ago: 11 * MINUTE, request: withDeposit},
   {buys: [[107061]], ago: 2 * HOUR, request: withDeposit, isDeposit: true},
   {buys: [[106011]], ago: 15 * MINUTE, stage: 'GROUPING', request: {isGroupPurchasing: true}},
@@ -69,7 +69,7 @@ const samples: Sample[] = [
   {buys: [[115011, 2]], ago: 4 * DAY, stage: 'PENDING_USE'},
   {buys: [[315021, 2]], ago: 26 * HOUR, stage: 'PENDING_USE'},
   {buys: [[305011], [301011, 2], [303011]], ago: 5 * DAY, stage: 'COMPLETE', more: {remark: '放在门口的柜子里就好'}},
-  {buys: [[101051], [109022]], ago: 9 * DAY, stage: 'COMPLETE'}, // evaluated
+  {buys: [[101051], [109022]], ago: 9 * DAY, stage: 'COMPLETE'}, // This order has a review already.
   {buys: [[306021]], ago: 6 * DAY, stage: 'COMPLETE',
     claims: [{type: 'SALE_REFUND', stage: 'WAITING_FOR_AUDIT_BY_SELLER', ...broken}]},
   {buys: [[305071, 2]], ago: 8 * DAY, stage: 'COMPLETE',
@@ -90,7 +90,7 @@ const samples: Sample[] = [
   {buys: [[306041], [307021]], ago: 420 * DAY, stage: 'COMPLETE', isArchived: true,
     claims: [{type: 'SALE_RETURN', lines: [0], stage: 'REFUND_DONE', ...broken}]},
   {buys: [[301041]], ago: 16 * DAY, stage: 'COMPLETE', more: {platform: 'ALIPAY'}},
-  {buys: [[308011, 2]], ago: 29 * DAY, stage: 'COMPLETE'}, // on prescription
+  {buys: [[308011, 2]], ago: 29 * DAY, stage: 'COMPLETE'}, // This is a prescription medicine.
 ]
 
 interface Buyer {
@@ -118,7 +118,7 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
     tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
     fulfillmentType: 'SITE_SHIPPING',
     renderTradeOrderLineReqVO: sample.buys.map(([shopSkuId, tradeQty = 1]) => ({shopSkuId, tradeQty})),
-    // She keeps her coupons and beans for later.
+    // The coupons and beans are kept for later.
     noUsePlatformCoupon: true,
     chosenShopCouponList: sample.buys.map(([shopSkuId]) => ({
       shop: {id: goodsOf(data, shopSkuId).shop.id},
@@ -147,7 +147,7 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
   if (sample.isArchived) for (const one of [order, ...afterSalesOf(data, order)]) one.archivedAt = now - 60 * DAY
 }
 
-/** It has taken its steps evenly, up to the last hour. */
+/** Takes all steps up to a stage, at even intervals between the payment and now. */
 function walk(data: Data, order: Order, stage: OrderStage, from: number, now: number) {
   const pace = (now - from) / 8
   for (let at = from; order.steps.at(-1)?.stage !== stage; at += pace) {

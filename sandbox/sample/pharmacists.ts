@@ -1,7 +1,6 @@
-// Invented people.
+// These people are invented.
 const NAMES = ['林知微', '周予安', '顾清和', '许南星', '程念白', '叶青禾', '宋知夏']
 
-/** Every store that says it has a pharmacist has one. */
 export const pharmacistOf = (shopId: number) => ({
   name: NAMES[shopId % NAMES.length],
   licence: `ZY00310${String(shopId * 7).padStart(5, '0')}`,

@@ -20,14 +20,14 @@ export const patient = (): PatientRecord => ({
   diseases_names: ['原发性高血压'],
 })
 
-/** Shop SKUs of prescription drugs, in stores and by parcel. */
+/** Prescription drugs, both from stores and by parcel. */
 // oxfmt-ignore
 const rows: [status: DemandStatus, daysAgo: number, buys: [shopSkuId: number, quantity: number][], more?: Partial<Demand>][] = [
   ['WAITING_SYC', 0.1, [[108011, 1]]],
   ['WAITING_ORDER', 0.5, [[108011, 2], [108021, 1]]],
   ['WAITING_AUDIT', 0.7, [[308061, 1]]],
   ['AUDIT_REJECT', 2, [[108051, 4]], {refusal: '处方用量超出说明书范围，请重新问诊'}],
-  ['WAITING_ORDER', 3, [[308021, 1], [308031, 1]]], // who buys it must register
+  ['WAITING_ORDER', 3, [[308021, 1], [308031, 1]]], // Buyers of these medicines must register.
   ['WAITING_ORDER', 4, [[108071, 1]], {isFromElsewhere: true}],
   ['PARTIAL_ADDED_CART', 5, [[308041, 1], [308081, 1]], {isBehindService: true}],
   ['ADDED_CART', 6, [[108081, 1]]],
@@ -41,7 +41,7 @@ const rows: [status: DemandStatus, daysAgo: number, buys: [shopSkuId: number, qu
 
 const WITHOUT_PRESCRIPTION: DemandStatus[] = ['WAITING_SYC', 'COMMITTING', 'COMMITTED_FAILED', 'CLOSE']
 
-/** 小满's: at least one in each state. They stand still. */
+/** 小满's demands, with at least one in each state. They never change by themselves. */
 export const demands = (now: number): Demand[] =>
   rows.map(([status, daysAgo, buys, more], index) => {
     const at = now - daysAgo * DAY
@@ -56,7 +56,7 @@ export const demands = (now: number): Demand[] =>
     }
   })
 
-/** 小满's, a page and a half of them. Two wait for an answer. */
+/** 小满's requests for medicines that no shop has. They fill a page and a half, and two wait for an answer. */
 // oxfmt-ignore
 const wanted: [name: string, producer: string, count: string, daysAgo: number, reply?: string][] = [
   ['甲钴胺片', '松果制药', '3', 1],
@@ -93,10 +93,9 @@ const names = [
   '功能性消化不良', '便秘', '幽门螺杆菌感染', '乙型病毒性肝炎',
 ]
 
-/** For which a doctor may be asked. */
 export const diseases: Disease[] = names.map((name, index) => ({code: `SG${index + 101}`, name}))
 
-/** By a word in a medicine's name, or by its category. */
+/** The diseases for which medicines are prescribed, by a word in the medicine's name or by its category. */
 // oxfmt-ignore
 const indications: [product: RegExp | number, diseases: string[]][] = [
   [/氨氯地平|缬沙坦|美托洛尔/, ['原发性高血压', '冠状动脉粥样硬化性心脏病', '心律失常', '慢性心力衰竭']],
@@ -105,7 +104,6 @@ const indications: [product: RegExp | number, diseases: string[]][] = [
   [8, ['2型糖尿病', '高脂血症', '原发性高血压', '痛风', '高尿酸血症', '冠状动脉粥样硬化性心脏病', '慢性心力衰竭', '心律失常']],
 ]
 
-/** What a medicine is prescribed for. */
 export function indicationsOf({name, categoryIds}: Product): Disease[] {
   const found = indications.find(([product]) =>
     typeof product === 'number' ? categoryIds.includes(product) : product.test(name),

@@ -1,7 +1,7 @@
 import type {Form} from '../pictures/forms'
 import type {Product} from '../records/goods'
 
-/** The price, in yuan, is that of the first pack; the others hold more, or are better models. */
+/** The price, in yuan, is that of the first pack. The other packs hold more, or are better models. */
 type Row = [
   name: string,
   form: Form,
@@ -13,16 +13,16 @@ type Row = [
   advertise: string,
 ]
 
-/** What each pack costs, beside the first. */
+/** The prices of the packs as multiples of the first pack's price. */
 export type PackFactors = [number, number, number]
 
-/** The products of a category at the top. A row's place gives its id, so new ones go to the end. */
+/** The products of a top category. The place of a row decides its id, so new rows go to the end. */
 interface Shelf {
   categoryId: number
   packFactors?: PackFactors
   /**
-   * Sold by the 两 of 50 g, in steps of one. The item's page writes the price as that of one step, and all other pages
-   * count it as that of one unit: with any other step one of them would be wrong.
+   * These are sold by the 两 (50 g), in steps of one. The item's page takes the price for that of one step, and all
+   * other pages for that of one unit. With a step other than one, some page would be wrong.
    */
   isWeighed?: true
   products: Row[]

@@ -46,11 +46,11 @@ const names = [
 const nameOf = (index: number) => names[index % names.length]
 const mobileOf = (index: number) => `139${String(10_007_000 + index * 7919).slice(0, 8)}`
 
-/** 青禾's: 16 of their own, and 7 whom invited sellers have won. */
+/** 青禾 has won 16 customers herself, and sellers whom she has invited have won 7. */
 const customers = (now: number): Customer[] =>
   Array.from({length: 23}, (_, index) => ({
     id: 83_001 + index,
-    // Some have given no name.
+    // Some customers have given no name.
     name: index % 9 === 4 ? undefined : nameOf(index),
     mobile: mobileOf(index),
     at: now - (2 + index * 9) * DAY - index * HOUR,
@@ -58,7 +58,6 @@ const customers = (now: number): Customer[] =>
     remark: ['滨江小区团购群', undefined, undefined, '同事', undefined][index % 5],
   }))
 
-/** What they bought, and how many days ago. */
 // oxfmt-ignore
 const sales: [daysAgo: number, shopSkuId: number, quantity: number, kind?: Commission['kind']][] = [
   [0, 105011, 2], [0.4, 306011, 1], [1, 105021, 1], [1.3, 104021, 1], [2, 106021, 2], [3, 111021, 3], [4, 105051, 1],
@@ -74,7 +73,7 @@ const commissions = (data: Data, now: number): Commission[] =>
     const goods = goodsOf(data, shopSkuId)
     const at = now - daysAgo * DAY - 20 * MINUTE
     const {staffReward} = rewardsOf(goods, goods.shopSku.price * quantity)
-    const newest = Math.ceil((daysAgo - 1) / 9) // of those who were customers by then
+    const newest = Math.ceil((daysAgo - 1) / 9) // Only people who were customers by then can have bought something.
     const customer = newest + ((index * 5) % (23 - newest))
     return {
       id: 61_001 + index,
@@ -122,7 +121,7 @@ function payouts(now: number): Payout[] {
   ]
 }
 
-/** 青禾 has sold for a while. What that has earned depends on the goods. */
+/** 青禾 has sold for a while. Her commissions depend on the goods, so they can be worked out only with the other data. */
 export function addSales(data: Data, now: number) {
   Object.assign(data.users[90002], {
     customers: customers(now),
@@ -133,7 +132,7 @@ export function addSales(data: Data, now: number) {
   })
 }
 
-/** One has deleted the account, some have given no name. */
+/** One rival has deleted the account, and some have given no name. */
 export const rivals = (): Rival[] =>
   Array.from({length: 128}, (_, index) => ({
     id: 64_001 + index,

@@ -1,6 +1,6 @@
 import type {Data} from '../records'
 
-/** As if printed on a poster in the Shanghai stores: /activity?scene=season */
+/** A code as on a poster in the stores of Shanghai. This address opens it: /activity?scene=season */
 export const shareCodes = (): Data['shareCodes'] => ({
   season: {
     sharePath: 'pages/activity/index',

@@ -17,7 +17,7 @@ const warehouse = {...usual, merchantId: 32, minimumFee: 0} as const
 
 type Shelves = Record<string, Record<string, number[]>>
 
-/** The first store sorts its goods in its own way. 3011 and 30111 are a shelf and a part of it. */
+/** The first store has its own categories. 3011 is one of them, and 30111 a part of it. */
 // oxfmt-ignore
 const shelves: Shelves = {
   家庭药箱: {感冒发热: [1], 肠胃不适: [2], 皮肤外用: [3], 眼耳鼻喉: [4]},
@@ -40,7 +40,7 @@ const ownCategories = (shopId: number, shelves: Shelves) =>
     return [{id, name, categoryIds: []}, ...children]
   })
 
-/** The stores stand around the place where a shopper counts as being until the app knows better. */
+/** The stores are near the default location, where shoppers are taken to be until the app knows better. */
 export const shops = (): Shop[] => [
   {
     ...store,
@@ -92,7 +92,7 @@ export const shops = (): Shop[] => [
     id: 304,
     name: '松果湾海外专营店',
     desc: '商品从保税仓发出，清关后由快递送达，一般需要 5 到 7 天。',
-    shopType: 'BBC', // the cart hands a "B2C" shop's goods over as domestic ones, whatever its trade
+    shopType: 'BBC', // The cart would treat the goods of a "B2C" shop as domestic ones.
     tradeType: 'CROSS-BORDER',
     categories: ownCategories(304, {海外营养: {鱼油与辅酶: [5052]}}),
     shipType: ['EXPRESS'],

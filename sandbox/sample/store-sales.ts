@@ -4,11 +4,11 @@ import {mobiles} from './accounts'
 
 type Row = [daysAgo: number, shopId: number, buys: StoreSale['buys'], more?: Partial<StoreSale>]
 
-/** What 小满 has bought in stores: two pages of it. */
+/** 小满's purchases in stores. They fill two pages. */
 // oxfmt-ignore
 const rows = (): Row[] => [
   [2, 301, [[101011, 1], [101021, 2], [112021, 1], [103011, 1], [104011, 1]], {region: 1}],
-  [9, 306, [[109011, 2]]], // a counter that knows no pictures
+  [9, 306, [[109011, 2]]], // The purchases at this counter have no pictures.
   [16, 302, [[102011, 1], [102021, 1]], {region: 2}],
   [25, 303, [[305021, 3]], {source: '电话订购'}],
   [38, 301, [[105021, 1], [101031, 1], [110011, 2]], {region: 1}],

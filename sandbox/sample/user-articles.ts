@@ -3,7 +3,7 @@ import type {Article, ArticleCategory, ArticleComment, Reader} from '../records/
 import type {Hue} from '../pictures/colours'
 import {DAY, HOUR, MINUTE} from '../time'
 
-/** The first level has goods, the second articles. One has no second level. */
+/** On the first level, categories have products, on the second they have articles. One category has no second level. */
 export const articleCategories = (): ArticleCategory[] => [
   {
     id: 10,
@@ -55,7 +55,7 @@ const readerIds = (count: number, first = 0) =>
 
 const shots = (...motifs: [mark: string, hue: Hue][]) => motifs.map(([mark, hue]) => picture.articleCover(mark, hue))
 
-/** 70001 to 70006. The first three are 小满's: one was refused. She has no drafts. */
+/** The ids are 70001 to 70006. 小满 has written the first three, of which one was refused. She has no drafts. */
 export const userArticles = (now: number): Article[] =>
   [
     {
@@ -107,12 +107,12 @@ export const userArticles = (now: number): Article[] =>
       likedBy: readerIds(6, 5),
       lookCount: 347,
     },
-  ].map((article, index) => ({id: 70_001 + index, isFound: true, ...article}))
+  ].map((article, index) => ({id: 70_001 + index, isPraised: true, ...article}))
 
 const said = [
   '标签这个办法好，今晚就照着做。',
   '请问开封后的眼药水能放多久？',
-  '我家也有一半是过期的。照着这个做的标签：notes.example/home/medicine-box/labels-with-dates.pdf', // wider than a phone
+  '我家也有一半是过期的。照着这个做的标签：notes.example/home/medicine-box/labels-with-dates.pdf', // This address is wider than a phone.
   '孩子的药要单独放一格，别混在一起。',
   '第二张图里的体温计是哪一款？',
   '收藏了，周末和爸妈一起整理。',
@@ -120,7 +120,7 @@ const said = [
 
 const replies = ['多数是四周，看说明书更稳妥。', '谢谢，我回去看看。', '不客气！', '我也是这么做的。']
 
-/** Of the first article: two pages of comments. The second of them has more replies than a page. */
+/** Comments on the first article. They fill two pages, and the replies to the second comment fill more than one. */
 export function articleComments(now: number): ArticleComment[] {
   const comments = Array.from({length: 16}, (_, index): ArticleComment => ({
     id: 71_001 + index,

@@ -17,7 +17,7 @@ import {
 import {addresses, invoiceTitles} from './address-book'
 import {demands, needs} from './pharmacy'
 
-/** An account as a first login makes it. */
+/** An account as it is after somebody's first login. */
 export const newUser = (id: number, mobile: string, now: number): User => ({
   profile: {
     id,
@@ -143,13 +143,13 @@ function shopper(now: number): User {
     cart: [
       {id: 1, shopSkuId: 305011, skuQty: 1},
       {id: 2, shopSkuId: 101021, skuQty: 2},
-      {id: 3, shopSkuId: 101061, skuQty: 1}, // sold out since
-      {id: 4, shopSkuId: 101081, skuQty: 1}, // taken off the shelf
+      {id: 3, shopSkuId: 101061, skuQty: 1}, // This product is sold out.
+      {id: 4, shopSkuId: 101081, skuQty: 1}, // This product isn't sold any more.
     ],
   }
 }
 
-/** Works for the stores' merchant, and sells for a commission. */
+/** 青禾 works for the merchant of the stores, and sells for a commission. */
 function employee(now: number): User {
   const user = newUser(90002, mobiles.employee, now - 760 * DAY)
   return {
@@ -176,7 +176,7 @@ function employee(now: number): User {
   }
 }
 
-/** Whose orders wait at the stores' desks. */
+/** 知夏's orders wait at the stores' desks. */
 function otherBuyer(now: number): User {
   const user = newUser(90003, mobiles.buyer, now - 200 * DAY)
   return {
@@ -206,7 +206,7 @@ const viewedProducts = [
   305, 1102, 701, 702, 1201, 602, 505, 104, 902, 1404, 303, 705, 1001, 201, 507, 407, 108, 1302, 606, 1107, 302,
 ]
 
-/** Of a week: three pages. */
+/** The products that the shopper has viewed in a week. They fill three pages. */
 const viewedItems = (now: number) =>
   [30501, 30101, ...viewedProducts.map((id, index) => (1 + (index % 3)) * 10_000 + id)].map((shopItemId, index) => ({
     id: index + 1,

@@ -39,7 +39,7 @@ export const account: Service = {
     return true
   },
 
-  /** First to the old number, then, with a calling code, to the new one. */
+  /** The first code goes to the old number, the second to the new one. Only the second request has a calling code. */
   'POST /api/basic/user-sms/bbc/reset-phone-send-sms'(
     call: Call<CopiedLetters & {receiver: string; mobilePrefix?: number | string}>,
   ) {
@@ -61,7 +61,7 @@ export const account: Service = {
     checkOwn(call, call.body.mobile)
     return sendCode(call.session, call.body.mobile, call.body)
   },
-  /** The same number gets a new account at its next login. */
+  /** Deletes the account. If somebody signs in with the same number later, they get a new one. */
   'PUT /api/user/web/user-destroy'(call: Call<{mobile: string; smsCode: string}>) {
     const {account, session, body} = call
     checkOwn(call, body.mobile)

@@ -14,15 +14,15 @@ import {exchangesFor, quantityLeft} from '../trade/after-sales'
 import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-sale-steps'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
 import {boughtSku} from '../views/order-line'
-import {ownOrder, wordsOf} from './orders'
+import {ownOrder, searchTextOf} from './orders'
 
-/** One of the user's own; another's doesn't exist for them. */
+/** Finds a claim of the user. Claims of other people count as unknown. */
 export function ownAfterSale({data, user}: Pick<Call<unknown>, 'data' | 'user'>, id: unknown) {
   const afterSale = data.afterSales[Number(id)]
   return afterSale?.userId === user.profile.id ? afterSale : fail('trade.reverse.unknown', '没有找到这笔售后')
 }
 
-/** An order's number finds what belongs to it. */
+/** The number of an order also finds the claims on it. */
 function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReverseBuyPage>) {
   const word = body.reverseTradeOrderCode ?? ''
   const found = Object.values(data.afterSales).filter(
@@ -31,7 +31,7 @@ function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReve
       !!archivedAt === !!body.isArchived &&
       (mall !== 'in-house' || data.orders[orderId].isInHouse) &&
       (code.includes(word) || data.orders[orderId].code.includes(word)) &&
-      `${code} ${wordsOf(data, data.orders[orderId])}`.includes(body.fuzzyValue?.value ?? ''),
+      `${code} ${searchTextOf(data, data.orders[orderId])}`.includes(body.fuzzyValue?.value ?? ''),
   )
   const latest = orderBy(found, [({steps}) => steps[0].at, 'id'], ['desc', 'desc'])
   const {total, data: rows} = page(latest, body)
@@ -40,7 +40,10 @@ function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReve
 
 type Lines = {tradeOrderLineId?: number; reverseQty?: number | null}[]
 
-/** What it would come to. Without a type it is the first that the order allows, without a quantity all that is left. */
+/**
+ * Works out what a claim would come to. Without a type, it is the first kind that the order allows. Without a quantity,
+ * everything that is left is claimed.
+ */
 function render(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
   const {data, body} = call
   const {tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList} = body.reverseTradeOrder

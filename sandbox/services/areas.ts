@@ -8,7 +8,7 @@ export const areas: Service = {
     const {cityId: _, ...merchant} = area
     return merchant
   },
-  /** The staff's own mall has the same site as the public one, and other pages there. */
+  /** The staff's own mall has the same site as the public one, with other pages. */
   'GET /api/item/content/district/matchEmployeeDomain': ({data, query}) => {
     const area = areaAt(data, query)
     return area && {domain: area.domain, merchantId: area.merchantId}

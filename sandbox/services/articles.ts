@@ -23,7 +23,7 @@ function findArticles({data, query}: Call<{}>) {
   return page(orderBy(found, ['createdAt'], ['desc']).map(articleRecord), query)
 }
 
-/** What was written about the product. */
+/** Finds the articles about a product. */
 function findNotes({data, query}: Call<{}>) {
   const {productId} = byId(data.shopItems, query.relationalId)
   const found = data.articles.filter(
@@ -34,7 +34,7 @@ function findNotes({data, query}: Call<{}>) {
   return page(found.map(articleRecord), query)
 }
 
-/** Only its writer sees what is not published. */
+/** An article that isn't published can be seen only by its writer. */
 function findArticle({
   data,
   query,
@@ -49,7 +49,7 @@ function findArticle({
     .flatMap((id) => data.shopItems[id] ?? [])
     .map(({shopSkuIds}) => goodsOf(data, shopSkuIds[0]))
     .filter(isOnSale)
-  // Its writer's form gets the text as it was typed. A reader also says which goods they could buy.
+  // A writer's form gets the text as it was typed. Readers' pages get HTML, and are recognised by `inStock`.
   const isReader = 'inStock' in query
   const view = userArticle(data, article, userId)
   return {
@@ -76,19 +76,19 @@ function findOwn({data, user, query}: Call<{}>) {
   return {total, data: rows.map((article) => userArticle(data, article, user.profile.id))}
 }
 
-const MOST = {title: 20, content: 1000, pictures: 9, products: 9}
+const MAX = {title: 20, content: 1000, pictures: 9, products: 9}
 
 function write({data, now}: Call<unknown>, article: Article, given: ArticleToSave) {
   const pictures = given.images?.files.map(({url}) => url) ?? []
   const shopItemIds = given.relationalIds ?? []
   const {title = '', content = ''} = given
   if (!title || !content || !pictures.length) fail('article.incomplete', '请填写标题和正文，并上传图片')
-  const isTooLong = given.status === 'PUBLISHED' && title.length > MOST.title
+  const isTooLong = given.status === 'PUBLISHED' && title.length > MAX.title
   if (
     isTooLong ||
-    content.length > MOST.content ||
-    pictures.length > MOST.pictures ||
-    shopItemIds.length > MOST.products
+    content.length > MAX.content ||
+    pictures.length > MAX.pictures ||
+    shopItemIds.length > MAX.products
   ) {
     fail('article.too.long', '标题、正文、图片或商品超出了上限')
   }
@@ -105,7 +105,6 @@ function create(call: Call<ArticleToSave>) {
   return true
 }
 
-/** What readers think of each of the articles. */
 export const countReactions = ({data, query}: Call<{}>): ArticleStatistics[] =>
   idsOf(query.targetId).map((id) => {
     const said = data.articleComments.filter(({articleId, isDeleted}) => articleId === id && !isDeleted)

@@ -13,7 +13,7 @@ import type {
 import {fail, page} from '../service'
 import type {Call, CallOf, Service} from '../service'
 import {areaAt} from '../trade/areas'
-import {counts, entriesOf, pointsOf} from '../trade/balances'
+import {entriesOf, isInBalance, pointsOf} from '../trade/balances'
 import {cardAt, cardNamed, openCard, replaceCard, tieCard} from '../trade/member-cards'
 import {cardToTie, memberCardInfo} from '../views/member-card'
 import {pointRecord} from '../views/membership'
@@ -37,7 +37,9 @@ export const cards: Service = {
 
   'POST /api/member/card/integrals/detail'({user, body}: CallOf<typeof integralsDetail>) {
     const entries = entriesOf(user, 'points', cardNamed(user, body.cardNo).merchantId)
-    const found = entries.filter((entry) => counts(entry) && !!entry.isBenefit === (body.operateTypeDict === 'online'))
+    const found = entries.filter(
+      (entry) => isInBalance(entry) && !!entry.isBenefit === (body.operateTypeDict === 'online'),
+    )
     const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
     return {total, data: data.map(pointRecord)}
   },
@@ -49,7 +51,7 @@ export const cards: Service = {
     hasNoMemberCardMerchant: !cardAt(user, Number(body.shopMerchantId)),
   }),
 
-  /** The card that is tied to the account, if there is one, and those that could be tied in its place. */
+  /** The card that is tied to the account, if there is one, and those that could replace it. */
   'POST /api/member/card/bind/cards'({data, user, body, now}: Call<{merchantId: number | string}>) {
     const isAsked = (card: {merchantId: number}) => card.merchantId === Number(body.merchantId)
     return [...user.cards, ...user.oldCards].filter(isAsked).map((card) => cardToTie(data, user, card, now))
@@ -67,7 +69,7 @@ export const cards: Service = {
 
   'GET /api/user/web/sexAndBirthday'({user}) {
     const {gender, birthday = ''} = user.profile.userDetail ?? {}
-    const isMissing = birthday === '' // also of who has only told their gender
+    const isMissing = birthday === '' // This is also the case if a user has only told their gender.
     return {
       alertFlag: isMissing,
       sex: String(gender ?? 0),

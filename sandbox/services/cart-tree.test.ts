@@ -42,7 +42,7 @@ test.each([
     lines: [
       {shopSkuId: 303041, skuQty: 1},
       {shopSkuId: 103011, skuQty: 1},
-    ], // 84.6 and 21.5
+    ], // These cost ¥84.6 and ¥21.5.
     total: {excludeSkuTotalAmt: 106.1, platformDiscountAmt: 10, shopDiscountAmt: 0, totalAmt: 96.1},
   },
   {
@@ -50,7 +50,7 @@ test.each([
     lines: [
       {shopSkuId: 109011, skuQty: 1},
       {shopSkuId: 109031, skuQty: 1},
-    ], // 68 and 35
+    ], // These cost ¥68 and ¥35.
     total: {excludeSkuTotalAmt: 103, shopDiscountAmt: 15.45, totalAmt: 87.55},
   },
   {
@@ -64,7 +64,8 @@ test.each([
 })
 
 test('a campaign that is met gives its gift, and takes it back when it is no longer', async () => {
-  const {ask, send, cart} = await shopper([{shopSkuId: 107021, skuQty: 1}]) // ¥159, from 149 on with a pill box
+  // The goods cost ¥159. From ¥149 on, a pill box comes as a gift.
+  const {ask, send, cart} = await shopper([{shopSkuId: 107021, skuQty: 1}])
   const [{cartCampaign}] = campaignsOf(await cart())
   expect(cartCampaign).toMatchObject({satisfied: true, giftSendType: 'USER_CHOICE', display: {details: {discount: 1}}})
   expect((await cart()).total).toMatchObject({needReconfirm: true})

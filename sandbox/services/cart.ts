@@ -13,7 +13,7 @@ import {pictureOf} from '../views/front-item'
 
 type CartCall<More = {}> = Call<Partial<CartCommonParams> & More>
 
-/** Where the goods would go to, and whose cart it is. */
+/** `location` is where the goods would be delivered, `smallCarId` the shop whose cart is meant. */
 function currentCart({data, user, mall, now}: Call<unknown>, {location, smallCarId}: Partial<CartCommonParams> = {}) {
   const {lat, lon} = location?.geo ?? {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
   return cartOf(data, user, {mall, position: {lat, lon}, shopId: smallCarId}, now)
@@ -21,7 +21,7 @@ function currentCart({data, user, mall, now}: Call<unknown>, {location, smallCar
 
 const render = (call: CartCall) => cartTree(call.data, currentCart(call, call.body), call.user, call.now)
 
-/** An endpoint that changes the cart, and answers how it stands then. */
+/** Makes an endpoint that changes the cart, and answers with the changed cart. */
 const changing =
   <More>(change: (call: CartCall<More>) => unknown) =>
   (call: CartCall<More & {needRefreshCart?: boolean}>) => {
@@ -29,14 +29,14 @@ const changing =
     return call.body.needRefreshCart === false ? null : render(call)
   }
 
-/** What a line may come to. */
+/** Refuses a quantity that the buyer can't have. */
 function checkLine({product, shopItem, shopSku}: Goods, quantity: number) {
   const {maxLimitQty = Infinity} = shopItem
   if (quantity > maxLimitQty) fail('trade.quantity.limited', `该商品限购${maxLimitQty}${product.unitName}`)
   if (quantity > shopSku.stock) fail('trade.stock.short', '库存不足，看看其他商品吧')
 }
 
-/** Takes all lines or none. Answers how much of the last line's goods is in the cart now. */
+/** Adds all lines or none. The result is the quantity of the last line's pack that is in the cart now. */
 function addToCart({user, data, body: lines}: Call<NewCartLine[]>) {
   const cart = user.cart.map((line) => ({...line}))
   let inCart = 0
@@ -60,7 +60,7 @@ function addToCart({user, data, body: lines}: Call<NewCartLine[]>) {
   return inCart
 }
 
-/** Only the lines that can still be bought. */
+/** Counts only the lines that can still be bought. */
 const countLines = ({user, data}: Call<unknown>) =>
   user.cart.map(({shopSkuId}) => goodsOf(data, shopSkuId)).filter((goods) => isOnSale(goods) && goods.shopSku.stock > 0)
     .length
@@ -76,13 +76,15 @@ function changeQuantity({user, data, body}: CartCall<{cartLines: {id: number; sk
     const quantity = quantityOf(skuQty, goods.product)
     const {minLimitQty = 0} = goods.shopItem
     if (quantity < minLimitQty) fail('trade.quantity.few', `该商品${minLimitQty}${goods.product.unitName}起售`)
-    // Less is always welcome, even if it is still too much.
+    // A smaller quantity is accepted even if it is still too large.
     if (quantity > line.skuQty) checkLine(goods, quantity)
     line.skuQty = quantity
   }
 }
 
-/** A line that has this pack already gives its pieces. What a campaign gives is counted, and sold, apart. */
+/**
+ * If another line has this pack already, the two become one. Gifts and exchange purchases stay apart from bought lines.
+ */
 function changeSku({user, data, body: {cartLine}}: CartCall<{cartLine: {id: number; shopSkuId: number}}>) {
   const line = byId(user.cart, cartLine.id)
   const goods = goodsOf(data, cartLine.shopSkuId)
@@ -160,7 +162,7 @@ function findRewards(call: Call<CampaignSkuQuery>): {shopSkuRenderExtList: Campa
   }
 }
 
-/** They take the place of those that were chosen before. */
+/** The new gifts or exchange purchases replace those that were chosen before. */
 function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   const {user, data, body} = call
   const [first] = body.campaignCartLineList
@@ -190,7 +192,7 @@ function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   }
 }
 
-/** How much of a medicine one person may buy. */
+/** Tells how much of a medicine one person may buy. */
 function checkQuantity({data, body}: Call<{generalCode?: string; number: number}>) {
   const product = Object.values(data.products).find(({skus}) =>
     skus.some((sku) => sku.generalCode === body.generalCode),
@@ -200,7 +202,7 @@ function checkQuantity({data, body}: Call<{generalCode?: string; number: number}
 
 export const cart: Service = {
   'POST /api/trade/cart/count': countLines,
-  // A guest's is empty.
+  // The cart of a guest is empty.
   'POST /api/trade/cart/render': (call: CartCall) => (call.userIfAny ? render(call) : {group: {totalLineCnt: 0}}),
   'POST /api/trade/cart/partial-render': renderCampaign,
   'POST /api/trade/cart/batch-add': (call) => addToCart(call) > 0,

@@ -18,7 +18,7 @@ function findCategories({data, body}: Call<FrontCategoryQuery>) {
   return page(found.map(shown), body)
 }
 
-/** The shelves of one shop. Most have none of their own. */
+/** Finds a shop's own categories. Most shops have none. */
 function findShelves({data, body}: Call<ShopCategoryQuery>) {
   const own = data.shops[Number(body.shopId)]?.categories ?? []
   const found = own.filter(({parentId}) => (body.level === 1 ? !parentId : parentId === body.parentId))
@@ -28,7 +28,7 @@ function findShelves({data, body}: Call<ShopCategoryQuery>) {
   )
 }
 
-/** Of its highest category. */
+/** The policy depends on the top category. */
 function salePolicy({data, query}: Call<{}>) {
   let shelf: Category | undefined = data.categories[Number(query.categoryId)]
   while (shelf?.parentId) shelf = data.categories[shelf.parentId]
@@ -36,7 +36,7 @@ function salePolicy({data, query}: Call<{}>) {
 }
 
 export const category: Service = {
-  /** Merchants name what they sell by these. */
+  /** People who apply to sell in the mall choose their goods from these categories. */
   'GET /api/item/category/page': ({data, query}) => {
     const found = Object.values(data.categories).filter(({name}) => name.includes(query.name?.trim() ?? ''))
     return page(

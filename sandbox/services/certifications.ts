@@ -12,7 +12,7 @@ import {isRefused} from '../trade/review'
 
 type Person = User['certifiedPeople'][0]
 
-/** Answers who has this number already. */
+/** Checks a name and its number, and returns the person who was saved with that number before. */
 function check(others: Person[], {name = '', certificateNumber = ''}: Partial<NewCertification>) {
   if (!REAL_USER_NAME_REG.test(name)) fail('certification.name.wrong', '请输入正确的真实姓名')
   if (!ID_CARD_REG.test(certificateNumber)) fail('certification.number.wrong', '请输入正确的身份证号')
@@ -23,7 +23,7 @@ function check(others: Person[], {name = '', certificateNumber = ''}: Partial<Ne
   return known
 }
 
-/** There is always one default person. */
+/** Saves a person. Exactly one person is always the default. */
 function keep(user: User, old: Person | undefined, given: Partial<Person>) {
   const {name, certificateNumber, mobile, isDefault: isChosen} = given
   const gender = given.gender ? Number(given.gender) : undefined
@@ -36,14 +36,14 @@ function keep(user: User, old: Person | undefined, given: Partial<Person>) {
   return true
 }
 
-/** Whose legal names the user has had checked. */
+/** People whose legal names the user has had checked. */
 export const certifications: Service = {
   'GET /api/basic/user/certification/list': ({user, query}) =>
     user.certifiedPeople.filter(({id}) => !query.id || id === Number(query.id)),
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.find(({isDefault}) => isDefault),
   'GET /api/basic/user/certification/query/:number': ({user, params}) =>
     user.certifiedPeople.find(({certificateNumber}) => certificateNumber === params.number),
-  /** Who is certified twice is still one person. */
+  /** Somebody who is certified twice is saved only once. */
   'POST /api/basic/user/certification/save': ({user, body}: CallOf<typeof postApiBasicUserCertificationSave>) => {
     const known = 'id' in body ? byId(user.certifiedPeople, body.id) : check(user.certifiedPeople, body)
     return keep(user, known, body)

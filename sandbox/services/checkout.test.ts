@@ -34,7 +34,7 @@ async function signedIn(mobile?: string) {
   }
 }
 
-/** What stands on the page, added up as a buyer would. */
+/** Adds up the rows on the page as a buyer would. */
 function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderResult) {
   const {renderTradeOrderTOList = [], ...rest} = contract!
   const less = [rest.platformDiscountAmt, rest.platformCouponDiscountAmt, rest.pointDiscountTotalAmt]
@@ -46,7 +46,7 @@ function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderR
   )
 }
 
-/** The same numbers in every run. */
+/** Rolls the same numbers in every run. */
 function dice(seed: number) {
   let state = seed
   return (sides: number) => {
@@ -98,7 +98,8 @@ test('whatever is bought, in whatever way it is paid for, all amounts agree', as
       const cashier = await ask('POST /api/trade/pay/cashier', {tradeId: created.payUniqueKey})
       expect(toFen(cashier.data.cashierChannelTOList[0].payAmount)).toBe(due)
     }
-    await ask('POST /sandbox/clock', {seconds: 30 * 60}) // unpaid, it gives back what paid for it
+    // The order expires unpaid, and gives back what had paid for it.
+    await ask('POST /sandbox/clock', {seconds: 30 * 60})
   }
 })
 
@@ -198,13 +199,13 @@ test('a presale is paid in two steps, which come to its price and the freight', 
 
   const balance = (await ask('POST /api/trade/order/render/presale', {id})).data
   await ask('POST /api/trade/order/update/presale', {id})
-  // Who looks at it again before they pay finds it as it was.
+  // The balance stays the same when the buyer looks at it again before paying.
   const again = (await ask('POST /api/trade/order/render/presale', {id})).data
   expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
   const wishes = {noUsePlatformCoupon: true, tradeOrderReqList: [{shopId: 301, remark: '送前来电'}]}
   const confirmed = (await ask('POST /api/trade/order/update/presale', {id, ...wishes})).data
   expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
-  expect(await pay(confirmed.payUniqueKey)).toBe(0) // the balance has days
+  expect(await pay(confirmed.payUniqueKey)).toBe(0) // The balance can be paid for days.
   const {contracts, orders} = await getData()
   expect(isPaid(contracts[id])).toBe(true)
   const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]

@@ -15,7 +15,7 @@ import {byId, fail, newId, type Call, type CallOf, type Service} from '../servic
 import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
 import {checkoutOf, type Checkout} from '../trade/checkout'
-import {buyerBefore, confirmBalance, placeOrders} from '../trade/contracts'
+import {buyerBeforeBalance, confirmBalance, placeOrders} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
 import {spendDemands} from '../trade/demands'
 import {isPrescription} from '../trade/goods'
@@ -26,7 +26,7 @@ import {timeSlotsOf} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
 
-/** So many can still be ordered, although others were shown after them. */
+/** How many of a user's last checkouts can still be ordered. */
 const KEPT_DRAFTS = 20
 
 function render(call: CallOf<typeof postApiTradeOrderRender>) {
@@ -38,7 +38,7 @@ function render(call: CallOf<typeof postApiTradeOrderRender>) {
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
 }
 
-/** Orders what was shown, or says what has changed since. The same draft is ordered once, however often it is asked for. */
+/** Orders what was shown, or says what has changed since. Sending the same draft again doesn't order it twice. */
 function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   const {data, user, mall, body: given, now} = call
   const known = data.contracts[given.id ?? 0]
@@ -70,7 +70,7 @@ function changeOf({request, due, points}: Draft, checkout: Checkout, now: number
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
 }
 
-/** A medicine on prescription can be looked at in the checkout, but is sold only for a demand. */
+/** A prescription medicine can be seen in the checkout, but is sold only with a prescription. */
 const withoutDoctor = ({request}: Draft, {parts}: Checkout): Obstacle | undefined =>
   isEmptyObject(request.shopAndPurchaseMap ?? {}) &&
   parts.some(({entries}) => entries.some(({goods}) => isPrescription(goods.product)))
@@ -95,7 +95,7 @@ function created(data: Data, contract: Contract): CreatedContract {
 
 type BalanceRequest = CouponChoices & {id?: number; enablePointDeduction?: boolean; usedPointNum?: number | null}
 
-/** A presale whose deposit is paid, with its balance as the buyer wants to pay it. */
+/** A presale whose deposit is paid, with the balance as the buyer wants to pay it. */
 function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
   const contract = byId(data.contracts, body.id ?? 0)
   if (contract.userId !== user.profile.id || !contract.presale) fail('trade.presale.unknown', '没有找到这笔预售订单')
@@ -107,11 +107,11 @@ function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
     chosenPlatformCoupon,
     noUsePlatformCoupon,
     enablePointDeduction: body.enablePointDeduction ?? body.usedPointNum !== 0,
-    // A confirmation could not name them.
+    // The request that confirms the balance couldn't name these, so they can't be used.
     useCommission: false,
     benefitParams: [],
   }
-  const buyer = buyerBefore(data, contract, now)
+  const buyer = buyerBeforeBalance(data, contract, now)
   const checkout = checkoutOf(data, buyer, request, {mall, depositPaidAt: contract.createdAt}, now)
   return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, points: 0}}
 }
@@ -137,7 +137,7 @@ function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   return created(data, contract)
 }
 
-/** Whether a store has all of it. */
+/** Checks whether a store has all of the goods. */
 function change({data, body}: CallOf<typeof changeShop>) {
   const shop = byId(data.shops, body.shopId)
   const entries = Object.entries(body.generalCodeWithSkuMap)
@@ -153,7 +153,6 @@ const findPointsMember = ({user, body}: CallOf<typeof queryMemberIntegral>) => (
   cardNo: cardAt(user, body.merchantId ?? 0)?.cardNo,
 })
 
-/** From the goods to the order. */
 export const checkout: Service = {
   'POST /api/trade/order/render': render,
   'POST /api/trade/order/create': create,

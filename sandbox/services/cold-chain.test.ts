@@ -5,7 +5,7 @@ import {visitor} from '../visitor'
 
 const ORDER = 701_300
 
-/** 小满 at her door, with a cold box that holds two packs. */
+/** The shopper's order is at the door: a cold box that holds two packs. */
 async function openDoor() {
   const ask = visitor(createSandbox())
   await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})

@@ -14,7 +14,10 @@ function accept(call: CallOf<typeof coldChainSign>) {
 
 const REJECT_TYPES = {all: '1', part: '2', onReceipt: '3'}
 
-/** What the buyer doesn't take stands in an after-sale. With a part of it refused, the buyer has got the rest. */
+/**
+ * The app has already made an after-sale of what the buyer refuses. If that is only a part, the buyer has received the
+ * rest.
+ */
 function refuse(call: CallOf<typeof coldChainReject>) {
   const {data, body, now} = call
   const order = ownOrder(call, body.tradeOrderId)
@@ -25,7 +28,7 @@ function refuse(call: CallOf<typeof coldChainReject>) {
   return true
 }
 
-/** How a cold delivery ends. */
+/** The end of a delivery in a cold box. */
 export const coldChain: Service = {
   'POST /api/trade/order/coldChain/detail': (call: CallOf<typeof coldChainDetail>) =>
     coldChainReceipt(call.data, ownOrder(call, call.body.tradeOrderId)),

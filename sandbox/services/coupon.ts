@@ -8,8 +8,8 @@ import {goodsOf} from '../trade/goods'
 import {benefitLink, couponEntry, ownCouponEntry} from '../views/coupon'
 
 /**
- * Only what the caller can still receive. Campaigns that are named keep their order. Else a merchant's are those that
- * can be used in one of its shops.
+ * Finds coupons that the caller can still receive. Campaigns that are named by id keep their order. Otherwise a
+ * merchant has the campaigns whose coupons can be used in one of its shops.
  */
 function findOffers(call: Call<OfferQuery>): CampaignCouponGroup[] {
   const {data, body} = call
@@ -22,7 +22,7 @@ function findOffers(call: Call<OfferQuery>): CampaignCouponGroup[] {
   return offersOf(call, campaigns, isWanted)
 }
 
-/** What counts for one item. */
+/** Finds the coupons that can be used for one item. */
 function findItemOffers(call: Call<ItemCouponQuery>) {
   const {data, body} = call
   const goods = goodsOf(data, body.skuId)
@@ -48,7 +48,7 @@ const offersOf = (
 const isUsedAt = ({shops}: Data, {shopIds}: Coupon, merchantId: number) =>
   !shopIds || shopIds.some((id) => shops[id].merchantId === merchantId)
 
-/** The session tells who receives it, whatever `userID` says. */
+/** The coupon goes to whoever is signed in. The `userID` of the request is ignored. */
 function receive({user, data, now}: Call<unknown>, wanted: CouponReceiveRequest) {
   const {couponID = 0, promotionCampaignID = 0} = wanted
   receiveCoupon(byId(data.coupons, couponID), byId(data.couponCampaigns, promotionCampaignID), user, now)
@@ -56,7 +56,7 @@ function receive({user, data, now}: Call<unknown>, wanted: CouponReceiveRequest)
 }
 
 function receiveAll(call: Call<CouponReceiveRequest[]>) {
-  void call.user // a guest's login comes before any coupon
+  void call.user // Reading the user asks guests to sign in before any coupon is given.
   const couponIds = call.body.flatMap((wanted) => {
     try {
       receive(call, wanted)

@@ -33,7 +33,6 @@ function book(call: CallOf<typeof bookPickup>) {
   return true
 }
 
-/** A courier fetches what a buyer sends back. */
 export const courierPickup: Service = {
   'POST /api/pellmar/flow/bbc_trade_QueryReverseTradeOrderFlow': findAddresses,
   'POST /api/pellmar/flow/bbc_trade_QueryAndCheckPickupTimeFlow': findHours,

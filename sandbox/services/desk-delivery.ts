@@ -15,7 +15,7 @@ import {orderFor, orderOf, type Ids} from './order-desk'
 
 const isColdChain = ({riders}: Order) => riders === 'COLD_CHAIN_SELF_RAPID'
 
-/** To riders: by the store's rules, or to a company that the staff have chosen, on one of its accounts. */
+/** Hands an order to riders. The store's rules choose them, or the staff choose a company and one of its accounts. */
 function callRider(call: CallOf<typeof callDeliveryRider | typeof selfToExpressDelivery>, operation: string) {
   const {body, data, now} = call
   const order = orderFor(call, body, operation)
@@ -39,7 +39,7 @@ function deliverOurselves(call: CallOf<typeof selfDelivery>, operation: string) 
   delete order.trouble
   wake(order, now)
   goTo(data, order, isColdChain(order) ? 'DELIVERING' : 'CARRIER_DELIVERING', now)
-  order.isResting = true // until the staff say that it is there
+  order.isResting = true // The order waits until the staff confirm its arrival.
   return true
 }
 
@@ -53,11 +53,11 @@ function bookCourier(call: CallOf<typeof callCourier>) {
   if (!carrier) fail('oms.carrier.unknown', '请选择承运商')
   const code = body.callType === 'CUSTOM' ? body.expressOrderCode : `SG${7_500_000_000 + order.id}`
   order.carrier = {name: carrier.entity.entityName, code}
-  order.isResting = true // until the staff hand it over
+  order.isResting = true // The order waits until the staff hand it to the courier.
   return true
 }
 
-/** Who brings an order from the store to its buyer. */
+/** The ways in which a store has its orders delivered. */
 export const deskDelivery: Service = {
   'POST /api/order/getDeliveryInfo': (call: Call<Ids>) => senderView(call.data.shops[orderOf(call, call.body).shopId]),
   'POST /api/order/getCarrierList': ({body}: CallOf<typeof getCarrierList>) => ({

@@ -26,7 +26,7 @@ const reviewInfo = (call: CallOf<typeof getPartReviewInfo>) => {
   return {allotOrderId: order.id, thingsToCharge: thingsOf(call.data, order)}
 }
 
-/** A piece is sold once. */
+/** Checks the pieces of an order. A trace code that was sold before is refused. */
 function review(call: CallOf<typeof getPartReview>) {
   const {data, body, now} = call
   const order = orderFor(call, {fulfilmentOrderId: body.allotOrderId ?? 0}, 'ORDER_REVIEW')
@@ -42,7 +42,7 @@ function review(call: CallOf<typeof getPartReview>) {
   return {isSuccess: true}
 }
 
-/** The line of an order, or that of an after-sale about it. */
+/** The id belongs to a line of an order, or to a line of an after-sale. */
 function changeRule({data, account, body}: CallOf<typeof goodsRuleChange>) {
   const claimed = Object.values(data.afterSales).flatMap(({lines}) => lines)
   const id = claimed.find((line) => line.id === body.id)?.orderLineId ?? body.id
@@ -53,7 +53,7 @@ function changeRule({data, account, body}: CallOf<typeof goodsRuleChange>) {
   return true
 }
 
-/** The goods of an order, before a store hands them over: some are refunded, the others checked. */
+/** What the store's staff do with the goods before they hand them over: they refund some, and check the others. */
 export const deskGoods: Service = {
   'POST /api/order/getPartRefund': (call: Call<Ids>) => {
     const order = orderOf(call, call.body)

@@ -16,7 +16,7 @@ test.each([
   {realName: '驳回', status: 'DISAPPROVE', earns: false, letter: '分销员申请未通过'},
 ])('$realName applies, and is answered after 20 s: $status', async ({realName, status, earns, letter}) => {
   const ask = await signIn(mobiles.shopper)
-  expect(await ask(APPLY, {isRepeat: false})).toMatchObject({success: false}) // a name is asked for
+  expect(await ask(APPLY, {isRepeat: false})).toMatchObject({success: false}) // The application needs a name.
   expect(await ask(APPLY, {realName, isRepeat: false, parentId: '60001'})).toMatchObject({success: true})
   expect(await ask(APPLY, {realName, isRepeat: false})).toMatchObject({success: false})
   await ask('POST /sandbox/clock', {seconds: 19})

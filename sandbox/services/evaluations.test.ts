@@ -61,7 +61,7 @@ test('nothing is written if any part of it is refused', async () => {
     say(second!.id, {rateDict: 6}),
     say(first!.id),
     say(onItsWay!),
-    say(second!.id, {topId: 30101}), // somebody else's
+    say(second!.id, {topId: 30101}), // This review was written by somebody else.
   ]) {
     expect(await evaluate(say(first!.id), refused)).toMatchObject({success: false})
   }

@@ -17,16 +17,16 @@ import {orderView, sellerOf} from '../views/order'
 import {boughtSku} from '../views/order-line'
 import {findComments} from './article-comments'
 import {countReactions} from './articles'
-import {ownOrder, ownOrders, wordsOf} from './orders'
+import {ownOrder, ownOrders, searchTextOf} from './orders'
 
-/** Of these packs in whatever shop, the latest first. */
+/** The reviews of these packs in all shops, the latest first. */
 function evaluationsOf(data: Data, shopSkuIds: string) {
   const skuIds = idsOf(shopSkuIds).map((id) => goodsOf(data, id).sku.id)
   const found = data.evaluations.filter(({skuId}) => skuIds.includes(skuId))
   return orderBy(found, ['createdAt'], ['desc'])
 }
 
-/** Articles have comments at the same address. */
+/** The app asks for the comments on articles at the same address. */
 function findEvaluations(call: Call<{}>) {
   const {data, query} = call
   if (query.targetType === 'UGC_ARTICLE') return findComments(call)
@@ -55,7 +55,7 @@ function findWaitingOrders(call: Call<unknown>) {
   const {data, query, now} = call
   const found = page(
     ownOrders(call).filter(
-      (order) => waitsForEvaluation(data, order) && wordsOf(data, order).includes(query.fuzzyValue ?? ''),
+      (order) => waitsForEvaluation(data, order) && searchTextOf(data, order).includes(query.fuzzyValue ?? ''),
     ),
     query,
   )
@@ -79,7 +79,7 @@ function findEvaluatedLines(call: Call<unknown>) {
   return {...found, data: found.data.map(view)}
 }
 
-/** What was bought with an order, as long as it waits for an evaluation. */
+/** The goods of an order that can still be reviewed. */
 function findLinesToEvaluate(call: CallOf<typeof postApiTradeOrderDetailForComment>) {
   const {data, body} = call
   const order = ownOrder(call, body.tradeOrderId)
@@ -94,10 +94,10 @@ function findEvaluation(call: Call<unknown>) {
   return {comment: {...commentRecord(evaluation), targetId: line.id}, sku: boughtSku(call.data, line.shopSkuId)}
 }
 
-const MOST_CHARACTERS = 500
-const MOST_PICTURES = 6
+const MAX_CHARACTERS = 500
+const MAX_PICTURES = 6
 
-/** Nothing is written unless all can be. */
+/** Either all reviews are saved or none. */
 function evaluate(call: CallOf<typeof postApiTradeOrderComment>) {
   const given = call.body.commentCreateRequestList
   if (!given?.length) return {success: false, msg: '没有可以评价的商品'}
@@ -106,7 +106,7 @@ function evaluate(call: CallOf<typeof postApiTradeOrderComment>) {
   }
   for (const {content, images} of given) {
     const count = images?.files?.length ?? 0
-    if (!content || content.length > MOST_CHARACTERS || count > MOST_PICTURES) {
+    if (!content || content.length > MAX_CHARACTERS || count > MAX_PICTURES) {
       fail('trade.comment.invalid', '请填写 500 字以内的评价，图片不超过 6 张')
     }
   }

@@ -6,7 +6,7 @@ import {cardView} from '../views/gift-card'
 
 type Answer<Ask extends (...args: never) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Ask>>>
 
-/** A buyer's gift cards, apart from any order. A query's values are texts. */
+/** The buyer's gift cards outside of a checkout. The values of a query are texts. */
 export const giftCards: Service = {
   'GET /api/promotion/user/card/summary'({data, user, now}): Answer<typeof getCardSummary> {
     const own = cardsOf(data, user)

@@ -10,7 +10,7 @@ const findOpenGroups = ({data, body, now}: Call<{promotionId: number}>) =>
     .filter((group) => group.campaignId === Number(body.promotionId) && isOpen(data, group, now))
     .map((group) => groupRecord(data, group))
 
-/** Also for friends, who have the line's id from an invitation. */
+/** Friends can see this too. Their invitation has the id of the order's line. */
 function findGroupOrder({data, body, now}: CallOf<typeof postApiTradeMarketGroupGroupOrderSearch>) {
   const {orderLineId, groupId} = body
   const order = Object.values(data.orders).find(({lines}) => lines.some(({id}) => id === Number(orderLineId)))
@@ -18,7 +18,10 @@ function findGroupOrder({data, body, now}: CallOf<typeof postApiTradeMarketGroup
   return groupOrder(data, order, byId(data.groups, groupId), now)
 }
 
-/** The picture of a code that leads friends to a group. Once they are invited, they come. */
+/**
+ * Draws the code with which friends find the group. The invitation also lets the resting order go on, so that the group
+ * fills up.
+ */
 function drawInvitation({data, query, origin, user, now}: Call<unknown>) {
   const {orderLineId, groupId} = query
   for (const order of Object.values(data.orders)) {
@@ -36,7 +39,7 @@ export const groupBuying: Service = {
   'POST /api/trade/market/group/processing-group/search': findOpenGroups,
   'POST /api/trade/market/group/group-detail/search': ({data, body}) => groupRecord(data, byId(data.groups, body.id)),
   'POST /api/trade/market/group/group-order/search': findGroupOrder,
-  /** One that is too late can't be joined either. */
+  /** A group that is too late counts as full, since nobody can join it. */
   'POST /api/trade/market/group/group/is-succeed': ({data, body, now}) => ({
     value: !isOpen(data, byId(data.groups, body.id), now),
   }),

@@ -104,7 +104,7 @@ test('the letters typed suggest words that find something', async () => {
       (word: typeof ibuprofen) => word.keyword,
     )
   expect(await suggest('鱼油')).toEqual(['鱼油与辅酶', '深海鱼油软胶囊'])
-  expect(await suggest('银翘')).toEqual([]) // off the shelf
+  expect(await suggest('银翘')).toEqual([]) // This product isn't sold any more.
   for (const keyword of await suggest('会')) expect(await find({keyword}, ask)).not.toEqual([])
 })
 

@@ -23,7 +23,7 @@ function findProducts(
   }
 }
 
-/** The mall's own search says with its first page what the filters can offer, asked or not. */
+/** The mall's own search always sends the filters with its first page. */
 const findSmartly = (call: Call<ItemSearchQuery>) =>
   findProducts(call, call.body.fetchAggregation || call.body.pageNo === 1)
 
@@ -38,8 +38,8 @@ function recommendProducts({data, body, mall, now}: Call<RecommendQuery>) {
 }
 
 /**
- * A live room names a merchant's item, and some links only a product: then the nearest shop that has it counts. The
- * paying membership comes as an item and its shop.
+ * Live rooms name an item of a merchant, and some links only a product. Then the nearest shop that sells it is used.
+ * The paying membership is named by its item and shop.
  */
 function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) {
   const {shopItemId, shopId, itemId, varietyId, merchantId, geoLocation} = body
@@ -52,14 +52,17 @@ function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) 
 }
 
 function findDynamicItem({data, body, mall, userIfAny, now}: Call<DynamicQuery>) {
-  // Of an address that was saved without a place on the map, only the district is known.
+  // If an address was saved without a place on the map, only its district is known.
   const district = places.find(({adCode}) => adCode === String(body.regionId)) ?? DEFAULT_LOCATION
   const {lat = district.latitude, lon = district.longitude} = body.geoLocation ?? {}
   const buyer = {mall, isPayingMember: userIfAny?.member.isPaid, position: {lat, lon}, quantity: body.itemQuantity ?? 1}
   return dynamicItem(data, goodsOf(data, body.shopSkuId), buyer, now)
 }
 
-/** The picture of a code that opens the item here, or a page of the operator's: that code only names what it opens. */
+/**
+ * Draws a code that opens an item, or a page that the operator has laid out. A page's code holds only a key of
+ * `shareCodes`.
+ */
 function drawCode({query, origin, data: {shareCodes}}: Call<SunCodeQuery | PageCodeQuery>) {
   const {sharePath, activityParam} = query
   if (sharePath) {

@@ -5,7 +5,7 @@ import {callingCodes} from '../sample/calling-codes'
 import {mobiles, PASSWORD} from '../sample/accounts'
 import {fail, type Call, type Service} from '../service'
 
-/** After so many wrong passwords, a picture's letters must be copied too. */
+/** After this many wrong passwords, users must also copy the letters of a picture. */
 const FREE_TRIES = 3
 
 interface Proof {
@@ -52,10 +52,10 @@ export const login: Service = {
     signIn(session, mobile)
   },
   'POST /api/user/web/check-by-sms-code': verifyCustomer,
-  /** Whether this account must also copy a picture's letters. */
+  /** Whether the user must also copy the letters of a picture. */
   'GET /api/user/web/login/login-captcha-challenge': (call) => needsCaptcha(findUser(call, call.query.identify)),
   'POST /api/user/web/login/buyer/identify': signInByPassword,
-  /** There is no carrier here: the browser's stand-in gives the number itself as its proof. */
+  /** The sandbox has no phone carrier. The browser's stand-in sends the number itself as its proof. */
   'POST /api/user/web/login/login-by-local-number': ({session, body}: Call<{token?: string}>) => {
     if (!isMobile(body.token)) fail('uc.login.failed', '本机号码验证失败，请使用其他方式登录')
     signIn(session, body.token)

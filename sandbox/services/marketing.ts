@@ -11,22 +11,22 @@ import {ownCouponEntry} from '../views/coupon'
 
 const PAUSES: Record<PopUp['popTimes'], number> = {EVERY_TIMES: 0, ONCE_A_DAY: DAY, ONCE: Infinity}
 
-/** A merchant without words of its own has the platform's. */
+/** A merchant without search words of its own uses the platform's. */
 function findWords({data, body, merchantId}: Call<HotWordQuery>) {
-  const wordsOf = (owner?: number) => data.hotWords.filter((word) => word.merchantId === owner)
-  const own = body.ownerType === 'PLATFORM' ? [] : wordsOf(merchantId)
-  const words = (own.length ? own : wordsOf()).map(({type, key}) => ({type, key}))
+  const hotWordsOf = (owner?: number) => data.hotWords.filter((word) => word.merchantId === owner)
+  const own = body.ownerType === 'PLATFORM' ? [] : hotWordsOf(merchantId)
+  const words = (own.length ? own : hotWordsOf()).map(({type, key}) => ({type, key}))
   return page(words, body)
 }
 
 const PROFILE_CAMPAIGN = {id: 901, beans: 20, couponIds: [8221]}
 
-/** Once for each user who has a nickname and a birthday. */
+/** Rewards a user who has a nickname and a birthday. Nobody is rewarded twice. */
 function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCampaignById>): ProfileReward {
   if (Number(body.campaignId) !== PROFILE_CAMPAIGN.id) fail('campaign.unknown', '活动不存在')
   if (user.hasProfileReward) fail('campaign.joined', '您已领取过奖励')
   const {nickname, userDetail} = user.profile
-  const hasBirthday = (userDetail?.birthday ?? '') !== '' // 0 is a day too
+  const hasBirthday = (userDetail?.birthday ?? '') !== '' // A birthday can be 0, the first day of 1970.
   if (!nickname || !hasBirthday) fail('campaign.profile', '请先完善个人资料')
   user.hasProfileReward = true
   const {beans, couponIds} = PROFILE_CAMPAIGN
@@ -35,7 +35,7 @@ function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCa
   return {healthPoint: beans, couponPrize: coupons}
 }
 
-/** What was promised for opening a card. */
+/** Gives the coupons that were promised for opening a member card. */
 function joinCardGift({data, user, body, now}: CallOf<typeof postApiPlayJoinMemberCardGift>) {
   if (!cardAt(user, Number(body.merchantId))) fail('campaign.card', '请先开通会员卡')
   const campaign = byId(data.couponCampaigns, body.campaignId)

@@ -62,7 +62,7 @@ function preSettle(call: CallOf<typeof postQueryMedicalPresettle>) {
   return {output: sharesView(call.data, contract)}
 }
 
-/** Where the insurance needs no permission. */
+/** This insurance needs no permission from the buyer. */
 function prepare({data, user, body}: CallOf<typeof postApiBeforePayOrder>) {
   const [orderId] = byId(data.contracts, body.id ?? 0).orderIds
   const contract = unpaidIn({data, user, body: {orderId}})
@@ -103,7 +103,7 @@ function findShares(call: CallOf<typeof postQueryPayAmount>): PaidShares {
   }
 }
 
-/** What has come of the insurance that pays in Alipay. */
+/** The state of a payment by the insurance that pays in Alipay. */
 function findInsurancePayment(call: CallOf<typeof postApiEBaoResult>): InsurancePayment {
   const contract = contractIn(call)
   const {address, code} = byId(call.data.orders, call.body.orderId)
@@ -129,7 +129,7 @@ function findInsurancePayment(call: CallOf<typeof postApiEBaoResult>): Insurance
 }
 
 export const medicalInsurance: Service = {
-  // The phone's owner has one account with WeChat.
+  // The owner of the phone has a single WeChat account.
   'GET /api/basic/childrenProtect/getOpenId': (_: CallOf<typeof getWXUserId>) => ({openId: 'wechat-person'}),
   'POST /api/trade/medical/getAuthUrl': getAuthPage,
   'POST /api/trade/medical/queryAuthResult': authorise,

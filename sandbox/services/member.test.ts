@@ -63,7 +63,7 @@ test('in the points mall, each merchant takes the points of its own card', async
 test('a completed order earns a point for each yuan, once; a refund takes it back', async () => {
   const {ask, balances} = await open()
   const {orders} = await ask('GET /sandbox/data')
-  const {id, total, steps} = orders[701400] // at a store, still to be fetched
+  const {id, total, steps} = orders[701400] // This order still has to be picked up at a store.
   const setOrder = (order: object) => ask('POST /sandbox/data', {orders: {[id]: order}})
   const earned = Math.floor(total / 100)
   expect(earned).toBeGreaterThan(0)

@@ -31,7 +31,10 @@ import {
   transaction,
 } from '../views/membership'
 
-/** Points and beans come from one endpoint. Only who asks for points sends the direction as a condition. */
+/**
+ * Points and beans come from one endpoint. The app sends the direction as a condition for points, and as a text for
+ * beans.
+ */
 function findTransactions({
   user,
   body,
@@ -82,7 +85,7 @@ export const member: Service = {
     const expiring = entriesOf(user, 'points', merchantId).filter(
       ({status, expiresAt}) => !status && expiresAt && now < expiresAt && expiresAt <= until,
     )
-    // Some of them may be spent by now.
+    // Some of the expiring points may already be spent.
     const most = sumBy(expiring, ({amount}) => amount)
     return {value: clamp(pointsOf(user, 'points', merchantId), 0, most)}
   },

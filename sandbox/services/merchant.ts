@@ -5,7 +5,7 @@ import {fail, newId, type Call, type Service} from '../service'
 const ARTICLES = [5, 54001]
 const OPTIONAL = ['TAX_PAYER_TYPE', 'COMPANY_FUNDING', 'CLOSE_DATE', 'COMPANY_WEBSITE']
 
-/** What the form asks for. */
+/** The agreements and fields of the form. */
 function conditions({data}: Call<unknown>): SettledCondition[] {
   const agreements = data.articles
     .filter(({id}) => ARTICLES.includes(id))
@@ -21,7 +21,10 @@ function conditions({data}: Call<unknown>): SettledCondition[] {
   return [...agreements, ...fields]
 }
 
-/** The first application, or its correction. Nobody sends one while it is looked at. */
+/**
+ * Takes a first application, or the correction of a refused one. Nothing can be sent while an application is being
+ * checked.
+ */
 function apply({account, body: {merchant, authentication}, now}: Call<MerchantApplyRequest>) {
   const former = account.merchantApplication
   if (former?.id && merchant.id !== former.id) fail('merchant.apply.twice', '您已提交过入驻申请，请勿重复提交')
@@ -44,10 +47,10 @@ function apply({account, body: {merchant, authentication}, now}: Call<MerchantAp
   return true
 }
 
-/** Merchants who want to sell in the mall. */
+/** Applications to sell in the mall. */
 export const merchant: Service = {
   'GET /api/item/merchant/settled-config/is-show': () => ({isShow: true, isShowSettled: true}),
-  /** Shares name for whom a member of staff works. */
+  /** When a member of staff shares something, the link names the merchant that they work for. */
   'GET /api/item/merchant/merchant/query/currentStaffMerchant': ({userIfAny}) => ({id: userIfAny?.employee.merchantId}),
   'GET /api/item/merchant/merchant/query/current': ({account}) => account.merchantApplication,
   'GET /api/item/merchant/settled-config/query': (call) => ({settledConditions: conditions(call)}),

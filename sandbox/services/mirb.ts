@@ -8,7 +8,7 @@ import {keepUpload} from '../uploads'
 import {frontItem} from '../views/front-item'
 import {ownOrders} from './orders'
 
-/** The one answer without an envelope: addresses in the order of the files, under names that mean nothing. */
+/** This answer has no envelope. It lists the addresses in the order of the files, under names that mean nothing. */
 async function storeFiles({body}: Call<{file?: File | string | (File | string)[]}>) {
   const files = [body.file ?? []].flat().filter((file) => typeof file !== 'string')
   if (!files.length) fail('file.empty', '请选择要上传的文件')

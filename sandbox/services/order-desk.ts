@@ -26,7 +26,7 @@ import {
   type DeskType,
 } from '../trade/desk'
 import {goTo, pickUpCodeOf, wake} from '../trade/orders'
-import {deskClaimView, deskOrderView, orderIdOf, paperCodeOf, paperPrescriptionView, wordsOf} from '../views/desk'
+import {deskClaimView, deskOrderView, orderIdOf, paperCodeOf, paperPrescriptionView, searchCodesOf} from '../views/desk'
 
 type Caller = Pick<Call<unknown>, 'data' | 'account' | 'now'>
 
@@ -35,14 +35,14 @@ export interface Ids {
   allotOrderId?: number
 }
 
-/** Of a store that this member of staff manages. */
+/** Finds an order of a store that this member of staff manages. */
 export function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
   const order = byId(data.orders, orderIdOf(allotOrderId ?? fulfilmentOrderId))
   checkStore(account, order.shopId)
   return order
 }
 
-/** The same, if it offers that. Whoever presses twice, or too late, is told so. */
+/** Finds an order with which the staff may do this now. Otherwise the answer says that the order has changed. */
 export function orderFor(call: Caller, ids: Ids, operation: string) {
   const order = orderOf(call, ids)
   if (!operationsOf(call.data, order).includes(operation)) {
@@ -73,7 +73,7 @@ function findRows(call: CallOf<(query: OmsOrderQuery) => unknown>) {
   checkStore(account, storeId)
   const codes = [body.fulfilmentOrderCode, body.allotOrderCode?.replace('AO', 'FO')].filter(Boolean)
   const isFound = (order: Order) => {
-    const words = wordsOf(order)
+    const words = searchCodesOf(order)
     return codes.length ? codes.includes(words[0]) : words.some((one) => one.includes(word.trim()))
   }
   if (orderType === 'OFFLINE') {
@@ -97,7 +97,7 @@ function pageOf<Row, View>(rows: Row[], {pageNo, pageSize}: OmsOrderQuery, view:
   return {total, data: data.map((row) => view(row))}
 }
 
-/** Every store checks its goods: that tab always has a count. */
+/** The tab in which goods are checked always has a count, even if it is 0. */
 function countTabs(call: CallOf<typeof queryTabNumber>) {
   const {data, account, body} = call
   checkStore(account, body.storeId)
@@ -154,7 +154,7 @@ function takeGoodsBack(call: Call<{reverseApplyOrderId: number}>) {
   return true
 }
 
-/** The desk of a store. All of it is refused to whoever doesn't manage that store. */
+/** The desk of a store. Everything here is refused to people who don't manage that store. */
 export const orderDesk: Service = {
   'POST /api/mobile/common/queryUserStore': ({data, account, body}: CallOf<typeof queryUserStore>) =>
     account.storeIds

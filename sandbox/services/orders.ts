@@ -13,7 +13,7 @@ import {orderView} from '../views/order'
 
 type Caller = Pick<Call<unknown>, 'data' | 'user'>
 
-/** One of the user's own; another's doesn't exist for them. */
+/** Finds an order of the user. Orders of other people count as unknown. */
 export function ownOrder({data, user}: Caller, id: unknown) {
   const order = data.orders[Number(id)]
   if (order?.userId !== user.profile.id || order.isDeleted) fail('trade.order.unknown', '没有找到这笔订单')
@@ -25,14 +25,14 @@ function ownContract({data, user}: Caller, id: unknown) {
   return contract?.userId === user.profile.id ? contract : fail('trade.order.unknown', '没有找到这笔订单')
 }
 
-/** Refuses what an order doesn't offer, or no longer. */
+/** Refuses what the buyer can't do with the order now. */
 export function checkOffer({data, now}: Call<unknown>, order: Order, operation: string) {
   if (!offersOf(data, order, now).includes(operation)) {
     fail('trade.order.changed', '订单状态已变化，请刷新后再试')
   }
 }
 
-/** The latest first. In the staff's own mall, only what was bought there. */
+/** The user's orders, the latest first. In the staff's own mall, only those that were placed there. */
 export const ownOrders = ({data, user, mall}: Pick<Call<unknown>, 'data' | 'user' | 'mall'>) =>
   orderBy(
     Object.values(data.orders).filter(
@@ -43,7 +43,7 @@ export const ownOrders = ({data, user, mall}: Pick<Call<unknown>, 'data' | 'user
     ['desc', 'desc'],
   )
 
-export const wordsOf = (data: Data, {code, shopId, lines}: Order) =>
+export const searchTextOf = (data: Data, {code, shopId, lines}: Order) =>
   [code, data.shops[shopId].name, ...lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product.name)].join(' ')
 
 function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {
@@ -54,13 +54,13 @@ function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {
       !!order.archivedAt === !!body.isArchived &&
       !!order.platform === !!body.nonCurrentSalesPlatform &&
       isUnder(data, order, body.searchStatus?.value ?? 'ALL_ORDER') &&
-      wordsOf(data, order).includes(word),
+      searchTextOf(data, order).includes(word),
   )
   const {total, data: rows} = page(found, body)
   return {total, data: rows.map((order) => orderView(data, order, now))}
 }
 
-/** Whoever has just deleted it still sees that. */
+/** A buyer who has just deleted an order can still open its page, which says so. */
 function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
   const {data, user, body, now} = call
   const order = data.orders[body.tradeOrderId]
@@ -95,7 +95,7 @@ function remove(call: Call<unknown>) {
   return true
 }
 
-/** Puts into the cart what can still be bought. */
+/** Puts the goods that can still be bought into the cart. */
 function buyAgain(call: Call<unknown>) {
   const {data, user} = call
   const lines = ownOrder(call, call.query.tradeOrderId).lines.filter((line) => {
@@ -120,7 +120,7 @@ function changeAddress(call: CallOf<typeof postApiTradeOrderModifyAddress>) {
   return null
 }
 
-/** What a buyer does with their orders. What is on its way stands in parcels.ts. */
+/** What buyers do with their orders. Parcels are in parcels.ts. */
 export const orders: Service = {
   'POST /api/trade/order/page': findOrders,
   'POST /api/trade/order/detail': findOrder,

@@ -19,7 +19,6 @@ function findParcels(call: CallOf<typeof postApiTradeFulfillmentPackagesAllSearc
   return order.parcels.map((parcel) => parcelView(data, order, parcel, now))
 }
 
-/** Those that the buyer has not confirmed yet. */
 function findUnsigned(call: CallOf<typeof postApiTradeFulfillmentPackagesSignSearch>) {
   const order = ownOrder(call, call.body.tradeOrderId)
   return order.parcels.filter(({signedAt}) => !signedAt).map((parcel) => parcelToSign(call.data, order, parcel))
@@ -41,7 +40,7 @@ function postpone(call: CallOf<typeof postApiTradeFulfillmentPackagesToPostponeO
   return POSTPONED_DAYS
 }
 
-/** What is on its way, in either direction. */
+/** Parcels in both directions, to the buyer and back. */
 export const parcels: Service = {
   'POST /api/trade/fulfillment/packages/all/search': findParcels,
   'POST /api/trade/fulfillment/packages/sign/search': findUnsigned,

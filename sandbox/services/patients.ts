@@ -9,7 +9,7 @@ import {isRefused} from '../trade/review'
 
 type Saved = Partial<NewPatient> & {id?: number | string; merchantId?: number}
 
-/** Whom the user buys medicines on prescription for. */
+/** The people for whom the user buys prescription medicines. */
 export const patients: Service = {
   'GET /api/basic/patient/list': ({user, now}) => user.patients.map((patient) => patientView(patient, now)),
   'GET /api/basic/patient/query/:id': ({user, params, now}) => patientView(byId(user.patients, params.id!), now),
@@ -24,7 +24,6 @@ export const patients: Service = {
     return {id: added.id, syncUserCert: certify(user, patientView(added, now))}
   },
 
-  /** Changes only what is given. */
   'POST /api/basic/patient/update': ({user, body, now}: Call<Saved>) => {
     const {merchantId: _, id, ...changes} = body
     const old = byId(user.patients, id ?? 0)
@@ -43,7 +42,7 @@ export const patients: Service = {
   },
 }
 
-/** What the number on the identity card tells is not stored. */
+/** Gender and age are not stored, since the number of the identity card tells them. */
 const patientView = (patient: NewPatient & {id: number}, now: number): Patient => ({
   ...patient,
   gender: getGenderById(patient.certificateNumber, 1, 2),
@@ -51,7 +50,7 @@ const patientView = (patient: NewPatient & {id: number}, now: number): Patient =
   realVerified: isRefused(patient.name) ? '0' : '1',
 })
 
-/** Who has not proved a name yet does so with their own record. */
+/** If users save themselves as a patient before their name was checked, this counts as the check. */
 function certify(user: User, {id, name, certificateNumber, mobile, relation, realVerified}: Patient) {
   if (String(relation) !== '1' || realVerified !== '1' || user.certifiedPeople.length) return undefined
   user.certifiedPeople = [{id, name, certificateNumber, mobile, realVerified, isDefault: true}]

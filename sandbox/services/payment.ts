@@ -15,18 +15,18 @@ import {timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
-/** The last one is for trying things out: it goes through by itself. */
+/** The ways to pay. MOCKPAY is for trying things out, and succeeds by itself. */
 const CHANNELS = {
   usual: ['ALIPAY_APP', 'WECHATPAY_APP', 'MOCKPAY'],
-  /** Through an acquirer. */
+  /** These are paid through an acquirer. */
   acquirer: ['ALLIN_ALIPAY', 'ALLIN_WECHATPAY', 'MOCKPAY'],
 }
 const SHOP_WITH_ACQUIRER = 302
 
-/** Alipay has a page for phones without its app. */
+/** Alipay pays these on a web page, for phones without its app. */
 const ON_A_PAGE: string[] = [PAY_CHANNEL_ENUM.ALIPAY_WAP, PAY_CHANNEL_ENUM.ALLIN_ALIPAY]
 
-/** People pay for what is theirs, and staff for what they have ordered for their customers. */
+/** People pay for their own orders, and staff for those of their customers. */
 function checkPayer({profile, customerIds}: User, {userId}: Contract) {
   if (![profile.id, ...customerIds].includes(userId)) fail('trade.payment.unknown', '没有找到这笔交易')
 }
@@ -37,7 +37,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
   checkUnpaid(contract, due)
   const shopIds = contract.orderIds.map((id) => data.orders[id].shopId)
   const channels = shopIds.includes(SHOP_WITH_ACQUIRER) ? CHANNELS.acquirer : CHANNELS.usual
-  // Who orders for a customer can show them a code.
+  // Staff who order for a customer can show them a code to pay by.
   const all = account === user ? channels : [...channels, 'ALLIN_SCAN_CODE']
   return {
     paymentOrderId: due.id,
@@ -50,7 +50,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
   }
 }
 
-/** Begins an attempt. What comes of it, the wallet's app says. */
+/** Begins an attempt to pay. Its result comes from the wallet's app. */
 function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
   checkPayer(account, contract)
@@ -68,7 +68,7 @@ function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTr
   }
 }
 
-/** Who has ordered for a customer shows them a code. */
+/** Staff who have ordered for a customer show them a code to pay by. */
 function showCode({data, account, user, origin, body, now}: CallOf<typeof postApiTradeOrderCustomerPay>) {
   if (account === user) fail('trade.payment.staff.only', '只有代客下单时可以展示收款码')
   const payment = findPayment(data, body.outOrderNo)

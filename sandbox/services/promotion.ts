@@ -8,7 +8,10 @@ import {campaignGoods, campaignInfo, campaignRecord} from '../views/campaign'
 const meets = (actual: string, {value, values = value ? [value] : undefined}: QueryCondition<string> = {}) =>
   !values || values.includes(actual)
 
-/** None is a "cycle campaign": to the app, each day of a daily one is a campaign like any other. */
+/**
+ * The app also asks for "cycle campaigns", but there are none: each day of a daily campaign looks like a campaign of
+ * its own.
+ */
 function findCampaigns({data, body, merchantId, now}: Call<CampaignQuery>) {
   const found = Object.values(data.campaigns).filter(
     (campaign) =>
@@ -19,14 +22,17 @@ function findCampaigns({data, body, merchantId, now}: Call<CampaignQuery>) {
   return page(records, body)
 }
 
-/** In the order of `ids`, sold out or not. */
+/** Keeps the order of `ids`. Sold-out goods stay in the list. */
 const findCampaignGoods = ({data, body: {ids = [], shopId}, mall, now}: Call<{ids?: number[]; shopId?: number}>) =>
   ids
     .flatMap((id) => (data.shopSkus[id] ? goodsOf(data, id) : []))
     .filter((goods) => isOnSale(goods) && (!shopId || goods.shop.id === Number(shopId)))
     .map((goods) => campaignGoods(goods, mall, now))
 
-/** Each campaign holds for some products, in every shop that sells them; what members pay less for isn't one. */
+/**
+ * A campaign applies to certain products, in every shop that sells them. The price for paying members applies to
+ * everything.
+ */
 const scopeOf = ({data, query}: Call<unknown>): CampaignScope => ({
   itemScopeType: data.campaigns[Number(query.campaignId)] ? 'SPECIFY_CONTAINS' : 'ALL_CONTAINS',
   shopScopeType: 'ALL_CONTAINS',

@@ -36,7 +36,7 @@ test.each([
   const say = (what: string) =>
     ask(`POST ${page}`, `answer=${what}`, {'content-type': 'application/x-www-form-urlencoded'})
   await say(answer)
-  await say('prescribe') // what was said stays
+  await say('prescribe') // The doctor's first answer stays.
   expect((await last()).status).toBe(at)
   const {text} = await ask(`GET ${page}`)
   expect(text).not.toContain('<button')

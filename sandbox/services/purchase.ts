@@ -19,7 +19,7 @@ import {goodsOf} from '../trade/goods'
 import {demandView} from '../views/demand'
 import {boughtSku} from '../views/order-line'
 
-/** Which states the tabs hold. */
+/** The statuses that each tab shows. */
 const tabs: Record<string, string[] | undefined> = {
   20: ['COMMITTING', 'WAITING_SYC'],
   30: ['WAITING_AUDIT', 'AUDIT_REJECT'],
@@ -49,7 +49,7 @@ const needView = ({id, at, reply, outStockReason, remark, medicineRegisterFrontT
   remark,
 })
 
-/** Medicines on prescription, and those that nobody has. */
+/** Prescription medicines, and requests for medicines that no shop has. */
 export const purchase: Service = {
   'POST /api/item/purchase/page': pageOfDemands,
   'POST /api/item/purchase/prescription/count': ({data, user}) =>
@@ -64,7 +64,7 @@ export const purchase: Service = {
     const last = user.demands.at(0)
     return last && {purchaseOrder: demandView(data, last)}
   },
-  /** The latest for just these medicines and this patient, until it was ordered. */
+  /** The latest demand for exactly these medicines and this patient that hasn't been ordered yet. */
   'POST /api/item/purchase/last/waiting/order': ({
     data,
     user,
@@ -99,7 +99,7 @@ export const purchase: Service = {
       body,
     ),
   }),
-  /** The doctor's page: see `web/doctor`. */
+  /** The link opens the doctor's page, which is in `web/doctor`. */
   'POST /api/item/purchase/inquiries': ({
     data,
     user,
@@ -111,7 +111,7 @@ export const purchase: Service = {
     link: `${origin}/sandbox/web/doctor/${askDoctor(data, user, body, mall === 'in-house', now).id}`,
   }),
 
-  /** Of a picture behind the hospital's own service. */
+  /** The app gets pictures from the hospital's own service in this way. */
   'GET /api/image/getImageBase64': ({query}) => ({
     dataUri: dataUriOf(query.url) ?? fail('image.none', '处方图片暂时无法查看'),
   }),

@@ -11,7 +11,7 @@ import {filters} from '../views/filters'
 import {pictureOf} from '../views/front-item'
 import {sellersShop, soldItem} from '../views/selling'
 
-/** Only what earns something. */
+/** Finds only products that earn a commission. */
 function findToSell({data, body, mall, now, userIfAny}: Call<ItemSearchQuery>) {
   const found = searchAndSort(data, body, mall, now).filter(({product}) => product.commissionPercent)
   const [, direction] = /^DISTRIBUTION_REWARD_(ASC|DESC)$/.exec(body.sortType ?? '') ?? []
@@ -48,7 +48,7 @@ function pageOfShop({data, query, mall, now, userIfAny}: Call<unknown>) {
   }
 }
 
-/** Puts an item into the own shop, or takes it out. */
+/** Puts an item into the seller's own shop, or takes it out. */
 const changeShop =
   (isAdded: boolean) =>
   ({data, account, params}: Call<unknown>) => {
@@ -72,7 +72,7 @@ function changeShopFacts({account, body}: CallOf<typeof putApiDistributeShopUpda
   return true
 }
 
-/** What can be said of an item, and its pictures. The code leads to it, and names who has shared it. */
+/** Texts and pictures with which a seller shares an item. The code leads to the item, and names the seller. */
 function materialOf({data, body, account, origin}: Call<{shopItemId: number}>): ShareMaterial {
   const {id} = checkSeller(account)
   const shopItem = byId(data.shopItems, body.shopItemId)
@@ -93,7 +93,7 @@ function materialOf({data, body, account, origin}: Call<{shopItemId: number}>): 
   }
 }
 
-/** What can be sold for a commission, the shops of those who do, and how they pass it on. */
+/** The goods that can be sold for a commission, the sellers' shops, and what they share. */
 export const sellersGoods: Service = {
   'GET /api/distribute/shop/detail': ({account}) => account.distributor?.id && sellersShop(account.distributor),
   'GET /api/distribute/shop/detail/:id': ({data, params}) => {

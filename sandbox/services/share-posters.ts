@@ -1,10 +1,10 @@
 import {picture} from '../pictures'
 import type {Call, Service} from '../service'
 
-/** Some pages send an amount, others write it out. */
+/** Some pages send a plain number, others a text with its currency. */
 const priceOf = (sent = '') => sent.replace(/^\d/, '¥$&')
 
-/** A code that is a picture already stays one. */
+/** `qrUrl` is the picture of a code if `isSunCode` is set, otherwise the address that a code should open. */
 const codeOf = ({qrUrl, isSunCode, hideQrUrl}: Record<string, string>) =>
   !qrUrl || hideQrUrl ? undefined : isSunCode === 'true' ? qrUrl : picture.qrCode(qrUrl)
 
@@ -24,8 +24,8 @@ export const sharePosters: Service = {
   'GET /api/mirb/item-share/generate': drawOne,
   'GET /api/mirb/dis-shop-share/generate': drawOne,
   'GET /api/mirb/dis-person-share/generate': drawOne,
-  /** One for each picture. */
+  /** Draws one poster for each picture. */
   'GET /api/mirb/dis-item-share/generate': (call) =>
-    // Their addresses can hold commas too.
+    // The addresses are joined by commas, but can also contain some.
     (call.query.images || call.query.imageUrl).split(/,(?=http|\/)/).map((image) => draw(call, image)),
 }

@@ -21,7 +21,7 @@ function findShopNames({data, body: [query]}: Call<[ShopTabQuery]>) {
 
 const NEAREST = 5
 
-/** Whose stores are in the shopper's town, each with the nearest of them. */
+/** The merchants with stores in the shopper's town, each with its nearest stores. */
 function findMerchants({data, body, now}: Call<ShopQuery>) {
   const found = groupBy(searchShops(data, body), ({merchantId}) => merchantId)
   return Object.values(found).map((stores): MerchantWithShops => ({

@@ -11,11 +11,11 @@ type Proof = {[field: string]: string | undefined}
 const {qq, wechat, alipay, sina, apple} = authorisations
 const appleProof = {authorizationCode: apple.code, identityToken: apple.accessToken, appleUserId: apple.openId}
 
-/** Signs in whom the account belongs to or, with `bind`, ties it to who is signed in already. */
+/** Signs in the owner of the account. With `bind`, the account is tied to the user who is signed in already. */
 const enterWith =
   (kind: SocialAccount, proof: Proof): Endpoint =>
   (call: Call<Proof & {bind?: boolean}>) => {
-    const {body, data, session} = call // reading more of it would ask a guest to sign in
+    const {body, data, session} = call // Reading `account` or `user` here would ask guests to sign in.
     if (Object.entries(proof).some(([key, value]) => body[key] !== value))
       fail('uc.third.refused', '授权已失效，请重试')
     const owner = Object.values(data.users).find(({socialAccounts}) => socialAccounts.includes(kind))
@@ -36,7 +36,7 @@ export const social: Service = {
   'POST /api/user/web/third-part/app/weibo-app/login': enterWith('weibo', sina),
   'POST /api/user/web/third-part/app/wei-bo/login': enterWith('weibo', sina),
   'POST /api/user/web/third-part/app/apple/login': enterWith('apple_app', appleProof),
-  /** There is no partner here: the token is the number of whom it vouches for. */
+  /** The sandbox has no partner. The token is simply the phone number of the person who signs in. */
   'POST /api/user/web/third-part/app/vemk-vorlin/login': ({session, body}: Call<{token?: string}>) => {
     if (!isMobile(body.token)) fail('uc.gateway.refused', '授权登录失败，请从合作方重新进入')
     signIn(session, body.token)

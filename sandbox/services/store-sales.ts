@@ -28,7 +28,6 @@ function findStore({data, body}: CallOf<typeof postApiTradeConsumptionQueryChain
   return shop && {location: shop.geoLocation, mobile: shop.mobile, shopType: shop.shopType}
 }
 
-/** What was bought at the stores' own counters. */
 export const storeSales: Service = {
   'POST /api/trade/consumption/queryList': findSales,
   'POST /api/trade/consumption/consumptionDetail': findLines,

@@ -73,7 +73,8 @@ test('an answer to an answer stays in its thread', async () => {
   expect(reply).toMatchObject({content: '好的', parentId: before.id, commentRecipient: {id: before.commentator.id}})
   await ask(`POST ${CONTENT}/comment/delete`, {id: reply.id})
   expect(await last()).toMatchObject({id: reply.id, statusDict: 'DELETED', content: ''})
-  expect(await ask(`POST ${CONTENT}/comment/delete`, {id: 71001})).toMatchObject({success: false}) // somebody else's
+  // This comment was written by somebody else.
+  expect(await ask(`POST ${CONTENT}/comment/delete`, {id: 71001})).toMatchObject({success: false})
 })
 
 test('an article read from the points mall says what its goods cost in money, if points don’t buy them', async () => {

@@ -2,8 +2,8 @@ import type {User} from '../records/users'
 import {fail, type Call, type Service} from '../service'
 
 /**
- * A computer at the mall's web site shows a code that leads a phone to "/authorized-qrcode?uid=…", and waits for the
- * shopper's answer. There is no computer here, so any `uid` will do; like a real one it takes a single answer.
+ * The mall's web site on a computer shows a code that leads a phone to "/authorized-qrcode?uid=…", and waits for the
+ * shopper's answer. The sandbox has no computer, so it accepts any `uid`. Like a real one, each takes only one answer.
  */
 function checkWebLogin(account: User, uid = '') {
   if (!uid || account.answeredWebLogins.includes(uid)) fail('uc.qrcode.expired', '二维码已失效，请刷新后重新扫码')

@@ -11,7 +11,7 @@ import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
 import {isRefused} from './review'
 
-// How a claim goes on, by the clock or by what buyer and staff do.
+// The steps of a claim. Some are taken by the clock, others by the buyer or the staff.
 
 const REFUND: AfterSaleStage[] = ['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_REFUND', 'REFUND_DONE']
 
@@ -36,7 +36,7 @@ const WAYS: Record<AfterSale['type'], AfterSaleStage[]> = {
   ],
 }
 
-/** The buyer does the next step. */
+/** At these stages, the next step is the buyer's. */
 const WAITS_FOR_BUYER: AfterSaleStage[] = ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_BUYER_CONFIRMED']
 
 export function advanceAfterSales(data: Data, now: number) {
@@ -66,7 +66,7 @@ function nextStep(data: Data, afterSale: AfterSale) {
   return {stage: isClosed ? ('REVERSE_CLOSE' as const) : next, at: at + STEP_MS}
 }
 
-/** The next step, whether or not it is due. What the buyer does is none. */
+/** Takes the next step, even if it isn't due yet. Steps of the buyer are left to them. */
 export function takeStep(data: Data, afterSale: AfterSale, now: number) {
   const next = stageAfter(afterSale)
   if (next && !WAITS_FOR_BUYER.includes(stageOf(afterSale))) enter(data, afterSale, next, now)
@@ -86,7 +86,7 @@ function enter(data: Data, afterSale: AfterSale, stage: AfterSaleStage, at: numb
   if (stage === 'REFUND_DONE' || stage === 'REVERSE_DONE') settle(data, afterSale, at)
 }
 
-/** The shop has the goods again, unless the buyer was refunded and keeps them. */
+/** Puts the goods back into stock, unless the buyer was refunded and keeps them. */
 function settle(data: Data, afterSale: AfterSale, at: number) {
   const order = data.orders[afterSale.orderId]
   const isKept = afterSale.type === 'SALE_REFUND' && afterSale.isReceived
@@ -97,7 +97,7 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
   if (afterSale.type === 'SALE_EXCHANGE') return
   if (!order.cancelledAt && isRefundedWhole(data, order)) {
     order.cancelledAt = at
-    // Gifts go with what was bought.
+    // Gifts go back with the goods that they came with.
     for (const line of order.lines) takeBack(line.shopSkuId, quantityLeft(data, order, line))
   }
   if (order.cancelledAt) giveBackSpent(data, order, at)
@@ -107,7 +107,7 @@ const isRefundedWhole = (data: Data, order: Order) =>
   order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line)) &&
   !claimsOf(data, order).some(({type}) => type === 'SALE_EXCHANGE')
 
-/** What an exchange will bring is kept back from the start, so that nobody else buys it. */
+/** The goods that an exchange will bring are reserved from the start, so that nobody else buys them. */
 function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, 'type' | 'lines'>, sign: 1 | -1) {
   if (type !== 'SALE_EXCHANGE') return
   const booked = lines.map(({orderLineId, quantity, exchangeSkuId}) => ({
@@ -120,7 +120,7 @@ function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, '
   for (const {shopSku, change} of booked) shopSku.stock += change
 }
 
-/** What the buyer gets instead comes as an order that costs nothing. */
+/** The exchanged goods come as a new order that costs nothing. */
 function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, at: number) {
   const former = data.orders[orderId]
   const id = newId()
@@ -156,7 +156,7 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
   return id
 }
 
-/** What can be claimed of an order as it stands. */
+/** The kinds of claim that the buyer can make on the order now. */
 export function typesFor(data: Data, order: Order): AfterSale['type'][] {
   const stage = order.steps.at(-1)?.stage
   const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
@@ -165,14 +165,14 @@ export function typesFor(data: Data, order: Order): AfterSale['type'][] {
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []
-  // What came from abroad can't be sent back.
+  // Goods from abroad can't be sent back.
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
   return isFromAbroad ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
 }
 
 type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
 
-/** What an application would come to. */
+/** Checks the claimed lines, and works out the most that can be refunded for them. */
 export function reckonClaim(data: Data, order: Order, lines: Claimed) {
   const lineIds = lines.map(({orderLineId}) => orderLineId)
   if (new Set(lineIds).size < lineIds.length) fail('reverse.lines.twice', '同一商品只能选择一次')
@@ -191,25 +191,25 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed) {
     return line.type === 'GIFT' || quantityLeft(data, order, line) === (own?.quantity ?? 0)
   })
   const freight = isAll && isUnsent(order) ? order.freight : 0
-  // Another claim may have the freight already.
+  // The freight may already be part of another claim.
   const rest = order.total - sumBy(claimsOf(data, order), ({amount}) => amount)
-  return {lines: claimed, most: Math.min(sumBy(claimed, ({amount}) => amount) + freight, rest)}
+  return {lines: claimed, maxRefund: Math.min(sumBy(claimed, ({amount}) => amount) + freight, rest)}
 }
 
 interface Application extends Pick<AfterSale, 'id' | 'type' | 'reason' | 'text' | 'pictures'> {
   lines: Claimed
-  /** Without it, all that can be refunded. */
+  /** Without an amount, as much as possible is refunded. */
   amount?: Fen
 }
 
-/** The same application is made once, however often it is sent. */
+/** Sending the same application again changes nothing. */
 export function apply(data: Data, order: Order, {id, amount, ...given}: Application, now: number) {
   if (data.afterSales[id]) return
   if (!typesFor(data, order).includes(given.type)) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
-  const {lines, most} = reckonClaim(data, order, given.lines)
+  const {lines, maxRefund} = reckonClaim(data, order, given.lines)
   if (!lines.length) fail('reverse.lines.empty', '请选择售后商品')
-  const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? most)
-  if (!(wanted >= 0 && wanted <= most)) fail('reverse.amount.exceeded', '退款金额不可超过实付金额')
+  const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? maxRefund)
+  if (!(wanted >= 0 && wanted <= maxRefund)) fail('reverse.amount.exceeded', '退款金额不可超过实付金额')
   begin(data, order, {...given, id, lines, amount: wanted}, now)
 }
 
@@ -231,18 +231,18 @@ function begin(
   }
 }
 
-/** All of an order that is paid and not on its way. */
+/** Cancels a whole order that is paid but not on its way. */
 export function cancelPaid(data: Data, order: Order, now: number) {
   const lines = order.lines
     .map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
     .filter(({quantity}) => quantity > 0)
-  const {lines: claimed, most} = reckonClaim(data, order, lines)
+  const {lines: claimed, maxRefund} = reckonClaim(data, order, lines)
   const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
-  begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: most}, now)
+  begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: maxRefund}, now)
   order.cancelledAt = now
 }
 
-/** Whoever has paid in a group that found too few buyers gets the money back. */
+/** Buyers whose group has found too few members get their money back. */
 export function cancelFailedGroups(data: Data, now: number) {
   for (const order of Object.values(data.orders)) {
     const group = data.groups[order.groupId ?? 0]
@@ -252,7 +252,7 @@ export function cancelFailedGroups(data: Data, now: number) {
   }
 }
 
-/** What the store's staff refund of an order that goes on otherwise. The buyer need not ask for it. */
+/** The store's staff refund a part of an order, and the rest goes on. The buyer needn't ask for it. */
 export function refundPart(
   data: Data,
   order: Order,
@@ -273,20 +273,19 @@ export function refundPart(
   enter(data, afterSale, 'REFUND_DONE', now)
 }
 
-/** What nobody has claimed of it yet. */
+/** The part of the freight that no claim has refunded yet. */
 function freightLeft(data: Data, order: Order) {
   const refunded = sumBy(claimsOf(data, order), ({amount, lines}) => amount - sumBy(lines, (line) => line.amount))
   return Math.max(0, order.freight - Math.max(0, refunded))
 }
 
-/** The store agrees to a claim, perhaps with the freight. */
+/** The store agrees to a claim, and can refund the freight too. */
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
   if (withFreight) afterSale.amount += freightLeft(data, data.orders[afterSale.orderId])
   delete afterSale.isResting
   takeStep(data, afterSale, now)
 }
 
-/** The buyer withdraws it: the order goes on. */
 export function withdraw(data: Data, afterSale: AfterSale, now: number) {
   if (!canWithdraw(afterSale)) fail('reverse.withdraw.late', '商家已处理，暂时不能撤销')
   delete afterSale.isResting
@@ -296,7 +295,7 @@ export function withdraw(data: Data, afterSale: AfterSale, now: number) {
 export const canWithdraw = (afterSale: AfterSale) =>
   ['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_BUYER_RETURN'].includes(stageOf(afterSale))
 
-/** The goods are on their way back, or a courier will fetch them. */
+/** The buyer has sent the goods back, or has booked a courier who will fetch them. */
 export function sendBack(afterSale: AfterSale, returned: NonNullable<AfterSale['returned']>) {
   if (stageOf(afterSale) !== 'WAITING_FOR_BUYER_RETURN') fail('reverse.return.refused', '当前状态不能寄回商品')
   delete afterSale.isResting

@@ -4,7 +4,7 @@ import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order, OrderLine} from '../records/trade'
 import {goodsOf} from './goods'
 
-// What is claimed of an order, and what can still be. The way of a claim is in after-sale-steps.ts.
+// What buyers have claimed of an order, and what they can still claim. The steps of a claim are in after-sale-steps.ts.
 
 const OVER: AfterSaleStage[] = ['REFUND_DONE', 'REVERSE_DONE', 'REVERSE_CLOSE', 'REVERSE_CANCELED']
 const IN_VAIN: AfterSaleStage[] = ['REVERSE_CLOSE', 'REVERSE_CANCELED']
@@ -13,13 +13,13 @@ export const stageOf = ({steps}: AfterSale) => steps.at(-1)!.stage
 
 export const isOver = (afterSale: AfterSale) => OVER.includes(stageOf(afterSale))
 
-/** Refused or withdrawn: as if it had never been. */
+/** A claim that was refused or withdrawn counts as never made. */
 export const isInVain = (afterSale: AfterSale) => IN_VAIN.includes(stageOf(afterSale))
 
 export const afterSalesOf = ({afterSales}: Data, {id}: Order) =>
   Object.values(afterSales).filter(({orderId}) => orderId === id)
 
-/** Save what has come to nothing. */
+/** The claims on an order, except those that were refused or withdrawn. */
 export const claimsOf = (data: Data, order: Order) => afterSalesOf(data, order).filter((claim) => !isInVain(claim))
 
 const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
@@ -29,18 +29,18 @@ const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
 export const quantityLeft = (data: Data, order: Order, line: OrderLine) =>
   Math.round((line.quantity - sumBy(claimsOn(data, order, line), ({quantity}) => quantity)) * 1000) / 1000
 
-/** What was paid for so much of a line. Whoever claims the last of it gets the odd fen. */
+/** What was paid for this quantity of a line. The last claim on a line gets the odd fen. */
 export function worthOf(data: Data, order: Order, line: OrderLine, quantity: number): Fen {
   if (quantity < quantityLeft(data, order, line)) return Math.floor((line.paid * quantity) / line.quantity)
   return line.paid - sumBy(claimsOn(data, order, line), ({amount}) => amount)
 }
 
-/** For which packs a line can be exchanged: none is dearer, so nobody pays in addition. */
+/** Packs for which the buyer can exchange a line. None is dearer, so nobody has to pay the difference. */
 export function exchangesFor(data: Data, {shopSkuId}: OrderLine) {
   const {shopItem, shopSku} = goodsOf(data, shopSkuId)
   return shopItem.shopSkuIds.filter((id) => data.shopSkus[id].stock > 0 && data.shopSkus[id].price <= shopSku.price)
 }
 
-/** Nothing of it is on its way: so its freight can be refunded too. */
+/** Nothing of the order is on its way, so the freight can be refunded too. */
 export const isUnsent = ({parcels, steps}: Order) =>
   !parcels.length && !['PENDING_SELF_DELIVER', 'PENDING_USE', 'COMPLETE'].includes(steps.at(-1)?.stage ?? '')

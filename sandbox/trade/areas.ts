@@ -3,13 +3,13 @@ import {formatAdCode} from '@/utils/address'
 import type {Data} from '../records'
 
 interface Position {
-  /** Empty from a phone that knows no codes. */
+  /** Empty if the phone knows no area codes. */
   cityId?: string | number
   lat?: string | number | null
   lon?: string | number | null
 }
 
-/** Who serves a position, by its city or else by its coordinates. */
+/** Finds the merchant who serves a position, by its city or else by its coordinates. */
 export function areaAt({areaMerchants}: Data, {cityId, lat, lon}: Position) {
   const nearest = lat && lon ? nearestFirst(places, Number(lat), Number(lon))[0] : undefined
   const city = Number(cityId || formatAdCode(nearest?.adCode).cityId)

@@ -6,7 +6,7 @@ import {isRefused} from './review'
 
 export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
 
-/** What the mall writes comes from nobody in particular. */
+/** Without an id, this is the name of the mall's editors. */
 export function nameOf({users, readers}: Data, id?: number) {
   if (!id) return '松果湾健康编辑部'
   const {nickname, username} = users[id]?.profile ?? {}
@@ -50,7 +50,7 @@ export function comment(data: Data, article: Article, said: Omit<ArticleComment,
   }
 }
 
-const FOUND_AFTER = 20 * SECOND
+const PRAISED_AFTER = 20 * SECOND
 const praises = ['写得很实用，收藏了！', '谢谢分享，正好家里用得上。', '讲得很清楚，转给爸妈看看。']
 
 export function publish(data: Data, article: Article, now: number) {
@@ -61,12 +61,12 @@ export function publish(data: Data, article: Article, now: number) {
   tell(data, article.authorId, article, {senderId: 0, businessType: 'OFFICIAL', text, at: now})
 }
 
-/** Soon after an article is published, a reader comes, likes it and says so. */
-export function findArticles(data: Data, now: number) {
+/** Soon after an article is published, a reader likes it and writes a comment. */
+export function praiseNewArticles(data: Data, now: number) {
   for (const article of data.articles) {
-    const at = article.createdAt + FOUND_AFTER
-    if (!article.authorId || article.isFound || !isPublished(article) || now < at) continue
-    article.isFound = true
+    const at = article.createdAt + PRAISED_AFTER
+    if (!article.authorId || article.isPraised || !isPublished(article) || now < at) continue
+    article.isPraised = true
     const reader = Object.values(data.readers)[article.id % 8]
     like(data, article, reader.id, at)
     comment(data, article, {authorId: reader.id, text: praises[article.id % praises.length], createdAt: at})

@@ -6,7 +6,7 @@ import {fail} from '../service'
 import {distanceTo} from './delivery'
 import {goodsOf, isOnSale, type Goods} from './goods'
 
-/** What a request asks for, as lines of a cart. */
+/** Turns the lines of a request into lines of a cart. */
 export function linesOf(data: Data, request: TradeRenderRequest, position: Position) {
   const asked = request.renderTradeOrderLineReqVO ?? []
   const codes = asked.flatMap(({shopSkuId}) => (isCode(shopSkuId) ? shopSkuId : []))
@@ -32,10 +32,10 @@ export function linesOf(data: Data, request: TradeRenderRequest, position: Posit
 
 const isReward = ({businessType}: RenderLineRequest) => businessType === 'GIFT' || businessType === 'EXCHANGE'
 
-/** Goods that are to come from another shop are named by their general code. */
+/** Goods that should come from another shop are named by their general code, which is no number. */
 const isCode = (id: number | string | undefined): id is string => !!id && Number.isNaN(Number(id))
 
-/** A general code's pack in a shop, if it can be bought there. */
+/** Finds the pack with this general code in a shop, if it can be bought there. */
 export function packIn(data: Data, shop: Shop, generalCode: string) {
   const product = Object.values(data.products).find(({skus}) => skus.some((sku) => sku.generalCode === generalCode))
   const sku = product?.skus.find((one) => one.generalCode === generalCode)
@@ -46,7 +46,7 @@ export function packIn(data: Data, shop: Shop, generalCode: string) {
   return goods && isOnSale(goods) && shopSku.stock > 0 ? goods : undefined
 }
 
-/** The nearest shop of the other kind that has all of it. */
+/** Finds the nearest shop of the wanted type that has all of these goods. */
 function shopFor(data: Data, codes: string[], change: DeliveryTypeChange | undefined, position: Position) {
   const wantsStore = change?.afterTradeType === 'O2O'
   const found = Object.values(data.shops)

@@ -8,23 +8,22 @@ import {fail, newId} from '../service'
 import {DAY} from '../time'
 import {goodsOf} from './goods'
 
-// What a buyer can pay with besides money.
+// Points, beans and gift cards: what buyers can pay with besides money.
 
 type Ledger = 'points' | 'beans'
 
-/** Whether it is part of the balance. */
-export const counts = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
+export const isInBalance = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
 
-/** Points belong to a merchant's card: unless another is named, to that of the merchant who serves the user. */
+/** Points belong to the card of one merchant. Without `merchantId`, this is the merchant who serves the user. */
 export const entriesOf = (user: User, ledger: Ledger, merchantId = user.member.merchantId) =>
   user[ledger].filter((entry) => ledger === 'beans' || entry.merchantId === merchantId)
 
 export const pointsOf = (user: User, ledger: Ledger = 'points', merchantId?: number) =>
-  sumBy(entriesOf(user, ledger, merchantId).filter(counts), ({amount}) => amount)
+  sumBy(entriesOf(user, ledger, merchantId).filter(isInBalance), ({amount}) => amount)
 
-/** What a member has earned in all decides their level. */
+/** All that members have ever earned decides their level. */
 export const growthOf = (user: User) =>
-  sumBy(entriesOf(user, 'points').filter(counts), ({amount}) => Math.max(0, amount))
+  sumBy(entriesOf(user, 'points').filter(isInBalance), ({amount}) => Math.max(0, amount))
 
 export function bookPoints(user: User, ledger: Ledger, entry: Omit<LedgerEntry, 'id'>) {
   if (entry.amount) user[ledger].push({id: newId(), ...entry})
@@ -32,17 +31,18 @@ export function bookPoints(user: User, ledger: Ledger, entry: Omit<LedgerEntry, 
 
 export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)
 
-/** The one that expires first also pays first, in whatever order they were chosen. */
+/** A user's gift cards. Those that expire first come first, and pay first. */
 export const cardsOf = ({giftCards}: Data, {profile}: User) =>
   sortBy(
     Object.values(giftCards).filter(({ownerId}) => ownerId === profile.id),
     ['endAt'],
   )
 
-/** Money can be taken from it. */
 export const isUsable = (card: GiftCard, now: number) => balanceOf(card) > 0 && now >= card.startAt && now < card.endAt
 
-/** Cards that were bought as codes, one for each piece. They belong to nobody yet: many are given away. */
+/**
+ * Makes a gift card for each piece that was bought as a code. The cards have no owner yet, since many are given away.
+ */
 export function issueCards(data: Data, {lines}: Order, now: number) {
   for (const line of lines) {
     const {product, shopSku} = goodsOf(data, line.shopSkuId)
@@ -66,7 +66,7 @@ export function issueCards(data: Data, {lines}: Order, now: number) {
   }
 }
 
-/** Ties it to an account, for good. */
+/** Ties the gift card to an account, for good. */
 export function bindCard(card: GiftCard, {profile}: User, now: number) {
   if (card.ownerId) fail('gift.card.bound', '这张礼品卡已绑定账户')
   if (now >= card.endAt) fail('gift.card.expired', '这张礼品卡已过期')

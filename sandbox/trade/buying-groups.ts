@@ -6,7 +6,6 @@ import type {Order} from '../records/trade'
 import type {User} from '../records/users'
 import {HOUR} from '../time'
 
-/** How many buyers it needs. */
 export function sizeOf({campaigns}: Data, {campaignId}: BuyingGroup) {
   const campaign = campaigns[campaignId]
   return 'groupSize' in campaign ? campaign.groupSize : 0
@@ -18,11 +17,11 @@ export function groupStatusOf(data: Data, group: BuyingGroup, now: number) {
   return now < group.expiredAt ? ongoing : expired
 }
 
-/** It can still be joined. */
+/** Whether buyers can still join the group. */
 export const isOpen = (data: Data, group: BuyingGroup, now: number) =>
   groupStatusOf(data, group, now) === GROUP_PURCHASING_STATUS.ongoing
 
-/** Who has bought what a group buys together is in the one that they have chosen, or in a new one. */
+/** If an order has the price of a group purchase, its buyer joins the chosen group, or opens a new one. */
 export function joinGroup(data: Data, {profile}: User, order: Order, now: number) {
   const campaign = order.lines
     .map(({campaignId = 0}) => data.campaigns[campaignId])
@@ -41,7 +40,7 @@ export function joinGroup(data: Data, {profile}: User, order: Order, now: number
   }
 }
 
-/** Strangers join until there are enough. */
+/** Strangers join until the group is full. */
 export function completeGroup(data: Data, {groupId = 0}: Order) {
   const group = data.groups[groupId]
   if (!group) return

@@ -7,7 +7,10 @@ export const statusOf = ({startAt, endAt}: Pick<Campaign, 'startAt' | 'endAt'>, 
 
 export const isRunning = (campaign: Campaign, now: number) => statusOf(campaign, now) === 'ACTIVE'
 
-/** A daily campaign stands as ended for the first half of its pause, and announces its next day in the second. */
+/**
+ * Moves daily campaigns on to their next day. This happens in the middle of the pause: until then, the campaign shows
+ * as ended, and from then on it is announced.
+ */
 export function renewDailyCampaigns(data: Data, now: number) {
   for (const campaign of Object.values(data.campaigns)) {
     const renewAt = (campaign.endAt + campaign.startAt + DAY) / 2

@@ -12,46 +12,48 @@ import {price} from './price'
 
 type Level = ThresholdCampaign['groupType']
 
-/** What lowers the price of several lines together. Coupons come with the checkout. */
+/** Reductions that several lines share. The checkout adds those of coupons. */
 type Reductions = Record<Level | 'SHOP_COUPON' | 'PLATFORM_COUPON', Fen>
 
-/** A line of a cart, with all that decides what it costs. */
+/** A line of a cart, with everything that decides what it costs. */
 export interface CartEntry {
   line: CartLine
   goods: Goods
   quantity: number
-  /** Of one piece; and of all of them, before any reduction that several lines earn together. */
+  /** `amount` is the price of all pieces, before the reductions that several lines share. */
   unitPrice: Fen
   amount: Fen
-  /** Of the points mall: of all of them. */
+  /** What all pieces cost in the points mall. */
   points: number
   reductions: Reductions
-  /** Why a piece costs less than usual. */
+  /** The reason why a piece costs less than usual. */
   campaign?: SingleCampaign
   isForMembers?: boolean
-  /** How much may be bought. */
-  most: number
-  /** What is more than that, or can't be bought at all, isn't ticked. */
+  maxQuantity: number
+  /** A line that can't be bought, or not in this quantity, can't be ticked. */
   isEnabled: boolean
   isSelected: boolean
   invalidType?: 'SOLD_OUT' | 'OFF_SHELF' | 'OUT_OF_RANGE' | 'CAMPAIGN_NOT_SATISFIED'
 }
 
-/** The lines that count together for a campaign: in one shop, or in all of them. */
+/** The lines that count together for a campaign, in one shop or in all of them. */
 export interface Deal {
   campaign: ThresholdCampaign
   shopId?: number
   entries: CartEntry[]
-  /** Its gifts or exchange purchases in the cart. */
+  /** The gifts or exchange purchases that the buyer has taken from this campaign. */
   rewards: CartEntry[]
-  /** Of the lines that are ticked. */
+  /** Only ticked lines count here. */
   amount: Fen
   quantity: number
   isMet: boolean
 }
 
 export interface Cart {
-  /** The newest first. Gifts and exchange purchases stand in `deals`, unless they have become invalid. */
+  /**
+   * The newest first. Gifts and exchange purchases are in `deals`, or in `invalid` if the buyer can't have them any
+   * more.
+   */
   entries: CartEntry[]
   invalid: CartEntry[]
   deals: Deal[]
@@ -60,33 +62,37 @@ export interface Cart {
 interface Choices {
   mall: Mall
   position: Position
-  /** One shop's own cart. */
+  /** Limits the cart to one shop. */
   shopId?: number
 }
 
-/** What decides what lines come to, besides themselves and the time. */
+/** Whatever decides the prices, apart from the lines and the time. */
 interface Circumstances {
   mall: Mall
   isPayingMember?: boolean
-  /** Whether a shop's goods get to the buyer. */
+  /** Whether a shop delivers to the buyer. */
   reaches: (shop: Shop) => boolean
 }
 
-/** What is in a user's cart, and what it earns. */
+/** Works out what is in a user's cart, what it costs, and which campaigns apply. */
 export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices, now: number): Cart {
   const lines = user.cart
     .map((line) => ({line, goods: soldInCarts(goodsOf(data, line.shopSkuId))}))
     .filter(({goods}) => !shopId || goods.shop.id === shopId)
     .reverse()
   const circumstances: Circumstances = {
-    mall: mall === 'points' ? 'public' : mall, // which has no cart: what stands in one there costs what it costs elsewhere
+    // The points mall has no cart, so goods in a cart have their ordinary price there.
+    mall: mall === 'points' ? 'public' : mall,
     isPayingMember: user.member.isPaid,
     reaches: (shop) => delivers(shop, position),
   }
   return reckon(lines, circumstances, now)
 }
 
-/** What lines cost, and earn together. Campaigns come after the price of each: first the shop's, then the platform's. */
+/**
+ * Works out what lines cost. Each gets its own price first. Then the shops' campaigns lower it, and the platform's
+ * last.
+ */
 export function reckon(
   lines: {line: CartLine; goods: Goods}[],
   {reaches, ...choices}: Circumstances,
@@ -110,22 +116,22 @@ export function reckon(
   return {entries, invalid, deals}
 }
 
-/** What a group buys together, or pays for in advance, has its price on the item's page only. */
+/** The prices of group purchases and presales apply on the item's page, but not in the cart. */
 const soldInCarts = (goods: Goods): Goods => ({
   ...goods,
   campaigns: goods.campaigns.filter(({playType}) => playType !== 'GROUP_PURCHASING' && playType !== 'PRESELL'),
 })
 
-type Priced = Omit<CartEntry, 'reductions' | 'most' | 'isEnabled' | 'isSelected' | 'invalidType'>
+type Priced = Omit<CartEntry, 'reductions' | 'maxQuantity' | 'isEnabled' | 'isSelected' | 'invalidType'>
 
 function entryOf(priced: Priced, reaches: Circumstances['reaches']): CartEntry {
   const {line, goods, quantity} = priced
   const invalidType = whyInvalid(goods, reaches)
-  const most = Math.min(goods.shopItem.maxLimitQty ?? Infinity, goods.shopSku.stock)
-  const isEnabled = !invalidType && quantity <= most
+  const maxQuantity = Math.min(goods.shopItem.maxLimitQty ?? Infinity, goods.shopSku.stock)
+  const isEnabled = !invalidType && quantity <= maxQuantity
   const isSelected = isEnabled && line.isSelected !== false
   const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
-  return {...priced, reductions, most, isEnabled, isSelected, invalidType}
+  return {...priced, reductions, maxQuantity, isEnabled, isSelected, invalidType}
 }
 
 function whyInvalid(goods: Goods, reaches: Circumstances['reaches']): CartEntry['invalidType'] {
@@ -134,7 +140,7 @@ function whyInvalid(goods: Goods, reaches: Circumstances['reaches']): CartEntry[
   return isDelivered(goods.product) && !reaches(goods.shop) ? 'OUT_OF_RANGE' : undefined
 }
 
-/** For which campaigns a line can count. */
+/** The running campaigns for which a line can count together with others. */
 export const optionsOf = ({goods}: Pick<CartEntry, 'goods'>, now: number) =>
   goods.campaigns.filter(
     (campaign): campaign is ThresholdCampaign => campaign.groupType !== 'SKU' && isRunning(campaign, now),
@@ -175,7 +181,7 @@ function reductionOf(campaign: ThresholdCampaign, amount: Fen) {
   return campaign.playType === 'FULL_OFF' ? amount - percentOf(amount, campaign.percent) : 0
 }
 
-/** By what each line costs. */
+/** Splits a reduction among the lines, in proportion to what each costs. */
 export function spread(reduction: Fen, entries: CartEntry[], kind: keyof Reductions) {
   const shares = shareOut(reduction, entries.map(leftOf))
   for (const [index, entry] of entries.entries()) entry.reductions[kind] = shares[index]
@@ -183,23 +189,23 @@ export function spread(reduction: Fen, entries: CartEntry[], kind: keyof Reducti
 
 const TAX_PERCENT = 9.1
 
-/** What the customs take of goods from abroad, unless the shop pays it. */
+/** The import tax on goods from abroad, unless the shop pays it. */
 export const taxOn = (amount: Fen, {product}: Goods) =>
   product.taxRateBearer === 'BUYER' ? percentOf(amount, TAX_PERCENT) : 0
 
 export const taxOf = (entry: CartEntry) => taxOn(leftOf(entry), entry.goods)
 
-/** Some of it is sent or fetched. */
+/** Whether any of the goods are delivered or picked up. */
 export const hasDelivery = (entries: CartEntry[]) => entries.some(({goods}) => isDelivered(goods.product))
 
-/** What is weighed counts as one piece. */
+/** Goods by weight count as one piece. */
 export const piecesOf = ({goods, quantity}: CartEntry) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)
 
-/** How a line has come into the order. */
+/** Whether a line was bought, or came as a gift or an exchange purchase. */
 export const typeOf = ({line, unitPrice}: CartEntry) =>
   line.rewardOf === undefined ? 'NORMAL' : unitPrice ? 'EXCHANGE' : 'GIFT'
 
-/** What a cart comes to: of what is ticked, with its gifts and exchange purchases. */
+/** Adds up the ticked lines, with their gifts and exchange purchases. */
 export function totalOf({entries, deals}: Cart) {
   const ticked = [...entries.filter(({isSelected}) => isSelected), ...deals.flatMap(({rewards}) => rewards)]
   return {
@@ -211,12 +217,12 @@ export function totalOf({entries, deals}: Cart) {
     amount: sumBy(ticked, leftOf),
     tax: sumBy(ticked, taxOf),
     pieces: sumBy(ticked, piecesOf),
-    /** The buyer may take more gifts or exchange goods. */
+    /** The buyer may still choose more gifts or exchange purchases. */
     isIncomplete: deals.some((deal) => deal.isMet && piecesLeft(deal) > 0),
   }
 }
 
-/** What a campaign gives, as a shop has it. */
+/** The goods that a campaign gives, as this shop has them. */
 export function rewardsOf(data: Data, campaign: Campaign, shopId: number) {
   const skuIds = 'giftSkuIds' in campaign ? campaign.giftSkuIds : []
   return Object.values(data.shopSkus)
@@ -224,6 +230,6 @@ export function rewardsOf(data: Data, campaign: Campaign, shopId: number) {
     .map(({id}) => goodsOf(data, id))
 }
 
-/** How many gifts or exchange purchases may still be taken. */
+/** How many gifts or exchange purchases the buyer may still choose. */
 export const piecesLeft = ({campaign, rewards}: Deal) =>
   'pieces' in campaign ? campaign.pieces - sumBy(rewards, ({quantity}) => quantity) : 0

@@ -14,34 +14,34 @@ import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
 import {freightOf, isStore, positionOf} from './delivery'
 
-/** What one shop sells in a checkout. */
+/** The part of a checkout that one shop sells. */
 export interface Part {
   shop: Shop
-  /** Gifts and exchange purchases too. */
+  /** Gifts and exchange purchases are included. */
   entries: CartEntry[]
   deals: Deal[]
   coupons: CouponOffer[]
   coupon?: CouponOffer
   tax: Fen
   freight: Fen
-  /** For so little a store sends nobody out: the goods can be fetched. The points mall has no minimum. */
+  /** The goods cost too little for the store to deliver them, but can be picked up. The points mall has no minimum. */
   isBelowMinimum: boolean
-  /** With all that lowers it, but not with what pays for it besides money. */
+  /** The price after all reductions. What gift cards, beans and the like will pay is still included. */
   total: Fen
 }
 
-/** An order that is about to be placed, with all that its total is made of. */
+/** An order that is about to be placed, with everything that its total is made of. */
 export interface Checkout extends Deductions {
   isPickUp: boolean
   address: User['addresses'][0] | undefined
   /** Where the buyer is, as far as that is known. */
   position: Position
   parts: Part[]
-  /** Those of the platform. */
+  /** The campaigns and coupons of the platform. Those of a shop are in its part. */
   deals: Deal[]
   coupons: CouponOffer[]
   coupon?: CouponOffer
-  /** Sold out or no longer for sale. */
+  /** Goods that are sold out or not for sale any more. */
   invalid: CartEntry[]
   presale?: DepositPresale
 }
@@ -50,11 +50,11 @@ type DepositPresale = Extract<SingleCampaign, {deposit: Fen}>
 
 interface Circumstances {
   mall: Mall
-  /** The balance of a presale is paid: its prices are those of that moment, and its goods are put aside. */
+  /** Set when the balance of a presale is paid. Prices are those of this moment, and the goods are reserved. */
   depositPaidAt?: number
 }
 
-/** The shop's rules for a total, one after the other. Whatever a checkout shows, charges or orders comes from here. */
+/** Works out a checkout. Every total that is shown, charged or ordered comes from here. */
 export function checkoutOf(
   data: Data,
   user: User,
@@ -87,7 +87,7 @@ export function checkoutOf(
     const coupons = hasCoupons ? offersOf(data, user, own, request, now, shop).filter((one) => !taken.has(one.own)) : []
     const coupon = choose(coupons, choice?.noUseShopCoupon, choice?.chosenBenefit?.couponId)
     if (coupon) {
-      taken.add(coupon.own) // it counts once, also if several shops take it
+      taken.add(coupon.own) // A coupon can be used only once, even if it fits several shops.
       spread(coupon.worth, coupon.eligible, 'SHOP_COUPON')
     }
     return {
@@ -132,14 +132,14 @@ export function checkoutOf(
   }
 }
 
-/** Which promotions of an item's price hold depends on how it is bought. */
+/** Whether a promotion applies depends on how the item is bought. */
 function holds(playType: string, request: TradeRenderRequest, mall: Mall) {
   if (mall === 'points') return false
   if (playType === 'GROUP_PURCHASING') return !!request.isGroupPurchasing
   return playType !== 'PRESELL' || !!request.preSellPayTypeDict
 }
 
-/** The chosen address, else the buyer's usual one. */
+/** The chosen address, or else the buyer's usual one. */
 const addressOf = ({addresses}: User, {selectedAddress}: TradeRenderRequest) =>
   addresses.find(({id}) => id === Number(selectedAddress?.id)) ??
   addresses.find(({isDefault}) => isDefault) ??

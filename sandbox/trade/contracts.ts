@@ -29,7 +29,10 @@ interface Purchase {
   mall?: Mall
 }
 
-/** Takes what the checkout counts with: stock, coupons, whatever pays besides money, and the lines of the cart. */
+/**
+ * Makes the orders of a checkout. This takes goods from the stock and lines from the cart, and spends coupons, beans,
+ * points, gift cards and commission.
+ */
 export function placeOrders(
   data: Data,
   user: User,
@@ -55,7 +58,7 @@ export function placeOrders(
       shopId: part.shop.id,
       delivery: checkout.isPickUp ? 'SITE_PICK_UP' : 'SITE_SHIPPING',
       riders,
-      // As soon as can be, if the buyer didn't choose.
+      // Without a choice of the buyer, the order comes as soon as possible.
       timeSlot:
         slots.find(({hashKey}) => hashKey === slotKey) ?? (riders || checkout.isPickUp ? slots.at(0) : undefined),
       address: checkout.isPickUp ? null : address,
@@ -92,14 +95,17 @@ export function placeOrders(
   return contract
 }
 
-/** The buyer of a presale. What its balance has put aside counts as theirs, or a second look at it would cost more. */
-export function buyerBefore(data: Data, contract: Contract, now: number) {
+/**
+ * The buyer of a presale, as if its balance had not been confirmed yet. Otherwise the beans and gift cards that pay for
+ * it would seem spent when the buyer looks at it again.
+ */
+export function buyerBeforeBalance(data: Data, contract: Contract, now: number) {
   const buyer = structuredClone(data.users[contract.userId])
   bookSpent(data, buyer, contract, 1, now)
   return buyer
 }
 
-/** The balance of a presale, as the buyer wants to pay it. Until it is paid they may change their mind. */
+/** Fixes the balance of a presale as the buyer wants to pay it. Until it is paid, they can change their mind. */
 export function confirmBalance(data: Data, contract: Contract, checkout: Checkout, now: number) {
   const [deposit, former] = contract.dues
   if (former?.amount === checkout.due) return
@@ -131,7 +137,7 @@ function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): C
   }
 }
 
-/** An order's share of what paid besides money. A deposit has none: the rest of it is still to be paid. */
+/** An order's share of what was paid besides money. A deposit is paid with money alone. */
 function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, 'paidOtherwise' | 'fullFreight'> {
   const {beans, points, cards, commission} = checkout
   const amounts = [beans.worth + points.worth, sumBy(cards, ({amount}) => amount), commission.used]
@@ -140,7 +146,7 @@ function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, '
   return {paidOtherwise: {beans: byBeans, cards: byCards, commission: byCommission}, fullFreight: part.freight}
 }
 
-/** What paid besides money paid for the goods first. */
+/** The money pays for the freight first. What is left is shared out among the lines. */
 function linesOf(
   {entries, ...part}: Part,
   paid: Fen,
@@ -177,8 +183,8 @@ function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
 }
 
 /**
- * A cancelled or refunded order gives back what has paid besides money: at once to the gift cards, but coupons, beans and
- * points only when nothing is left of what was ordered together.
+ * Gives back what has paid for a cancelled or refunded order besides money. Gift cards get it at once. Coupons, beans
+ * and points return only when all orders of the contract are cancelled.
  */
 export function giveBackSpent(data: Data, order: Order, now: number) {
   const contract = data.contracts[order.contractId]
@@ -213,11 +219,11 @@ function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 
   }
 }
 
-/** When it closes by itself. A deposit that was paid is not lost so soon. */
+/** When an unpaid contract closes by itself. If a deposit was paid, it stays open. */
 const closesAt = ({createdAt, dues}: Contract) =>
   dues.some(({paidAt}) => paidAt) ? undefined : createdAt + 30 * MINUTE
 
-/** How long it can still be paid, or 0 if it waits. */
+/** The milliseconds that are left to pay, or 0 if there is no limit. */
 export const timeToPay = (contract: Contract, now: number) => Math.max(0, (closesAt(contract) ?? now) - now)
 
 export function closeUnpaid(data: Data, now: number) {
@@ -227,7 +233,6 @@ export function closeUnpaid(data: Data, now: number) {
   }
 }
 
-/** As its buyer wishes. */
 export function cancelUnpaid(data: Data, contract: Contract, now: number) {
   if (contract.closedAt) return
   if (contract.dues.some(({amount, paidAt}) => paidAt && amount))
@@ -235,7 +240,7 @@ export function cancelUnpaid(data: Data, contract: Contract, now: number) {
   close(data, contract, now)
 }
 
-/** Gives back all but the lines of the cart. */
+/** Gives back everything except the lines of the cart. */
 function close(data: Data, contract: Contract, now: number) {
   contract.closedAt = now
   endPayments(data, contract, now)

@@ -8,17 +8,19 @@ import type {User} from '../records/users'
 import {leftOf, type CartEntry} from './cart'
 import {countsFor, statusOfOwned} from './coupons'
 
-/** What a buyer's coupon does for an order. */
+/** What one of the buyer's coupons would do for an order. */
 export interface CouponOffer {
   own: OwnedCoupon
-  /** What it takes off, and of which lines. */
+  /** The coupon takes `worth` off the price of the `eligible` lines. */
   worth: Fen
   eligible: CartEntry[]
-  /** Enough is bought of what it counts for. */
+  /** The buyer orders enough of the eligible goods. */
   isMet: boolean
 }
 
-/** Those for one shop's part, or for the whole. */
+/**
+ * With a `shop`, these are the coupons for its part of the order, otherwise the platform's coupons for the whole order.
+ */
 export function offersOf(
   data: Data,
   user: User,
@@ -32,7 +34,7 @@ export function offersOf(
     const {group, shopIds, benefit, threshold} = coupon
     const status = statusOfOwned(own, now)
     const fits = shop ? group !== 'PLATFORM' && (!shopIds || shopIds.includes(shop.id)) : group === 'PLATFORM'
-    // One for certain goods counts only where the buyer has come to exchange it.
+    // A coupon for certain goods counts only in a checkout that was opened to exchange it.
     if (!fits || (benefit.type === 'ITEM' && disableItemCoupon !== false)) return []
     if (status !== 'NOTUSE' && status !== 'FREEZE') return []
     const eligible = entries.filter(({goods, line}) => line.rewardOf === undefined && countsFor(coupon, goods))
@@ -46,7 +48,7 @@ export function offersOf(
   })
 }
 
-/** The chosen one, else the best, unless none is wanted. */
+/** Takes the chosen coupon or else the best one, unless the buyer wants none. */
 export function choose(offers: CouponOffer[], isDeclined = false, chosenId?: number) {
   if (isDeclined) return undefined
   const usable = offers.filter(({own, isMet}) => isMet && own.status === 'NOTUSE')

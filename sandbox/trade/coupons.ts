@@ -7,7 +7,7 @@ import {isPrescription, type Goods} from './goods'
 
 type Refusal = [code: string, message: string]
 
-/** Why a coupon can't be received now. A guest is offered what a new user would get. */
+/** Why a coupon can't be received now. Guests are treated as new users. */
 export function refusalOf(
   coupon: Coupon,
   campaign: CouponCampaign,
@@ -27,7 +27,7 @@ function shortageOf({id, stock, limitPerUser}: Coupon, user: User | undefined): 
   if (stock <= 0) return ['coupon.stock.short', '优惠券已领完']
 }
 
-/** Whether it may be used for these goods, once enough of them are bought. */
+/** Whether the coupon applies to these goods, once enough of them are bought. */
 export const countsFor = ({benefit, shopIds}: Coupon, {shop, product, shopSku}: Goods) =>
   benefit.type === 'ITEM'
     ? shopSku.id === benefit.shopSkuId
@@ -47,7 +47,7 @@ export function exchangeCode(coupons: Coupon[], code: string, user: User, now: n
   giveCoupon(coupon, user, now)
 }
 
-/** Whether or not it could be received. */
+/** Gives the coupon to the user without any checks. */
 export function giveCoupon(coupon: Coupon, user: User, now: number) {
   coupon.stock--
   const own: OwnedCoupon = {
@@ -61,11 +61,11 @@ export function giveCoupon(coupon: Coupon, user: User, now: number) {
   return own
 }
 
-/** What a user has of a coupon's state: an unused one expires. */
+/** The status of a user's coupon. An unused one becomes "INVALID" when it expires. */
 export const statusOfOwned = ({status, endAt}: OwnedCoupon, now: number) =>
   status === 'NOTUSE' && now >= endAt ? 'INVALID' : status
 
-/** What the wallet counts. One that an unpaid order holds is in none of its lists. */
+/** The numbers in the user's wallet. A coupon that an unpaid order holds counts in none of them. */
 export function countCoupons({coupons}: User, now: number) {
   const count = (status: string) => coupons.filter((own) => statusOfOwned(own, now) === status).length
   return {availableQty: count('NOTUSE'), usedQty: count('USE'), invalidQty: count('INVALID')}

@@ -9,20 +9,20 @@ import {leftOf, type CartEntry} from './cart'
 import {isGiftCard, isPrescription} from './goods'
 import {balanceOfSeller} from './selling'
 
-/** What pays for an order besides money, and what is left. */
+/** What pays for an order besides money, and what is left to pay. */
 export interface Deductions {
   beans: {usable: number; used: number; worth: Fen}
-  /** In the points mall, of the seller's card; `worth` is what they take off a price in money. */
+  /** Points count only in the points mall, and come from the seller's card. `worth` is what they take off the price. */
   points: {balance: number; needed: number; worth: Fen}
   cards: {card: GiftCard; amount: Fen}[]
   commission: {balance: Fen; used: Fen}
-  /** To be paid now, in money. */
+  /** What has to be paid now, in money. */
   due: Fen
 }
 
 interface Bill {
   entries: CartEntry[]
-  /** With freight and tax; of a presale, the deposit or the rest. */
+  /** The price with freight and tax. For a presale, this is only the deposit or the balance. */
   payable: Fen
   isDeposit: boolean
   isPointsMall: boolean
@@ -31,7 +31,7 @@ interface Bill {
 const BEANS_A_YUAN = 10
 export const POINTS_A_YUAN = 10
 
-/** One after the other, each from what the last one has left. */
+/** Beans, points, gift cards and commission pay in this order, each for what the others have left. */
 export function deductionsOf(
   data: Data,
   user: User,
@@ -42,11 +42,11 @@ export function deductionsOf(
   const isPlain = !isDeposit && !isPointsMall
   const wants = request.enablePointDeduction !== false
   const beans = beansFor(isPlain ? entries : [], payable, pointsOf(user, 'beans'), wants)
-  // It sells one item at a time, so there is one seller.
+  // The points mall sells one item at a time, so there is only one seller.
   const points = pointsFor(entries, payable, pointsOf(user, 'points', entries.at(0)?.goods.shop.merchantId), wants)
   let rest = payable - beans.worth - points.worth
 
-  // They pay for freight and tax too, but not for other gift cards.
+  // Gift cards pay for freight and tax too, but not for other gift cards.
   const unpayable = sumBy(
     entries.filter(({goods}) => isGiftCard(goods.product)),
     leftOf,
@@ -63,7 +63,7 @@ export function deductionsOf(
   return {beans, points, cards, commission, due: rest - commission.used}
 }
 
-/** They make neither a medicine on prescription nor a gift card cheaper. */
+/** Beans make neither prescription medicines nor gift cards cheaper. */
 function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['beans'] {
   const reducible = entries.filter(({goods: {product}}) => !isPrescription(product) && !isGiftCard(product))
   const yuan = Math.min(
@@ -74,7 +74,7 @@ function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: bo
   return {usable, ...(wants ? {used: usable, worth: yuan * 100} : {used: 0, worth: 0})}
 }
 
-/** Some goods cost points; with others, points take something off the price. */
+/** Some goods cost points. For others, points can pay a part of the price. */
 function pointsFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['points'] {
   const needed = sumBy(entries, ({points}) => points)
   const isOptional = !needed && entries.some(({goods}) => goods.shopSku.pointPrice?.type === 'POINT_TURN_CASH')

@@ -9,7 +9,7 @@ interface Located {
   location?: {lat?: number | string | null; lon?: number | string | null} | null
 }
 
-/** Of an address, or of whoever searches. Who doesn't know it sends nulls. */
+/** Reads the position of an address, or of a person who searches. If it isn't known, the app sends nulls. */
 export function positionOf(place?: Located | null): Position | undefined {
   const {lat, lon} = place?.location ?? {}
   return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
@@ -27,18 +27,20 @@ export const distanceTo = (shop: Shop, position: Position) => kilometresBetween(
 export const delivers = (shop: Shop, position: Position) =>
   shop.shipType.includes('EXPRESS') || (shop.shopType === 'O2O' && distanceTo(shop, position) <= STORE_REACH_KM)
 
-/** One can walk into it. The others are warehouses. */
+/** Whether people can walk into the shop. The other shops are warehouses. */
 export const isStore = ({shopType}: Shop) => shopType === 'O2O' || shopType === 'POS'
 
 const WAYS = {RAPID: 'RAPID', CITY: 'CITY', SELF: 'SITE_PICK_UP', EXPRESS: 'SITE_SHIPPING'}
 
-/** How a product gets to the buyer, as its page and the cart name the ways. What isn't delivered has none. */
+/**
+ * The ways in which a product gets to the buyer, by their names on the item's page and in the cart. Services and
+ * virtual goods have none.
+ */
 export function deliveryWaysOf({shipType}: Shop, {itemType, transportMethod}: Product) {
   if (itemType === 'SERVICE' || itemType === 'VIRTUAL') return []
   return transportMethod === 'COLD_CHAIN' ? ['COLD_CHAIN_SELF_RAPID'] : shipType.map((way) => WAYS[way])
 }
 
-/** What it costs to deliver one shop's goods. */
 export function freightOf(shop: Shop, amount: Fen): Fen {
   const [fee, freeFrom] = isStore(shop) ? [5_00, 49_00] : [8_00, 69_00]
   return amount >= freeFrom ? 0 : fee

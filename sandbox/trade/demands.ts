@@ -11,16 +11,16 @@ import {goodsOf, isPrescription} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER} from './review'
 
-// The way of a medicine on prescription: a doctor prescribes it, a pharmacist checks that, and it can be bought once.
+// A doctor prescribes a medicine, a pharmacist checks the prescription, and then the medicine can be bought once.
 
-/** Which status, if not that of the order that has come of it. */
+/** If a demand was ordered, its status follows from the order. */
 export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Demand) {
   const order = orderId ? orders[orderId] : undefined
   if (!order || order.cancelledAt || contracts[order.contractId].closedAt) return status
   return order.steps.at(-1)?.stage === 'COMPLETE' ? 'DONE' : 'WAITING_WIPE'
 }
 
-/** Who comes without goods gets what the doctor thinks fit. */
+/** Patients who ask for no particular medicine get this one. */
 const USUAL: Inquiry['purchaseOrder']['purchaseOrderLineList'] = [{shopSkuId: 108011, purchaseQty: 1}]
 
 export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inquiry, isInHouse: boolean, now: number) {
@@ -30,7 +30,7 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
   if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
   const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
-  // What is bought together is asked for together.
+  // The patient may ask for other goods too, if they are bought together with a prescription medicine.
   if (!goods.some(({product}) => isPrescription(product)))
     fail('purchase.no.prescription', '该商品无需处方，可直接购买')
   const demand: Demand = {
@@ -52,13 +52,13 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
 
 type AskedLine = Partial<Inquiry['purchaseOrder']['purchaseOrderLineList'][0]>
 
-/** What each medicine is wanted for. */
+/** The illnesses for which a medicine is wanted. */
 const diseasesOf = ({lineBaseData}: AskedLine) => ({
   codes: lineBaseData?.diseases_codes ?? [],
   names: lineBaseData?.diseases_names ?? [],
 })
 
-/** "doubt": what the pharmacist will refuse. */
+/** After "doubt", the pharmacist refuses the prescription. */
 export type DoctorsAnswer = 'prescribe' | 'doubt' | 'decline'
 
 export function answerInquiry(demand: Demand, answer: DoctorsAnswer, now: number) {
@@ -71,7 +71,7 @@ export function answerInquiry(demand: Demand, answer: DoctorsAnswer, now: number
   demand.isUnderReview = true
 }
 
-/** The samples' prescriptions stay with the pharmacist. */
+/** The pharmacist answers after a while. Prescriptions of the samples wait forever. */
 export function reviewPrescriptions(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     for (const demand of user.demands) {
@@ -87,7 +87,7 @@ export function reviewPrescriptions(data: Data, now: number) {
   }
 }
 
-/** Whoever has asked for a medicine that nobody has, hears of it. The samples that wait do so for good. */
+/** Answers users who have asked for a medicine that no shop has. The samples' open requests wait forever. */
 export function answerNeeds(data: Data, now: number) {
   for (const {needs} of Object.values(data.users)) {
     for (const need of needs) {
@@ -105,7 +105,10 @@ const isReady = (data: Data, demand: Demand) =>
 const demandsIn = (user: User, {shopAndPurchaseMap}: TradeRenderRequest) =>
   Object.values(shopAndPurchaseMap ?? {}).map((id) => byId(user.demands, id))
 
-/** A prescription is good for one order, and for no more than it says. Any shop may sell what it says. */
+/**
+ * Whether the prescriptions cover an order. Each is good for one order, in any shop, and for no more than was
+ * prescribed.
+ */
 export function areCovered(data: Data, user: User, request: TradeRenderRequest, entries: CartEntry[]) {
   const demands = demandsIn(user, request)
   if (!demands.length) return true
@@ -122,7 +125,10 @@ export function areCovered(data: Data, user: User, request: TradeRenderRequest, 
   )
 }
 
-/** The order of a demand names no lines of the cart: what was prescribed leaves it by its SKUs. */
+/**
+ * Marks the prescriptions as used. Their medicines are removed from the cart by SKU, since such an order names no lines
+ * of the cart.
+ */
 export function spendDemands(user: User, request: TradeRenderRequest, {orderIds}: Contract) {
   for (const demand of demandsIn(user, request)) {
     demand.orderId = orderIds[0]

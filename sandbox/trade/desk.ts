@@ -6,14 +6,14 @@ import {afterSalesOf, isOver, isUnsent, quantityLeft, stageOf} from './after-sal
 import {goodsOf, isPrescription} from './goods'
 import {statusOf} from './orders'
 
-// The desk of a store: the same orders as their buyers see, sorted by what the staff have to do next.
+// The desk of a store shows the orders that the buyers see, too. It sorts them by what the staff have to do next.
 
 export type DeskType = 'PICK_UP' | 'FLASH' | 'EXPRESS'
 
 export const deskTypeOf = ({delivery, riders}: Order): DeskType =>
   delivery === 'SITE_PICK_UP' ? 'PICK_UP' : riders ? 'FLASH' : 'EXPRESS'
 
-/** Where an order stands at the desk: one of these, unless its stage is none of the store's business. */
+/** The tab of the desk for each stage of an order. Other stages don't concern the store. */
 const PLACES: Record<DeskType, Partial<Record<OrderStage, string>>> = {
   PICK_UP: {PENDING_PICK: 'WAIT_REVIEW', PENDING_SELF_DELIVER: 'WAIT_PICK_UP'},
   FLASH: {
@@ -38,7 +38,7 @@ const FIRST: OrderStage[] = ['PENDING_PICK', 'PENDING_RECEIVE_ORDER', 'UN_DELIVE
 export const hasPrescription = (data: Data, {lines}: Order) =>
   lines.some(({shopSkuId}) => isPrescription(goodsOf(data, shopSkuId).product))
 
-/** Where it stands. An order that its buyer has claimed something of, or that is over, is not there. */
+/** The tab to which an order mainly belongs. Orders with an open claim, and those that are over, belong to none. */
 function placeOf(data: Data, order: Order) {
   const stage = order.steps.at(-1)?.stage
   if (!stage || order.exchangeFor || statusOf(data, order) !== stage) return undefined
@@ -52,7 +52,6 @@ function placeOf(data: Data, order: Order) {
 const isToReview = (order: Order, place: string) =>
   !['WAIT_AUDIT', 'DELIVERY_ERROR'].includes(place) && !order.isReviewed && isUnsent(order)
 
-/** The tabs that show it. */
 export function tabsOf(data: Data, order: Order) {
   const place = placeOf(data, order)
   if (!place) return []
@@ -65,7 +64,6 @@ export function tabsOf(data: Data, order: Order) {
   ]
 }
 
-/** What the staff may do with it now. */
 export function operationsOf(data: Data, order: Order): string[] {
   const place = placeOf(data, order)
   if (!place) return []
@@ -93,14 +91,13 @@ export function operationsOf(data: Data, order: Order): string[] {
   return ways[place] ?? (deskTypeOf(order) === 'FLASH' ? flash : express)[place] ?? []
 }
 
-/** What waits for the staff of an after-sale. */
 export function claimOperationsOf(afterSale: AfterSale): string[] {
   if (stageOf(afterSale) === 'WAITING_FOR_AUDIT_BY_SELLER') return ['AUDIT_APPLY_REVERSE_ORDER']
   if (stageOf(afterSale) === 'WAITING_FOR_QC_DONE') return ['CONFIRM_RECEIVE_GOODS', 'REFUSE_RECEIVE_GOODS']
   return []
 }
 
-/** Of a store, the latest first. */
+/** The orders of a store, the latest first. */
 export const ordersAt = ({orders}: Data, storeId: number) =>
   Object.values(orders)
     .filter(({shopId}) => shopId === storeId)
@@ -113,7 +110,7 @@ export function checkStore({storeIds}: User, storeId: unknown) {
   if (!storeIds.includes(Number(storeId))) fail('oms.store.forbidden', '您没有管理该门店的权限')
 }
 
-/** Each piece of what is handed over. Goods by weight are one. */
+/** Lists an order's line once for each piece that is handed over. Goods by weight count as one piece. */
 export const piecesOf = (data: Data, order: Order) =>
   order.lines.flatMap((line) => {
     const left = quantityLeft(data, order, line)

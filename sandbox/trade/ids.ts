@@ -1,12 +1,12 @@
 import {ZONE} from '../time'
 
-/** Ids as the page designer keeps them: a list, or joined by commas. */
+/** Reads ids as the page designer keeps them: as a list, or joined by commas. */
 export const idsOf = (ids: unknown) =>
   String(ids ?? '')
     .split(',')
     .map(Number)
     .filter(Boolean)
 
-/** On orders and what belongs to them: the day, and their number. */
+/** The code of an order, or of something that belongs to one. It consists of the day and the id. */
 export const codeOf = (id: number, at: number) =>
   `${new Date(at + ZONE).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`

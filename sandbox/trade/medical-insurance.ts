@@ -6,9 +6,9 @@ import type {Contract} from '../records/trade'
 import {byId, fail, newId} from '../service'
 import {checkUnpaid, dueOf, endPayment, openPayment} from './payments'
 
-/** Of the goods. Nobody but the buyer pays for their way. */
+/** The insurance pays this share of the goods, and nothing of the freight. */
 const FUND_PERCENT = 60
-/** From what the buyer has saved at the insurance, unless they'd rather keep it. */
+/** This share comes from the buyer's savings at the insurance, unless they would rather keep them. */
 const ACCOUNT_PERCENT = 30
 
 export function contractOf(data: Data, userId: number | undefined, orderId: number | string = 0) {
@@ -16,7 +16,7 @@ export function contractOf(data: Data, userId: number | undefined, orderId: numb
   return contract.userId === userId ? contract : fail('data.not.found', '数据不存在')
 }
 
-/** Together with the freight, they come to what the contract costs. */
+/** Splits the price of a contract. `goods` is the sum of `fund`, `account` and `cash`. */
 export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contract) {
   const total = sumBy(dues, ({amount}) => amount)
   const freight = Math.min(
@@ -29,7 +29,7 @@ export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contr
   return {goods, fund, account, cash: goods - fund - account, freight}
 }
 
-/** The insurance pays its share alone: the rest stays due, under the name that the app knows. */
+/** The insurance pays its share as an amount of its own. The rest stays due under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {
   const due = dueOf(contract)
   checkUnpaid(contract, due)

@@ -19,12 +19,12 @@ const refundedOf = (data: Data, order: Order): Fen =>
     ({amount}) => amount,
   )
 
-/** Whoever has the merchant's card gets a point for each yuan of a completed order. What is refunded takes its own back. */
+/** Buyers who have the merchant's card get a point for each yuan of a completed order. Refunds take the points back. */
 export function earnPoints(data: Data, now: number) {
   for (const order of Object.values(data.orders)) {
     const at = completedAt(order)
     const {merchantId} = data.shops[order.shopId]
-    const user: User | undefined = data.users[order.userId] // the account may be gone
+    const user: User | undefined = data.users[order.userId] // The account may be gone.
     if (!at || !user) continue
     if (order.earnedPoints === undefined) order.earnedPoints = cardAt(user, merchantId) ? 0 : null
     if (order.earnedPoints === null) continue
@@ -40,7 +40,7 @@ export function earnPoints(data: Data, now: number) {
   }
 }
 
-/** What a merchant's stores have sold to somebody within a year. */
+/** What a user has bought from a merchant within the last year. */
 export function spendingOf(data: Data, user: User, merchantId: number, now: number) {
   const isCounted = (shopId: number, at: number) => data.shops[shopId].merchantId === merchantId && at > now - 365 * DAY
   const sales = data.storeSales.filter(
@@ -59,7 +59,7 @@ export function spendingOf(data: Data, user: User, merchantId: number, now: numb
   }
 }
 
-/** So many points of a card give so many beans. Only one merchant exchanges any. */
+/** The rate at which points become beans. Only this merchant exchanges points. */
 const EXCHANGE = {id: 1, merchantId: 31, points: 100, beans: 10}
 
 export const exchangeRuleOf = (merchantId: number) => (merchantId === EXCHANGE.merchantId ? EXCHANGE : undefined)
@@ -75,7 +75,7 @@ export function exchangePoints(user: User, {merchantId, points}: {merchantId: nu
 export const leftOfCoins = ({changes}: CoinBatch): Fen =>
   sumBy(changes, ({kind, amount}) => (kind === 1 ? amount : -amount))
 
-/** 1: it can be used; 2: nothing is left; 3: it has expired. */
+/** 1: the coins can be used. 2: none are left. 3: they have expired. */
 export const statusOfCoins = (batch: CoinBatch, now: number) => (!leftOfCoins(batch) ? 2 : now < batch.endsAt ? 1 : 3)
 
 export const coinsAt = (user: User, merchantId: number, now: number) =>
@@ -83,7 +83,7 @@ export const coinsAt = (user: User, merchantId: number, now: number) =>
 
 const DAYS: Record<string, number | undefined> = {月卡: 30, 季卡: 90, 年卡: 365}
 
-/** So many days for each card that was bought; they begin when the last one ends. */
+/** Each bought card gives a number of days. They begin when the current membership ends. */
 export function beginMembership(data: Data, user: User, orderIds: number[], now: number) {
   const lines = orderIds.flatMap((id) => data.orders[id].lines)
   const days = sumBy(lines, ({shopSkuId, quantity}) => {

@@ -2,7 +2,10 @@ import type {Data} from '../records'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER, isRefused} from './review'
 
-/** Whether somebody may sell in the mall. Who may stays a draft, so that the user's own page still leads to the answer. */
+/**
+ * Answers applications to sell in the mall. An accepted one stays a draft, so that the user's own page still leads to
+ * the answer.
+ */
 export function answerMerchants(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     const {merchantApplication: application, merchantAppliedAt = Infinity} = user

@@ -10,11 +10,11 @@ import {areCovered} from './demands'
 import {minimumNotice} from './order-delivery'
 import {quotaOf} from './staff-quota'
 
-/** Why it can't be ordered as it stands, and what the buyer can do about it. */
+/** Why a checkout can't be ordered, and what the buyer can do about it. */
 export interface Obstacle {
   reason: string
   operation: '0' | '1' | '3'
-  /** What is left of each line, by the id that was asked for. */
+  /** How much of each line can still be bought, by the id that was asked for. */
   left?: Record<string, number>
 }
 
@@ -35,7 +35,7 @@ export function obstacleOf(
   const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
   if (short.length || !entries.length) {
     const idOf = ({line}: CartEntry) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)
-    const most = entries.map((entry) => [idOf(entry), Math.min(entry.quantity, entry.most)] as const)
+    const most = entries.map((entry) => [idOf(entry), Math.min(entry.quantity, entry.maxQuantity)] as const)
     const left = Object.fromEntries(most.filter(([, quantity]) => quantity > 0))
     const name = short.at(0)?.goods.product.name ?? ''
     return Object.keys(left).length

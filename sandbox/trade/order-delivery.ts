@@ -18,7 +18,7 @@ export function openWaysOf(data: Data, {parts, position}: Checkout) {
   return [...(canShip ? ['SITE_SHIPPING'] : []), ...(canFetch ? ['SITE_PICK_UP'] : [])]
 }
 
-/** What a warehouse sends, a store nearby may have too. */
+/** A store nearby may have the goods that a warehouse sends. */
 function hasStoreFor(data: Data, {shop, entries}: Part, position: Position) {
   if (shop.shopType !== 'B2C') return false
   return Object.values(data.shops).some(
@@ -30,14 +30,14 @@ function hasStoreFor(data: Data, {shop, entries}: Part, position: Position) {
   )
 }
 
-/** How its riders come: as the buyer has chosen, else as the store usually sends them. */
+/** How the store's riders deliver: as the buyer has chosen, or else as usual. */
 export function ridersOf({shop, entries}: Part, {request}: Pick<Draft, 'request'>) {
   const offered = riderTypesOf({shop, entries})
   const chosen = request.deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop.id]
   return offered.find((type) => type === chosen) ?? offered.at(0)
 }
 
-/** Whoever brings goods in half an hour can also take longer. */
+/** Riders who deliver within half an hour can also take longer. */
 export function riderTypesOf({shop, entries}: Pick<Part, 'shop' | 'entries'>) {
   if (entries.some(({goods}) => goods.product.transportMethod === 'COLD_CHAIN')) return ['COLD_CHAIN_SELF_RAPID']
   return shop.shipType.includes('RAPID') ? ['RAPID', 'CITY'] : ['CITY']

@@ -9,10 +9,9 @@ import {balanceOpensAt, DELETED, statusOf} from './orders'
 
 const goods = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
 
-/** Of a virtual order: which kind. */
+/** Which kind of virtual order this is, if it is one. */
 export const bizCodeOf = (data: Data, order: Order) => goods(data, order).find(({bizCode}) => bizCode)?.bizCode
 
-/** A gift is no purchase. */
 export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
 
 export const isEvaluated = ({evaluations}: Data, {lines}: Order) =>
@@ -28,7 +27,7 @@ export const waitsForEvaluation = (data: Data, order: Order) =>
 const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
   !!invoice || users[userId].requestedInvoices.some(({tradeOrderId}) => tradeOrderId === id)
 
-/** What its buyer may do with an order now. */
+/** What the buyer may do with an order now. */
 export function offersOf(data: Data, order: Order, now: number): string[] {
   const status = statusOf(data, order)
   const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
@@ -70,7 +69,7 @@ export function offersOf(data: Data, order: Order, now: number): string[] {
     case DELETED:
       return []
     default:
-      // It has not left yet.
+      // The order hasn't left the shop yet.
       return ['buyerCancelAfterPay', ...(status === 'UN_DELIVERY' ? ['modifyReceiverInfo', ...claim] : [])]
   }
 }
@@ -83,7 +82,7 @@ export function lineOffersOf(data: Data, order: Order, line: OrderLine) {
   return [...(canClaim ? ['buyerApplyReverse'] : []), ...(hasCodes ? ['checkCouponCode'] : [])]
 }
 
-/** The tabs of the list, by the name that they ask for. */
+/** Whether an order belongs to this tab of the order list. */
 export function isUnder(data: Data, order: Order, tab: string) {
   const status = statusOf(data, order)
   switch (tab) {
@@ -100,7 +99,7 @@ export function isUnder(data: Data, order: Order, tab: string) {
   }
 }
 
-/** Paid, until the goods leave or lie ready. */
+/** The stages of a paid order until the goods leave the shop or can be picked up. */
 const ON_THE_SHELF = [
   'GROUPING',
   'WAIT_CUSTOMS_CLEARANCE',

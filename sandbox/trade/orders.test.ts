@@ -14,7 +14,7 @@ import {settle} from './settle'
 
 const START = Date.UTC(2026, 5, 1, 4)
 
-/** An order of the sample, as if it had been paid just now. */
+/** Takes an order of the samples, as if it had just been paid. */
 function payNow(id: number) {
   const data = sampleData(START)
   const order = data.orders[id]
@@ -83,7 +83,7 @@ test('who finds too few buyers in a day gets the money back', () => {
 const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)
 const piecesOf = ({lines}: Order) => sumBy(lines, ({quantity}) => quantity)
 
-/** One piece after the other, until the shop allows no more. */
+/** Claims one piece after the other, until the shop allows no more. */
 function claimAll({data, order, pass, now}: ReturnType<typeof payNow>, wanted: AfterSale['type']) {
   for (let types = typesFor(data, order); types.length; types = typesFor(data, order)) {
     const type = types.includes(wanted) ? wanted : types[0]
@@ -94,7 +94,7 @@ function claimAll({data, order, pass, now}: ReturnType<typeof payNow>, wanted: A
     pass(20)
     const afterSale = data.afterSales[claim.id]
     if (type === 'SALE_RETURN') sendBack(afterSale, {mode: 'SELF_DELIVERY', carrier: '松果速运', at: now()})
-    pass(type === 'SALE_RETURN' ? 40 : 20) // the order goes on 20 s later
+    pass(type === 'SALE_RETURN' ? 40 : 20) // The order itself goes on only 20 seconds after the refund.
     expect(stageOf(afterSale)).toBe('REFUND_DONE')
   }
 }
@@ -104,7 +104,7 @@ describe.each(Object.entries(ways))('whatever goes back of an order, the sums ar
     for (const steps of range(10)) {
       const session = payNow(id)
       const {data, order, pass, now} = session
-      order.lines[0].paid += 1 // an odd fen
+      order.lines[0].paid += 1 // One more fen makes the amount uneven.
       order.total += 1
       const stock = stockOf(data, order)
       range(steps).forEach(() => pass(20))
@@ -157,7 +157,7 @@ test('what is left for one parcel makes no second one', () => {
   const {data, order, pass, now} = payNow(701_100)
   const lines = order.lines.slice(1).map((line) => ({orderLineId: line.id, quantity: line.quantity}))
   apply(data, order, {id: 1, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
-  pass(60) // refunded, and sent 20 s later
+  pass(60) // The refund takes 40 seconds, and the rest is sent 20 seconds later.
   expect(order.parcels).toHaveLength(1)
   sign(order, order.parcels[0], now())
   pass(20)

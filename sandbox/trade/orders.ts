@@ -8,7 +8,7 @@ import {completeGroup} from './buying-groups'
 import {goodsOf, isDelivered} from './goods'
 import {isPaid} from './payments'
 
-// The way of a paid order to its buyer. The staff's desk takes the same steps early.
+// The stages of a paid order on its way to the buyer. Staff at the store's desk can take the same steps earlier.
 
 const WAYS = {
   parcel: ['UN_DELIVERY', 'UN_RECEIVED', 'COMPLETE'],
@@ -23,14 +23,14 @@ const WAYS = {
   ],
   coldChain: ['PICKING', 'PENDING_DELIVER', 'DELIVERING', 'COMPLETE'],
   pickUp: ['PENDING_PICK', 'PENDING_SELF_DELIVER', 'COMPLETE'],
-  /** A service, or a card that arrives as a code. */
+  /** For services, and for cards that arrive as a code. */
   code: ['PENDING_USE', 'COMPLETE'],
 } satisfies Record<string, OrderStage[]>
 
 const LINES_FOR_TWO_PARCELS = 4
 
 export const STEP_MS = 20 * SECOND
-/** Whoever fetches or uses something takes longer. The others wait for the buyer. */
+/** These stages last longer than the others. Those with `Infinity` wait for the buyer. */
 const WAITS: Partial<Record<OrderStage, number>> = {
   PENDING_SELF_DELIVER: 2 * MINUTE,
   PENDING_USE: 2 * MINUTE,
@@ -61,7 +61,6 @@ function wayOf(data: Data, {lines, delivery, riders, shopId, groupId}: Order): O
   ]
 }
 
-/** None after the last one. */
 function stageAfter(data: Data, order: Order): OrderStage | undefined {
   const way = wayOf(data, order)
   const last = order.steps.at(-1)
@@ -70,13 +69,13 @@ function stageAfter(data: Data, order: Order): OrderStage | undefined {
 
 const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
 
-/** What comes next by itself, and when. An after-sale holds everything up. */
+/** The step that comes next by itself, and its time. While a claim is open, the order waits. */
 function nextStep(data: Data, order: Order) {
   if (order.cancelledAt) return undefined
   const last = order.steps.at(-1)
   const stage = stageAfter(data, order)
   if (!stage) return undefined
-  // A full group is worth acting on to all who are in it.
+  // When a group is full, the orders of all its members go on, even resting ones.
   const {filledAt} = data.groups[order.groupId ?? 0] ?? {}
   if (last?.stage === 'GROUPING' && filledAt) return {stage, at: Math.max(last.at, filledAt)}
   if (order.isResting) return undefined
@@ -98,20 +97,20 @@ export function advanceOrders(data: Data, now: number) {
   }
 }
 
-/** Somebody has acted on an order that stood still. */
+/** Lets a resting order go on, because somebody has acted on it. */
 export function wake(order: Order, now: number) {
   if (!order.isResting) return
   delete order.isResting
   order.wokenAt = now
 }
 
-/** The next step, whether or not it is due. */
+/** Takes the next step, even if it isn't due yet. */
 export function takeStep(data: Data, order: Order, now: number) {
   const next = stageAfter(data, order)
   if (next) enter(data, order, next, now)
 }
 
-/** All steps up to a stage. One that it has passed is taken once more. */
+/** Takes all steps up to a stage. If the order has passed that stage already, it enters it once more. */
 export function goTo(data: Data, order: Order, stage: OrderStage, now: number) {
   const way = wayOf(data, order)
   const place = way.indexOf(order.steps.at(-1)?.stage ?? way[0])
@@ -128,14 +127,14 @@ function enter(data: Data, order: Order, stage: OrderStage, at: number) {
   order.steps.push({stage: stage === 'UN_RECEIVED' ? receptionOf(order) : stage, at})
 }
 
-/** The first parcel may be there before the second is sent; or nothing was left for a second one. */
+/** The first parcel may have arrived before the second is sent, or nothing may be left for a second one. */
 function receptionOf({parcels}: Order) {
   const signed = parcels.filter(({signedAt}) => signedAt)
   if (!signed.length) return 'UN_RECEIVED'
   return signed.length < parcels.length ? 'PARTIAL_RECEIVED' : 'COMPLETE'
 }
 
-/** What is to be sent and was not yet; or the first half of it. */
+/** Sends what was not sent yet, or the first half of it. */
 function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: boolean; at: number}) {
   const sent = order.parcels.flatMap(({quantities}) => Object.keys(quantities).map(Number))
   const open = order.lines
@@ -153,26 +152,26 @@ export function newParcel(carrier: string, packed: (readonly [lineId: number, qu
   return {id, carrier, code: `SG${7_300_000_000 + id}`, quantities: Object.fromEntries(packed), sentAt}
 }
 
-/** The buyer has got a parcel. With the last one the order is complete. */
+/** The buyer has received a parcel. With the last one, the order is complete. */
 export function sign(order: Order, parcel: Parcel, now: number) {
   if (parcel.signedAt) return
   if (order.cancelledAt) fail('trade.order.cancelled', '订单已取消')
   parcel.signedAt = now
   wake(order, now)
   const stage = order.steps.at(-1)?.stage
-  if (stage === 'PARTIAL_DELIVERY') return // more is to come
+  if (stage === 'PARTIAL_DELIVERY') return // Another parcel is still to come.
   const isAll = order.parcels.every(({signedAt}) => signedAt)
   if (isAll) order.steps.push({stage: 'COMPLETE', at: now})
   else if (stage === 'UN_RECEIVED') order.steps.push({stage: 'PARTIAL_RECEIVED', at: now})
 }
 
-/** The buyer tells it to whoever hands the goods out. */
+/** The buyer tells this code to whoever hands out the goods. */
 export const pickUpCodeOf = ({id}: Order) => String((id * 7919) % 1_000_000).padStart(6, '0')
 
-/** The backend has no word for it. */
+/** The status of a deleted order. The backend has no name for it. */
 export const DELETED = '504'
 
-/** How an order stands: a `displayStatus`. */
+/** The status of an order, by its name in `displayStatus`. */
 export function statusOf(data: Data, order: Order) {
   if (order.isDeleted) return DELETED
   const contract = data.contracts[order.contractId]
@@ -186,6 +185,5 @@ export function statusOf(data: Data, order: Order) {
   return order.steps.at(-1)?.stage ?? wayOf(data, order)[0]
 }
 
-/** When the balance of a presale can be paid. */
 export const balanceOpensAt = (data: Data, {contractId}: Order) =>
   (data.contracts[contractId].dues[0].paidAt ?? 0) + STEP_MS

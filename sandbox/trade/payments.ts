@@ -6,13 +6,13 @@ import {SECOND} from '../time'
 import {joinGroup} from './buying-groups'
 import {beginMembership} from './membership'
 
-// What is due for a contract, and the attempts to pay it.
+// The amounts that are due for a contract, and the attempts to pay them.
 
-/** Of a presale with a deposit: the balance too. */
+/** A presale with a deposit is paid only with its balance. */
 export const isPaid = ({dues, presale, closedAt}: Contract) =>
   !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
 
-/** What is to be paid next, if anything is. */
+/** The amount that has to be paid next, if any. */
 export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)
 
 export function checkOpen({closedAt}: Contract) {
@@ -24,7 +24,7 @@ export function checkUnpaid(contract: Contract, due: Due | undefined): asserts d
   if (!due || due.paidAt) fail('trade.contract.paid', '订单已支付')
 }
 
-/** The contract to which a payment's name belongs. */
+/** Finds an amount by the name under which the app pays it, and the contract that it belongs to. */
 export function findDue({contracts}: Data, payKey: unknown) {
   for (const contract of Object.values(contracts)) {
     const due = contract.dues.find((one) => one.payKey === String(payKey))
@@ -48,7 +48,7 @@ interface PaymentOpening {
   channel: string
 }
 
-/** A new attempt ends the last one, so that a sum is never paid twice. */
+/** A new attempt ends the last one, so that an amount is never paid twice. */
 export function openPayment(data: Data, {contract, due, channel}: PaymentOpening, now: number) {
   checkUnpaid(contract, due)
   endPayments(data, contract, now)
@@ -65,7 +65,7 @@ export function openPayment(data: Data, {contract, due, channel}: PaymentOpening
   return payment
 }
 
-/** Whoever comes too late changes nothing any more. */
+/** An attempt that has ended doesn't change any more. */
 export function endPayment(data: Data, payment: Payment, status: Payment['status'], now: number) {
   if (payment.status !== PAYMENT_STATUS.PENDING) return
   Object.assign(payment, {status, updatedAt: now})
@@ -75,12 +75,11 @@ export function endPayment(data: Data, payment: Payment, status: Payment['status
   completeIfPaid(data, contract, now)
 }
 
-/** Nothing more comes of the attempts so far. */
 export function endPayments(data: Data, {payments}: Contract, now: number) {
   for (const payment of payments) endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)
 }
 
-/** What happens once all is paid. */
+/** Once everything is paid, coupons count as used, buyers join their groups, and memberships begin. */
 export function completeIfPaid(data: Data, contract: Contract, now: number) {
   if (!isPaid(contract)) return
   const user = data.users[contract.userId]
@@ -92,7 +91,7 @@ export function completeIfPaid(data: Data, contract: Contract, now: number) {
 const TEST_PAYMENT_MS = 2 * SECOND
 const SCANNING_MS = 10 * SECOND
 
-/** The test payment goes through by itself, and a customer who is shown a code scans it. */
+/** A test payment succeeds by itself. A customer who is shown a code scans it after a while. */
 const paidByItselfAt = ({channel, startedAt, codeShownAt}: Payment) =>
   channel === 'MOCKPAY' ? startedAt + TEST_PAYMENT_MS : codeShownAt && codeShownAt + SCANNING_MS
 

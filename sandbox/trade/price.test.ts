@@ -10,7 +10,8 @@ const open: Choices = {mall: 'public'}
 const paying: Choices = {mall: 'public', isPayingMember: true}
 const staff: Choices = {mall: 'in-house'}
 
-// Each costs ¥100 in its shop. 502 is reduced to 85%, the flash sale of 1101 runs at 60%, that of 1102 is to come.
+// Each pack costs ¥100 in its shop. Product 502 is reduced to 85%, 1101 has a flash sale at 60%, and the one of 1102
+// hasn't begun.
 test.each([
   {why: 'nothing special', id: 101011, choices: open, unit: {price: 100_00}},
   {why: 'a running campaign', id: 105021, choices: open, unit: {price: 85_00, reason: 'campaign'}},

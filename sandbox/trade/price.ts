@@ -7,11 +7,11 @@ import {isGiftCard, isPrescription, type Goods} from './goods'
 
 interface Line {
   goods: Goods
-  /** Has decimals for goods by weight. */
+  /** Quantities have decimals for goods by weight. */
   quantity: number
 }
 
-/** What decides a price besides the goods and the time. */
+/** Whatever decides a price, apart from the goods and the time. */
 export interface Choices {
   mall: Mall
   isPayingMember?: boolean
@@ -20,14 +20,14 @@ export interface Choices {
 interface Unit {
   price: Fen
   points: number
-  /** Why it is not the shop's own price. */
+  /** Missing if the price is the shop's own. */
   reason?: 'campaign' | 'member' | 'in-house' | 'points'
   campaign?: SingleCampaign
 }
 
 const IN_HOUSE_PERCENT = 80
 
-/** What goods cost. Every page's prices come from here, so that they agree. */
+/** Works out what goods cost. All pages get their prices from here, so that they agree. */
 export function price<Given extends Line>(lines: Given[], choices: Choices, now: number) {
   const priced = lines.map((line) => {
     const unit = unitOf(line.goods, choices, now)
@@ -41,7 +41,7 @@ export function price<Given extends Line>(lines: Given[], choices: Choices, now:
   return {lines: priced, amount: sumBy(priced, ({amount}) => amount), points: sumBy(priced, ({points}) => points)}
 }
 
-/** The lowest price that the buyer can have. Reductions don't add up. */
+/** Finds the lowest price that the buyer can have. Reductions can't be combined. */
 function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Choices, now: number): Unit {
   if (mall === 'points') {
     const {points, cash} = shopSku.pointPrice ?? fail('trade.point.unsupported', '该商品不支持积分兑换')
@@ -49,7 +49,7 @@ function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Ch
   }
 
   const own = {price: shopSku.price, points: 0}
-  // A gift card below its value would be money for nothing.
+  // A gift card that costs less than its value would be free money.
   if (isPrescription(product) || isGiftCard(product)) return own
 
   const units: Unit[] = [own]

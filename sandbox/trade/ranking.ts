@@ -9,7 +9,7 @@ interface Place {
   id: number
   name: string
   mobile: string
-  /** Fen, or customers. */
+  /** In fen, or a number of customers. */
   amount: number
 }
 
@@ -29,7 +29,7 @@ function spanOf(period: RankPeriod, now: number): [from: number, until: number] 
 
 export type RankedBy = 'profit' | 'customers'
 
-/** The user among the others. Who has earned nothing in that time has no place. */
+/** Ranks the user among the others. The rank is 0 for somebody who has earned nothing in this period. */
 export function rankingOf(data: Data, user: User, by: RankedBy, period: RankPeriod, now: number) {
   const [from, until] = spanOf(period, now)
   const isWithin = ({at}: {at: number}) => from <= at && at < until

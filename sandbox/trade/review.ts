@@ -1,7 +1,6 @@
 import {SECOND} from '../time'
 
-/** Whoever reviews something refuses it if it says so. */
+/** Reviewers refuse whatever contains this word, so that one can see what happens after a refusal. */
 export const isRefused = (text = '') => text.includes('驳回')
 
-/** So long they think about it. */
 export const ANSWERED_AFTER = 20 * SECOND

@@ -14,7 +14,7 @@ import {includesAll, wordsOf} from './words'
 
 type Query = Partial<ItemSearchQuery>
 
-/** The shop items that a list shows, each as one pack. What is picked by hand keeps its order. */
+/** Finds the shop items for a list, each as one pack. Items that were picked by hand keep their order. */
 export function search(data: Data, query: Query, mall: Mall) {
   const {ids, itemIds, varietyIds, shopId} = query
   const shopItems = ids?.length ? ids.flatMap((id) => data.shopItems[Number(id)] ?? []) : Object.values(data.shopItems)
@@ -29,10 +29,14 @@ export function search(data: Data, query: Query, mall: Mall) {
   if (varietyIds?.length) return pick(offers, varietyIds, 'id')
 
   const listed = offers.filter(({product}) => product.itemType !== 'GIFT' && product.businessType !== 'PAYING_MEMBER')
-  return mixed(uniqBy(listed, ({product, shop}) => `${product.id} ${shop.shopType}`)) // once for each type of shop
+  // A product appears once for each type of shop.
+  return mixed(uniqBy(listed, ({product, shop}) => `${product.id} ${shop.shopType}`))
 }
 
-/** What the search page lists: also by price, and sorted. Both read the price that the card shows. */
+/**
+ * Searches for the search page, which can also limit and sort by price. This is the price that the product's card
+ * shows.
+ */
 export function searchAndSort(data: Data, query: Query, mall: Mall, now: number) {
   const {lowPrc = 0, highPrc = Infinity, sortType = ''} = query
   const found = search(data, query, mall).map((goods) => ({
@@ -44,17 +48,17 @@ export function searchAndSort(data: Data, query: Query, mall: Mall, now: number)
   const orders: Record<string, ((one: Found) => number)[]> = {
     PRICE: [({unit}) => unit.points, ({unit}) => unit.price],
     SALE_QUANTITY: [({goods}) => soldOf(goods)],
-    NEW_ITEM: [({goods}) => goods.product.id % 100], // a category's newest product stands at its end
+    NEW_ITEM: [({goods}) => goods.product.id % 100], // In each category, newer products have higher numbers.
   }
   const [, order, direction] = /^(.+)_(ASC|DESC)$/.exec(sortType) ?? []
   const sorted = orderBy(inRange, orders[order] ?? [], direction === 'DESC' ? ['desc', 'desc'] : ['asc', 'asc'])
   return sorted.map(({goods}) => goods)
 }
 
-/** Pieces sold so far. Nobody sees the number, only the order that it makes. */
+/** An invented number of sold pieces. It is used only for sorting. */
 const soldOf = ({product, shop}: Goods) => ((product.id * 7919) % 4999) + shop.id / 1000
 
-/** What a typed beginning may become: categories, brands and products with all its words. */
+/** Completes what somebody types to names of categories, brands and products that contain all its words. */
 export function suggest(data: Data, keyword: string, mall: Mall) {
   const products = search(data, {inStock: true}, mall).map(({product}) => product)
   const names = [
@@ -66,18 +70,18 @@ export function suggest(data: Data, keyword: string, mall: Mall) {
   return words.length ? uniq(names).filter((name) => includesAll(name, words)) : []
 }
 
-/** What the mall suggests by itself: a product once, and no prescription drug, which may not be advertised. */
+/** What the mall suggests by itself. Each product appears once. Prescription drugs may not be advertised. */
 export const recommend = (data: Data, query: Query, mall: Mall) =>
   uniqBy(search(data, query, mall), ({product}) => product.id).filter(({product}) => !isPrescription(product))
 
-/** Each product from the first shop that has it, or sold out. */
+/** Takes each product from the first shop that has it in stock, or else from the first that sells it. */
 const pick = (offers: Goods[], ids: (number | string)[], key: 'id' | 'itemId') =>
   uniq(ids.map(Number)).flatMap((id) => {
     const own = offers.filter(({product}) => product[key] === id)
     return own.find(({shopSku}) => shopSku.stock > 0) ?? own[0] ?? []
   })
 
-/** A list shows the default pack; who scans one wants that one. */
+/** Lists show the default pack, but somebody who scans a pack wants that one. */
 function packOf(data: Data, shopItem: ShopItem, barcode?: string) {
   if (!barcode) return defaultGoodsOf(data, shopItem)
   const sku = data.products[shopItem.productId].skus.find((one) => one.barcode === barcode)
@@ -92,7 +96,7 @@ function filterOf(data: Data, query: Query) {
   const coupon = data.coupons[Number(couponId)]
   const shelves = shopCategoryId ? [shopCategoryId, ...shopCategoryIds] : shopCategoryIds
   const ownShelves = data.shops[Number(shopId)]?.categories ?? []
-  // A shop without shelves of its own sorts its goods as the mall does.
+  // A shop without categories of its own has those of the mall.
   const ofShop = shelves.flatMap((id) => ownShelves.find((shelf) => shelf.id === id)?.categoryIds ?? id)
   const groups = Object.values(groupBy(attributes, (attribute) => attribute.split(':')[0]))
   const isAmong = (value: number, asked: readonly (number | string)[] | undefined) =>
@@ -127,14 +131,16 @@ const namesOf = (data: Data, {name, brand, categoryIds, skus}: Product) =>
     ...skus.map((sku) => sku.specification),
   ].join('\n')
 
-/** From the shops that deliver. Stores are known by their distance; parcel shops reach everybody. */
+/** Leaves out shops that don't deliver here. The nearest come first. */
 function nearestFirst(all: Goods[], asked: FrontItemQuery['geoLocation']) {
   const position = {lat: asked?.lat ?? DEFAULT_LOCATION.latitude, lon: asked?.lon ?? DEFAULT_LOCATION.longitude}
   const inReach = all.filter(({shop}) => delivers(shop, position))
   return sortBy(inReach, [({shop}) => distanceTo(shop, position)])
 }
 
-/** Categories and types of shop take turns, and a product's other offer comes late: else a list would repeat itself. */
+/**
+ * Mixes categories and types of shop, and keeps two offers of one product apart. Otherwise a list would repeat itself.
+ */
 function mixed(all: Goods[]) {
   const place = ({product}: Goods) => product.id % 100
   const category = ({product}: Goods) => product.categoryIds[0]

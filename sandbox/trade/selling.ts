@@ -10,15 +10,15 @@ import {goodsOf, type Goods} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER, isRefused} from './review'
 
-// How people sell for a commission, from their application to the money.
+// How people sell for a commission, from the application to the payout.
 
 const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
 
-/** Paid, and neither cancelled nor refunded. */
+/** Paid orders that were neither cancelled nor refunded. */
 const ordersOf = ({orders}: Data) =>
   Object.values(orders).filter(({steps, cancelledAt, exchangeFor}) => steps.length && !cancelledAt && !exchangeFor)
 
-/** One of the conditions is enough. */
+/** Whether a user may apply to sell. Meeting one of the conditions is enough. */
 function meetsTerms(data: Data, {profile}: User) {
   const {hasRecruitThreshold, orderAmtThreshold, orderQtyThreshold, shopItemsThreshold} = data.distribution
   const amount = toFen(Number(orderAmtThreshold ?? 0))
@@ -82,13 +82,12 @@ function answerApplications(data: Data, now: number) {
   }
 }
 
-/** By the distributor's id, which is not the user's. */
+/** Finds a user by their id as a distributor, which isn't their id as a user. */
 export const sellerOf = (data: Data, distributorId?: number | string | null): User | undefined =>
   distributorId
     ? Object.values(data.users).find(({distributor}) => distributor?.id === Number(distributorId))
     : undefined
 
-/** Who is signed in, if they may sell. */
 export function checkSeller({distributor}: User) {
   if (distributor?.status === frozen) fail('distribute.distributor.frozen', '您的分销员权限已冻结')
   if (distributor?.status !== hasAudited || !distributor.id) fail('distribute.distributor.none', '您还不是分销员')
@@ -100,13 +99,13 @@ export const shopIdOf = (distributorId: number) => distributorId + SHOP_IDS
 export const ownerOfShop = (data: Data, shopId: number | string) =>
   sellerOf(data, Number(shopId) - SHOP_IDS) ?? fail('distribute.shop.none', '店铺不存在')
 
-/** What a price earns; the merchant's staff earn half as much again. */
+/** The commission on a price. The merchant's staff earn half as much again. */
 export function rewardsOf({product}: Goods, price: Fen) {
   const reward = percentOf(price, product.commissionPercent ?? 0)
   return {reward, staffReward: percentOf(reward, 150)}
 }
 
-/** All that a seller has earned, the latest first. */
+/** Everything that a seller has earned, the latest first. */
 export function commissionsOf(data: Data, {distributor, employee, commissions}: User): Commission[] {
   const isStaff = employee.employeeInternal === 'ENABLED'
   const fromOrders = ordersOf(data).flatMap(({id: orderId, userId, lines, steps}) =>
@@ -140,7 +139,7 @@ export function incomeOf(data: Data, user: User) {
   }
 }
 
-/** What a seller can spend, or have paid out: nothing, if goods came back whose commission they had already spent. */
+/** What a seller can spend or have paid out. This is 0 if goods came back after their commission was spent. */
 export function balanceOfSeller(data: Data, user: User): Fen {
   const paidOut = sumBy(user.payouts, ({amount, refusal}) => (refusal ? 0 : amount))
   const spent = sumBy(Object.values(data.contracts), (contract) =>
@@ -149,7 +148,7 @@ export function balanceOfSeller(data: Data, user: User): Fen {
   return Math.max(0, incomeOf(data, user).settled - paidOut - spent)
 }
 
-/** With those who have ordered since the session began. */
+/** Includes buyers who have ordered through the seller since the session began. */
 export function customersOf(data: Data, user: User): Customer[] {
   const known = user.customers.map(({id}) => id)
   const others = commissionsOf(data, user).filter(({orderId, customerId}) => orderId && !known.includes(customerId))

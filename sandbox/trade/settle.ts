@@ -2,7 +2,7 @@ import type {Data} from '../records'
 import {advanceAfterSales, cancelFailedGroups} from './after-sale-steps'
 import {renewDailyCampaigns} from './campaigns'
 import {closeUnpaid} from './contracts'
-import {findArticles} from './articles'
+import {praiseNewArticles} from './articles'
 import {answerNeeds, reviewPrescriptions} from './demands'
 import {answerMerchants} from './merchants'
 import {earnPoints} from './membership'
@@ -11,8 +11,8 @@ import {settlePayments} from './payments'
 import {answerSellers} from './selling'
 
 /**
- * What happens because time passes. The clock may have jumped by days since the last request, so a step catches up on
- * all that is due, and dates what it does by when that was due.
+ * What happens because time passes. The clock may have jumped by days since the last request. So each step catches up
+ * on everything that is due, and dates it back to the moment when it was due.
  */
 const steps: ((data: Data, now: number) => void)[] = [
   renewDailyCampaigns,
@@ -22,7 +22,7 @@ const steps: ((data: Data, now: number) => void)[] = [
   advanceOrders,
   cancelFailedGroups,
   earnPoints,
-  findArticles,
+  praiseNewArticles,
   answerSellers,
   reviewPrescriptions,
   answerNeeds,

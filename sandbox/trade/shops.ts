@@ -8,10 +8,10 @@ import {includesAll, wordsOf} from './words'
 
 const TOWN_KM = 50
 
-/** It asks for the stores that hand over its goods by a type of its own. */
+/** With this type, the points mall asks for the stores that hand over its goods. */
 const POINTS_MALL = 'REDEEM'
 
-/** Riders that come within the hour can also take longer. */
+/** Riders who deliver within half an hour can also take longer. */
 function canDeliver(shop: Shop, way: string, position: Position | undefined) {
   const isByRider = way === 'RAPID' || way === 'CITY'
   if (isByRider && position && !delivers(shop, position)) return false
@@ -19,8 +19,8 @@ function canDeliver(shop: Shop, way: string, position: Position | undefined) {
 }
 
 /**
- * The shops in which one can order, the nearest first, then those that send parcels. Who asks for one type, or for a
- * name, gets all of the shopper's town: one can also walk there.
+ * Finds the shops in which one can order: first the stores, by their distance, then those that send parcels. Whoever
+ * asks for one type of shop, or for a name, gets all stores in town, since one can also walk there.
  */
 export function searchShops(data: Data, query: ShopQuery) {
   const {ids, shipType = [], shopLabel = []} = query
@@ -36,7 +36,7 @@ export function searchShops(data: Data, query: ShopQuery) {
   if (ids !== undefined)
     return idsOf(ids)
       .flatMap((id) => data.shops[id] ?? [])
-      .filter(fits) // picked by hand, in this order
+      .filter(fits) // These shops were picked by hand, and keep their order.
 
   const distance = (shop: Shop) => (position && isStore(shop) ? distanceTo(shop, position) : 0)
   const isInReach = (shop: Shop) =>

@@ -9,7 +9,10 @@ const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.
 const clockOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
 
-/** When a store's riders come, or when it has the goods ready: today's remaining slots, and those of the next two days. */
+/**
+ * The times at which a store's riders come, or at which it has the goods ready: the rest of today, and the next two
+ * days.
+ */
 export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number): TimeSlot[] {
   const isByRider = way === 'riders'
   const length = isByRider ? 30 : 60
@@ -23,7 +26,8 @@ export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number):
     .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
     .map(({day, start}, index) => ({
       hashKey: `${shop.id}/${way}/${day}/${start}`,
-      day: new Date(day + ZONE).toISOString().slice(0, 10), // by the shops' clock, whatever the phone's says
+      // This is the day at the shops, which may differ from the phone's.
+      day: new Date(day + ZONE).toISOString().slice(0, 10),
       startTime: clockOf(start),
       endTime: clockOf(start + length),
       enable: index === 0 || (start / length) % 7 !== 4,

@@ -1,6 +1,6 @@
 import type {Product} from '../records/goods'
 
-/** What a name says of a product. The first that fits holds. */
+/** What a product's name says about it. The first pattern that fits counts. */
 const words: Record<string, [value: string, pattern: RegExp][]> = {
   剂型: [
     ['胶囊', /胶囊/],
@@ -27,7 +27,7 @@ const medicineTypes: Partial<Record<Product['medicineType'], string>> = {
   6: '中药饮片',
 }
 
-/** By what the search page filters besides brands and categories, written as the app sends it: "剂型:胶囊". */
+/** The search page filters by these traits, besides brands and categories. The app writes them like this: "剂型:胶囊". */
 export function traitsOf({name, medicineType, itemType}: Product) {
   if (itemType !== 'COMMON') return []
   const said = Object.entries(words).map(([group, values]) => [group, values.find(([, text]) => text.test(name))?.[0]])

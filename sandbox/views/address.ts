@@ -3,10 +3,10 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import type {User} from '../records/users'
 
-/** A city such as Shanghai is its own province, and named once. */
+/** A city such as Shanghai is also its own province. Its name appears only once. */
 const regionsOf = (districts: ReceiveAddress['districtList']) => uniq((districts ?? []).map(({name}) => name))
 
-/** The services behind the app call some fields by different names: an address carries both. */
+/** An address carries some fields under two names, since the services behind the app call them differently. */
 export function receiveAddress({detail = '', poi = '', ...address}: User['addresses'][0]): ReceiveAddress {
   const {receiverName, receiverPhone, location, districtList = []} = address
   return {
@@ -24,7 +24,7 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
   }
 }
 
-/** An order has its address in one line. */
+/** On an order, `detailAddress` is the whole address in one line. */
 export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
   ...address,
   detailAddress: inOneLine(...regionsOf(address.districtList), address.poi, address.detail),

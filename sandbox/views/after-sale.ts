@@ -41,10 +41,10 @@ const REASONS = {
 interface Application {
   id: number
   type: AfterSale['type']
-  claim: {lines: AfterSale['lines']; most: Fen}
+  claim: {lines: AfterSale['lines']; maxRefund: Fen}
 }
 
-/** An application that was not sent yet. */
+/** An application that the buyer hasn't sent yet. */
 export function applicationView(data: Data, order: Order, {id, type, claim}: Application) {
   const isCold = order.riders === 'COLD_CHAIN_SELF_RAPID'
   const reasons = type === 'SALE_CANCEL_BEFORE_SHIP' ? REASONS.before : REASONS.after
@@ -53,7 +53,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
       id,
       reverseTradeOrderType: type,
       tradeOrderId: order.id,
-      availableRefundAmt: toYuan(claim.most),
+      availableRefundAmt: toYuan(claim.maxRefund),
       medicalInsuranceOrder: !!data.contracts[order.contractId].insurance,
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({
         ...lineView(data, order, claimed, id),
@@ -64,7 +64,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
   }
 }
 
-/** The shop has said yes. It may still refuse the goods. */
+/** The shop has agreed to the claim. It can still refuse the goods when they arrive. */
 const wasAccepted = ({steps}: AfterSale) =>
   steps.some(({stage}) => stage === 'WAITING_FOR_BUYER_RETURN' || stage === 'WAITING_FOR_REFUND')
 
@@ -134,7 +134,7 @@ function afterSaleOffers(afterSale: AfterSale): string[] {
   }
 }
 
-/** Which step each stage belongs to, and how that stands. */
+/** The step in which each stage is shown, and the status of that step. */
 const PLACES: Partial<Record<AfterSaleStage, [key: string, status: string]>> = {
   WAITING_FOR_AUDIT_BY_SELLER: ['APPLY', 'process'],
   WAITING_FOR_BUYER_RETURN: ['AUDIT', 'finish'],
@@ -165,7 +165,7 @@ const STEPS: Record<AfterSale['type'], string[]> = {
   SALE_EXCHANGE: ['APPLY', 'AUDIT', 'RETURN', 'QC', 'SHIP', 'REVERSE_DONE'],
 }
 
-/** When a step was reached: with the stage that begins it, or with the one after it. */
+/** The stages that show that a step was reached. The first of them in a claim tells the time. */
 const REACHED_WITH: Record<string, AfterSaleStage[]> = {
   AUDIT: ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_REFUND', 'REVERSE_CLOSE'],
   RETURN: ['WAITING_FOR_QC_DONE'],

@@ -16,7 +16,7 @@ export const campaignInfo = (campaign: Campaign, now: number): CampaignInfo => (
   promotionCampaignEndTime: campaign.endAt,
 })
 
-/** It lists one pack of each product, from a shop of this merchant if one sells it. */
+/** The campaign lists one pack of each product. If possible, this merchant's shop sells it. */
 export function campaignRecord(data: Data, campaign: Campaign, now: number, merchantId?: number): PromotionCampaign {
   const productList = campaign.productIds.flatMap((id) => {
     const shopItems = Object.values(data.shopItems).filter(({productId}) => productId === id)
@@ -32,12 +32,15 @@ export function campaignRecord(data: Data, campaign: Campaign, now: number, merc
   }
 }
 
-/** A pack with its price in the campaign that runs, or else in the next one: a sale to come shows what it will ask. */
+/**
+ * A pack with its price in the running campaign, or else in the next one. So a sale can show its prices before it
+ * starts.
+ */
 export function campaignGoods(goods: Goods, mall: Mall, now: number): CampaignGoods {
   const {shop, product, sku, shopItem, shopSku, campaigns} = goods
   const open = campaigns.filter((campaign) => campaign.groupType === 'SKU' && statusOf(campaign, now) !== 'ENDED')
   const next = minBy(open, ({startAt}) => startAt)
-  // In the points mall nothing is sold at a campaign's price.
+  // Campaigns don't apply in the points mall, so it shows the price of the public one.
   const choices = {mall: mall === 'points' ? 'public' : mall} as const
   const payAmount = next && price([{goods, quantity: 1}], choices, Math.max(now, next.startAt)).amount
   return {

@@ -22,12 +22,13 @@ import {qualityLimitOf} from '../trade/goods'
 import {cartCoupons} from './coupon'
 import {pictureOf} from './front-item'
 
-/** The cart as the app draws it: what can be bought, by shop and campaign, and below it what can't. */
+/** The cart as the app draws it. What can be bought comes first, by shop and campaign, and the invalid lines last. */
 export function cartTree(data: Data, cart: Cart, user: User, now: number): CartRenderResult {
   const {entries, invalid, deals} = cart
   const rewards = deals.flatMap((deal) => deal.rewards)
   const {reductions, ...total} = totalOf(cart)
-  const shops = groupBy(entries, ({goods}) => `shop ${goods.shop.id}`) // a text keeps their order
+  // Keys that are texts keep the shops in order. Numbers would be sorted.
+  const shops = groupBy(entries, ({goods}) => `shop ${goods.shop.id}`)
   const sections: CartSection[] = [
     {
       type: 'VALID',
@@ -55,7 +56,7 @@ export function cartTree(data: Data, cart: Cart, user: User, now: number): CartR
   }
 }
 
-/** What one campaign's lines come to. Without any, the whole threshold is still missing. */
+/** What the lines of one campaign come to. Without any lines, the whole threshold is still missing. */
 export function partialCart(campaign: ThresholdCampaign, deals: Deal[]): PartialCart {
   const none: Deal = {campaign, entries: [], rewards: [], amount: 0, quantity: 0, isMet: false}
   const deal = deals.find((one) => one.campaign.id === campaign.id) ?? none
@@ -64,7 +65,7 @@ export function partialCart(campaign: ThresholdCampaign, deals: Deal[]): Partial
   return {total: {totalAmt: toYuan(amount)}, group: {selectHitCampaign: {satisfied, display}}}
 }
 
-/** Gifts and exchange purchases go with their campaign: nobody ticks them. */
+/** Gifts and exchange purchases can't be ticked, since they belong to their campaign. */
 const countsOf = (entries: CartEntry[], rewards: CartEntry[]): LineCounts => ({
   totalLineCnt: entries.length + rewards.length,
   disableLineCnt: rewards.length + entries.filter(({isEnabled}) => !isEnabled).length,
@@ -141,7 +142,7 @@ export function campaignOf({campaign, entries, amount, quantity, isMet}: Deal): 
     lastMatchedStep: isMet ? 1 : 0,
     groupType,
     giftSendType: 'pieces' in campaign ? 'USER_CHOICE' : undefined,
-    // The app hands both back when it asks for the gifts.
+    // The app sends both ids back when it asks for the gifts.
     discountId: id * 10,
     validContentId: id * 10 + 1,
   }
@@ -156,7 +157,7 @@ const optionOf = ({id, groupType, playType, playTags, name, ...campaign}: Thresh
   giftSendType: 'pieces' in campaign ? 'USER_CHOICE' : undefined,
 })
 
-/** The members' price is a campaign too, as the app sees it. */
+/** The app treats the price for paying members as a campaign, too. */
 const forMembers: OptionalCampaign = {id: 899, groupType: 'SHOP', playType: 'MEMBERBENEFITS'}
 
 function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
@@ -169,7 +170,7 @@ function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
   }
   const isWanted = entry.isForMembers && line.shopCampaignId !== null
   const matchShopCampaign = matchOf('SHOP') ?? (isWanted ? forMembers : undefined)
-  // Beside another campaign, or none, the app shows only one price: what a piece really costs.
+  // If the line has another campaign, or none by choice, the app shows only the price that a piece really costs.
   const isForMembers = matchShopCampaign === forMembers
   const tag = tagOf(entry, own)
   return {
@@ -178,7 +179,7 @@ function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
     isEnabled: entry.isEnabled,
     skuQty: quantity,
     minLimitQty: shopItem.minLimitQty,
-    maxLimitQty: entry.most,
+    maxLimitQty: entry.maxQuantity,
     shopId: shop.id,
     shopSkuId: shopSku.id,
     shop: {id: shop.id},

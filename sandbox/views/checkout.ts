@@ -31,11 +31,10 @@ interface Shown {
   draft: Draft
   checkout: Checkout
   obstacle: Obstacle | undefined
-  /** The presale's deposit is paid. */
+  /** The deposit of a presale is paid, and the checkout is about the balance. */
   isBalance?: boolean
 }
 
-/** A checkout as the app draws it. */
 export function checkoutView(data: Data, user: User, shown: Shown, now: number): TradeRenderResult {
   const {draft, checkout, obstacle, isBalance = false} = shown
   const {parts, address, beans, points, cards, commission, presale, isPickUp} = checkout
@@ -120,7 +119,7 @@ export function obstacleView(obstacle: Obstacle | undefined): {
   return {buyCanBuyTO: {canBuy: false, reason, operation}, extObj: left}
 }
 
-/** A medical insurance pays only for an order of nothing else. */
+/** A medical insurance pays only if it covers all goods of the order. */
 const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(({goods}) => goods.shopItem.medicalType)
 
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
@@ -151,7 +150,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     rapidDeliveryTime: isByRider,
     orderPrompt: part.isBelowMinimum ? minimumNotice(shop) : undefined,
     skuTotalCount: sumBy(entries, piecesOf),
-    // What counts for all orders, and the freight, stand below them.
+    // The app shows the freight, and what is taken off all orders together, below the orders.
     orderTotalAmt: toYuan(part.total - freight + platformReductions),
     actualNeedPayPoints: sumBy(entries, ({points}) => points) || undefined,
   }
@@ -220,7 +219,7 @@ function presaleOf({campaign, quantity, amount}: CartEntry, {presale}: Checkout)
   }
 }
 
-/** What the cart says of a campaign, and how many of its gifts are taken. */
+/** The campaign as the cart shows it, and how many of its gifts the buyer has taken. */
 function benefitOf(deal: Deal): MatchedBenefit {
   const {id, playType, playTags, playDescription, satisfied, giftSendType, display} = campaignOf(deal)
   const pieces = 'pieces' in deal.campaign ? deal.campaign.pieces : undefined
@@ -238,7 +237,7 @@ function benefitOf(deal: Deal): MatchedBenefit {
   }
 }
 
-/** One that an unpaid order holds stands among the usable ones, and says so. */
+/** A coupon that an unpaid order holds is listed among the usable ones, with the reason why it can't be used. */
 const couponsOf = (
   data: Data,
   isMet: boolean,

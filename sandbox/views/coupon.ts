@@ -6,7 +6,6 @@ import type {User} from '../records/users'
 import {refusalOf, statusOfOwned} from '../trade/coupons'
 import {goodsOf} from '../trade/goods'
 
-/** A coupon as lists show it. */
 export const couponEntry = (data: Data, coupon: Coupon): MemberCoupon => ({
   id: coupon.id,
   coupon: {
@@ -27,7 +26,7 @@ export const couponEntry = (data: Data, coupon: Coupon): MemberCoupon => ({
   couponContent: contentOf(data, coupon),
 })
 
-/** One that a user has: it is valid between two dates. */
+/** A coupon that a user owns. It has fixed dates between which it is valid. */
 export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): MemberCoupon {
   const entry = couponEntry(data, data.coupons[own.couponId])
   return {
@@ -45,7 +44,10 @@ export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): Membe
   }
 }
 
-/** What the cart offers, for one shop or for all of them: coupons to receive, and those that are the user's already. */
+/**
+ * The coupons in the cart, for one shop or for the whole cart: those that the user can receive, and those that they
+ * have.
+ */
 export function cartCoupons(data: Data, user: User, now: number, shopId?: number): MemberCoupon[] {
   const fits = ({group, shopIds}: Coupon) =>
     shopId ? group === 'SHOP' && shopIds?.includes(shopId) : group === 'PLATFORM'
@@ -59,7 +61,7 @@ export function cartCoupons(data: Data, user: User, now: number, shopId?: number
   return [...offers, ...own.map((one) => ownCouponEntry(data, one, now))]
 }
 
-/** A coupon as the page of its campaign lists it. */
+/** A coupon on the page of its campaign. */
 export const benefitLink = (coupon: Coupon, {id}: CouponCampaign): BenefitCampaignLink => ({
   id: coupon.id,
   benefit: {id: coupon.id, name: coupon.name, description: coupon.notes, couponCondition: conditionOf(coupon)},

@@ -45,11 +45,11 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
   }
 }
 
-/** The pictures of what an order was prescribed with. */
+/** The pictures of the prescriptions with which an order was bought. */
 export const prescriptionFor = (data: Data, {id, userId}: Order) =>
   data.users[userId].demands.filter(({orderId}) => orderId === id).map((demand) => sheetOf(data, demand))
 
-/** The prescription as the doctor has signed it. */
+/** The picture of the prescription that the doctor has signed. */
 function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
   const sheet = picture.prescription({
     hospital: HOSPITAL,
@@ -69,11 +69,11 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
     }),
     doctor: DOCTOR,
   })
-  // The hospital's own service shows its pictures to the backend alone: `GET /api/image/getImageBase64`.
+  // The hospital's service gives this picture only to the backend. The app gets it by `GET /api/image/getImageBase64`.
   return isBehindService ? `/sandbox/hospital/getInfo.jpg?id=${id}&url=${encodeURIComponent(sheet)}` : sheet
 }
 
-/** One that a hospital has written. */
+/** The picture of a prescription that a hospital has written on paper. */
 export const paperSheet = ({id, at, patient, hospital, doctor, diagnosis, medicine}: PaperPrescription) =>
   picture.prescription({
     hospital,

@@ -15,7 +15,7 @@ const picturedPack = ({form, id, name, skus}: Product, index: number) => ({
   size: skus[index].specification,
 })
 
-/** Below a product's pictures: what speaks for it, what is in the pack, and how it is sold. Blocks of HTML. */
+/** The rich text below a product's pictures, as blocks of HTML: banners, then instructions or terms of sale. */
 export function descriptionOf(product: Product) {
   const {id, name, advertise, skus, itemType} = product
   if (itemType === 'GIFT') return []
@@ -74,7 +74,7 @@ export const leafletOf = (product: Product) =>
       ]
     : []
 
-/** Devices are sold with their registration. */
+/** Medical devices have a certificate of registration. Their ids are those from 700 to 799. */
 export const certificatesOf = ({id, name, brand}: Product) =>
   Math.floor(id / 100) === 7
     ? [
@@ -94,7 +94,6 @@ export const certificatesOf = ({id, name, brand}: Product) =>
 const shown = (facts: [attrKey: string, attrVal: string | undefined][]) =>
   facts.flatMap(([attrKey, attrVal]) => (attrVal ? {attrKey, attrVal, isDisplay: true} : []))
 
-/** Of a medicine. */
 export const licenceOf = (product: Product) => (isMedicine(product) ? `国药准字H${20_200_000 + product.id}` : undefined)
 
 export function factsOf(product: Product): AttributeGroup[] {

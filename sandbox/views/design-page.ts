@@ -7,7 +7,7 @@ import {pickedArticles} from './article'
 import {liveRoom} from './live-room'
 import {shopRecord} from './shop'
 
-/** A page as the page designer keeps it: one container, whose children are the widgets. */
+/** A page in the page designer's own form: one container, whose children are the widgets. */
 export function designData(data: Data, page: DesignPage, now: number, shop?: Shop): DesignDataAnswer {
   const idOf = (index: number) => `${page.widgets[index].key.replace('/', '-')}-${index}`
   const children = page.widgets.map(({key, config}, index): DesignNode => ({
@@ -29,7 +29,7 @@ export function designData(data: Data, page: DesignPage, now: number, shop?: Sho
   }
 }
 
-/** Most widgets ask for their data themselves. */
+/** The backend prepares data for these widgets. The others ask for their data themselves. */
 function prepare(data: Data, {key, config}: Widget, now: number, shop?: Shop) {
   switch (key) {
     case 'water-flow':

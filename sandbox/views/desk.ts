@@ -18,18 +18,17 @@ import {paperSheet, prescriptionFor} from './demand'
 import {pictureOf} from './front-item'
 import {trackOf} from './parcel'
 
-/** A parcel has an id of its own, so that one isn't taken for the other. */
+/** The desk knows an order that is sent as a parcel by another id than the order itself. */
 const PARCEL = 1_000_000_000
 
 const parcelIdOf = ({id}: Order) => PARCEL + id
 
-/** Either id leads to the order. */
+/** Finds the order's id from either of the two. */
 export const orderIdOf = (id: unknown) => Number(id) % PARCEL
 
 const serialOf = ({id}: Order) => (id % 997) + 1
 
-/** What it is found by. */
-export const wordsOf = (order: Order) => [`FO${order.code}`, order.code, String(serialOf(order))]
+export const searchCodesOf = (order: Order) => [`FO${order.code}`, order.code, String(serialOf(order))]
 
 const channelOf = ({channel}: Order) => ({
   id: 1,
@@ -185,7 +184,7 @@ export const refundLineView = (data: Data, order: Order, line: OrderLine): Refun
   }
 }
 
-/** One for each piece. Herbs come without codes that follow a rule. */
+/** Lists each piece on its own. The trace codes of herbs follow no rule, so they aren't checked. */
 export const thingsOf = (data: Data, order: Order): Thing[] =>
   piecesOf(data, order).map((line) => {
     const {image, name, code, barcode} = lineFacts(data, line)
@@ -207,7 +206,7 @@ export const senderView = ({name, mobile, address, detailAddress}: Shop): Sender
   senderAddress: `${address}${detailAddress}`,
 })
 
-/** The latest last. */
+/** The oldest first. */
 export function parcelTrack(order: Order, now: number): LogisticsDetail {
   const parcel = order.parcels.at(-1)
   return {

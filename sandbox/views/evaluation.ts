@@ -1,7 +1,6 @@
 import type {CommentRecord} from '@/api/item/comment'
 import type {Evaluation} from '../records/content'
 
-/** With what the buyer has added, and the shop's answer. */
 export function commentRecord({id, author, pictures, addition, answer, ...said}: Evaluation): CommentRecord {
   const commentator = {nickname: author.name, avatar: author.avatar}
   const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})

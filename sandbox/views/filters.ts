@@ -4,7 +4,7 @@ import type {Data} from '../records'
 import type {Goods} from '../trade/goods'
 import {traitsOf} from '../trade/traits'
 
-/** By what one can narrow down what was found. */
+/** The filters that the search page offers for the goods that were found. */
 export function filters(data: Data, found: Goods[]): SearchAggregations {
   const traits = countBy(
     found.flatMap(({product}) => traitsOf(product)),
@@ -32,7 +32,7 @@ export function filters(data: Data, found: Goods[]): SearchAggregations {
 
 const counted = (keys: string[]) => Object.entries(countBy(keys, (key) => key)).map(([key, count]) => ({key, count}))
 
-/** Of the first level that tells the goods apart. */
+/** Offers the categories of the first level on which the goods differ. */
 function categoriesOf(data: Data, found: Goods[]) {
   const levels = [0, 1, 2].map((level) => uniq(found.map(({product}) => product.categoryIds[level])))
   const ids = levels.find((level) => level.length > 1) ?? levels[2]

@@ -8,7 +8,7 @@ import {isRunning} from '../trade/campaigns'
 import {isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 
-/** The card of a shop's item in lists. It shows one pack: the one that its button puts into the cart. */
+/** The card of a shop's item in lists. It shows the pack that its button puts into the cart. */
 export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): FrontItem {
   const {shop, product, sku, shopItem, shopSku} = goods
   const packs = shopItem.shopSkuIds.map((id) => data.shopSkus[id]).filter((one) => one.skuStatusDict === 'ENABLED')
@@ -55,9 +55,9 @@ export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): Fr
 export const pictureOf = ({product: {form, id, name}, sku}: Goods) =>
   picture.product({form, id, name, size: sku.specification})
 
-/** A card is the same for everybody in a mall: it tells the members' price beside the others'. */
+/** All people in a mall get the same card. It shows the price for paying members beside the ordinary one. */
 function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
-  // Articles, favourites and the history also name goods that the points mall doesn't have.
+  // The points mall also lists articles, favourites and viewed items. Their goods may have no price in points.
   if (mall === 'points' && !goods.shopSku.pointPrice) {
     const offers = offersOf(goods, 'public', now)
     const cashPrc = offers.discountPrice || toYuan(goods.shopSku.price)
@@ -85,7 +85,7 @@ function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
   }
 }
 
-/** The in-house cards read `salePrc` as what staff pay, and cross out any `originalPrc`. */
+/** The cards of the staff's own mall show `salePrc` as the price for staff, and cross out any `originalPrc`. */
 const staffPricesOf = ({shopSku}: Goods, staffPrice: Fen) => ({
   salePrc: toYuan(staffPrice),
   lowPrc: toYuan(staffPrice),

@@ -8,7 +8,7 @@ import {isReached, optionsOf, rewardsOf} from '../trade/cart'
 import type {Goods} from '../trade/goods'
 import {price} from '../trade/price'
 
-/** The one that runs, or the next that is announced. */
+/** The campaign that lowers the item's price: the running one, or else the next that is announced. */
 export function singleCampaignOf({campaigns}: Goods, now: number) {
   const open = campaigns.flatMap((campaign) => (campaign.groupType === 'SKU' && now < campaign.endAt ? campaign : []))
   return (
@@ -17,7 +17,7 @@ export function singleCampaignOf({campaigns}: Goods, now: number) {
   )
 }
 
-/** All that lower its price or reward its purchase, for this buyer. */
+/** Everything that lowers the item's price for this buyer, or rewards its purchase. */
 export function promotionsOf(goods: Goods, isPayingMember: boolean | undefined, now: number): HitPromotion[] {
   const single = singleCampaignOf(goods, now)
   const {unit} = price([{goods, quantity: 1}], {mall: 'public', isPayingMember}, now).lines[0]
@@ -88,7 +88,7 @@ interface Purchase {
   quantity: number
 }
 
-/** What so much of it comes with. The shop chooses: the first that it has. */
+/** The gifts that come with such a purchase. Of each campaign, the shop gives the first gift that it has in stock. */
 export function giftsOf(data: Data, goods: Goods, {amount, quantity}: Purchase, now: number) {
   const gifts = optionsOf({goods}, now).flatMap((campaign): GiftStock[] => {
     if (campaign.playType !== 'FULL_GIFT' || !isReached(campaign, amount, quantity)) return []

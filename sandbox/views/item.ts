@@ -17,7 +17,7 @@ import {giftsOf, promotionsOf, singleCampaignOf} from './item-promotions'
 import {liveRoom} from './live-room'
 import {logoOf} from './shop'
 
-/** An item as its page shows it, with the attributes by which its packs are chosen. */
+/** The part of an item that doesn't depend on the buyer, with the attributes by which its packs are chosen. */
 export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
   const all = shopItem.shopSkuIds.map((id) => goodsOf(data, id))
   const [{shop, product}] = all
@@ -73,7 +73,7 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
       merchantId: shop.merchantId,
       logo: logoOf(shop),
       shipType: shop.shipType,
-      // Another store may still have what is sold out here.
+      // The app then looks for another store that has what is sold out here.
       isGeneralShop: shop.shopType === 'O2O',
     },
     shopSkuList: all.map((goods) => ({
@@ -102,7 +102,7 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
   }
 }
 
-/** Where the same shop sells them. */
+/** The other products of the series that this shop sells. */
 const seriesOf = (data: Data, {seriesIds = []}: Product, shopId: number) =>
   seriesIds.flatMap((id) => {
     const own = Object.values(data.shopItems).find((one) => one.productId === id && one.shopId === shopId)
@@ -118,11 +118,11 @@ interface Buyer {
   quantity: number
 }
 
-/** One of its packs, as this buyer can have it now. */
+/** One pack of an item, with the price and stock that this buyer gets now. */
 export function dynamicItem(data: Data, goods: Goods, buyer: Buyer, now: number): ShopItemDynamic {
   const {shop, product, shopItem, shopSku, sku} = goods
   const {isPayingMember, position, quantity} = buyer
-  // What has no price in points can be looked at there all the same.
+  // People can look at goods in the points mall that have no price in points.
   const mall = buyer.mall === 'points' && !shopSku.pointPrice ? 'public' : buyer.mall
   const unitFor = (isMember: boolean) =>
     price([{goods, quantity: 1}], {mall, isPayingMember: isMember}, now).lines[0].unit

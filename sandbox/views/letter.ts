@@ -4,7 +4,7 @@ import type {Data} from '../records'
 import type {Letter, LetterType} from '../records/letters'
 import {articleRecord, writerOf} from './article'
 
-/** What fills the places of a letter about an article. */
+/** The values for the placeholders in a letter about an article. */
 function fieldsOf(data: Data, {articleId, senderId}: Letter) {
   const article = data.articles.find(({id}) => id === articleId)
   const sender = writerOf(data, senderId)
@@ -25,7 +25,7 @@ export const stationLetter = (data: Data, letter: Letter): StationLetter => {
     isRead,
     title,
     content: JSON.stringify({
-      id: 500_000 + rest.typeId, // of the notice that the letter was made from
+      id: 500_000 + rest.typeId, // The id of the notice from which the letter was made.
       noticeTemplate: {
         content: rest.text,
         cover: rest.cover,

@@ -9,7 +9,7 @@ import {DAY} from '../time'
 import {pointsOf} from '../trade/balances'
 import {coinsAt, leftOfCoins, spendingOf} from '../trade/membership'
 
-/** Which of the four faces a merchant's card has. */
+/** The app has four designs for member cards. The weight chooses one. */
 export const weightOf = (merchantId: number) => (merchantId - 31) % 4
 
 const placesOf = (data: Data, {merchantId, shopId}: MemberCard) => ({
@@ -37,7 +37,7 @@ export function memberCardInfo(data: Data, user: User, card: MemberCard, now: nu
   }
 }
 
-/** The one that is tied to the account carries the points, and is used. */
+/** An old card. Only the one that is tied to the account has points and was used lately. */
 export function cardToTie(data: Data, user: User, card: MemberCard, now: number): OldCard {
   const isMain = user.cards.includes(card)
   return {

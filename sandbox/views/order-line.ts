@@ -12,7 +12,6 @@ import {pictureOf} from './front-item'
 
 export const operations = (codes: string[]) => codes.map((operation) => ({operation}))
 
-/** A pack as it was bought. */
 export function boughtSku(data: Data, shopSkuId: number): BoughtSku {
   const goods = goodsOf(data, shopSkuId)
   const {product, sku, shopItem, shopSku} = goods
@@ -76,7 +75,7 @@ export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrder
   }
 }
 
-/** A service has one code for each time that it can be used, a gift card one that redeems it. */
+/** A service has one code for each time that it can be used, a gift card has one code to redeem it. */
 export function vouchersOf(
   data: Data,
   order: Order,

@@ -17,13 +17,13 @@ import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {operations, orderLine, vouchersOf} from './order-line'
 
-/** A shop as orders and after-sales name it. */
+/** A shop in the form that orders and after-sales use. */
 export function sellerOf({shops}: Data, shopId: number) {
   const {id, name, tradeType, mobile, address, detailAddress} = shops[shopId]
   return {id, shopName: name, tradeType, mobile, address: {detailAddress: `${address}${detailAddress}`}}
 }
 
-/** An order as its buyer sees it, in lists and on its own page. */
+/** An order for its buyer, in lists and on its own page. */
 export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const contract = data.contracts[order.contractId]
   const shop = data.shops[order.shopId]
@@ -109,7 +109,10 @@ function paymentOf(order: Order, contract: Contract, now: number): Partial<Trade
   }
 }
 
-/** The deposit, then the balance. Until the buyer has confirmed that, it is what the goods cost less the deposit. */
+/**
+ * The deposit, then the balance. Until the buyer has confirmed the balance, it is the price of the goods less the
+ * deposit.
+ */
 function nextOfPresale(order: Order, contract: Contract) {
   const due = dueOf(contract)
   if (due || isPaid(contract)) return due?.amount ?? order.total
@@ -118,7 +121,7 @@ function nextOfPresale(order: Order, contract: Contract) {
 
 const sumOf = ({lines}: Order, pick: (line: OrderLine) => Fen) => toYuan(sumBy(lines, pick))
 
-/** Together they come to what is to be paid. */
+/** All sums of an order. Together they explain what has to be paid. */
 function sumsOf(order: Order): Partial<TradeOrder> {
   const {paidOtherwise, fullFreight} = order
   const goods = sumOf(order, ({amount}) => amount)
@@ -142,7 +145,7 @@ function sumsOf(order: Order): Partial<TradeOrder> {
   }
 }
 
-/** Where the rider is: on the way to the store, then to the buyer. */
+/** The position of the rider, who first goes to the store and then to the buyer. */
 function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder> {
   const {stage, at} = order.steps.at(-1) ?? {}
   const store = data.shops[order.shopId].geoLocation

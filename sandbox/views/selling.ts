@@ -24,7 +24,7 @@ export const distributor = ({id, status, reason, parentId, applyRecord}: Seller)
   applyRecord,
 })
 
-/** A card with what the item earns, and whether this seller's own shop has it. */
+/** A product card with the commission, and whether the seller's own shop has the item. */
 export function soldItem(
   data: Data,
   goods: Goods,

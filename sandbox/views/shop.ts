@@ -17,7 +17,7 @@ const PLAIN_FACTS = [
 
 export const logoOf = (shop: Shop) => (isStore(shop) ? picture.storefront(shop.id) : picture.shop(shop.id))
 
-/** What a search finds and the shop's own page say alike. */
+/** What lists of shops and the shop's own page have in common. */
 function factsOf(shop: Shop) {
   const {mobile, shopLabel} = shop
   return {
@@ -28,7 +28,7 @@ function factsOf(shop: Shop) {
   }
 }
 
-/** Nobody walks to a warehouse: only a store tells how far it is. */
+/** Only stores tell their distance, since nobody walks to a warehouse. */
 export const shopRecord = (data: Data, shop: Shop, now: number, position?: Position): ShopRecord => ({
   ...factsOf(shop),
   geoLocation: shop.geoLocation,
@@ -65,7 +65,7 @@ export const shopDetail = (shop: Shop, user?: User): ShopDetail => ({
   siteLongitude: shop.geoLocation.lon,
 })
 
-/** What hangs in the shop. Only stores and parcel shops with medicines may sell those. */
+/** The licences that hang in the shop. Shops of the type "BBC" may not sell medicines. */
 const licencesOf = ({id, shopType}: Shop) =>
   [
     {name: '营业执照', code: `91310000MA1K${id}X`, picture: 'identification-card'},
@@ -79,7 +79,7 @@ const contactOf = ({mobile}: Shop, {name, profile}: {name: string; profile?: str
   pharmacistDimensionalBarcode: picture.qrCode(`tel:${mobile}`),
 })
 
-/** The first two that reward a larger purchase there. */
+/** The first two campaigns that reward a larger purchase in this shop. */
 function promotionsOf(data: Data, shop: Shop, now: number) {
   const sold = new Set(Object.values(data.shopItems).flatMap((item) => (item.shopId === shop.id ? item.productId : [])))
   return Object.values(data.campaigns)

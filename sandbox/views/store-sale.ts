@@ -11,10 +11,10 @@ import {writeTime} from './moment'
 
 export const numberOf = ({id}: StoreSale) => `XS${6_100_000_000 + id}`
 
-/** Stores have codes of their own at the till. */
+/** The tills of the stores use codes of their own. */
 export const chainCodeOf = (shopId: number) => `MD${shopId}`
 
-/** The counters that sell nothing in the app have no pictures. */
+/** Shops that only have a counter sell nothing in the app, so their goods have no pictures. */
 const hasPictures = ({shops}: Data, {shopId}: StoreSale) => shops[shopId].shopType !== 'POS'
 
 export function storeSaleView(data: Data, sale: StoreSale): ConsumptionRecord {

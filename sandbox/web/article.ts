@@ -2,7 +2,7 @@ import type {Context} from 'hono'
 import {html, raw} from 'hono/html'
 import {articles} from '../sample/articles'
 
-/** An article as the mall's web site shows it: what opens when the app hands an agreement to the browser. */
+/** An article on the mall's web site. The app opens it when it shows an agreement in the browser. */
 export function articlePage(c: Context) {
   const article = articles(Date.now()).find(({id}) => id === Number(c.req.param('id')))
   if (!article) return c.text('没有找到这篇文章', 404)

@@ -1,7 +1,10 @@
 import {html} from 'hono/html'
 import {phonePage} from './page'
 
-/** A chat on a phone: a `p` is said by the other side, a `p.asked` by the user, and what they can say stands in a `nav`. */
+/**
+ * A chat on a phone. Each `p` is a message from the other side, each `p.asked` one from the user. The `nav` holds what
+ * the user can say.
+ */
 export const chatPage = (title: string, content: unknown) =>
   phonePage(
     title,

@@ -20,7 +20,7 @@ const ANSWERS = [
   },
 ]
 
-/** The customer service's site. It shows what the address tells, and answers a few set questions. */
+/** The customer service's site. It shows what the address tells it, and answers a few fixed questions. */
 export function customerServicePage(c: Context) {
   const {name, title, note, amount} = c.req.query()
   return c.html(

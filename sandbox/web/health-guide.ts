@@ -111,5 +111,7 @@ const storage = page(
     </script>`,
 )
 
-/** A partner's site, which links into the app and has its back arrow lead from the second page to the first. */
+/**
+ * The site of a partner. It links into the app, and the app's back arrow must lead from its second page to its first.
+ */
 export const healthGuidePage = (c: Context) => c.html(c.req.param('topic') ? storage : guide)

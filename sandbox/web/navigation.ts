@@ -3,16 +3,16 @@ import {html} from 'hono/html'
 import {kilometresBetween} from '../trade/delivery'
 
 const KM_AN_HOUR = {步行: 4.5, 骑行: 13, 驾车: 28}
-/** Streets are longer than the crow's way. */
+/** The way through the streets is longer than the straight line. */
 const DETOUR = 1.3
 
-/** "longitude,latitude,name". An app that doesn't know where the phone is leaves them empty. */
+/** Reads "longitude,latitude,name". The coordinates are empty if the app doesn't know where the phone is. */
 function placeOf(text = '') {
   const [lon, lat, ...name] = text.split(',')
   return {name: name.join(','), position: Number(lon) && Number(lat) ? {lon: Number(lon), lat: Number(lat)} : undefined}
 }
 
-/** The map service's page with the way to a store. */
+/** A page of a map service that shows the way to a store. */
 export function navigationPage(c: Context) {
   const [from, to] = [placeOf(c.req.query('from')), placeOf(c.req.query('to'))]
   if (!to.position) return c.text('没有找到目的地', 404)

@@ -7,7 +7,7 @@ import {findPayment} from '../trade/payments'
 import {settle} from '../trade/settle'
 import {phonePage} from './page'
 
-/** Alipay's site, where people without its app pay. It ends at an address by which the app knows that they are done. */
+/** The site on which people without Alipay's app pay. The app closes the site when it reaches "/payresult". */
 export const paymentPage = new Hono<Env>()
   .get('/payresult', (c) => c.text('支付已结束，请返回商城'))
   .get('/:id', (c) => {

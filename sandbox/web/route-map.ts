@@ -4,7 +4,7 @@ import {phonePage} from './page'
 
 const WIDTH = 335
 const HEIGHT = 170
-/** What the chart shows, in degrees; the goods must stay between the second and the third. */
+/** The chart's range in degrees. The goods must stay between `low` and `high`. */
 const SCALE = {bottom: 1, low: 2, high: 8, top: 9}
 
 const heightOf = (temp: number) => HEIGHT - ((temp - SCALE.bottom) / (SCALE.top - SCALE.bottom)) * HEIGHT
@@ -42,7 +42,7 @@ function chart(track: ReturnType<typeof readTrack>) {
 const place = (colour: string, name = '', address = '') =>
   html`<p><i style="background: ${colour}"></i><b>${name}</b><small>${address}</small></p>`
 
-/** The way of a cold delivery and its temperatures, as the address tells them. */
+/** The route and the temperatures of a delivery in a cold box. The address holds all of it. */
 export function routeMapPage(c: Context) {
   const {track, startAddressShort, startAddress, endAddressShort, endAddress} = c.req.query()
   const samples = readTrack(track)

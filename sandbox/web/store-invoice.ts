@@ -2,7 +2,7 @@ import type {Context} from 'hono'
 import {html, raw} from 'hono/html'
 import {phonePage} from './page'
 
-/** What the server never sees: the number stands behind the "#". */
+/** The number of the purchase comes after the "#", so only the browser can read it. */
 const script = raw(`<script>
   const asked = new URLSearchParams(location.hash.split('?')[1])
   const isKnown = asked.get('order') && asked.get('identify')
@@ -12,7 +12,7 @@ const script = raw(`<script>
     : '没有找到这笔消费的发票，请联系门店。'
 </script>`)
 
-/** Has the invoices of what was bought in stores. */
+/** The site with the invoices for purchases in stores. */
 export const storeInvoicePage = (c: Context) =>
   c.html(
     phonePage(

@@ -10,7 +10,7 @@ const softPack: Draw = (pack) => [
   label(pack, [56, 160, 288, 138]),
 ]
 
-/** Soft packs, and what else food and first aid come in. */
+/** Soft packs, and other packs for food and first aid. */
 export const bags = {
   pouch: (pack) => {
     const [width, top] = pick(pack, [
@@ -58,7 +58,6 @@ export const bags = {
       ),
     ]
   },
-  /** A ready meal. */
   bowl: (pack) => [
     shadow(pack, 190),
     edged(path('M76 180q4-44 46-48 22-42 66-30 44-20 72 18 56 0 64 60z', WHITE)),

@@ -10,7 +10,7 @@ interface Body {
   fill: string
 }
 
-/** A round body on the floor, with the label around it. */
+/** A round body that stands on the floor, with a label around it. */
 function body(pack: Pack, {width, top, shoulder, fill}: Body) {
   const x = 200 - width / 2
   const wrap: Area = [x, top + shoulder, width, FLOOR - 20 - top - shoulder]
@@ -21,9 +21,9 @@ function body(pack: Pack, {width, top, shoulder, fill}: Body) {
 const softgel = (x: number, y: number, turn: number) =>
   at(x, y, [oval(0, 0, 24, 14, '#EBA62F'), line('M-12-4q8-5 18-3', '#FCE6AE', 4)], {turn})
 
-/** What is filled into plastic, glass and metal. */
+/** Packs of plastic, glass and metal. */
 export const bottles = {
-  /** For tablets. */
+  /** A bottle for tablets. */
   bottle: (pack) => {
     const [width, top, lid] = pick(pack, [
       [184, 118, 124],
@@ -45,7 +45,7 @@ export const bottles = {
         : tablet(326, 332, 30) + tablet(296, 352, -20),
     ]
   },
-  /** For what is poured. */
+  /** A bottle for liquids. */
   flask: (pack) => {
     const [width, top] = pick(pack, [
       [164, 124],
@@ -87,7 +87,7 @@ export const bottles = {
       body(pack, {width, top, shoulder: 36, fill: pack.seed % 2 ? STEEL : WHITE}),
     ]
   },
-  /** Glass, for honey and pastes. */
+  /** A glass jar for honey and pastes. */
   jar: (pack) => {
     const [width, top] = pick(pack, [
       [232, 136],
@@ -112,7 +112,7 @@ export const bottles = {
       plainLabel(pack, sticker, pack.deep),
     ]
   },
-  /** Low and wide, for creams. */
+  /** A low and wide pot for creams. */
   pot: (pack) => [
     body(pack, {width: 250, top: 186, shoulder: 14, fill: WHITE}),
     rect(88, 176, 224, 12, GOLD),
@@ -139,7 +139,7 @@ export const bottles = {
       faint(0.55, oval(200, top, width / 2 - 8, 12, WHITE)),
     ]
   },
-  /** The print runs along it, so it is drawn lying and then turned. */
+  /** The print runs along the tube, so the tube is drawn lying and then turned. */
   tube: (pack) => {
     const half = pick(pack, [58, 66, 62, 56])
     const tube = [

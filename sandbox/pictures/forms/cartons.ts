@@ -3,7 +3,7 @@ import {pick, type Pack} from '../labels'
 import {at, circle, cross, edged, faint, line, oval, path, rect, times} from '../shapes'
 import {cap, capsule, carton, FLOOR, leaf, shadow, tablet, type Draw} from './parts'
 
-/** A tall carton at the left; the right is free for what it holds. */
+/** A tall carton at the left. The space at the right is free for its contents. */
 function upright(pack: Pack) {
   const [width, height] = pick(pack, [
     [196, 236],
@@ -13,7 +13,7 @@ function upright(pack: Pack) {
   return shadow(pack, 310) + carton(pack, 250 - width, width, height)
 }
 
-/** A wide carton at the back; the floor before it is free for what it holds. */
+/** A wide carton at the back. The floor in front is free for its contents. */
 function lying(pack: Pack) {
   const [width, height] = pick(pack, [
     [280, 160],
@@ -34,7 +34,7 @@ const foil = (x: number, y: number, turn: number, cell: (x: number, y: number) =
     {turn},
   )
 
-/** What comes in a folding box, most of them with their contents beside it. */
+/** Goods in folding boxes. Most boxes have their contents beside them. */
 export const cartons = {
   box: (pack) => {
     const [width, height] = pick(pack, [

@@ -8,7 +8,7 @@ const unpacked =
   (draw: Draw): Draw =>
   (pack) => [shadow(pack, 220, 290), ...draw(pack), pack.name && shelfSign(pack)]
 
-/** A display with its readings, one a row. */
+/** A display with one reading in each row. */
 function display([x, y, width, height]: Area, ...readings: string[]) {
   const row = (height - 12) / readings.length
   const print = (text: string, index: number) =>
@@ -16,9 +16,9 @@ function display([x, y, width, height]: Area, ...readings: string[]) {
   return rect(x, y, width, height, INK, 12) + readings.map(print).join('')
 }
 
-/** Devices and supports, shown out of their boxes. */
+/** Devices and supports, without their boxes. */
 export const devices = {
-  /** For blood pressure. */
+  /** A blood pressure monitor. */
   monitor: unpacked(({strong, deep}) => [
     rect(44, 104, 124, 150, deep, 20),
     oval(106, 106, 60, 17, INK),
@@ -85,7 +85,7 @@ export const devices = {
     edged(path('M310 70q18 0 44 72 4 30-44 30t-44-30q26-72 44-72z', WHITE)),
     circle(310, 140, 16, tint),
   ]),
-  /** For oxygen. */
+  /** An oxygen concentrator. */
   concentrator: unpacked(({strong, deep}) => [
     circle(136, 282, 13, INK),
     circle(244, 282, 13, INK),
@@ -98,7 +98,7 @@ export const devices = {
     rect(277, 170, 46, 76, strong, 12),
     rect(277, 156, 46, 20, deep, 5),
   ]),
-  /** Rinses teeth or nose. */
+  /** A device that rinses teeth or the nose. */
   irrigator: unpacked(({strong, deep}) => [
     line('M200 108V62q0-18 18-22', STEEL, 10),
     line('M238 40h0m20 4h0m18 10h0', strong, 9),

@@ -14,7 +14,7 @@ const cuts = {
 
 type Look = [cut: keyof typeof cuts, fill: string, edge: string]
 
-/** Shoppers know herbs by sight, so these take their colours from nature and not from the palette. */
+/** Shoppers know herbs by sight, so these have their natural colours instead of a palette. */
 const looks: Record<string, Look> = {
   枸杞: ['berry', '#DB4630', '#A62C1C'],
   菊: ['flower', '#F5D862', '#C9A227'],
@@ -28,7 +28,7 @@ const looks: Record<string, Look> = {
 }
 const ROOT: Look = ['slice', '#F1DDB0', '#B98F52']
 
-/** Rows of 2 to 5 pieces, from the top of the heap down. */
+/** A heap with 2 pieces in its top row and 5 in the lowest. */
 function heap(name: string) {
   const [cut, fill, stroke] = Object.entries(looks).find(([herb]) => name.includes(herb))?.[1] ?? ROOT
   const piece = (row: number, column: number) =>
@@ -44,7 +44,7 @@ function heap(name: string) {
 }
 
 export const herbs = {
-  /** Packed, with a sample in a dish. */
+  /** A bag of herbs, with a sample in a dish. */
   'herb-bag': (pack) => {
     const top = pick(pack, [64, 84, 74])
     const sticker: Area = [72, top + 44, 156, 124]
@@ -65,7 +65,7 @@ export const herbs = {
       ),
     ]
   },
-  /** Loose, sold by weight. */
+  /** Loose herbs that are sold by weight. */
   herbs: (pack) => {
     const [fill, rim] = pick(pack, [
       [pack.deep, pack.strong],

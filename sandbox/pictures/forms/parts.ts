@@ -2,16 +2,16 @@ import {SHADE, WHITE} from '../colours'
 import {label, type Pack} from '../labels'
 import {at, circle, edged, faint, line, oval, path, rect, times, type Area} from '../shapes'
 
-/** Draws a product on a square of 400. Cards lay their marks over the top 100, so nothing is printed there. */
+/** Draws a product on a square of 400. Cards cover the top 100 with badges, so nothing is printed there. */
 export type Draw = (pack: Pack) => string[]
 
-/** Where things stand. */
+/** The height at which products stand. */
 export const FLOOR = 340
 
 export const shadow = ({strong}: Pack, width: number, y = FLOOR) =>
   faint(0.22, oval(200, y, width / 2 + 22, 13, strong))
 
-/** A folding box on the floor, with its lid and its right side in sight. */
+/** A folding box on the floor. Its lid and its right side are in sight. */
 export function carton(pack: Pack, x: number, width: number, height: number) {
   const y = FLOOR - height
   return (
@@ -22,11 +22,11 @@ export function carton(pack: Pack, x: number, width: number, height: number) {
   )
 }
 
-/** Light from the left, which makes a flat body round. */
+/** Shades the right side, which makes a flat body look round. */
 export const roundness = ([x, y, width, height]: Area) =>
   faint(0.07, rect(x + width * 0.88, y, width * 0.12, height, '#000'))
 
-/** A screw cap with its ribs, by the middle of its upper edge. */
+/** A ribbed screw cap. `x` and `y` are the middle of its upper edge. */
 export const cap = (x: number, y: number, width: number, height: number, fill: string) =>
   (fill === WHITE ? edged : String)(rect(x - width / 2, y, width, height, fill, 7)) +
   faint(

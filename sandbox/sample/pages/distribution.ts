@@ -1,7 +1,7 @@
 import type {DesignPage} from '../../records/design'
 import {banner, headline, header, inset, varieties} from './parts'
 
-/** What those who sell for a commission can choose from. */
+/** Products that sellers can choose to sell for a commission. */
 export const distributionZone = (): DesignPage => ({
   path: '/distribution/zone',
   title: '推广卖货',
@@ -20,7 +20,7 @@ export const distributionZone = (): DesignPage => ({
   ],
 })
 
-/** Above the form with which people apply. */
+/** This page is shown above the form with which people apply to sell. */
 export const recruiting = (): DesignPage => ({
   path: '/distribution/recruit',
   title: '分销员申请',

@@ -21,14 +21,15 @@ export const home = (): DesignPage => ({
   onlyOn: 'platform',
   isIndex: true,
   widgets: [
-    // The button for customer service starts 270 from the top: on every phone, the news keep the entrances below it.
+    // The button for customer service is 270 below the top of the screen. The announcement keeps the entrances below it
+    // on every phone.
     banners(
       slide(['teal', '换季安心购 家庭常备好物，低至六折 立即抢购', 501, 1205, 305], '/season'),
       slide(['blue', '关爱爸妈健康 血压血糖，在家轻松测 去看看', 701, 702], toCategory(7)),
       slide(['orange', '温补好时节 枸杞两人团，七折开团 去拼团', 601, 604, 602], '/items/301/10601'),
     ),
     announcement(702),
-    // One full page: nothing would tell of a second.
+    // These fill exactly one page, since nothing would show that there is a second one.
     entrances({margin: 8},
       entrance('感冒发热', 'thermometer', 'teal', '/category', [1]),
       entrance('肠胃消化', 'bowl-steam', 'orange', '/category', [2]),
@@ -63,7 +64,7 @@ export const home = (): DesignPage => ({
   ],
 })
 
-/** Categories take turns. Prescription drugs are not advertised. */
+/** Categories take turns. Prescription drugs may not be advertised. */
 const picked = range(1, 9).flatMap((place) =>
   [5, 7, 1, 6, 3, 10, 9, 2, 12, 14, 4, 11, 13].map((category) => category * 100 + place).filter((id) => id !== 404),
 )

@@ -5,7 +5,7 @@ import {market, shop} from './market'
 import {distributionZone, recruiting} from './distribution'
 import {category, health, inHouseMall, members, pointsMall, ranking, season, stores} from './topics'
 
-/** A copy: pages share their margins, and sessions must share nothing. */
+/** Copies the pages, since they use the same styles, and sessions must share nothing. */
 export const designPages = (): Record<string, DesignPage> =>
   cloneDeep({
     home: home(),

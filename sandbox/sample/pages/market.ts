@@ -23,7 +23,7 @@ export const market = (): DesignPage => ({
   onlyOn: 'areas',
   isIndex: true,
   widgets: [
-    // As on Home, these three keep the entrances below the button for customer service.
+    // As on Home, these three widgets keep the entrances below the button for customer service.
     {key: 'text', config: {content: '门店直发  ·  最快一小时  ·  药师把关  ·  隐私配送', fontSize: 13, lineHeight: 1.3, textAlign: 'center',
       color: '#17796F', __styles: {paddingTop: '7px', paddingBottom: '5px', backgroundColor: '#E6F8F6'}}},
     banners(
@@ -40,17 +40,17 @@ export const market = (): DesignPage => ({
     ),
     {key: 'multi-coupon', config: {couponList: [821, 822, 823], listType: '多张优惠券', rows: 3, lineSpacing: 8, radius: 8,
       bgSelBtn: 'bgColor', bgColor: '#FFEDE0', moreLink: '/coupons/center', __styles: inset}},
-    // Its cards keep a line for a campaign's tag, so these are goods that have one.
+    // The cards here have a line for a campaign's tag, so each of these products is in a campaign.
     {key: 'sections-popular', config: {...header('多买多省', toCategory(3)), itemInLine: '3', itemSize: 12, __styles: card,
       VARIETY: varieties(301, 302, 303, 901, 902, 907, 305, 308, 904, 903, 908, 703)}},
-    // Picked by hand: a search for the nearest shops finds those that send parcels too.
+    // These stores are picked by hand. A search for the nearest shops would also find those that send parcels.
     {key: 'shop-list', config: {titleWords: '直营药房', listStyle: '0', dataSource: '1', ids: [301, 302], __styles: {...inset, marginTop: '0px'}}},
     heading('猜你喜欢'),
     goods({type: 'INTELLIGENT', number: 20, itemListType: 'itemDetail'}),
   ],
 })
 
-/** Every shop has this one, with its own goods. No list names it. */
+/** Every shop has this page, with its own goods. No list of pages names it. */
 // oxfmt-ignore
 export const shop = (): DesignPage => ({
   path: '/shops/:id/index',
@@ -60,6 +60,7 @@ export const shop = (): DesignPage => ({
     {key: 'product', config: {...header('店长推荐'), showName: true, showPrice: true, showSmallPrice: true, titleColor: TEAL,
       backgroundType: 'bgColor', bgColor: '#E6F8F6', VARIETY: varieties(602, 704, 901, 703, 1001, 605, 1203)}},
     goods({type: 'INTELLIGENT', number: 20}, 'shop-goods'),
-    {key: 'shop/shop-info', config: {__styles: card}}, // last: the app shows the page below the shop's own head
+    // This is the last widget, because the app shows the page below the shop's own header.
+    {key: 'shop/shop-info', config: {__styles: card}},
   ],
 })

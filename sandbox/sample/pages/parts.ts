@@ -4,15 +4,15 @@ import type {Tile} from '../../pictures/tiles'
 import type {Widget} from '../../records/design'
 import {shelves} from '../products'
 
-// What the operator's pages have in common.
+// Parts that several of the operator's pages use.
 
 export const TEAL = '#0C7A70'
 
-/** As wide as the cards of every page, and as far from the widget above. */
+/** The width of all cards, and the space above them. */
 export const inset = {marginLeft: '12px', marginRight: '12px', marginTop: '10px'}
 export const card = {...inset, borderRadius: '8px', overflow: 'hidden'}
 
-/** A colour, "title subtitle action" with blanks between them, and the products on it. */
+/** A colour, a text "title subtitle action" whose parts are separated by blanks, and the products in the picture. */
 export type Motif = [hue: Hue, words: string, ...productIds: number[]]
 
 export function pictured(id: number) {
@@ -25,7 +25,7 @@ function tileOf([hue, words, ...productIds]: Motif, isStrong?: boolean): Tile {
   return {hue, title, subtitle, action, goods: productIds.map(pictured), isStrong}
 }
 
-/** A picture in full colour. Its title is what screen readers say. */
+/** A picture in a strong colour. Screen readers read its title. */
 export const banner = (width: number, height: number, motif: Motif, link?: string, foot?: number) => ({
   src: picture.sheet({width, height, foot, tiles: [tileOf(motif, true)]}),
   title: motif[1].split(' ')[0],
@@ -68,7 +68,7 @@ export const news = (content: string, linkUrl: string) => ({
   iconImgMarginRight: 8,
 })
 
-/** Its own message keeps the place if the schedule fails. */
+/** If the schedule fails, the widget shows its own message, so that nothing moves. */
 // oxfmt-ignore
 export const announcement = (launchScheduleId: number): Widget => ({
   key: 'announcement',
@@ -93,12 +93,12 @@ export const entrance = (title: string, mark: string, hue: Hue, href: string, ca
   category,
 })
 
-/** Opens the categories at the one with this id. */
+/** A link to the page of categories, with this one open. */
 export const toCategory = (id: number) => `/category?fId=${id}`
 
 export const header = (titleText: string, moreLink?: string) => ({showTitle: true, titleText, moreLink})
 
-/** Products, from whichever shop is nearest to the shopper. */
+/** Lists products. The app shows each from the nearest shop. */
 export const varieties = (...productIds: number[]) => productIds.join(',')
 
 export const goods = (config: Widget['config'], key = 'goods'): Widget => ({

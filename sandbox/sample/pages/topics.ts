@@ -58,7 +58,7 @@ export const health = (): DesignPage => ({
   ],
 })
 
-/** Leads to pages of members and writers that nothing else in the app opens. */
+/** Links to pages for members and writers that nothing else in the app opens. */
 // oxfmt-ignore
 export const members = (): DesignPage => ({
   path: '/members',
