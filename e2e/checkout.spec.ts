@@ -1,5 +1,5 @@
 import {expect, test} from './support'
-import {bar, buyNow, openStoreGoods, paid, pay, submit} from './support/buying'
+import {acceptRules, bar, buyNow, openStoreGoods, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
 
 test('from Home through the cart, with a coupon by its code: what was asked for is what is paid', async ({
@@ -82,7 +82,7 @@ test('a presale is paid in two steps', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10706')
   await buyNow(page)
-  await bar(page).getByRole('checkbox').click() // This accepts the rules of the presale.
+  await acceptRules(page)
   expect(await submit(page)).toBe('¥100.00')
   await pay(page, '模拟支付')
   await paid(page)

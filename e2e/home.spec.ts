@@ -4,7 +4,7 @@ import {expect, refuseCard, test} from './support'
 
 const entrance = (page: Page) => page.getByText('感冒发热', {exact: true})
 
-/** Scrolls down until the step succeeds. Parts of the page that are far below are drawn only when they come near. */
+/** Parts of the page that are far below are drawn only when they come near. */
 async function scrollUntil(page: Page, step: () => Promise<unknown>) {
   await page.mouse.move(200, 700)
   await expect(async () => {

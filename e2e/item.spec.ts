@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './support'
+import {expect, refusePosition, test} from './support'
 
 const price = (page: Page) => page.getByTestId('item-price')
 const foot = (page: Page, name: string) => page.getByTestId('bottom-bar').getByRole('button', {name, exact: true})
@@ -55,9 +55,9 @@ test('when a flash sale ends, the open page goes back to the ordinary price', as
   await expect(page.getByRole('timer')).toBeVisible()
   await expect(foot(page, '加入购物车')).toBeHidden()
 
-  const hours = 8 // The sale ends after this time.
-  await sandbox.passTime(hours * 3600)
-  await page.clock.fastForward(hours * 3600_000)
+  const hoursLeft = 8
+  await sandbox.passTime(hoursLeft * 3600)
+  await page.clock.fastForward(hoursLeft * 3600_000)
   await expect(price(page)).toHaveText('¥9.90')
   await expect(page.getByRole('timer')).toBeHidden()
   await expect(foot(page, '加入购物车')).toBeVisible()
@@ -71,7 +71,7 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', {name: '同意'}).click()
     await expect(price(page)).toHaveText('¥229.00')
     await page.getByRole('button', {name: '返回'}).click()
-    await page.getByRole('button', {name: '不同意'}).click() // This refuses to be located.
+    await refusePosition(page)
     await expect(page.getByText('感冒发热', {exact: true})).toBeVisible()
   })
 })

@@ -81,7 +81,6 @@ test('a code is typed into the scanner and confirmed with Enter', async ({page})
   await expect(page).toHaveURL(/6901234567892/)
 })
 
-/** Presses Tab until the element has the focus. Returns the number of presses. */
 async function countPresses(page: Page, wanted: Locator) {
   for (let count = 1; count <= 10; count++) {
     await page.keyboard.press('Tab')

@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import qrcode from 'qrcode-generator'
 import {maintenance} from '../sandbox/control-client'
-import {expect, refuseCard, test} from './support'
+import {expect, refuseCard, refusePosition, test} from './support'
 
 test.describe('a first start', () => {
   test.use({storageState: {cookies: [], origins: []}})
@@ -16,7 +16,7 @@ test.describe('a first start', () => {
     await expect(page.getByRole('button', {name: '同意'})).toBeVisible()
     expect(asked).toEqual([])
     await page.getByRole('button', {name: '同意'}).click()
-    await page.getByRole('button', {name: '不同意'}).click() // This refuses to be located.
+    await refusePosition(page)
     await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 
@@ -32,8 +32,8 @@ test.describe('a first start', () => {
     await page.getByText('第一只猫咪').click()
     await expect(page.getByText('第二只猫咪 就这么多了')).toBeInViewport()
     await page.getByRole('button', {name: '完成'}).click()
-    // This refuses to be located, for which Home asks only after the guide.
-    await page.getByRole('button', {name: '不同意'}).click()
+    // Home asks for the position only after the guide.
+    await refusePosition(page)
     await refuseCard(page)
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })

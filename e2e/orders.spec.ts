@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {mobiles} from '../sandbox/sample/accounts'
-import {expect, refuseCard, test} from './support'
+import {expect, refuseCard, refusePosition, test} from './support'
 import {bar, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
 
@@ -16,7 +16,6 @@ async function later(page: Page, sandbox: {passTime: (seconds: number) => Promis
   await page.reload()
 }
 
-/** Fills in the form that "我要寄件" has opened. */
 async function sendBack(page: Page) {
   await page.getByRole('radio', {name: '自行寄回'}).click()
   await page.getByRole('textbox').first().fill('松果速运')
@@ -42,7 +41,7 @@ test.describe('the main road', () => {
 
     await page.goto('/')
     await press(page, '同意')
-    await press(page, '不同意') // This refuses to be located.
+    await refusePosition(page)
     await refuseCard(page)
     await press(page, /^搜索/)
     await page.getByRole('textbox').fill('布洛芬')

@@ -1,5 +1,5 @@
 import {expect, test} from './support'
-import {bar, buyNow, submit} from './support/buying'
+import {acceptRules, buyNow, submit} from './support/buying'
 
 test('a payment is cancelled, and then made: the same amount everywhere, and paid once', async ({page, sandbox}) => {
   await sandbox.signIn()
@@ -9,7 +9,7 @@ test('a payment is cancelled, and then made: the same amount everywhere, and pai
     .first()
     .click()
   await buyNow(page)
-  await bar(page).getByRole('checkbox').click() // This accepts the rules of the flash sale.
+  await acceptRules(page)
   const total = await submit(page)
   await page.getByRole('button', {name: `确定支付${total}`}).click()
   const wallet = page.getByRole('dialog', {name: '支付宝 · 付款'})

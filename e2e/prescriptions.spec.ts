@@ -17,7 +17,6 @@ test('a new account proves a name in the middle of a purchase from abroad', asyn
   await paid(page)
 })
 
-/** Leads from the doctor's page to the paid order. */
 async function buyPrescribed(page: Page, sandbox: Sandbox) {
   // The item's page below has a frame too, so this takes the last one.
   const doctor = page.frameLocator('iframe').last()

@@ -3,7 +3,7 @@ import {expect, test} from './support'
 
 const cards = (page: Page) => page.getByTestId('product').filter({visible: true})
 
-/** The prices of the first four cards. Cards further below may be recommendations and not results. */
+/** Cards further below may be recommendations and not results. */
 const prices = async (page: Page) =>
   (await cards(page).allTextContents())
     .slice(0, 4)

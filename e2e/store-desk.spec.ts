@@ -2,7 +2,6 @@ import type {Page} from '@playwright/test'
 import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
 
-/** Leads from the user centre to a store's desk. */
 async function openDesk(page: Page, store: RegExp) {
   await page.goto('/buyer/index')
   await page.getByText('门店管理').click()
@@ -11,7 +10,6 @@ async function openDesk(page: Page, store: RegExp) {
   await expect(page.getByRole('tab', {name: /^自提/})).toBeVisible()
 }
 
-/** Finds the card of an order by the order's number. */
 async function find(page: Page, number: string) {
   await page.getByRole('button', {name: '搜索'}).click()
   await page.getByPlaceholder('OMS订单号、平台订单号、序号').fill(number)

@@ -5,7 +5,7 @@ import path from 'node:path'
 import type {PhoneSystem} from './engine/types'
 import {readNativeCode} from './native-code'
 
-/** The sandbox's address in this build. The phone reaches it without a network. */
+/** The phone reaches the sandbox at this address without a network. */
 export const SANDBOX = 'http://sandbox.test'
 
 export const system: PhoneSystem = process.env.PHONE_SYSTEM === 'ios' ? 'ios' : 'android'
@@ -24,7 +24,6 @@ const SOURCES = [
 
 const changedAt = (file: string) => statSync(file, {throwIfNoEntry: false})?.mtimeMs ?? 0
 
-/** Whether a file is newer than everything that the app is built from. */
 export function isUpToDate(file: string) {
   const inSrc = readdirSync('src', {recursive: true}).map((inner) => path.join('src', String(inner)))
   return [...SOURCES, ...inSrc].every((source) => changedAt(source) < changedAt(file))

@@ -6,7 +6,6 @@ import {findMissedPresses} from './touches'
 
 const size = {width: 375, height: 812, top: 24}
 
-/** The four numbers are x, y, width and height in the window. */
 function view(kind: string, [x, y, width, height]: number[], props: Seen['props'] = {}, ...children: Seen[]): Seen {
   const {onPress, ...others} = props
   return {

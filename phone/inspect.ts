@@ -15,7 +15,7 @@ export function findFaults(phone: Phone) {
 /** Buttons with this code lead to other pages, which have tests of their own. */
 const LEADS_ON = /NavigationService|goBack/
 
-/** Lists the buttons to press. Of buttons that run the same code, one is enough. */
+/** Of buttons that run the same code, one is enough. */
 function listButtons(phone: Phone) {
   const buttons = new Map<string, Seen>()
   for (const {node, around} of listShown(phone.look())) {
@@ -26,7 +26,7 @@ function listButtons(phone: Phone) {
   return [...buttons]
 }
 
-/** Returns the faults of the page that `open` shows. If a press leaves the page for good, the page is opened anew. */
+/** If a press leaves the page for good, the page is opened anew. */
 export async function inspect(open: () => Promise<Phone>, {isPressed}: {isPressed: boolean}) {
   let phone = await open()
   const faults = findFaults(phone)

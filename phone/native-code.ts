@@ -16,9 +16,7 @@ export const readNativeCode = (system: PhoneSystem): NativeCode => ({
 
 const readPackage = (name: string) => JSON.parse(readFileSync(path.join(PACKAGES, name, 'package.json'), 'utf8'))
 
-/**
- * The native modules by name, with their functions. React Native's own code generator reads them, as in every build.
- */
+/** React Native's own code generator reads the modules, as in every build. */
 function readModules(system: PhoneSystem) {
   const {combineSchemasInFileList} = createRequire(path.resolve(PACKAGES, 'react-native/package.json'))(
     '@react-native/codegen/lib/cli/combine/combine-js-to-schema',
@@ -66,7 +64,6 @@ function valueOf({type, name, properties = []}: any, aliases: any): unknown {
   return type.startsWith('Array') ? [] : null
 }
 
-/** Reads React Native's native feature flags. */
 function readFlags(): Record<string, boolean | number> {
   const file = 'react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h'
   const found = readFileSync(path.join(PACKAGES, file), 'utf8').matchAll(/(\w+)\(\) override \{\s*return ([\w.]+);/g)

@@ -7,7 +7,6 @@ import {openLook} from './open'
 import {readScreen} from './screen'
 
 interface Field {
-  /** The path of the request. */
   path: string
   /** The field's place in the answer, such as ".data.rows.*.price". */
   field: string

@@ -1,7 +1,7 @@
 // Opens every route on the phone by a link, as e2e/every-route does in the browser. `npm run phone` runs it (see
 // index.ts for the options).
 import {expect, test} from '@playwright/test'
-import {hasPlaces, looks, ODD_TEXTS} from '../e2e/every-route/looks'
+import {comparesPlaces, looks, ODD_TEXTS} from '../e2e/every-route/looks'
 import {spoil} from '../e2e/every-route/odd-texts'
 import {addressOf} from '../e2e/every-route/routes'
 import {navigatorOf} from '../src/services/links'
@@ -18,7 +18,7 @@ for (const look of looks) {
       const phone = await openLook(look, ODD_TEXTS ? {change: spoil} : {})
       const {routes, layers} = whereIs(phone.look())
       if (way === 'signed-in' && !sample.leadsOn && !layers) expect(routes).toContain(navigatorOf(route) ?? route)
-      if (way === 'signed-in' && hasPlaces) moved = findMoved(phone.look(), name)
+      if (way === 'signed-in' && comparesPlaces) moved = findMoved(phone.look(), name)
       return phone
     }
     const faults = await inspect(open, {isPressed: way === 'signed-in'})

@@ -9,10 +9,10 @@ const namesOf = (node: Seen) =>
   [node.props.accessibilityLabel, node.props.placeholder, textOf(node)].filter(Boolean).map(String)
 
 export function personWith(phone: Phone) {
-  /** The views that can be reached, which are none behind a dialog. */
+  /** Nothing behind a dialog can be reached. */
   const list = () => [...listShown(phone.look())].filter(({around}) => !around.some(isCovered)).map(({node}) => node)
 
-  /** Returns the last match, because that lies on top. */
+  /** The last match lies on top. */
   function find(name: string | RegExp, isWanted: (node: Seen) => unknown) {
     const all = list().filter(isWanted)
     const fits = (text: string) => (typeof name === 'string' ? text === name : name.test(text))

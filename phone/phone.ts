@@ -16,18 +16,14 @@ export interface PhoneOptions {
   language?: string
   /** The app starts for the first time, without a consent and without permissions. */
   isNew?: boolean
-  /** What earlier pages have left in the phone's storage. */
   stored?: Record<string, string>
   link?: string
   /** The backend fails, except for the question who is signed in. */
   isFailing?: boolean
-  /** Changes the backend's answer to this path. */
   change?: (path: string, text: string) => string
-  /** Called with each parameter that a page reads. */
   onRead?: (param: string, params: Record<string, unknown>) => void
 }
 
-/** The privacy terms are accepted, and a guest has declined the free member card. */
 const USED_BEFORE = {agreePrivacy: '1', versionisEnter: '1', MemberCardStatus: '{"isReject":true}'}
 
 const HEIGHT = 812
@@ -64,7 +60,7 @@ const failure = {success: false, code: 'request.failed', message: '服务开小�
 
 export type Phone = Awaited<ReturnType<typeof createPhone>>
 
-/** Switches a phone on. The app waits for `start`. Each phone has a sandbox of its own. */
+/** The app waits for `start`. Each phone has a sandbox of its own. */
 export async function createPhone({
   width = 375,
   language = 'zh-CN',
@@ -173,7 +169,7 @@ export async function createPhone({
 
   const size = {width, height: HEIGHT, top: engine.insets.top}
 
-  /** Does the same, and goes on until the page shows its content. */
+  /** Goes on until the page shows its content. */
   async function rest() {
     const end = engine.clock.now + PATIENCE_MS
     do await calmDown()

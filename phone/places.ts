@@ -28,7 +28,7 @@ function compare(place: Place, other: Place) {
 /** Clocks and carousels show something else a moment later, so they aren't compared. */
 const isSteady = ({node, around}: Shown) => !/^[\d:]+$/.test(textOf(node)) && !around.some(scrollsSideways)
 
-/** Finds texts that have moved. The screen must be as wide as the browser's was, and in the same language. */
+/** The screen must be as wide as the browser's was, and in the same language. */
 export function findMoved(tree: Seen[], name: string) {
   const file = path.join(PLACES, `${name}.json`)
   if (!existsSync(file) || !isUpToDate(file)) return []

@@ -4,7 +4,7 @@ import type {Box, Seen} from './engine/types'
 
 export interface Shown {
   node: Seen
-  /** The views around this one, the nearest first. */
+  /** The nearest view comes first. */
   around: Seen[]
 }
 
@@ -38,7 +38,6 @@ export const isField = ({kind}: Seen) => /TextInput/.test(kind)
 
 export const scrollsSideways = ({kind, props}: Seen) => kind.includes('Scroll') && props.flexDirection === 'row'
 
-/** The text that a person reads in this view. */
 const wordsOf = (node: Seen) =>
   isText(node) ? textOf(node) : isField(node) ? String(node.props.text || (node.props.placeholder ?? '')) : ''
 
@@ -50,7 +49,6 @@ const isWaiting = ({props}: Seen) =>
 export const isCovered = ({props}: Seen) =>
   props.importantForAccessibility === 'no-hide-descendants' || !!props.accessibilityElementsHidden
 
-/** Tells which page is in front, and how many dialogs and sheets lie on it. */
 export function whereIs(tree: Seen[]) {
   const shown = Array.from(listShown(tree), ({node}) => node)
   const pages = shown.filter(({kind}) => kind === 'RNSScreen')

@@ -39,7 +39,7 @@ function mountingOf({kind, props, opacity}: Seen) {
   return {holdsChildren, isMounted}
 }
 
-/** Returns the views as they exist on the phone, the topmost last. */
+/** Returns the views that exist on a real phone, the topmost last. */
 function mount(node: Seen): Mounted {
   const found: Mounted[] = []
   const collect = (parent: Seen) => {

@@ -81,7 +81,6 @@ function nameShared(shared: string) {
     </script>`
 }
 
-/** The files beside `shared` that need none of its modules. */
 function findAlone(shared: string) {
   const modules = (file: string) =>
     Array.from(readFileSync(file, 'utf8').matchAll(MODULE_END), ([, id, needs]) => ({

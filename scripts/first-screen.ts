@@ -8,10 +8,6 @@ import type {Sight} from './watch'
  */
 export const BUDGET = {startAim: 450, start: 500, shared: 350}
 
-/**
- * Opens the app on a slowed processor. Returns the time until its content shows, and the scripts that were loaded
- * before.
- */
 export const openFirstScreen = (address: string, content: Sight, slowdown = 1) =>
   inFreshBrowser(address, async (page) => {
     await slowDown(page, slowdown)

@@ -11,11 +11,9 @@ import {gzipSync} from 'node:zlib'
 import {getMimeType} from 'hono/utils/mime'
 
 interface Front {
-  /** Where the page comes from: the folder of a built app, or Metro's address. */
+  /** The folder of a built app, or Metro's address. */
   app: string | URL
-  /** The address of the sandbox or of a real backend. */
   backend: URL
-  /** The name of the backend's environment, which the page is told. */
   environment: string
 }
 
@@ -47,7 +45,7 @@ export function createFront({app, backend, environment}: Front) {
   return server
 }
 
-/** Listens on this port or, if it is taken, on the next free one. Returns the port. */
+/** If the port is taken, the server listens on the next free one. */
 export const listen = (server: http.Server, port: number) =>
   new Promise<number>((resolve, reject) => {
     server.on('error', (error: NodeJS.ErrnoException) => {
@@ -98,7 +96,7 @@ const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, orig
  */
 const forThisAddress = (cookie: string) => cookie.replace(/;\s*(domain=[^;]*|secure|samesite=none)(?=;|$)/gi, '')
 
-/** Passes on web sockets, which Metro needs to reload changed code. */
+/** Metro reloads changed code over a web socket. */
 function tunnel({port, hostname}: URL, {method, url, rawHeaders}: IncomingMessage, socket: net.Socket, head: Buffer) {
   const onward = net.connect(Number(port), hostname, () => {
     const headers = rawHeaders.map((part, index) => part + (index % 2 ? '\r\n' : ': '))

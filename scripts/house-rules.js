@@ -38,13 +38,12 @@ const inSrc = (create) => ({
   },
 })
 
-/** The name of the imported file within `src`. Undefined for a package. */
+/** Undefined for a package. */
 function resolve(file, source) {
   if (source.startsWith('@/')) return source.slice(2)
   return source.startsWith('.') ? path.posix.join(path.posix.dirname(file), source) : undefined
 }
 
-/** Lists what the files of a folder import. `pattern` finds the imports in their text. */
 function importsOf(folder, pattern) {
   const names = readdirSync(`src/${folder}`, {recursive: true}).filter((name) => /\.tsx?$/.test(name))
   return names.flatMap((name) => {
@@ -55,7 +54,6 @@ function importsOf(folder, pattern) {
 
 const importsOfAreas = new Map()
 
-/** Whether any file of an area of `components` imports from another area. */
 function uses(area, other) {
   if (!importsOfAreas.has(area))
     importsOfAreas.set(area, importsOf(`components/${area}`, /(?:from |import[ (])'([^']+)'/g))
@@ -243,7 +241,7 @@ const STEPS = {
   NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
-/** The same for functions of other files. */
+/** Shared functions that take such a step. */
 const SHARED_STEPS =
   /^(open[A-Z]\w+|showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
 
@@ -258,7 +256,7 @@ const partsOf = (node) =>
     .flatMap(([key, value]) => (key === 'parent' ? [] : value))
     .filter((part) => typeof part?.type === 'string' && !isFunction(part))
 
-/** Whether the code below this node doesn't run after it. */
+/** Whether nothing below this node runs after it, because it returns, throws or leaves a loop. */
 function isEnd(node) {
   if (node?.type === 'BlockStatement') return isEnd(node.body.at(-1))
   if (node?.type === 'SwitchCase') return isEnd(node.consequent.at(-1))

@@ -9,7 +9,6 @@ import {knownVisitor} from './visitor'
 
 const phone = {width: 375, height: 750}
 
-/** Each step leads to the next picture. */
 const steps: ((page: Page) => Promise<unknown>)[] = [
   (page) => page.goto('/'),
   (page) => page.goto('/items/301/10201'),

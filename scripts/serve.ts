@@ -3,10 +3,7 @@ import type {AddressInfo} from 'node:net'
 import {createSandbox} from '../sandbox'
 import {createFront, listen} from './front'
 
-/**
- * Serves a built app together with a sandbox. With the variables BACKEND and ENVIRONMENT a real backend replaces the
- * sandbox, as with the options of `npm start`.
- */
+/** With the variables BACKEND and ENVIRONMENT, a real backend replaces the sandbox. */
 export async function serveBuild(folder: string) {
   const {BACKEND, ENVIRONMENT = 'prod'} = process.env
   const environment = BACKEND ? ENVIRONMENT : 'sandbox'

@@ -1,9 +1,6 @@
 import {expo} from '../app.json'
 
-/**
- * The browser's storage of somebody who has used the app before: the privacy terms are accepted, this version was
- * opened, the phone may be located, and the free member card was declined.
- */
+/** The browser's storage of somebody who has used the app before. */
 export const knownVisitor = (address: string) => ({
   cookies: [],
   origins: [

@@ -5,7 +5,7 @@ import type {Browser, Page} from '@playwright/test'
 import {getBrowser} from './browser'
 import {knownVisitor} from './visitor'
 
-/** Something to wait for on the screen: an element that matches the selector and contains the text. */
+/** An element on the screen that matches the selector and contains the text. */
 export interface Sight {
   css: string
   text?: string
@@ -69,7 +69,6 @@ export async function slowDown(page: Page, times: number) {
   return devTools
 }
 
-/** Opens a browser without a cache, for somebody who has accepted the privacy terms. */
 export async function inFreshBrowser<Result>(address: string, use: (page: Page, browser: Browser) => Promise<Result>) {
   const browser = await chromium.launch(getBrowser())
   try {

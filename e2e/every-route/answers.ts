@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
 
-/** Changes the backend's answers before they reach the app. */
 export const changeAnswers = (page: Page, change: (answer: string, url: string) => string, from = /\/api\//) =>
   page.route(from, async (route) => {
     try {

@@ -12,7 +12,6 @@ import {addressOf} from './routes'
 test.skip(!!process.env.SCREENSHOTS)
 test.use({viewport: {width: 360, height: 812}, locale: 'en-US'})
 
-/** Chinese characters and the punctuation of Chinese sentences. */
 const CHINESE = /[\p{Script=Han}、。《》【】！（），：；？]/u
 
 /** Different texts must stay different, because pages may use them as keys. */
@@ -26,7 +25,7 @@ const names = [MALL_NAME, APP_NAME, ...(JSON.stringify(places).match(/[^"]+/g) ?
   .toSorted((one, other) => other.length - one.length)
 const isOwnChinese = (text: string) => CHINESE.test(names.reduce((rest, name) => rest.replaceAll(name, ''), text))
 
-/** All texts that can be read or heard. This function runs in the browser, so it can't use anything outside itself. */
+/** This function runs in the browser, so it can't use anything outside itself. */
 function readTexts() {
   const elements = [...document.querySelectorAll('body *')].filter(
     (element) => element.checkVisibility({visibilityProperty: true}) && !element.closest('body [lang^=zh]'),

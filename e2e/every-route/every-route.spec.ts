@@ -4,7 +4,7 @@ import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {changeAnswers} from './answers'
 import {inspect} from './inspect'
-import {hasPlaces, looks, ODD_TEXTS, SCREEN_LANGUAGE, SCREEN_WIDTH} from './looks'
+import {comparesPlaces, looks, ODD_TEXTS, SCREEN_LANGUAGE, SCREEN_WIDTH} from './looks'
 import {spoil} from './odd-texts'
 import {savePlaces} from './places'
 import {addressOf} from './routes'
@@ -39,7 +39,7 @@ for (const {name, route, sample, way} of looks) {
 
     const faults = await inspect(page, address.href)
 
-    if (way === 'signed-in' && hasPlaces) await savePlaces(page, name)
+    if (way === 'signed-in' && comparesPlaces) await savePlaces(page, name)
     if (SCREENSHOTS) await page.screenshot({path: `${SCREENSHOTS}/${way}/${name}.png`, animations: 'disabled'})
     expect(faults, `What is wrong at ${address.pathname}${address.search}`).toEqual([])
     if (way === 'signed-in' && !sample.leadsOn) {

@@ -2,7 +2,6 @@ import type {Page, Request} from '@playwright/test'
 import {messages} from '../../src/locales/zh-cn'
 import {readScreen, watchPictures} from './read-screen'
 
-/** Texts that show if a value was missing, or was of another type than the page expected. */
 export const NO_VALUE = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/
 export const hasMessageId = (text: string) =>
   text.match(/\w+(\.[\w-]+)+/g)?.some((word) => Object.hasOwn(messages, word))
@@ -11,7 +10,6 @@ export const hasMessageId = (text: string) =>
 const CALM_LOOKS = 3
 const BETWEEN_LOOKS = 80
 
-/** Opens an address, waits until the page is ready, and returns its faults. */
 export async function inspect(page: Page, address: string, patience = 20_000) {
   const {faults, waiting, logged, hasStirred} = listen(page)
   await page.addInitScript(watchPictures)
@@ -34,7 +32,7 @@ export async function inspect(page: Page, address: string, patience = 20_000) {
   return [...new Set(faults)]
 }
 
-/** Deletes the files of the last page. Playwright clears everything else that a page leaves in the browser. */
+/** Playwright clears everything else that a page leaves in the browser. */
 async function clearFiles(page: Page) {
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Storage.clearDataForOrigin', {origin: process.env.ADDRESS!, storageTypes: 'cache_storage'})
@@ -50,7 +48,6 @@ export function brokenOn({hasFailed, texts}: Awaited<ReturnType<typeof readScree
   ]
 }
 
-/** Collects uncaught errors, logged errors and refused requests from now on. */
 export function listen(page: Page) {
   const faults: string[] = []
   const logged: string[] = []
@@ -80,7 +77,6 @@ export function listen(page: Page) {
     faults,
     logged,
     waiting,
-    /** Whether a request has begun since the last call. */
     hasStirred() {
       const answer = hasStirred
       hasStirred = false

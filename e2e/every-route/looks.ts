@@ -3,8 +3,7 @@ import {samples} from './samples'
 
 export const {SCREEN_WIDTH = '375', SCREEN_LANGUAGE = 'zh-CN', ODD_TEXTS} = process.env
 
-/** Whether to save the places of the texts, which are then compared with those on the phone (see places.ts). */
-export const hasPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN' && !ODD_TEXTS
+export const comparesPlaces = SCREEN_WIDTH === '375' && SCREEN_LANGUAGE === 'zh-CN' && !ODD_TEXTS
 
 export type Look = (typeof looks)[number]
 

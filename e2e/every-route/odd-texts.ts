@@ -17,7 +17,6 @@ const CHINESE = /^[^{[<]*\p{Script=Han}/u
 const replace = (text: string) =>
   TEXTS[Array.from(text, (letter) => letter.charCodeAt(0)).reduce((sum, code) => sum + code) % TEXTS.length]
 
-/** Puts odd texts into the backend's answer. */
 export function spoil(answer: string, url: string) {
   if (FROM_THE_OPERATOR.test(url)) return answer
   const change = (key: string, value: unknown) =>

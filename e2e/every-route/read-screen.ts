@@ -25,7 +25,6 @@ export function watchPictures() {
   }
 }
 
-/** Reads the texts on the screen, and looks for faults in what it shows. */
 export async function readScreen() {
   await new Promise(requestAnimationFrame)
   const HEADER_HEIGHT = 56

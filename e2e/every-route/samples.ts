@@ -5,13 +5,10 @@ import {placeInsuredOrder} from '../../src/pages/payment/shared/insurance/testin
 import {quietLogin} from '../support/login'
 
 export interface Sample {
-  /** The parameters in the address, both in its path and in its query. */
   params?: Record<string, string | number | boolean>
-  /** The account that is signed in, such as `mobiles.employee`. The default is the shopper. */
+  /** The default is the shopper. */
   as?: string
-  /** What earlier pages would have left in the phone's storage. */
   stored?: Record<string, string>
-  /** Adds what the sandbox doesn't have from the start. */
   before?: (sandbox: Sandbox) => Promise<unknown>
   /** The page can't show this address and opens another page. All other samples must stay on their page. */
   leadsOn?: true

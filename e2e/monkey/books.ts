@@ -3,7 +3,6 @@ import type {Data} from '../../sandbox/records'
 import {claimsOf} from '../../sandbox/trade/after-sales'
 import {balanceOf, pointsOf} from '../../sandbox/trade/balances'
 
-/** Returns what doesn't add up in the sandbox's data, such as an order that was paid twice. */
 export function auditBooks(data: Data) {
   const faults: string[] = []
   const check = (isRight: boolean, fault: string) => void (isRight || faults.push(fault))

@@ -13,7 +13,7 @@ const WORDS = [
   '很长的一句话'.repeat(60),
 ]
 
-/** Returns random numbers that are the same for the same seed. */
+/** The same seed gives the same numbers. */
 export function dice(seed: number) {
   let state = seed + 1
   const roll = (sides: number) => {
@@ -23,11 +23,10 @@ export function dice(seed: number) {
   return {roll, pick: <Item>(items: readonly Item[]) => items[roll(items.length)]!}
 }
 
-/** The monkey's actions. `done` lists what it has done. */
 export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
   const done: string[] = []
 
-  /** Runs a function in the page, and tries again if the page was just replaced by another. */
+  /** If the page was just replaced by another, this tries again. */
   async function read<Answer>(question: () => Answer): Promise<Answer> {
     try {
       await page.waitForLoadState('domcontentloaded')
@@ -38,9 +37,7 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
     }
   }
 
-  /**
-   * Returns what can be pressed, as soon as there is something. The list is empty if the last step has left the app.
-   */
+  /** Returns nothing if the last step has left the app. */
   async function look() {
     for (let tries = 0; tries < 100 && page.url().startsWith('http'); tries++) {
       const targets = await read(findTargets)
@@ -52,7 +49,6 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
 
   type Target = ReturnType<typeof findTargets>[0]
 
-  /** Presses two buttons at once, as people do who change their mind or slip. */
   async function pressBoth(first: Target, second: Target) {
     done.push(`pressed "${first.name}" and at once "${second.name}"`)
     await page.mouse.click(first.x, first.y)
@@ -82,8 +78,8 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
     read,
 
     /**
-     * Does one random action and returns its faults. Mostly it is a press, often on a page's main buttons: without that
-     * the monkey would never buy anything.
+     * Mostly this presses something, often one of the page's main buttons. Without those the monkey would never buy
+     * anything.
      */
     async act() {
       const targets = await look()
@@ -101,7 +97,6 @@ export function handsOn(page: Page, {roll, pick}: ReturnType<typeof dice>) {
       return []
     },
 
-    /** Closes all dialogs and sheets, by pressing what they contain. Returns a fault if one can't be closed. */
     async closeLayers() {
       for (let tries = 0; tries < 60; tries++) {
         if (!(await read(readLayer))) return []

@@ -1,6 +1,5 @@
 // Both functions run in the browser, so they can't use anything outside themselves.
 
-/** Everything that a person could press now, in the order of the document. */
 export function findTargets() {
   const PRESSED = 'a, button, input, textarea, [tabindex="0"], [role=button], [role=link], [role=tab], [role=checkbox]'
   const {clientWidth, clientHeight} = document.documentElement
@@ -22,7 +21,6 @@ export function findTargets() {
   return hasLayer ? [...targets, beside] : targets
 }
 
-/** The text of the dialog or sheet in front. Undefined if there is none. */
 export function readLayer() {
   const layers = [...document.querySelectorAll<HTMLElement>('[role=dialog]')]
   return layers.findLast((layer) => layer.checkVisibility({visibilityProperty: true}) && !layer.closest('[inert]'))

@@ -1,8 +1,10 @@
 import {expect} from '@playwright/test'
 import type {Page} from '@playwright/test'
 
-/** The bar of buttons at the foot of the open page. */
 export const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
+
+/** For presales and flash sales. */
+export const acceptRules = (page: Page) => bar(page).getByRole('checkbox').click()
 
 export async function buyNow(page: Page) {
   await bar(page).getByRole('button', {name: /立即/}).click()
@@ -13,7 +15,6 @@ export async function buyNow(page: Page) {
   await expect(page.getByRole('heading', {name: '确认订单'})).toBeVisible()
 }
 
-/** Returns the total that the checkout has shown. */
 export async function submit(page: Page) {
   const [total = ''] = /¥[\d,]+\.\d\d/.exec((await bar(page).textContent()) ?? '') ?? []
   await page.getByRole('button', {name: '提交订单'}).click()
@@ -28,9 +29,7 @@ export async function pay(page: Page, channel = '模拟支付') {
 
 export const paid = (page: Page) => expect(page.getByRole('heading', {name: '支付成功'})).toBeVisible()
 
-/**
- * Opens the tab with a store's products. The first tab may appear late and move the others, so the test waits for it.
- */
+/** The first tab may appear late and move the others, so the test waits for it. */
 export async function openStoreGoods(page: Page) {
   await page.goto('/shops/301/index')
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()

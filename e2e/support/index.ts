@@ -6,7 +6,9 @@ import {knownVisitor} from '../../scripts/visitor'
 
 export {expect} from '@playwright/test'
 
-/** Guests are offered a free member card when they see Home for the first time. This closes the offer. */
+export const refusePosition = (page: Page) => page.getByRole('button', {name: '不同意'}).click()
+
+/** Guests are offered a free member card when they see Home for the first time. */
 export const refuseCard = (page: Page) =>
   page.getByRole('dialog', {name: '送你一张会员卡'}).getByRole('button', {name: '关闭'}).click()
 

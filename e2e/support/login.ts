@@ -8,7 +8,6 @@ export async function copyLetters(page: Page) {
   await page.getByRole('textbox', {name: /^图[片形]验证码$/}).fill(letters)
 }
 
-/** Fills in a mobile number and both codes that confirm it. */
 export async function proveNumber(page: Page, mobile: string) {
   await page.getByRole('textbox', {name: '手机号', exact: true}).fill(mobile)
   await copyLetters(page)
@@ -23,7 +22,6 @@ export async function proveNumber(page: Page, mobile: string) {
  */
 export const quietLogin = {appConfig: {appVersion: ''}}
 
-/** Signs in with a text message, on the open login page. */
 export async function logIn(page: Page, mobile = mobiles.shopper) {
   await page.getByRole('checkbox', {name: '我已阅读并同意'}).click()
   await proveNumber(page, mobile)

@@ -7,7 +7,6 @@ const SPRING_MS = 300
 
 interface Part {
   type: string
-  /** The node whose value an interpolation reads. */
   from?: number
   [setting: string]: any
 }
@@ -20,14 +19,13 @@ interface Transform {
 
 export class Animations {
   private readonly parts = new Map<number, Part>()
-  /** The keys are the tags of the views. */
   private readonly views = new Map<number, number>()
 
   constructor(private readonly clock: Clock) {}
 
   private set = (id: number, value: number) => void Object.assign(this.parts.get(id) ?? {}, {value})
 
-  /** The native module for animations. It ignores calls that aren't listed here. */
+  /** Calls that aren't listed here are ignored. */
   readonly module = {
     createAnimatedNode: (id: number, config: Part) => void this.parts.set(id, {offset: 0, ...config}),
     updateAnimatedNodeConfig: (id: number, config: Part) => void Object.assign(this.parts.get(id) ?? {}, config),
@@ -61,7 +59,6 @@ export class Animations {
     return typeof a === 'number' ? a + ((x - inputRange[at]) / (inputRange[at + 1] - inputRange[at])) * (b - a) : b
   }
 
-  /** The distance by which a view is moved, and its opacity. */
   of(view: number, {transform, opacity = 1}: Record<string, any>) {
     const props = this.parts.get(this.views.get(view)!)
     const style = this.parts.get(props?.props.style)?.style ?? {}

@@ -1,8 +1,7 @@
 interface Timer {
   at: number
   run: () => void
-  /** The interval in milliseconds, for timers that repeat. */
-  every?: number
+  everyMs?: number
 }
 
 /**
@@ -20,7 +19,7 @@ export class Clock {
 
   start(run: () => void, ms: unknown = 0, isRepeated = false) {
     const delay = Math.max(Number(ms) || 0, isRepeated ? 4 : 0)
-    this.timers.set(++this.ids, {at: this.now + delay, run, ...(isRepeated && {every: delay})})
+    this.timers.set(++this.ids, {at: this.now + delay, run, ...(isRepeated && {everyMs: delay})})
     return this.ids
   }
 
@@ -35,7 +34,6 @@ export class Clock {
     return next
   }
 
-  /** The time of the next timer. */
   get nextAt() {
     return this.next?.[1].at ?? Infinity
   }
@@ -44,7 +42,7 @@ export class Clock {
     const [id, timer] = this.next!
     this.now = Math.max(this.now, timer.at)
     this.timers.delete(id)
-    if (timer.every) this.timers.set(id, {...timer, at: this.now + timer.every})
+    if (timer.everyMs) this.timers.set(id, {...timer, at: this.now + timer.everyMs})
     try {
       timer.run()
     } catch (error) {
@@ -55,10 +53,8 @@ export class Clock {
 
 const FRAME = 16
 
-/** The priorities that React's scheduler knows. */
 const PRIORITIES = {Immediate: 1, UserBlocking: 2, Normal: 3, Low: 4, Idle: 5}
 
-/** Replaces everything that tells the app the time or lets it wait. */
 export function installClock(global: any, clock: Clock) {
   const begun = clock.now
   const sinceStart = () => clock.now - begun

@@ -24,7 +24,7 @@ const LACKS = [
   'WebAssembly',
 ]
 
-/** Runs the script that `HtmlView` puts into its page. The page has a size, but no content. */
+/** The page has a size, but no content. */
 function runInPage(html: string, postMessage: (data: string) => void) {
   const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(html) ?? []
   const page = {

@@ -168,7 +168,7 @@ export class Layout {
   }
 }
 
-/** The letters of a text and their font sizes. A view within the text counts as a letter of its width. */
+/** A view within the text counts as a letter of its width. */
 function* lettersOf({view, props, children}: ShadowNode, size: number): Generator<[letter: string, size: number]> {
   const own = props.fontSize ?? size
   if (view.kind === 'RCTRawText') for (const letter of String(props.text ?? '')) yield [letter, own]

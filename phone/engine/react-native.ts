@@ -3,11 +3,9 @@
 import type {Clock} from './clock'
 import type {Answer, Outside, PhoneSystem} from './types'
 
-/** The space that the status bar and the gesture bar take. An iPhone has a notch. */
 export const insetsOf = (system: PhoneSystem) =>
   system === 'ios' ? {top: 47, right: 0, bottom: 34, left: 0} : {top: 24, right: 0, bottom: 16, left: 0}
 
-/** A position in Shanghai. */
 export const positionAt = (timestamp: number) => ({
   coords: {latitude: 31.195861, longitude: 121.479216, accuracy: 20, altitude: 4, heading: 0, speed: 0},
   timestamp,

@@ -1,10 +1,9 @@
 export type PhoneSystem = 'android' | 'ios'
 
-/** The native code that the installed packages bring. */
 export interface NativeCode {
   modules: Record<string, Record<string, Answer>>
   expoModules: Record<string, ExpoModule>
-  /** React Native's native feature flags. */
+  /** React Native's feature flags. */
   flags: Record<string, boolean | number>
   reactNative: string
 }
@@ -28,7 +27,6 @@ export interface ExpoModule extends Members {
   views: Record<string, {props: string[]; events: string[]; functions: string[]}>
 }
 
-/** Everything that the engine gets from outside. */
 export interface Outside {
   system: PhoneSystem
   size: {width: number; height: number}
@@ -36,7 +34,6 @@ export interface Outside {
   now: number
   native: NativeCode
   yoga: (typeof import('yoga-layout'))['default']
-  /** What an earlier start has left in the phone's storage. */
   stored: Record<string, string>
   /** Whether the app has all permissions already. Otherwise it gets each one when it asks. */
   isAllowed: boolean
@@ -80,23 +77,21 @@ export interface View {
   tag: number
   /** The native component, such as "RCTText". */
   kind: string
-  /** React's own object for the view. */
   handle: any
-  /** The view's current state. Undefined once the view is gone. */
+  /** Undefined once the view is gone. */
   shown?: ShadowNode
   parent?: View
-  /** The place within its parent. */
+  /** Within its parent. */
   box: Box
   scrolled: {x: number; y: number}
 }
 
-/** A view on the screen. */
 export interface Seen {
   kind: string
   tag: number
   props: Record<string, any>
   opacity: number
-  /** The place in the window. */
+  /** Within the window. */
   box: Box
   /** The source code that a press runs. Undefined if the view takes no presses. */
   onPress?: string

@@ -89,7 +89,7 @@ export class Views {
     })
   }
 
-  /** The view's place in the window. */
+  /** Within the window. */
   private boxOf(node: Node): Box | undefined {
     if (!node?.view.shown) return undefined
     let {x, y} = node.view.box

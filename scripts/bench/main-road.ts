@@ -17,13 +17,11 @@ export const mainRoad: Record<string, Press> = {
   },
 }
 
-/** From a press on a product's card on Home until the item's price shows. */
 export const itemPrice: Press = {
   reach: pressAt('/', 'link', '碘伏消毒棉棒'),
   shows: {css: '[data-testid="item-price"]', text: '¥'},
 }
 
-/** From a press in the cart until the checkout shows what is to be paid. */
 export const checkoutTotal: Press = {
   async reach(page) {
     await sandboxOf(page.request).signIn()

@@ -4,7 +4,7 @@ import {inFreshBrowser, seeAfter, slowDown, watchFor} from '../watch'
 import type {Sight} from '../watch'
 
 export interface Press {
-  /** Opens the page on which the press is made. Returns what to press. */
+  /** Returns what to press. */
   reach: (page: Page) => Promise<Locator>
   /** What shows after the press. It must not exist before, not even on a page below. */
   shows: Sight
@@ -43,7 +43,6 @@ export const measurePress = (address: string, {reach, shows}: Press, slowdown = 
     return time - left
   })
 
-/** Opens this address, where a tab, a button or a link with this name is pressed. */
 export const pressAt =
   (path: string, role: 'tab' | 'button' | 'link', name: string): Press['reach'] =>
   async (page) => {

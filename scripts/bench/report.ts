@@ -1,6 +1,5 @@
 export interface Measured {
   app: number
-  /** The same figure for the yardstick. */
   yardstick?: number
   /** The geometric mean of the rounds' ratios. */
   ratio?: number

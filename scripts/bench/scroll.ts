@@ -4,13 +4,12 @@ import {inFreshBrowser, slowDown} from '../watch'
 const PIXELS_PER_SECOND = 1000
 
 export interface List {
-  /** Opens the list. Returns how many pixels to scroll. */
+  /** Returns how many pixels to scroll. */
   reach(page: Page): Promise<number>
   /** A selector for the rows, or for something in each row. */
   rows: string
 }
 
-/** A page that consists of one long list of texts. */
 const plainList: List = {
   async reach(page) {
     await page.goto('', {waitUntil: 'networkidle'})

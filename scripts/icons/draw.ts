@@ -15,7 +15,6 @@ const MEANINGS: Record<string, string> = {a: 'll---xy', h: 'x', v: 'y'}
  */
 export const mark = (name: string, placement?: Placement) => marks(name, placement).join('')
 
-/** Two shapes: a pale one with dark lines over it. */
 export function duotone(name: string, tone: string, line: string) {
   const [shape = '', ...lines] = marks(`${name}/duotone`)
   return [

@@ -6,11 +6,9 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** Adds a button that leads to Home. */
   onHome?: () => void
 }>
 
-/** If a screen fails to load or to draw, this shows a page with a retry in its place. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -25,7 +25,6 @@ function onRouteChange() {
   void loadStartSlots() // This asks again for what got no answer during the start.
 }
 
-/** Everything that shows after the privacy terms are accepted. */
 export function Mall({firstPage}: {firstPage: FirstPage}) {
   const {host, prefixes} = useEnv()
   useEffect(() => {

@@ -4,10 +4,7 @@ import {oneClickLogin} from '@/platform/one-click-login'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/**
- * A button on the carrier's login page. It closes that page, and the app's own login page below shows all other ways to
- * sign in.
- */
+/** Closes the carrier's login page. The app's own login page below shows all other ways to sign in. */
 export const OtherLoginCustomView = () => (
   <Pressable role="button" onPress={() => oneClickLogin.closePage()}>
     <Text style={styles.text}>{t('user.login.otherThirdLogin')}</Text>

@@ -4,10 +4,7 @@ import * as home from '@/pages/home'
 
 export type PageFile = {default: ComponentType}
 
-/**
- * The page of each route. Its file is loaded when the page is first opened, except for Home, which is part of the
- * start.
- */
+/** Each page's file is loaded when the page is first opened. Only Home is part of the start. */
 export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} = {
   About: () => import('@/pages/settings/about'),
   Activity: () => import('@/pages/activity'),
@@ -199,5 +196,5 @@ export const pages: {[Name in PageName]: PageFile | (() => Promise<PageFile>)} =
   WechatLogin: () => import('@/pages/login/wechat'),
 }
 
-/** Loads what Home shows. Resolves when Home has something to show, or has failed. */
+/** Resolves when Home has something to show, or has failed. */
 export const prepareHome = () => home.prepare()

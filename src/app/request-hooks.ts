@@ -17,9 +17,8 @@ import {callPhone} from '@/utils/call-phone'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 
 interface Listeners {
-  /** Called after every answer, even a failed one, to keep the analytics session alive. */
+  /** Called after failed answers too. */
   onAnswer?: () => void
-  /** Called if the backend asks for a login. Leads to the login page. */
   onUnauthorized?: RequestHooks['onUnauthorized']
 }
 
@@ -104,7 +103,6 @@ function channelHeaders({isInternal, isForPoints, customerId}: Situation): Recor
   return {'client-type': system.clientType}
 }
 
-/** Throws if the backend answers with a failure. */
 export function judge(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
   const answer = json as ResponseEnvelope | null | undefined
   const fail = (otherwise: string) => {

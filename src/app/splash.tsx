@@ -8,9 +8,8 @@ import {styles} from './style'
 const PATIENCE_MS = 1000
 
 /**
- * Shows until the app knows its first screen. The picture appears only after a second: most starts are over before, and
- * drawing it would slow them down. `hasPicture` shows it at once, for when the consent screen has just shown the same
- * picture.
+ * The picture appears only after a second: most starts are over before, and drawing it would slow them down.
+ * `hasPicture` shows it at once, for when the consent screen has just shown the same picture.
  */
 export function Splash({hasPicture = false}) {
   const isWaiting = useIsSlow(true, PATIENCE_MS)

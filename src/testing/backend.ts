@@ -54,7 +54,6 @@ export function connect() {
     fetch,
     /** Requests that the sandbox couldn't answer, because the page has made a mistake or the endpoint is missing. */
     refusals,
-    /** Lets all requests fail that still wait for their answer. */
     cutOff: () => cuts.splice(0).forEach((cut) => cut()),
     sent: (path = '*') => requests.filter((request) => fits(path, request.path)),
     sandbox: sandboxOf({

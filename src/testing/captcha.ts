@@ -8,10 +8,6 @@ export async function copyLetters() {
   await fill(/^图[片形]验证码$/, letters)
 }
 
-/**
- * Fills in the picture's letters and the code from the text message, which prove that the phone number is the person's
- * own.
- */
 export async function proveNumber() {
   await copyLetters()
   await press('获取验证码')

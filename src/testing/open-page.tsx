@@ -26,13 +26,10 @@ export {fill, press, pressBack, pressBoth, scrollToEnd} from './person'
 export {change, pass, settle} from './time'
 
 export interface Options {
-  /**
-   * The phone number of the account that is signed in, such as `mobiles.shopper`. Without it the test runs as a guest.
-   */
+  /** A phone number of `mobiles`. Without it the test runs as a guest. */
   as?: string
   /** Runs before the app starts. It can change the sandbox's data, plan failures and fill slots of the common data. */
   before?: (sandbox: Sandbox) => unknown
-  /** What earlier pages have left in the phone's storage. */
   stored?: Partial<Record<StoredKey, string>>
   /** The screens that are open between the tabs and the page. */
   over?: (RouteName | [RouteName, params: object])[]
@@ -92,13 +89,11 @@ export async function openPage<Name extends RouteName>(route: Name, ...rest: [..
   await settle()
 
   return {
-    /** The sandbox's data, planned failures and clock. */
     sandbox,
-    /** The requests that were sent to a path so far. A "*" in the path stands for anything. */
+    /** A "*" in the path stands for anything. */
     sent,
-    /** The name and parameters of the screen in front. */
     shown: () => NavigationService.getCurrentNav()!,
-    /** The names of all open screens, the lowest first. "Main" stands for the tabs, "Auth" for the login pages. */
+    /** The lowest screen comes first. "Main" stands for the tabs, "Auth" for the login pages. */
     stack: () => navigator!.getRootState()!.routes.map(({name}) => name),
   }
 }
@@ -151,7 +146,6 @@ function begin() {
   return backend
 }
 
-/** Runs by itself after each test. */
 export async function closePage() {
   const closing = close?.()
   close = undefined

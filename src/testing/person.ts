@@ -15,7 +15,7 @@ BackHandler.addEventListener = (_, take) => {
 
 export const pressBack = () => change(() => takers.findLast((take) => take({} as never)))
 
-/** Presses an element, given by itself, by its text or by its name for screen readers. */
+/** Finds a button by its text or by its name for screen readers. */
 export async function press(what: Name | ReactTestInstance) {
   fireEvent.press(typeof what === 'string' || what instanceof RegExp ? findButton(what) : what)
   await settle()
@@ -45,13 +45,12 @@ function takesPress({type, props, parent}: ReactTestInstance): boolean {
   return !!parent && takesPress(parent)
 }
 
-/** Writes into the field with this placeholder or label. */
 export async function fill(field: Name, text: string) {
   fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text)
   await settle()
 }
 
-/** Scrolls to the end of the page's list and back, which loads the next page. */
+/** Loads the next page of a list. */
 export async function scrollToEnd() {
   const lists = screen.UNSAFE_root.findAll(
     (view) => String(view.type) === 'RCTScrollView' && !view.props.horizontal && !isHiddenFromAccessibility(view),

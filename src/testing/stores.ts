@@ -10,8 +10,7 @@ function createStore<State>(begin?: StateCreator<State>) {
   return store
 }
 
-/** Replaces zustand in all tests. The stores work as usual, and are also registered here. */
+/** Replaces zustand in all tests, so that `resetStores` knows every store of the app. */
 export const zustand = {createStore}
 
-/** Sets all stores of the app back to their first state: the common data, layers, toasts, and the stores of pages. */
 export const resetStores = () => resets.forEach((reset) => reset())

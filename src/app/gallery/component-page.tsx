@@ -20,10 +20,6 @@ interface Props {
   onBack: () => void
 }
 
-/**
- * In the browser this shows the component on screens of three widths, side by side if they fit. A phone shows it on its
- * own screen.
- */
 export function ComponentPage({component, onBack}: Props) {
   const {top} = useSafeAreaInsets()
   const [language, setLanguage] = useState<Locale>('zh-CN')

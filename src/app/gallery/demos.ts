@@ -1,6 +1,6 @@
 import type {Demos} from '@/kit/demo'
 
-/** Metro, the bundler, offers this function to import all files of a pattern. */
+/** Metro, the bundler, offers this function. */
 declare const require: {
   context(folder: string, isDeep: true, file: RegExp, mode: 'lazy'): Files
 }
@@ -10,7 +10,6 @@ interface Files {
   keys(): string[]
 }
 
-// Finds every component's demo.tsx. Each is loaded when it is opened.
 const files = require.context('../..', true, /^\.\/(kit|components|design)\/.+\/demo\.tsx$/, 'lazy')
 
 export interface Component {

@@ -9,10 +9,7 @@ interface Props extends Required<Place> {
   showsWidth: boolean
 }
 
-/**
- * Shows the component on a screen of this width. The screen is a page of its own, so that dialogs and sheets measure
- * the right window.
- */
+/** The frame is a page of its own, so that dialogs and sheets measure the right window. */
 export function Frame({component, language, width, showsWidth}: Props) {
   const scale = Math.min(1, useWindowDimensions().width / width)
   const size = {width, height: `${100 / scale}%`, transform: `scale(${scale})`, transformOrigin: '0 0'}

@@ -58,7 +58,6 @@ const use = (facility: () => Promise<unknown>) =>
     ({reason}: PlatformError) => Toast.info(reasons[reason]),
   )
 
-/** Buttons to try the phone's facilities, or what replaces them in the browser. */
 export const PhonePanel = () => (
   <View style={[styles.card, styles.panel]}>
     <Text style={styles.heading} role="heading">

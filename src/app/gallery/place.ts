@@ -9,7 +9,6 @@ export const LANGUAGES = [
   ['en-US', 'English'],
 ] as const satisfies [Locale, string][]
 
-/** What the gallery shows. Without a component it is the list of all. */
 export interface Place {
   component?: string
   /** With a language the page shows only the component's states, without the gallery's header. */

@@ -20,7 +20,6 @@ const troubles = {
   一直不来: {does: 'hang'},
 }
 
-/** Loads some data and lets you spoil the next answer, to see how a page takes it. */
 export function SandboxPanel() {
   const {data, isError, isLoading, refetch} = useAnswer(getHotWords)
 

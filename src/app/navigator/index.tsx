@@ -13,7 +13,6 @@ import {AliasMainTab, MainTab} from './tabs'
 const Root = createStack()
 const Login = createStack()
 
-// Pages draw their own headers.
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
@@ -32,7 +31,6 @@ const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{logi
 
 const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePageOwner()}>{children}</Fragment>
 
-/** All screens of the app. The login pages exist only while nobody is signed in, or while somebody signs in. */
 export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
   const {user, routeController} = useCommonData()
   const hasLogin = !user?.id || !!routeController?.showAuth

@@ -5,7 +5,6 @@ import {NavigationService} from '@/services/navigation'
 import {leavePointsMall} from '@/services/shopping-mode'
 import {getEarlyLink} from '../early-link'
 
-/** Tells the navigator which screens a link opens, and in the browser the address of each screen. */
 export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
   prefixes,
   getInitialURL: () => getEarlyLink() ?? links.getFirst(),

@@ -10,8 +10,7 @@ import {styles} from './style'
 const PATIENCE_MS = 200
 
 /**
- * Shows until a page's file has been loaded. The grey shapes appear only after a moment: most files come sooner, and
- * the shapes would flash and slow the page.
+ * The grey shapes appear only after a moment. Most pages are there sooner, and the shapes would flash and slow them.
  */
 export function LoadingPage({isTab}: {isTab: boolean}) {
   const isWaiting = useIsSlow(true, PATIENCE_MS)

@@ -24,7 +24,6 @@ interface Tab {
   title: MessageId
   icon: keyof typeof icons
   chosenIcon?: keyof typeof icons
-  /** Without a login, pressing this tab leads to the login page first. */
   needsUser?: boolean
 }
 

@@ -12,7 +12,6 @@ import {Notice} from './notice'
 import {styles} from './style'
 
 interface Props {
-  /** Called when the consent is stored. The app may then begin. */
   agreeCallback: (hasAgreed: boolean) => void
 }
 

@@ -17,7 +17,7 @@ const show = (question: Question, signal?: AbortSignal) =>
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Asks the person in a sheet. If another question is open, this one waits for its turn. */
+/** If another question is open, this one waits for its turn. */
 export function ask(question: Question, signal?: AbortSignal) {
   const reply = last.then(() => show(question, signal))
   last = reply

@@ -10,7 +10,7 @@ import {styles} from './style'
 interface Props {
   visible: boolean
   version: NewVersion
-  /** Missing if the update is forced: the dialog then has no way to decline. */
+  /** Missing if the update is forced. */
   onDecline?: (() => void) | undefined
 }
 

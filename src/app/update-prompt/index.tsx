@@ -10,7 +10,6 @@ async function consider({isAskedFor, ...version}: NewVersion & {isAskedFor?: boo
   offer(version, declined, () => storage.set(DECLINED_VERSION, version.num))
 }
 
-/** Offers a newer version of the app if there is one. The dialog's code is loaded only then. */
 export function UpdatePrompt() {
   const {appUpdate, refresh} = useCommonData()
 

@@ -3,10 +3,6 @@ import type {AppVersion} from '@/api/basic/app'
 
 export type NewVersion = Partial<AppVersion> & Pick<AppVersion, 'num'>
 
-/**
- * Whether the app should offer this version. `installed` is the person's own version, `declined` the last one that they
- * didn't want.
- */
 export function isOffered({id, num, isForced, officialUrl}: NewVersion, installed: string, declined: string | null) {
   // A forced update without an address would lock people out of the app.
   if (!officialUrl || typeof officialUrl !== 'string') return false

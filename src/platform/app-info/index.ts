@@ -20,7 +20,7 @@ export function getNetWorkSpeed() {
   return native?.getNetSpeed?.()
 }
 
-/** Works only on Android. On an iPhone it throws, since the network's quality is unknown there. */
+/** Throws on an iPhone, which can't tell the network's quality. */
 export const getAppInfos = (): AppInfos => ({
   channelCode: getDefaultChannelCode(),
   channelValue: getDefaultChannelValue(),
@@ -46,7 +46,6 @@ export function setAppType(key: string, value: string) {
   pcode = ''
 }
 
-/** The product code is made of the kind of app, the system and the channel. */
 export function getPcode() {
   pcode ||= appType.key + getPlatformCode() + getDefaultChannelCode()
   return pcode

@@ -13,7 +13,6 @@ export interface AppType {
   value: string
 }
 
-/** The native module that knows the phone's build. Older builds lack some of its members. */
 export interface NativeAppInfo {
   DefaultChannelCode: string
   DefaultChannelValue: string

@@ -16,7 +16,6 @@ interface Configure {
 interface Update {
   downloadUrl: string
   customNotification?: object
-  /** The phone's browser downloads the new version, instead of the app. */
   isJumpToBrowser?: boolean
 }
 
@@ -35,7 +34,6 @@ export async function gotAppUpdatePager(update: Update & {configure: Configure})
   if (downloadUrl) await links.open(downloadUrl).catch((error) => console.error('An error occurred', error))
 }
 
-/** With `isUpdateInNotify` the phone's notifications show the download's progress, instead of a window. */
 export function gotAppUpdatePagerDefault(options: Update & {isUpdateInNotify?: boolean; useInternalStorage?: boolean}) {
   const {isUpdateInNotify = false, useInternalStorage = false, customNotification, ...update} = options
   return gotAppUpdatePager({

@@ -15,19 +15,17 @@ export interface Reply {
   fields: Record<string, string>
 }
 
-/** Answers null if the person closes the question without a choice. The signal closes it from outside. */
 type Asker = (question: Question, signal: AbortSignal) => Promise<Reply | null>
 
 let ask: Asker = () => Promise.resolve(null)
 
-/** `app` provides the function that draws the question, since this room has no screens. */
 export const setAsker = (asker: Asker) => {
   ask = asker
 }
 
 /**
- * Going back in the browser closes the open question, as a phone's back key would, and a question that is still being
- * prepared doesn't open. Steps that the app takes by itself leave the question open.
+ * Going back in the browser closes the question, as a phone's back key would. Steps that the app takes by itself leave
+ * it open.
  */
 export async function askPerson(question: Question | Promise<Question>) {
   const stepBack = new AbortController()

@@ -16,7 +16,7 @@ export function BarsFirst({children}: PropsWithChildren) {
   const [isEnding, setEnding] = useState(false)
   const [place] = useState(() => {
     const element = document.createElement('div')
-    element.style.display = 'contents' // The bars are laid out as if this element weren't there.
+    element.style.display = 'contents'
     return element
   })
   // `hold` must stay the same function. With a new one React would take the bars out and put them back on every draw,

@@ -2,6 +2,5 @@
 export interface ServedEnvironment {
   /** Empty if the page doesn't name an environment. */
   name: string
-  /** The address of the page's own server, to which requests are sent. */
   url: string
 }

@@ -1,9 +1,4 @@
-/** Why a facility of the phone has failed. Each facility translates its own errors into these four reasons. */
-export type Reason =
-  | 'denied' // The person or the phone's settings forbid it.
-  | 'cancelled' // The person has closed it.
-  | 'unavailable' // This phone or browser doesn't have it.
-  | 'failed'
+export type Reason = 'denied' | 'cancelled' | 'unavailable' | 'failed'
 
 export class PlatformError extends Error {
   constructor(
@@ -16,7 +11,6 @@ export class PlatformError extends Error {
   }
 }
 
-/** Turns any error of the work into a PlatformError. */
 export async function withReason<Result>(work: Promise<Result>, reason: Reason = 'failed') {
   try {
     return await work

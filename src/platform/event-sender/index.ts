@@ -11,8 +11,4 @@ const native = getNativeModule<{onEvent(eventId: string, args: Record<string, st
   'AnalyticsModule',
 )
 
-/**
- * Sends an event to the analytics module of the phone's build. Where that is missing, as in the browser, nothing is
- * sent.
- */
 export const sendEvent = ({eventId, args}: AnalyticsEvent) => native?.onEvent?.(eventId, args)

@@ -12,7 +12,6 @@ async function openCache() {
   }
 }
 
-/** Files that the browser's cache didn't take. They are gone when the page closes. */
 const memory = new Map<string, Blob>()
 
 async function find(path: string) {
@@ -26,7 +25,6 @@ async function read(path: string) {
   return file
 }
 
-/** The addresses under which pictures can show the files. Each file needs only one, which lasts as long as the page. */
 const uris = new Map<string, string>()
 
 export const disk: Disk = {

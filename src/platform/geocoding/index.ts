@@ -30,10 +30,6 @@ if (service) {
   })
 }
 
-/**
- * The native service answers with an event that carries the request's id. Returns undefined if the build lacks the
- * operation.
- */
 function ask(operation: Operation, ...args: (number | string)[]) {
   const send = service?.[operation]
   if (!send) return undefined
@@ -46,7 +42,7 @@ function ask(operation: Operation, ...args: (number | string)[]) {
   })
 }
 
-// A phone's own geocoder may never answer, so the app stops waiting after this time.
+// A phone's own geocoder may never answer.
 const PATIENCE_MS = 20_000
 const askPhone = <Result>(work: () => Promise<Result>) => withReason(withTimeout(work, PATIENCE_MS))
 

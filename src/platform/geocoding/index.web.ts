@@ -21,7 +21,6 @@ export const geocoding: Geocoding = {
     const found = searched.flatMap(({province, city, district, pois}) =>
       pois
         .filter(({name, address}) => (province + city + district + address + name).includes(keyword))
-        // Many towns have a street of this name, so the address needs its city.
         .map((poi) => ({...poi, address: city + district + poi.address})),
     )
     return {pois: keyword ? found : []}

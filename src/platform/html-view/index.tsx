@@ -7,7 +7,6 @@ import {useReports} from './use-reports'
 
 const PhoneWebView = later<WebViewProps>(() => import('react-native-webview'))
 
-/** Shows HTML from the backend, such as an article. The view is as high as its text, and doesn't scroll by itself. */
 export function HtmlView(props: HtmlViewProps) {
   const [height, receive] = useReports(props)
   return (

@@ -4,7 +4,6 @@ import {pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-/** The frame's name for screen readers: the first words of the text or, if it holds only pictures, the page's title. */
 const nameOf = (html: string) =>
   new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
 

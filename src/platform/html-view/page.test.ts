@@ -42,8 +42,6 @@ test.each([
     '<iframe sandbox="allow-top-navigation">',
     '<iframe sandbox="allow-scripts allow-same-origin" sandbox="allow-top-navigation">',
   ],
-  // A height that is a share of the window would make text and window grow for ever, so it becomes a share of the
-  // width.
   ['<p style="min-height: 100vh;width:50vw">100%</p>', '<p style="min-height: 100vw;width:50vw">100%</p>'],
   ['<img src="data:,a+1vh/b">', '<img src="data:,a+1vh/b">'],
 ])('%s becomes %s', (text, shown) => expect(pageOf(text)).toContain(`<body>${shown}</body>`))

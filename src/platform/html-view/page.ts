@@ -4,11 +4,8 @@
  */
 const PASSWORD = Math.random().toString(36).slice(2)
 
-/** A message from the page that shows the text. */
 export interface Report {
-  /** The text's height in points, sent at first and after each change. */
   height?: number
-  /** The address of a link that was pressed, as it stands in the text. */
   link?: string
 }
 
@@ -108,7 +105,6 @@ export const pageOf = (text: string) => `<!DOCTYPE html>
 <body>${tame(boundHeights(text))}</body>
 </html>`
 
-/** Reads a message from the page of a text. Messages from other pages give an empty report. */
 export function readReport(message: unknown): Report {
   try {
     const {password, report} = JSON.parse(String(message))

@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {readReport} from './page'
 import type {HtmlViewProps} from './types'
 
-/** Returns the text's height, and the function that receives the messages of its page. */
 export function useReports({onHeight, onLink}: HtmlViewProps) {
   const [height, setHeight] = useState(1)
   function receive(message: unknown) {

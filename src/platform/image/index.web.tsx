@@ -2,9 +2,6 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CachedImageProps, ImageSource} from './types'
 
-// The browser needs a component of its own: expo-image would draw each picture three times and measure it in between,
-// which slows a list that is scrolling.
-
 /** Addresses that have loaded once. The browser shows them at once, so they need no placeholder. */
 const loaded = new Set<string>()
 
@@ -12,6 +9,8 @@ const loaded = new Set<string>()
 const addressOf = (source?: ImageSource | null) =>
   (source && typeof source === 'object' ? source.uri : source)?.toString()
 
+// The browser needs a component of its own: expo-image would draw each picture three times and measure it in between,
+// which slows a list that is scrolling.
 export function CachedImage({
   source,
   placeholder,

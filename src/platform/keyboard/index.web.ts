@@ -9,11 +9,9 @@ const PRESSED_BY: Record<string, string | undefined> = {
 
 export const passedByTab: PassedByTab = {tabIndex: -1}
 
-/** Arrow keys lead from one radio button or tab to its neighbour. */
 const STEPS: Record<string, number | undefined> = {ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1}
 
 let escape = () => {}
-/** The elements that have had the focus, the latest first. */
 let visited: HTMLElement[] = []
 let usesKeys = false
 
@@ -30,7 +28,7 @@ function step(event: KeyboardEvent) {
   const by = STEPS[key]
   const group = by && target instanceof HTMLElement && target.closest('[role=radiogroup], [role=tablist]')
   if (!group || !target.matches('[role=radio], [role=tab]')) return
-  event.preventDefault() // Arrow keys would scroll the page.
+  event.preventDefault()
   const choices = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')]
   choices.at((choices.indexOf(target) + by) % choices.length)?.focus()
 }

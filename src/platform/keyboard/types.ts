@@ -1,8 +1,7 @@
 import type {View} from 'react-native'
 
-/** Keyboard control in the browser, as people expect it of a web page. */
 export interface Keyboard {
-  /** Call it once, at the start. Space then presses checkboxes, radio buttons and the like, and Enter follows links. */
+  /** Makes Space press checkboxes, radio buttons and the like, and Enter follow links. Call it once, at the start. */
   listen(): void
   onEscape(handle: () => void): void
   /**

@@ -2,12 +2,8 @@ import {useEffect, useState, useSyncExternalStore} from 'react'
 import type {ComponentType, ReactNode} from 'react'
 
 interface StandIns<Props> {
-  /** Drawn while the component's file is loading. */
   loading?: (props: Props) => ReactNode
-  /**
-   * Drawn if loading has failed. Without it the error goes to the nearest error boundary, and a retry there loads
-   * again.
-   */
+  /** Without this, the error goes to the nearest error boundary, and a retry there loads again. */
   failed?: (props: Props, retry: () => void) => ReactNode
 }
 

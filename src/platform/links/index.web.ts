@@ -8,7 +8,6 @@ import type {Links} from './types'
 // run inside this page.
 const WEB = /^https?:/i
 const PHONE = /^tel:/i
-/** Addresses of other apps that the sandbox plays. */
 const APP = /^(alipays|weixin):/i
 
 const returns = new Set<() => void>()

@@ -8,7 +8,7 @@ import type {MapMarker, MapProps, Spot} from './types'
 // On Android the map is Google's. Without its key in the build, showing a map would crash the whole app.
 const IS_THERE = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY
 
-/** Leaves out the other fields of a marker. The map gets the spot as JSON, and a marker's picture can't become JSON. */
+/** A marker's other fields must go: the map gets the spot as JSON, and a picture can't become JSON. */
 const toSpot = ({latitude, longitude}: Spot): Spot => ({latitude, longitude})
 
 export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children}: MapProps) {

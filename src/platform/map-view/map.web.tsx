@@ -8,8 +8,6 @@ import {drawTile} from './city/draw'
 import {edgesOf, isNear, toText} from './spots'
 import type {MapMarker, MapProps, Spot} from './types'
 
-// In the browser the app must run without a map service's key and without a network, so it draws made-up towns.
-
 const Town = L.GridLayer.extend({
   createTile(this: L.GridLayer & {_map: L.Map}, coords: Coords) {
     const {x: size} = this.getTileSize()

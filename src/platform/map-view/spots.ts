@@ -1,11 +1,10 @@
 import type {MapMarker, Spot} from './types'
 
-export const METRE = 1e-5 // A metre, in degrees.
+export const METRE = 1e-5 // In degrees.
 
 // A phone's map moves in whole pixels, which are up to two metres wide.
 const SLACK = 3 * METRE
 
-/** Whether two spots are so close that nobody sees the difference. */
 export const isNear = (one: Spot, other: Spot) =>
   Math.abs(one.latitude - other.latitude) < SLACK && Math.abs(one.longitude - other.longitude) < SLACK
 
@@ -16,6 +15,5 @@ export const toText = (spots: readonly Spot[] = []) =>
 const AROUND_PINS = {top: 50, right: 24, bottom: 12, left: 24}
 const AROUND_BUBBLES = {top: 100, right: 72, bottom: 28, left: 72}
 
-/** The space that must stay free around the spots, since pins and bubbles stand above them. */
 export const edgesOf = (markers: readonly MapMarker[]) =>
   markers.some(({hasBubble}) => hasBubble) ? AROUND_BUBBLES : AROUND_PINS

@@ -7,14 +7,9 @@ export interface Spot {
 
 export interface MapMarker extends Spot {
   id: number | string
-  /**
-   * The first line of the marker's bubble, and its name for screen readers. On a phone only markers with a bubble are
-   * read out.
-   */
+  /** Screen readers say this too, but on a phone only for markers with a bubble. */
   title?: string
-  /** The second line of the marker's bubble. */
   description?: string
-  /** Shows a bubble above the marker from the start. Other markers never have one. */
   hasBubble?: boolean
   /** Replaces the pin. The middle of the picture is on the spot. */
   picture?: ReactElement
@@ -30,12 +25,9 @@ export interface MapProps {
   /** 16 shows some blocks of houses, 13 a part of a town. */
   zoom?: number
   markers?: readonly MapMarker[]
-  /** Replaces `center` and `zoom`: the map shows all of these spots, and moves whenever they change. */
+  /** Replaces `center` and `zoom`: the map shows all of these spots. */
   fitTo?: readonly Spot[]
-  /**
-   * Called when the map has stopped, whether the person or the app has moved it. With this prop, zooming keeps the
-   * map's middle.
-   */
+  /** Called when the map has stopped, whoever has moved it. With this prop, zooming keeps the map's middle. */
   onMoveEnd?(center: Spot): void
   children?: ReactNode
 }

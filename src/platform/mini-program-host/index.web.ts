@@ -26,5 +26,4 @@ const sandboxHost: MiniProgramHost = {
   },
 }
 
-/** The browser has a host only if the sandbox plays other apps. */
 export const miniProgramHost = hasOtherApps() ? sandboxHost : null

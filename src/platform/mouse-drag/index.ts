@@ -1,2 +1,1 @@
-/** Does nothing: a phone has no mouse. */
 export function dragWithMouse() {}

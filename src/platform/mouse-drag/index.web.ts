@@ -1,5 +1,5 @@
 const SLACK = 6 // The hand may move the mouse by so many points during a press.
-const CONTROLS = 64 // The height of the strip at a video's lower edge that holds its buttons.
+const VIDEO_CONTROLS_HEIGHT = 64
 
 const SIDEWAYS = {pointer: 'clientX', offset: 'scrollLeft', edge: 'left', findPlace: findItem} as const
 const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace: findRow} as const
@@ -18,7 +18,8 @@ const isWheel = (view: Element) => getComputedStyle(view).scrollSnapType === 'y 
 
 function findView({target, clientY}: PointerEvent) {
   if (!(target instanceof Element) || target.closest('input, textarea')) return null
-  if (target instanceof HTMLVideoElement && clientY > target.getBoundingClientRect().bottom - CONTROLS) return null
+  if (target instanceof HTMLVideoElement && clientY > target.getBoundingClientRect().bottom - VIDEO_CONTROLS_HEIGHT)
+    return null
   for (let view: Element | null = target; view; view = view.parentElement) {
     if (isWheel(view)) return view as HTMLElement
     const isWider = view instanceof HTMLElement && view.scrollWidth > view.clientWidth
@@ -66,7 +67,7 @@ function listener() {
   return {signal: controller.signal, end: () => controller.abort()}
 }
 
-/** At the end of a drag the browser sends a click to the element under the mouse. This stops it. */
+/** At the end of a drag the browser sends a click to the element under the mouse. */
 function ignoreClick() {
   const {signal, end} = listener()
   const ignore = (event: Event) => {
@@ -77,13 +78,12 @@ function ignoreClick() {
   setTimeout(end)
 }
 
-/** The nearest row, on which the wheel comes to rest. */
 function findRow(wheel: HTMLElement) {
   const height = wheel.firstElementChild?.firstElementChild?.clientHeight
   return height ? Math.round(wheel.scrollTop / height) * height : undefined
 }
 
-/** The place where the view comes to rest, if it stops at its items. Even a short drag leads to the next item. */
+/** Even a short drag leads to the next item. */
 function findItem(view: HTMLElement, start: number) {
   const now = view.scrollLeft
   const places = [...(view.firstElementChild?.children ?? [])].flatMap((item) => {

@@ -1,8 +1,8 @@
 import {NativeModules} from 'react-native'
 
 /**
- * The module that the phone's build has under this name, or null. In an older build single members can be missing. Look
- * a module up only once, when the file that needs it is loaded.
+ * Null if the phone's build lacks the module. An older build can lack single members. Look a module up only once, when
+ * the file that needs it is loaded.
  */
 export const getNativeModule = <Module extends object>(name: string): Partial<Module> | null =>
   NativeModules[name] ?? null

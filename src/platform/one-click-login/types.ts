@@ -16,8 +16,7 @@ export interface LoginEvent {
 /** A component of the app that the carrier's login page shows too. */
 export interface CustomView {
   customViewName: string
-  /** x, y, width, height */
-  customViewPoint: [number, number, number, number]
+  customViewPoint: [x: number, y: number, width: number, height: number]
 }
 
 /**
@@ -25,16 +24,13 @@ export interface CustomView {
  * happens there arrives as events.
  */
 export interface OneClickLogin {
-  /** `time` is the limit in milliseconds. */
+  /** `time` is in milliseconds. */
   init(options: {time: number; appKey: string; isProduction: boolean}): Promise<{code: number}>
-  /** Loads what the login page needs, so that it opens at once. */
   preLogin(timeout: number): Promise<unknown>
   isAvailable(): Promise<boolean>
-  /** Returns a function that stops listening. */
   listen(listener: (event: LoginEvent) => void): () => void
-  /** Sets the looks of the login page for the next time that it opens. */
+  /** Takes effect the next time that the login page opens. */
   setPage(layout: object, customViews: CustomView[]): void
-  /** Without `closesItself` the login page stays open until `closePage` is called. */
   openPage(closesItself: boolean): void
   closePage(): void
 }

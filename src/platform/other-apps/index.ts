@@ -35,8 +35,8 @@ async function visit(app: string, payload: unknown, question: Promise<Question>)
 }
 
 /**
- * Opens an app that `sandbox/apps` plays. The promise resolves when that app shows, and its `outcome` when the person
- * is back. Closing the other app without a choice rejects `outcome` with the reason "cancelled".
+ * Resolves when the other app shows, and `outcome` when the person is back. Closing that app without a choice rejects
+ * `outcome` with the reason "cancelled".
  */
 export async function openOtherApp<Result>(app: string, payload?: unknown): Promise<{outcome: Promise<Result>}> {
   if (!hasOtherApps()) throw new PlatformError('unavailable', `${app} is not installed`)

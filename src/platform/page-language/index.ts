@@ -1,4 +1,3 @@
 import type {SetPageLanguage} from './types'
 
-// Only a browser needs to be told the language.
 export const setPageLanguage: SetPageLanguage = () => {}

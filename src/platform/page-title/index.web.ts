@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {use, useEffect} from 'react'
 
-/** Sets the title of the browser's window, which screen readers say when the page opens. */
+/** Screen readers say this title when the page opens. */
 export function usePageTitle(title: string) {
   const navigation = use(NavigationContext)
   useEffect(() => {

@@ -1,7 +1,6 @@
 import {AppState, NativeModules} from 'react-native'
 import type {payBridge as Phone} from '.'
 
-/** Loads the file anew, as at the start of the app. */
 function open(module?: object): typeof Phone {
   NativeModules.PayBridgeModule = module
   let phone: typeof Phone

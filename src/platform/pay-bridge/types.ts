@@ -18,7 +18,6 @@ export const PayResultCode = {
 export interface WalletAnswer {
   /** One of `PayResultCode`. */
   code: string
-  /** A text that can be shown to the person. */
   message?: string
 }
 
@@ -26,8 +25,8 @@ export interface PayBridge {
   /** Undefined if this build can't tell. */
   checkSupport(wallet: Wallet): Promise<{isInstall?: boolean} | undefined>
   /**
-   * Opens the wallet with the backend's order, and resolves when the person is back. Only the backend knows for sure
-   * whether they have paid. It rejects with a `WalletAnswer`.
+   * Resolves when the person is back from the wallet. Only the backend knows for sure whether they have paid. It
+   * rejects with a `WalletAnswer`.
    */
   pay(wallet: Wallet, order: unknown): Promise<void>
 }

@@ -1,7 +1,7 @@
 export interface PickOptions {
-  /** How many pictures the person may choose at most. The default is 1. */
+  /** The default is 1. */
   limit?: number
-  /** The quality of photos, from 0 to 1. The default is 1. */
+  /** From 0 to 1, the default. */
   quality?: number
   /** The default is "photo". */
   media?: 'photo' | 'video' | 'mixed'
@@ -10,23 +10,18 @@ export interface PickOptions {
 export interface Picture {
   uri: string
   fileName: string
-  /** The MIME type. */
   type: string
   /** In bytes. */
   fileSize: number
-  /** The size of the file that the person chose, in bytes. */
   originalFileSize: number
   width: number
   height: number
 }
 
-/**
- * If the person closes the album or the camera, it rejects with the reason "cancelled". A file that is no picture
- * rejects with "failed".
- */
+/** A closed album or camera rejects with the reason "cancelled", and a file that is no picture with "failed". */
 export interface Pictures {
   pick(options?: PickOptions): Promise<Picture[]>
   take(options?: Omit<PickOptions, 'limit'>): Promise<Picture>
-  /** Prepares a file for a form: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
+  /** For forms: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
   toFormPart(file: {uri: string; name: string; type: string}): Promise<Blob>
 }

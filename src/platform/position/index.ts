@@ -13,13 +13,13 @@ interface Answer {
   error?: {code?: number | string}
 }
 
-// Indoors a phone may never find its position, so the app stops waiting after this time.
+// Indoors a phone may never find its position.
 const PATIENCE_MS = 20_000
 // Without a limit Android gives its last known position, however old that is. With less than two minutes it may discard
 // each new position as worse than the old one, and never answer.
 const MAX_AGE_MS = 120_000
 
-/** Error codes for a missing permission: the first from the map service, the second from the phone itself. */
+/** Without a permission, the map service gives the first of these codes, and the phone itself the second. */
 const NO_PERMISSION = 12
 const DENIED = 1
 

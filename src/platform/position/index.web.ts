@@ -29,7 +29,6 @@ async function choose(current: string) {
   return reply?.choice ?? current
 }
 
-/** Components that locate at the same time share one question. */
 let question: Promise<string> | undefined
 const askOnce = (current: string) => (question ??= choose(current).finally(() => (question = undefined)))
 

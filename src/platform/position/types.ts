@@ -1,4 +1,4 @@
-/** Where the phone is. Only the map service's native module gives more than the coordinates. */
+/** Only the map service's native module gives more than the coordinates. */
 export interface LocatedPlace {
   latitude: number
   longitude: number
@@ -15,6 +15,6 @@ export interface LocatedPlace {
 }
 
 export interface Position {
-  /** Asks for the permission if necessary. If the person refuses, it rejects with the reason "denied". */
+  /** If the person refuses the permission, it rejects with the reason "denied". */
   locate(): Promise<LocatedPlace>
 }

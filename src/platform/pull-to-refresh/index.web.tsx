@@ -11,10 +11,7 @@ const ENOUGH = 56
 /** Up to this distance the touch may still be a press. */
 const SLIP = 8
 
-/**
- * Shows a disc that follows the finger, as Android does. react-native-web's own component draws nothing. The scroll
- * view is its child.
- */
+/** react-native-web's own component draws nothing. The child is the scroll view. */
 export function PullToRefresh({refreshing, onRefresh, colors, style, children}: PullToRefreshProps) {
   const frame = useRef<View>(null)
   const [pull, setPull] = useState(0)

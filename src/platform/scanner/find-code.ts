@@ -13,7 +13,6 @@ interface Picture {
   height: number
 }
 
-/** Returns the brightness of a JPEG's pixels. */
 export function unpack(base64: string) {
   const file = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))
   // A JPEG stores three values for each pixel. Without a conversion to colours, the first one is the brightness.
@@ -23,7 +22,7 @@ export function unpack(base64: string) {
   return pixels
 }
 
-/** Returns undefined where the libraries throw, which they do if they find no code. */
+/** The libraries throw if they find no code. */
 function attempt<Result>(read: () => Result) {
   try {
     return read()
@@ -32,7 +31,6 @@ function attempt<Result>(read: () => Result) {
   }
 }
 
-/** Returns the text of a barcode, as on packs and member cards, or of a QR code. */
 export async function findCode(picture: Picture) {
   // A pack may show a QR code of its maker beside the barcode. The shop knows only the barcode, so that is looked for
   // first.
@@ -42,17 +40,13 @@ export async function findCode(picture: Picture) {
 const findQR = ({pixels: data, width, height}: Picture) =>
   attempt(() => decodeQR({data, width, height}, {format: 'I420', timeLimit: 300}))
 
-/**
- * The directions in which the picture is searched for bars, in degrees. A line reads a barcode only if it crosses all
- * its bars.
- */
+/** In degrees. A line reads a barcode only if it crosses all its bars. */
 const UPRIGHT = [0, 90]
 const SLANTED = [22.5, 112.5, 157.5, 67.5, 45, 135]
 
 const EAN_LENGTH = 13
 
-/** The distance between two of these lines, in pixels. */
-const GAP = 8
+const PIXELS_BETWEEN_LINES = 8
 
 async function findBars(picture: Picture, directions: number[]) {
   // An EAN has only one check digit, so print or blurred bars look like a valid one now and then. But two lines never
@@ -71,18 +65,15 @@ async function findBars(picture: Picture, directions: number[]) {
   return undefined
 }
 
-/**
- * Reads the picture along parallel lines in this direction, and returns them as the rows of a new picture. Parts
- * outside of the old picture are grey.
- */
+/** Returns parallel lines through the picture as the rows of a new one. Parts outside of the old picture are grey. */
 function drawLines({pixels, width, height}: Picture, degrees: number): Picture {
   const angle = (degrees * Math.PI) / 180
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)]
   const length = Math.ceil(Math.abs(width * cos) + Math.abs(height * sin))
-  const count = Math.ceil((Math.abs(width * sin) + Math.abs(height * cos)) / GAP)
+  const count = Math.ceil((Math.abs(width * sin) + Math.abs(height * cos)) / PIXELS_BETWEEN_LINES)
   const drawn = new Uint8ClampedArray(length * count).fill(128)
   for (let line = 0; line < count; line++) {
-    const offset = (line + 0.5 - count / 2) * GAP
+    const offset = (line + 0.5 - count / 2) * PIXELS_BETWEEN_LINES
     let x = width / 2 - (length / 2) * cos - offset * sin
     let y = height / 2 - (length / 2) * sin + offset * cos
     for (let index = line * length; index < (line + 1) * length; index++) {

@@ -53,7 +53,7 @@ interface Encoder {
   encode(): {data: string}
 }
 
-/** Draws a white label with a barcode. The unit is the width of the thinnest bar. */
+/** The unit is the width of the thinnest bar. */
 function label(code: Encoder, height = 40): Drawing {
   const {data} = code.encode()
   const bars = Array.from(data.matchAll(/1+/g), ({index, 0: {length}}) => `M${index} 0h${length}v${height}h${-length}z`)
@@ -62,7 +62,7 @@ function label(code: Encoder, height = 40): Drawing {
   return {width, height: fullHeight, content: `${paper}<path transform="translate(10 10)" d="${bars.join('')}"/>`}
 }
 
-/** Draws a photo in which the label takes this share of the width, and lies half in the shade. */
+/** The label takes this share of the photo's width, and lies half in the shade. */
 const photograph = ({width, height, content}: Drawing, share: number, angle = 0) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="1152" height="1536">
     <linearGradient id="shade"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></linearGradient>

@@ -2,7 +2,6 @@ import {hasOtherApps, openOtherApp} from '../other-apps'
 import type {Authorisations, Social, SocialChannel} from './types'
 
 export const social: Social = {
-  /** These are all the logins that an Android phone can offer. */
   getLoginChannels: async () => (hasOtherApps() ? ['qq', 'wechat', 'alipay', 'sina'] : []),
   async login<Channel extends SocialChannel>(channel: Channel) {
     return (await openOtherApp<Authorisations[Channel]>('social', {channel})).outcome

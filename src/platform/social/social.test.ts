@@ -8,7 +8,6 @@ import type {ShareContent} from './types'
 jest.mock('../other-apps')
 jest.mock('expo-apple-authentication')
 
-/** Loads the file anew, as at the start of the app. */
 function open(module?: object, os: 'ios' | 'android' = 'ios'): typeof Phone {
   NativeModules.SocialShareModule = module
   let phone: typeof Phone

@@ -1,4 +1,3 @@
-/** What each app hands over if the person allows the shop to use their account. */
 export interface Authorisations {
   qq: {accessToken: string; openId: string}
   wechat: {code: string}
@@ -13,11 +12,10 @@ export type SocialChannel = keyof Authorisations
 
 export interface ShareChannel {
   channel: string
-  /** Other places to share to within the same app, such as "wechat_circle". */
+  /** Other places within the same app, such as "wechat_circle". */
   subChannel?: string[]
 }
 
-/** What is shared: a picture, or a card that opens a web page or the shop's mini program. */
 export interface ShareContent {
   channel: string
   /** Weibo shares a link without this field. */
@@ -26,7 +24,6 @@ export interface ShareContent {
   title?: string | undefined
   content?: string | undefined
   url: string
-  /** The address of the thumbnail. */
   shrinkImage?: string
   // These three are for a card that opens the mini program, as in `MiniProgramPage`.
   userName?: string
@@ -34,26 +31,24 @@ export interface ShareContent {
   miniprogramType?: number
 }
 
-/** A page of the shop's mini program in WeChat. */
 export interface MiniProgramPage {
-  /** WeChat's name for the mini program's account. */
+  /** The id of the mini program's account at WeChat. */
   userName: string
-  /** The page's path, with its query. */
+  /** With its query. */
   path: string
-  /** The release of the mini program. 0 is the public one. */
+  /** 0 is the public release. */
   miniprogramType: number
-  /** The id that WeChat has given this app. */
   miniProgramAppId?: string
 }
 
 export interface Social {
   /** A later build may name apps that this version doesn't know. */
   getLoginChannels(): Promise<(SocialChannel | (string & {}))[]>
-  /** Opens the other app, which asks the person. It rejects if they refuse or close that app. */
+  /** Rejects if the person refuses or closes the other app. */
   login<Channel extends SocialChannel>(channel: Channel): Promise<Authorisations[Channel]>
   getShareChannels(): Promise<ShareChannel[]>
-  /** Opens the other app with the content. If that app isn't installed, it rejects with the reason "unavailable". */
+  /** Rejects with the reason "unavailable" if the other app isn't installed. */
   share(content: ShareContent): Promise<{success?: boolean}>
-  /** Opens WeChat with this page, and doesn't wait for the person to come back. */
+  /** Doesn't wait for the person to come back. */
   openMiniProgram(page: MiniProgramPage): Promise<void>
 }

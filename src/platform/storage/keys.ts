@@ -7,8 +7,8 @@
 export type Keeper = 'phone' | 'person' | 'run'
 
 /**
- * All keys under which the app stores something on the phone. Other keys don't compile. The keys stand together in this
- * file because what belongs to a person must be removed even if the pages that stored it haven't been loaded.
+ * The keys stand together because what belongs to a person must be removed even if the pages that stored it haven't
+ * been loaded.
  */
 export const keepers = {
   advertisement: 'phone',

@@ -3,7 +3,6 @@ import type {Disk, Storage} from './types'
 
 type Change = readonly (readonly [key: string, text: string | null])[]
 
-/** Returns undefined if the disk fails. */
 async function attempt<Result>(work: () => Promise<Result>) {
   try {
     return {result: await work()}
@@ -14,9 +13,7 @@ async function attempt<Result>(work: () => Promise<Result>) {
 }
 
 export function storageOn(disk: Disk): Storage {
-  /**
-   * Changes that aren't on the disk, because writing them hasn't ended or has failed. Null stands for a removed text.
-   */
+  /** Changes that the disk hasn't taken yet, or has refused. Null stands for a removed text. */
   const ahead = new Map<string, string | null>()
 
   async function change(texts: Change, work: () => Promise<void>) {

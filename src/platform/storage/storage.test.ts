@@ -7,7 +7,6 @@ globalThis.setImmediate ??= require('node:timers').setImmediate // jsdom lacks `
 
 type Done<Result = void> = (error: null, result?: Result) => void
 
-/** The native module that the storage library uses on a phone. */
 function phoneDisk() {
   const texts = new Map<string, string>()
   return {
@@ -32,7 +31,6 @@ function phoneDisk() {
   }
 }
 
-/** Loads the file anew, as at the start of the app. */
 function open(file: string): Storage {
   let storage!: Storage
   jest.isolateModules(() => ({storage} = require(file)))

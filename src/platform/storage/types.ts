@@ -1,8 +1,8 @@
 import type {Keeper, StoredKey} from './keys'
 
 /**
- * Texts that are kept on the phone, under exactly these keys. A missing key reads as null. No function here ever fails:
- * a text that the phone can't write is kept until the app ends.
+ * A missing key reads as null. No function here ever fails: a text that the phone can't write is kept until the app
+ * ends.
  */
 export interface Storage {
   get(key: StoredKey): Promise<string | null>
@@ -16,7 +16,7 @@ export interface Storage {
   forget(...keepers: Keeper[]): Promise<void>
 }
 
-/** The place where the texts are stored. Each function may fail. */
+/** Each function may fail. */
 export interface Disk {
   read(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]>
   write(pairs: readonly (readonly [string, string])[]): Promise<void>

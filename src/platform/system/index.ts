@@ -10,12 +10,11 @@ export const system: System = {
   os: isIOS ? 'ios' : 'android',
   isAndroid: !isIOS,
   isIOS,
-  // On its own phones, Huawei's store delivers a build of its own.
   isHuaWei: Platform.OS === 'android' && /huawei/i.test(Platform.constants.Manufacturer),
   isBrowser: Platform.OS === 'web',
   clientType: 'APP',
   getPlatformId: () => '1',
-  hasNotch: isIOS && !!insets?.bottom, // iPhones with a notch have no home button. They keep a strip at the lower edge free instead.
+  hasNotch: isIOS && !!insets?.bottom, // iPhones with a notch keep a strip at the lower edge free.
   statusBarHeight: (isIOS ? insets?.top : StatusBar.currentHeight) ?? 0,
   pixelRatio: PixelRatio.get(),
   getLocales: getLanguageTags,

@@ -12,10 +12,9 @@ export interface System {
   /** The id under which the backend keeps the settings for this kind of app. */
   getPlatformId(): string
   hasNotch: boolean
-  /** 0 if the phone doesn't report the height. */
   statusBarHeight: number
   pixelRatio: number
-  /** The languages that the person prefers, as tags such as "en-GB" or "zh-Hant-TW", the favourite first. */
+  /** Tags such as "en-GB" or "zh-Hant-TW", the favourite first. */
   getLocales(): string[]
   getWindowSize(): {width: number; height: number}
 }

@@ -13,21 +13,16 @@ export interface VideoViewProps {
   source: string
   poster?: string
   paused?: boolean
-  /**
-   * Shows the phone's own controls. The person can then play and pause the video too, which `onPlayingChange` reports.
-   */
+  /** The person can then play and pause the video too, which `onPlayingChange` reports. */
   controls?: boolean
   repeat?: boolean
   muted?: boolean
-  /** From 0 to 1. */
   volume?: number
-  /** 1 is the normal speed. */
   rate?: number
-  /** How the video and the poster fill the view. The default is "cover". */
+  /** The default is "cover". */
   fit?: 'cover' | 'contain'
   style?: StyleProp<ViewStyle>
   children?: ReactNode
-  /** Called when the first picture can be shown. */
   onReady?(): void
   /** All times are in seconds. */
   onLoad?(video: {duration: number}): void

@@ -11,18 +11,15 @@ export interface WebViewState {
   canGoBack: boolean
 }
 
-/** Shows web sites. HTML from the backend is shown by `HtmlView`. */
+/** For web sites. HTML from the backend is shown by `HtmlView`. */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
   source: {uri: string}
   userAgent?: string
-  /** This script runs in every page once that has loaded. */
   injectedJavaScript?: string
-  /** Called when a page calls `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(event: {nativeEvent: {data: string}}): void
   onNavigationStateChange?(state: WebViewState): void
   /** Covers a page that fails to load. The browser shows its own message instead. */
   renderError?(): ReactElement
-  /** Returning false stops the address from loading. */
   onShouldStartLoadWithRequest?(request: {url: string}): boolean
 }

@@ -1,6 +1,6 @@
 import type {ScrollViewProps, ViewStyle} from 'react-native'
 
-/** Props that make a scrolling column stop on a row, never between two. */
+/** Makes a scrolling column stop on a row, never between two. */
 export interface Snapping {
   column: Pick<ScrollViewProps, 'snapToInterval' | 'decelerationRate' | 'style'>
   row: ViewStyle

@@ -16,7 +16,7 @@ const COLOURS = {
   shore: '#DDF0D8',
 }
 
-/** The distance between a block and the middle of the streets around it, in metres. */
+/** In metres, from the middle of a street to the block beside it. */
 const PAVEMENT = 12
 
 interface Block {
@@ -121,7 +121,6 @@ export function drawBlocks(view: View) {
 
 const quarterOf = (index: number) => Math.floor(index / QUARTER)
 
-/** Whether no named house stands in this block, so that a park may cover it. */
 function isFree({town}: View, {west, east, south, north}: Block) {
   return town.houses.every(({at}) => {
     const [x, y] = toGrid(at)
@@ -129,7 +128,6 @@ function isFree({town}: View, {west, east, south, north}: Block) {
   })
 }
 
-/** Draws parks that are as large as a quarter and cover its streets. */
 export function drawLargeParks(view: View) {
   const [columns, rows] = view.streets.map(([first, last]) => from([quarterOf(first), quarterOf(last)]))
   for (const column of columns!) {

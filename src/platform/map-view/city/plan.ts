@@ -8,7 +8,7 @@ export type Point = readonly [east: number, north: number]
 
 export const METRES_A_DEGREE = 111_320
 
-/** A random-looking number from 0 to 1. The same arguments always give the same number. */
+/** The same arguments always give the same number from 0 to 1. */
 export function chance(a: number, b = 0, c = 0) {
   let hash =
     Math.imul(a + 0x9e3779b, 0x85ebca6b) ^ Math.imul(b + 0x7f4a7c1, 0xc2b2ae35) ^ Math.imul(c + 0x165667b, 0x27d4eb2f)
@@ -45,7 +45,6 @@ export function toGrid([x, y]: Point): Point {
 }
 
 export const BLOCK = 240
-/** The number of blocks between two main roads. */
 export const QUARTER = 4
 
 /** The direction of a street: 0 runs northward, 1 eastward. */
@@ -108,7 +107,6 @@ function build(city: string): Town {
 
 const towns = new Map<string, Town>()
 
-/** A point far from all places belongs to the nearest town. */
 export function townAt(latitude: number, longitude: number) {
   const {city} = nearestFirst(places, latitude, longitude)[0]!
   const town = towns.get(city) ?? build(city)

@@ -13,7 +13,7 @@ const LOOKS = {
 const point = (way: Way, index: number, along: number): Point =>
   toGround(way ? [along, streetAt(1, index)] : [streetAt(0, index), along])
 
-/** Draws the streets of both directions and one rank together, so that no edge cuts through a crossing. */
+/** Both directions are drawn together, so that no edge cuts through a crossing. */
 export function drawStreets(view: View, rank: Rank) {
   const {metres, least, colour, edge, fromZoom} = LOOKS[rank]
   if (view.zoom < fromZoom) return
@@ -62,7 +62,7 @@ function stretches(way: Way, index: number, rank: Rank, first: number, last: num
     .map((cross) => [streetAt(other, cross), streetAt(other, cross + 1)] as const)
 }
 
-/** Where a street's name is written, and a second point that shows the street's direction there. */
+/** The middle of a street's name, and a second point for the street's direction. */
 export function nameSpot(way: Way, index: number, cross: number) {
   const other = way ? 0 : 1
   const along = (streetAt(other, cross) + streetAt(other, cross + 1)) / 2

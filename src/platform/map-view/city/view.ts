@@ -17,9 +17,8 @@ export interface View {
   zoom: number
   size: number
   metresAPoint: number
-  /** Turns a point on the ground into one of the tile. */
   place(point: Point): Point
-  /** The southern and northern edge of what may show, in metres. */
+  /** In metres. */
   south: number
   north: number
   /** The first and the last number of the streets in sight: first of those that run northward, then of the others. */
@@ -63,7 +62,6 @@ export function viewOf(context: CanvasRenderingContext2D, tile: Tile, town: Town
 export const from = ([first, last]: readonly [number, number]) =>
   Array.from({length: last - first + 1}, (_, index) => first + index)
 
-/** Begins a path through points on the ground. */
 export function trace({context, place}: View, points: readonly Point[], isClosed = false) {
   context.beginPath()
   for (const point of points) context.lineTo(...(place(point) as [number, number]))

@@ -20,9 +20,7 @@ function setPen({context}: View, size: number, colour: string, weight = 400) {
   context.textBaseline = 'middle'
 }
 
-/**
- * Writes a name along its street. Where the street runs northward the letters stand upright, as on every Chinese map.
- */
+/** Where the street runs northward the letters stand upright, as on every Chinese map. */
 function writeAlong(view: View, name: string, from: Point, to: Point, size: number) {
   const [x, y] = view.place(from)
   const [nextX, nextY] = view.place(to)
@@ -41,7 +39,6 @@ function writeAlong(view: View, name: string, from: Point, to: Point, size: numb
   })
 }
 
-/** Writes the names of the streets, but not where the name of a house stands. */
 function nameStreets(view: View, houses: Point[]) {
   const {streetNames} = view.town
   setPen(view, 11, '#7A828C')
